@@ -1,0 +1,87 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './src/platform/version.json';
+
+const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
+const GOOGLE_SERVICES_IOS = process.env.GOOGLE_SERVICES_IOS;
+const GOOGLE_IOS_URL_SCHEME = process.env.GOOGLE_IOS_URL_SCHEME;
+const GOOGLE_MAPS_KEY_ANDROID = process.env.GOOGLE_MAPS_KEY_ANDROID;
+
+// Push messages, analytics and crash reports need the project's two files; without them they do nothing.
+const firebase = Boolean(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS);
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-build-properties',
+    {
+      ios: {
+        useFrameworks: 'static',
+        ...(firebase && {
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+        }),
+      },
+    },
+  ],
+  ...(firebase
+    ? ([
+        ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+        '@react-native-firebase/messaging',
+        '@react-native-firebase/crashlytics',
+        '@react-native-firebase/analytics',
+      ] as const)
+    : []),
+  '@config-plugins/react-native-adjust',
+  ...(GOOGLE_IOS_URL_SCHEME
+    ? ([['@react-native-google-signin/google-signin', { iosUrlScheme: GOOGLE_IOS_URL_SCHEME }]] as const)
+    : firebase
+      ? ['@react-native-google-signin/google-signin']
+      : []),
+  'expo-apple-authentication',
+  ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY_ANDROID ?? '' }],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: 'Para que elijas las fotos de tus prendas y de tu perfil.',
+      cameraPermission: 'Para que saques fotos de tus prendas y de tu perfil.',
+      microphonePermission: false,
+    },
+  ],
+  ['expo-secure-store', { faceIDPermission: false }],
+  'expo-font',
+  '@react-native-vector-icons/feather',
+  'expo-splash-screen',
+  'expo-sharing',
+  '@react-native-community/datetimepicker',
+  'expo-web-browser',
+  'expo-document-picker',
+  'expo-image',
+] as NonNullable<ExpoConfig['plugins']>;
+
+const config: ExpoConfig = {
+  name: 'zof',
+  slug: 'zof',
+  version,
+  scheme: ['duziza', 'zizore'],
+  orientation: 'portrait',
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: 'ar.zof.app',
+    ...(firebase && { googleServicesFile: GOOGLE_SERVICES_ANDROID }),
+  },
+  ios: {
+    bundleIdentifier: 'ar.zof.app',
+    usesAppleSignIn: true,
+    infoPlist: {
+      NSUserTrackingUsageDescription: 'Para saber qué avisos te trajeron a la app.',
+      LSApplicationQueriesSchemes: ['https'],
+      ...(firebase && { UIBackgroundModes: ['remote-notification'] }),
+    },
+    ...(firebase && {
+      googleServicesFile: GOOGLE_SERVICES_IOS,
+      entitlements: { 'aps-environment': 'production' },
+    }),
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'es-AR' },
+  plugins,
+};
+
+export default config;

@@ -1,0 +1,5 @@
+// Jest runs CommonJS and cannot run import() without the plugin.
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+});

@@ -1,0 +1,12 @@
+// The browser's storage, for the twins that use it.
+const items = new Map();
+global.localStorage = {
+  get length() {
+    return items.size;
+  },
+  key: (index) => [...items.keys()][index] ?? null,
+  getItem: (key) => items.get(key) ?? null,
+  setItem: (key, value) => void items.set(key, String(value)),
+  removeItem: (key) => void items.delete(key),
+  clear: () => items.clear(),
+};
