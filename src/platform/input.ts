@@ -1,0 +1,3 @@
+import type { InputEvents } from './input.types';
+
+export const inputEvents: InputEvents = (props) => props;

@@ -1,0 +1,13 @@
+import type { InputEvents } from './input.types';
+
+/** A browser has no event for the end of editing. */
+export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior, ...rest }) => ({
+  ...rest,
+  blurOnSubmit: submitBehavior ? submitBehavior === 'blurAndSubmit' : rest.blurOnSubmit,
+  onBlur: (event) => {
+    onBlur?.(event);
+    // Another window came to the front: the field keeps its place and the text is still being written.
+    const left = globalThis.document?.activeElement !== (event.target as unknown);
+    if (left) onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
+  },
+});

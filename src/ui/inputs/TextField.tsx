@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { inputEvents } from '../../platform/input';
+import { ThemeColors } from '../theme';
+
+export interface TextFieldProps extends TextInputProps {
+  inputRef?: Ref<TextInput>;
+  /** Only shows its value. */
+  disabled?: boolean;
+}
+
+export const TextField = ({ inputRef, disabled, style, ...rest }: TextFieldProps) => (
+  <TextInput
+    ref={inputRef}
+    allowFontScaling={false}
+    underlineColorAndroid="transparent"
+    editable={!disabled}
+    {...inputEvents(rest)}
+    style={[styles.text, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'Montserrat-Regular', color: ThemeColors.darkGrey },
+});
