@@ -1,0 +1,13 @@
+import { render, screen } from '@testing-library/react-native';
+import { Picture } from './Picture';
+
+test('a picture is read aloud only by the name it is given', () => {
+  render(
+    <>
+      <Picture name="heart" size={24} label="Favoritos" />
+      <Picture name="search" size={24} />
+    </>,
+  );
+  expect(screen.getAllByLabelText(/./)).toHaveLength(1);
+  expect(screen.getByLabelText('Favoritos')).toHaveStyle({ width: 24, height: 24 });
+});
