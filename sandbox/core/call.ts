@@ -1,0 +1,88 @@
+import type { Market, User } from '../data/market';
+import { type Fields, readFields, type Values } from './fields';
+import type { Received } from './received';
+import { refuse } from './refuse';
+
+type None = Record<never, never>;
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Line = `${Method} /${string}`;
+type Names<L> = L extends `${string}{${infer Name}}${infer Rest}` ? Name | Names<Rest> : never;
+type Path<L> = {
+  [Name in Exclude<Names<L>, 'user'>]: Name extends 'id' | `${string}Id` ? number : string;
+};
+
+/** What a call's function gets: who asks, the market, and the values of path, query and body, already checked. */
+export interface Ask<Me, L, Query extends Fields, Body extends Fields> {
+  me: Me;
+  market: Market;
+  path: Path<L>;
+  query: Values<Query>;
+  body: Values<Body>;
+}
+
+export interface Call {
+  method: string;
+  path: string;
+  answer(received: Received, path: Record<string, string>, market: Market): unknown;
+}
+
+function whoAsks({ headers }: Received, market: Market): User {
+  const token = /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
+  const user = market.users.get(market.sessions.get(token ?? '') ?? -1);
+  if (!user) throw refuse(401, 'Sign in first');
+  user.lastActivity = new Date();
+  return user;
+}
+
+function pathValues(path: Record<string, string>, me: User | undefined) {
+  const values = Object.entries(path).map(([name, value]) => {
+    if (name === 'user' && value !== String(me?.id)) throw refuse(403, 'This belongs to another user');
+    if (!/^id$|Id$|^user$/.test(name)) return [name, value];
+    if (!/^\d{1,15}$/.test(value)) throw refuse(404, 'Not found');
+    return [name, Number(value)];
+  });
+  return Object.fromEntries(values);
+}
+
+function declare<Me>(asker: (received: Received, market: Market) => User | undefined) {
+  /**
+   * One call of the API. `{user}` in the path is the asker's own id and refused when it is not; names that end
+   * in "id" are numbers, others texts. A value returned is sent with 200, none as 204, a Response as it is.
+   */
+  return <const L extends Line, Query extends Fields = None, Body extends Fields = None>(
+    line: L,
+    takes: { query?: Query; body?: Body },
+    answer: (ask: Ask<Me, L, Query, Body>) => unknown,
+  ): Call => {
+    const [method, path] = line.split(' ') as [string, string];
+    return {
+      method,
+      path,
+      answer(received, found, market) {
+        const me = asker(received, market);
+        const values = pathValues(found, me);
+        if (takes.body && received.fault) throw received.fault;
+        const body = received.body ?? {};
+        if (takes.body && (typeof body !== 'object' || Array.isArray(body))) {
+          throw refuse(400, 'The body must be an object');
+        }
+        return answer({
+          me: me as Me,
+          market,
+          path: values as Path<L>,
+          query: readFields(takes.query ?? ({} as Query), received.query),
+          body: readFields(takes.body ?? ({} as Body), body as object),
+        });
+      },
+    };
+  };
+}
+
+/** For signed-in users only. */
+export const member = declare<User>(whoAsks);
+/** For everybody; a token that is sent is checked, and `me` is its user. */
+export const anyone = declare<User | undefined>((received, market) =>
+  received.headers.authorization ? whoAsks(received, market) : undefined,
+);
+/** For everybody; no token is looked at. */
+export const open = declare<undefined>(() => undefined);

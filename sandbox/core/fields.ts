@@ -1,0 +1,118 @@
+import { refuse } from './refuse';
+
+/** Reads one value of a query or body; refuses what it cannot take. */
+export type Field<T> = (value: unknown, name: string) => T;
+export type Fields = Record<string, Field<unknown>>;
+export type Values<F extends Fields> = { [Name in keyof F]: ReturnType<F[Name]> };
+
+/** A file of a form. */
+export interface Upload {
+  name: string;
+  type: string;
+  bytes: Uint8Array;
+}
+
+const wrong = (name: string, wanted: string) => refuse(400, `${name} must be ${wanted}`);
+
+export const text: Field<string> = (value, name) => {
+  if (typeof value === 'number') return String(value);
+  if (typeof value !== 'string') throw wrong(name, 'a text');
+  return value;
+};
+
+/** A text that says something. */
+export const filled: Field<string> = (value, name) => {
+  const found = text(value, name).trim();
+  if (!found) throw wrong(name, 'filled in');
+  return found;
+};
+
+/** A text of a given form: `like(/^\d{6}$/, 'six digits')`. */
+export const like =
+  (pattern: RegExp, wanted: string): Field<string> =>
+  (value, name) => {
+    const found = text(value, name).trim();
+    if (!pattern.test(found)) throw wrong(name, wanted);
+    return found;
+  };
+
+export const email = like(/^[^\s@<>"]{1,64}@[^\s@<>"]+\.[^\s@<>".]+$/, 'an e-mail address');
+
+export const number: Field<number> = (value, name) => {
+  const found = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof found !== 'number' || !Number.isFinite(found)) throw wrong(name, 'a number');
+  return found;
+};
+
+export const integer =
+  (least: number, most: number): Field<number> =>
+  (value, name) => {
+    const found = number(value, name);
+    if (!Number.isInteger(found) || found < least || found > most) {
+      throw wrong(name, `a whole number from ${least} to ${most}`);
+    }
+    return found;
+  };
+
+/** Ids come as numbers or as digits. */
+export const id = integer(0, Number.MAX_SAFE_INTEGER);
+
+export const flag: Field<boolean> = (value, name) => {
+  if ([true, 'true', 1, '1'].includes(value as string)) return true;
+  if ([false, 'false', 0, '0'].includes(value as string)) return false;
+  throw wrong(name, 'true or false');
+};
+
+export const oneOf =
+  <const T extends string | number>(...allowed: readonly T[]): Field<T> =>
+  (value, name) => {
+    const found = allowed.find((one) => String(one) === String(value));
+    if (found === undefined) throw wrong(name, `one of ${allowed.join(', ')}`);
+    return found;
+  };
+
+/** A moment, kept as a Date. */
+export const moment: Field<Date> = (value, name) => {
+  const found = new Date(text(value, name));
+  if (Number.isNaN(found.getTime())) throw wrong(name, 'a date');
+  return found;
+};
+
+export const file: Field<Upload> = (value, name) => {
+  if (!value || typeof value !== 'object' || !('bytes' in value)) throw wrong(name, 'a file');
+  return value as Upload;
+};
+
+export const list =
+  <T>(of: Field<T>): Field<T[]> =>
+  (value, name) => {
+    if (!Array.isArray(value)) throw wrong(name, 'a list');
+    return value.map((one) => of(one, name));
+  };
+
+/** Absent, or null where the app sends null for "nothing". */
+export const optional =
+  <T>(of: Field<T>): Field<T | undefined> =>
+  (value, name) =>
+    value === undefined || value === null ? undefined : of(value, name);
+
+/** Absent is undefined, null stays null: for fields that null empties. */
+export const nullable =
+  <T>(of: Field<T>): Field<T | null | undefined> =>
+  (value, name) =>
+    value === undefined || value === null ? value : of(value, name);
+
+export const record =
+  <F extends Fields>(fields: F): Field<Values<F>> =>
+  (value, name) => {
+    if (!value || typeof value !== 'object' || Array.isArray(value)) throw wrong(name, 'an object');
+    return readFields(fields, value);
+  };
+
+export function readFields<F extends Fields>(fields: F, from: object): Values<F> {
+  const own = (name: string) =>
+    Object.hasOwn(from, name) ? (from as Record<string, unknown>)[name] : undefined;
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, read]) => [name, read(own(name), name)]),
+  ) as Values<F>;
+}

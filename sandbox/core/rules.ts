@@ -1,0 +1,43 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { type Field, integer, optional, readFields, text, type Values } from './fields';
+import type { Received } from './received';
+
+const status: Field<number | 'cut'> = (value, name) =>
+  value === 'cut' ? value : integer(200, 599)(value, name);
+
+const fields = {
+  method: optional(text),
+  path: text,
+  status: optional(status),
+  body: (value: unknown) => value,
+  delay: optional(integer(0, 600_000)),
+  times: optional(integer(1, 1_000_000)),
+};
+
+/** An answer forced or delayed from outside. Of several that fit, the oldest one counts. */
+export type Rule = Values<typeof fields>;
+export const readRule = (from: object): Rule => readFields(fields, from);
+
+/** The connection breaks instead of an answer. */
+export class Cut extends Error {}
+
+function fits(rule: Rule, { method, path }: Received): boolean {
+  const escaped = rule.path.split('*').map((part) => part.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'));
+  // A path of the API may leave its common start out.
+  const pattern = new RegExp(`^(/api(/es_ar)?)?${escaped.join('.*')}$`);
+  return pattern.test(path) && (!rule.method || rule.method.toUpperCase() === method);
+}
+
+/** Waits as a rule says; gives the forced answer, or nothing when the real one is wanted. */
+export async function applyRules(rules: Rule[], received: Received): Promise<Response | undefined> {
+  const rule = rules.find((one) => fits(one, received));
+  if (!rule) return undefined;
+  if (rule.times !== undefined && --rule.times === 0) rules.splice(rules.indexOf(rule), 1);
+  if (rule.delay) await wait(rule.delay, undefined, { ref: false });
+  if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');
+  if (rule.status === undefined && rule.body === undefined) return undefined;
+  const empty = rule.body === undefined || rule.status === 204 || rule.status === 205 || rule.status === 304;
+  return empty
+    ? new Response(null, { status: rule.status })
+    : Response.json(rule.body, { status: rule.status ?? 200 });
+}
