@@ -9,6 +9,19 @@ const GOOGLE_MAPS_KEY_ANDROID = process.env.GOOGLE_MAPS_KEY_ANDROID;
 // Push messages, analytics and crash reports need the project's two files; without them they do nothing.
 const firebase = Boolean(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS);
 
+const face = (fontFamily: string, weight: number, file: string, style?: 'italic') => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./node_modules/@expo-google-fonts/montserrat/${file}.ttf`, weight, style }],
+});
+const faces = [
+  face('Montserrat-Light', 300, '300Light/Montserrat_300Light'),
+  face('Montserrat-LightItalic', 300, '300Light_Italic/Montserrat_300Light_Italic', 'italic'),
+  face('Montserrat-Regular', 400, '400Regular/Montserrat_400Regular'),
+  face('Montserrat-Medium', 500, '500Medium/Montserrat_500Medium'),
+  face('Montserrat-Bold', 700, '700Bold/Montserrat_700Bold'),
+  face('Montserrat-Black', 900, '900Black/Montserrat_900Black'),
+];
+
 const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
@@ -46,7 +59,14 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   ['expo-secure-store', { faceIDPermission: false }],
-  'expo-font',
+  // iOS takes the family's name from the file itself.
+  [
+    'expo-font',
+    {
+      android: { fonts: faces },
+      ios: { fonts: faces.flatMap((each) => each.fontDefinitions.map(({ path }) => path)) },
+    },
+  ],
   '@react-native-vector-icons/feather',
   'expo-splash-screen',
   'expo-sharing',

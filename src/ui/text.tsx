@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { fontFamily } from '../platform/fonts';
 import { fitFontSize, ThemeColors } from './theme';
 
 export interface ZofTextProps extends TextProps {
@@ -18,12 +19,12 @@ export const textSize = (style: StyleProp<TextStyle>, fontSize?: number): TextSt
   return size === undefined ? undefined : { fontSize: fitFontSize(size) };
 };
 
-const face = (fontFamily: string, extra?: TextStyle) => {
-  const base: TextStyle = { fontFamily, color: ThemeColors.darkGrey, ...extra };
+const face = (name: string, extra?: TextStyle) => {
+  const base: TextStyle = { fontFamily: fontFamily(name), color: ThemeColors.darkGrey, ...extra };
   const Face = ({ style, fontSize, ...rest }: ZofTextProps) => (
     <Text allowFontScaling={false} {...rest} style={[base, style, textSize(style, fontSize)]} />
   );
-  Face.displayName = fontFamily;
+  Face.displayName = name;
   return Face;
 };
 

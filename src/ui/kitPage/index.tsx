@@ -1,5 +1,35 @@
-import { Text } from 'react-native';
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ZofBoldText } from '../text';
+import { ThemeColors } from '../theme';
+import Buttons from './sections/Buttons';
+import Texts from './sections/Texts';
 
+/** What the page shows, in this order: one file for each section. */
+const sections: Record<string, ComponentType> = {
+  Textos: Texts,
+  Botones: Buttons,
+};
+
+/** Every piece of the kit in its states. */
 export default function KitPage() {
-  return <Text>Kit</Text>;
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {Object.entries(sections).map(([title, Section]) => (
+        <View key={title} style={styles.section}>
+          <ZofBoldText fontSize={22} accessibilityRole="header" style={styles.title}>
+            {title}
+          </ZofBoldText>
+          <Section />
+        </View>
+      ))}
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ThemeColors.backgroundColor },
+  content: { padding: 16 },
+  section: { marginBottom: 24 },
+  title: { marginBottom: 16, color: ThemeColors.zofRed },
+});

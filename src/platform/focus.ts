@@ -1,0 +1,2 @@
+/** Phones mark what the keyboard is on by themselves. */
+export const useFocusRing: (color: string) => void = () => undefined;

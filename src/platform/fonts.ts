@@ -1,0 +1,6 @@
+import type { FontFamily, UseFonts } from './fonts.types';
+
+/** The faces are built into the app. */
+export const useFonts: UseFonts = () => true;
+
+export const fontFamily: FontFamily = (face) => face;
