@@ -1,0 +1,66 @@
+import {
+  formatDate,
+  formatDateString,
+  formatFullDatetime,
+  formatTimeString,
+  getDate,
+  getOffsetDate,
+  getTimeToAnswer,
+  lastConnection,
+  lastSeen,
+} from './dates';
+
+const now = new Date(2026, 0, 10, 12);
+const before = (hours: number) => now.getTime() - hours * 3_600_000;
+
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
+
+test('dates are written in Spanish, in the time of the phone', () => {
+  const sent = new Date(2026, 0, 5, 9, 5).toISOString();
+  expect(formatDate(sent)).toBe('05/01/2026');
+  expect(formatDate(sent, false)).toBe('05/01');
+  expect(formatDateString(sent)).toBe('05 ene 2026');
+  expect(formatTimeString(sent)).toBe('09:05 hs');
+  expect(formatFullDatetime(sent)).toBe('05 ene 2026 · 09:05hs');
+  expect(getDate(sent)).toBe('5 ene a las 9:05 hs.');
+});
+
+test.each([undefined, null, '', 'pronto', NaN])('%p is no date, and shows nothing', (date) => {
+  for (const format of [formatDate, formatDateString, formatTimeString, formatFullDatetime, getDate]) {
+    expect(format(date)).toBe('');
+  }
+  expect(getOffsetDate(date)).toBeNull();
+  expect(lastSeen(date)).toBeNull();
+  expect(getTimeToAnswer(date, 'live')).toBe('');
+  expect(lastConnection(date)).toBe('mas de 30 días');
+});
+
+test.each([
+  [-1, 'menos de un minuto'],
+  [1 / 60, '1 minutos'],
+  [59.6 / 60, '60 minutos'],
+  [23.4, '23 horas'],
+  [24, '1 días'],
+  [24 * 30, 'mas de 30 días'],
+])('a connection %p hours ago was %p ago', (hours, text) => expect(lastConnection(before(hours))).toBe(text));
+
+test.each([
+  [0, 'unos segs'],
+  [1 / 60, '1 min'],
+  [5 / 60, '5 mins'],
+  [3, '3 hrs'],
+  [23.9, '1 día'],
+  [24, '9 ene 2026 12:00 hs'],
+  [24 * 11, '30 dic 2025 12:00 hs'],
+])('somebody seen %p hours ago: %p', (hours, text) => expect(lastSeen(before(hours))).toBe(text));
+
+test.each([
+  [12, 'live', 'Quedan 1 día y 12 hs'],
+  [0, 'offer_accepted', 'Disponible por 2 días y 0 hs'],
+  [24, 'offer_pending', 'Quedan 24 hs para responder'],
+  [42.1, 'pending', '5 hs para responder'],
+  [51, 'live', 'Quedan 0 hs'],
+] as const)('an offer made %p hours ago, %s: %p', (hours, kind, text) =>
+  expect(getTimeToAnswer(before(hours), kind)).toBe(text),
+);

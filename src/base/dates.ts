@@ -1,0 +1,68 @@
+import type { ConfigType, Dayjs } from 'dayjs';
+import dayjs from './dayjs';
+
+/** The instant on the phone's own clock. What is no date gives nothing: dayjs would take an absent one for today. */
+export function getOffsetDate(date: ConfigType): Dayjs | null {
+  const day = dayjs(date || null);
+  return day.isValid() ? day : null;
+}
+
+const written = (date: ConfigType, pattern: string): string => getOffsetDate(date)?.format(pattern) ?? '';
+
+export const formatDate = (date: ConfigType, withYear = true): string =>
+  written(date, withYear ? 'DD/MM/YYYY' : 'DD/MM');
+export const formatDateString = (date: ConfigType): string => written(date, 'DD MMM YYYY');
+export const formatTimeString = (date: ConfigType): string => written(date, 'HH:mm [hs]');
+export const formatFullDatetime = (date: ConfigType): string => written(date, 'DD MMM YYYY [·] HH:mm[hs]');
+export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
+
+/** How long ago in words: "5 minutos", "1 horas". */
+export function lastConnection(from: ConfigType, to: ConfigType = new Date()): string {
+  const seconds = dayjs(to).diff(from || null) / 1000;
+  const minutes = seconds / 60;
+  const hours = minutes / 60;
+  const days = hours / 24;
+  if (seconds < 60) return 'menos de un minuto';
+  if (minutes < 60) return `${Math.round(minutes)} minutos`;
+  if (hours < 24) return `${Math.round(hours)} horas`;
+  if (days < 30) return `${Math.round(days)} días`;
+  return 'mas de 30 días';
+}
+
+/** "5 mins" within the last day, later the date and time. */
+export function lastSeen(date: ConfigType): string | null {
+  const seen = getOffsetDate(date);
+  if (!seen) return null;
+  return seen.add(1, 'day').isAfter(dayjs()) ? seen.fromNow(true) : seen.format('D MMM YYYY HH:mm [hs]');
+}
+
+const HOUR = 3_600_000;
+
+/** What is left of the 48 hours to answer an offer. */
+function timeLeft(start: Dayjs): string {
+  const left = Math.max(0, start.valueOf() + 48 * HOUR - Date.now());
+  const days = left > 24 * HOUR ? Math.floor(left / (24 * HOUR)) : 0;
+  const hours = `${Math.floor(left / HOUR) - days * 24} hs`;
+  if (!days) return hours;
+  return `${days} ${days === 1 ? 'día' : 'días'} y ${hours}`;
+}
+
+export function getTimeToAnswer(
+  start: ConfigType,
+  kind: 'live' | 'pending' | 'offer_accepted' | 'offer_pending',
+): string {
+  const from = getOffsetDate(start);
+  if (!from) return '';
+  switch (kind) {
+    case 'live':
+      return `Quedan ${timeLeft(from)}`;
+    case 'pending':
+      return `${timeLeft(from)} para responder`;
+    case 'offer_accepted':
+      return `Disponible por ${timeLeft(from)}`;
+    case 'offer_pending':
+      return `Quedan ${timeLeft(from)} para responder`;
+    default:
+      return '';
+  }
+}

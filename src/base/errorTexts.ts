@@ -1,0 +1,50 @@
+import { labelOf } from './labels/labelOf';
+
+const dialogTexts = {
+  'Selling price cant be higher than original price':
+    'El precio de venta no puede ser mayor al precio original',
+  'Price must be int': 'El precio debe ser entero',
+  'Price must be higher than zero': 'El precio debe ser mayor a cero',
+  'Invalid status for product': 'Estado inválido para el producto',
+  "Product can't have pending or live offers":
+    'El producto no puede estar pendiente o poseer ofertas activas',
+  'Stock must be int': 'El stock debe ser entero',
+  'Stock must be higher than zero': 'El stock debe ser mayor a cero',
+  'Only Showrooms can manage stock': 'Solo los Showrooms pueden manejar el stock',
+  'Offer is lower than a previous offer': 'Tu oferta es demasiado baja',
+  'The offer is lower than the min required': 'Tu oferta es demasiado baja',
+  'An offer is already live on the product': 'El producto ya esta en oferta',
+  'User has already offered on this product': 'Ya has ofertado en este producto',
+  "Showrooms don't accept offers": 'La vendedora no acepta ofertas',
+  'The offer has to be lower than the selling price': 'Tu oferta tiene que\nser menor al precio de venta',
+  'Product is not live': 'El producto ya esta vendido',
+  "Can't offer on your own product": 'No puedes ofertar en\ntu propio producto',
+  'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.':
+    'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.',
+};
+
+/** What a dialog says for a message of the server. */
+export const modalErrors = (message?: string | null): string =>
+  labelOf(dialogTexts, message) || 'Algo salió mal. Vuelve a intentarlo.';
+
+const rejectionLabels = {
+  REJECTION_PHOTO_QUALITY: 'Foto',
+  REJECTION_PHOTO_BORDERS: 'Foto',
+  REJECTION_DUPLICATE: 'Duplicado',
+  REJECTION_STOCK: 'Stock',
+  REJECTION_DATA: 'Datos',
+  REJECTION_CATEGORY: 'Categoria',
+  REJECTION_USED: 'Usado',
+  REJECTION_PRICE: 'Precio',
+  REJECTION_PRODUCT: 'Producto',
+  REJECTION_PHOTO_MISSING: 'Foto',
+  REJECTION_MAPPING: 'Categoría',
+  REJECTION_REPLICA: 'Réplica',
+  REJECTION_BRAND: 'Marca',
+  REJECTION_COPYRIGHT: 'Foto',
+};
+export type RejectionCode = keyof typeof rejectionLabels;
+
+/** Why a product was rejected, in a word. */
+export const photoErrors = (code?: string | null): string =>
+  labelOf(rejectionLabels, code) || 'No determinado';

@@ -1,0 +1,25 @@
+/** In the order in which every list of conditions shows them. */
+export const conditionLabels = {
+  CONDITION_NEW_WITH_TAG: 'Nuevo con etiqueta',
+  CONDITION_NEW_WITHOUT_TAG: 'Nuevo sin etiqueta',
+  CONDITION_LIKE_NEW: 'Como nuevo',
+  CONDITION_USED: 'Usado',
+};
+export type ProductCondition = keyof typeof conditionLabels;
+
+export type ProductStatus =
+  | 'STATUS_LIVE'
+  | 'STATUS_RESERVED'
+  | 'STATUS_PENDING_APPROVAL'
+  | 'STATUS_PENDING_APPROVAL_EDITED'
+  | 'STATUS_PENDING_APPROVAL_CORRECTED'
+  | 'STATUS_PAUSED'
+  | 'STATUS_VACATION'
+  | 'STATUS_FINISHED'
+  | 'STATUS_REJECTED'
+  | 'STATUS_DELETED';
+
+/** Which of the seller's product counters are added up; an offer is counted beside the product's own status. */
+export const productStatusConstants: Record<'STATUS_OFFER', readonly string[]> = {
+  STATUS_OFFER: ['STATUS_OFFER'],
+};

@@ -1,0 +1,32 @@
+import type { PromotionRecord } from '../records/promotion';
+import { labelOf } from './labelOf';
+
+export type PromotionType = PromotionRecord['type'];
+
+export const TWO_FOR_ONE = 'TWO_FOR_ONE';
+export const THREE_FOR_TWO = 'THREE_FOR_TWO';
+export const TWENTY_PERCENT = 'TWENTY_PERCENT';
+export const THIRTY_PERCENT = 'THIRTY_PERCENT';
+export const FORTY_PERCENT = 'FORTY_PERCENT';
+export const FREE_SHIPPING = 'FREE_SHIPPING';
+
+/** In the order in which the filters offer them. */
+export const promoTypeLabels: Record<PromotionType, string> = {
+  FORTY_PERCENT: '40% extra',
+  THIRTY_PERCENT: '30% extra',
+  TWENTY_PERCENT: '20% extra',
+  THREE_FOR_TWO: '3x2',
+  TWO_FOR_ONE: '2x1',
+  FREE_SHIPPING: 'Envío gratis',
+};
+
+const cartLabels: Record<PromotionType, string> = {
+  ...promoTypeLabels,
+  FORTY_PERCENT: '40% Off',
+  THIRTY_PERCENT: '30% Off',
+  TWENTY_PERCENT: '20% Off',
+};
+
+/** What the cart calls a promotion. */
+export const promotionTranslate = (promotion: { type: string } | null | undefined): string =>
+  labelOf(cartLabels, promotion?.type);

@@ -1,0 +1,48 @@
+import { formatCurrency, formatNumber, formatPrice, roundCurrency } from './money';
+
+type Case = [value: Parameters<typeof formatPrice>[0], text: string];
+const noAmount = (text: string): Case[] =>
+  [null, undefined, '', NaN, 'NaN', 'undefined', Infinity].map((value) => [value, text]);
+
+test.each<Case>([
+  [1234, '1.234'],
+  [1234567, '1.234.567'],
+  [-1234, '-1.234'],
+  [999, '999'],
+  [1234.5, '1.234,5'],
+  [1234.567, '1.234,56'],
+  ['2500.00', '2.500,00'],
+  [0.7 + 0.1, '0,8'],
+  [0.1 + 0.2, '0,3'],
+  [0, ''],
+  [0.1 + 0.2 - 0.3, ''],
+  ['Gratis', ''],
+  ...noAmount(''),
+])('price %p is written %p', (value, text) => expect(formatPrice(value)).toBe(text));
+
+test.each<Case>([
+  [1500.3000000000002, '1.500,3'],
+  [1234.5, '1.234,5'],
+  ['1234.50', '1.234,50'],
+  [-1234567.25, '-1.234.567,25'],
+  ['850', '850'],
+  [850, '850'],
+  [0, '0'],
+  ...noAmount(''),
+])('amount %p is written %p', (value, text) => expect(formatCurrency(value)).toBe(text));
+
+test('a text of another kind keeps its thousands while it is typed, a number its decimals', () => {
+  expect(formatNumber('1.2345', 'originalPrice')).toBe('12.345');
+  expect(formatNumber(1234.5, 'originalPrice')).toBe('1.234,5');
+});
+
+test.each<Case>([
+  [1234.5, '1.235'],
+  [-2.5, '-3'],
+  [-0.2, '0'],
+  [999.4, '999'],
+  ['12abc', '12'],
+  ['abc', '0'],
+  [0, '0'],
+  ...noAmount('0'),
+])('%p in whole pesos is %p', (value, text) => expect(roundCurrency(value)).toBe(text));

@@ -1,0 +1,27 @@
+/** What kind of closet a seller has: its `type`, and one of its roles. */
+export type ClosetType =
+  'ROLE_PREMIUM' | 'ROLE_CELEBRITY' | 'ROLE_VIP' | 'ROLE_SHOWROOM' | 'ROLE_MARKETPLACE' | 'ROLE_SOLIDARY';
+
+const partnerRoles = [
+  'ROLE_RESELLER',
+  'ROLE_RESELLER_PENDING',
+  'ROLE_RESELLER_PENDING_EVALUATION',
+  'ROLE_RESELLER_PENDING_MATCH',
+  'ROLE_SUPPLIER',
+  'ROLE_SUPPLIER_PENDING',
+] as const;
+/** Where somebody stands in the programme of resellers and suppliers. */
+export type PartnerRole = (typeof partnerRoles)[number];
+
+export type UserRole =
+  | ClosetType
+  | PartnerRole
+  | 'ROLE_SHOWROOM_PENDING'
+  /** The closet is paused. */
+  | 'ROLE_VACATION'
+  /** The closet is closed. */
+  | 'ROLE_DISABLED'
+  | 'ROLE_ROOT';
+
+export const hasPartnerRole = (roles?: readonly string[] | null): boolean =>
+  partnerRoles.some((role) => roles?.includes(role));

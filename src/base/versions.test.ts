@@ -1,0 +1,14 @@
+import { majorVersion, versionCompare } from './versions';
+
+test.each([
+  ['2.10.0', '2.9.5', 1],
+  ['2.4', '2.4.0', -1],
+  ['2.4.0', '2.4.0', 0],
+  ['2.x.1', '2.0.0', 1],
+  ['2.04', '2.4', 0],
+  ['2.4.0', undefined, 1],
+])('version %p against %p: %p', (a, b, result) => expect(versionCompare(a, b)).toBe(result));
+
+test('the major version of the system', () => {
+  expect([majorVersion('13.1.2'), majorVersion('9'), majorVersion(null)]).toEqual([13, 9, 0]);
+});

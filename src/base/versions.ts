@@ -1,0 +1,14 @@
+type Version = string | null | undefined;
+
+const parts = (version: Version): number[] => (version ?? '').split('.').map((part) => parseInt(part, 10));
+
+/** 1 when a is newer, -1 when older, else 0. With equal beginnings the longer one is newer: 2.4.0 after 2.4. */
+export function versionCompare(a: Version, b: Version): number {
+  const [left, right] = [parts(a), parts(b)];
+  // A part that is no number gives NaN, which decides as little as 0.
+  const first = left.map((part, i) => part - (right[i] ?? NaN)).find(Boolean);
+  return Math.sign(first ?? left.length - right.length);
+}
+
+/** 13 of "13.1.2"; 0 when there is none. */
+export const majorVersion = (version: Version): number => parseInt(version ?? '', 10) || 0;
