@@ -99,6 +99,35 @@ export const pictures = {
   maximize: require('../assets/icons/maximize.svg'),
   sun: require('../assets/icons/sun.svg'),
   stop: require('../assets/icons/stop.svg'),
+  // Promotions and closet kinds
+  offer_icon: require('../assets/badges/offer.svg'),
+  promo_20_off: require('../assets/badges/promo-20.svg'),
+  promo_30_off: require('../assets/badges/promo-30.svg'),
+  promo_40_off: require('../assets/badges/promo-40.svg'),
+  promo_2x1: require('../assets/badges/promo-2x1.svg'),
+  promo_3x2: require('../assets/badges/promo-3x2.svg'),
+  promo_envio_gratis: require('../assets/badges/promo-free-shipping.svg'),
+  Vip: require('../assets/badges/vip.svg'),
+  Celebrities: require('../assets/badges/celebrities.svg'),
+  Premium: require('../assets/badges/premium.svg'),
+  Showroom: require('../assets/badges/showroom.svg'),
+  Solidarity: require('../assets/badges/solidarity.svg'),
+  // Notices
+  'notices/nothing-here': require('../assets/notices/nothing-here.svg'),
+  'nothing-here': require('../assets/notices/nothing-here.svg'),
+  'coming-soon': require('../assets/notices/coming-soon.svg'),
+  'notices/activate-closet': require('../assets/notices/activate-closet.svg'),
+  'notices/no-messages': require('../assets/notices/no-messages.svg'),
+  'big-broke-heart': require('../assets/notices/broken-heart.svg'),
+  'review-stars': require('../assets/notices/review-stars.svg'),
+  // Where there is no photo
+  placeholder: require('../assets/placeholders/product.svg'),
+  'placeholder/placeholder': require('../assets/placeholders/product.svg'),
+  'User-gris': require('../assets/placeholders/user-gray.svg'),
+  'User-01': require('../assets/placeholders/user-red.svg'),
+  addphoto: require('../assets/placeholders/add-photo.svg'),
+  // The app
+  logo: require('../assets/app/mark.svg'),
 } satisfies Record<string, number>;
 
 export type PictureName = keyof typeof pictures;
