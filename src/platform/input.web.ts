@@ -1,3 +1,4 @@
+import type { KeyboardTypeOptions } from 'react-native';
 import type { InputEvents } from './input.types';
 
 /** A browser has no event for the end of editing. */
@@ -11,3 +12,6 @@ export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior,
     if (left) onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
   },
 });
+
+/** In a browser the field itself says that it wants no suggestions. */
+export const plainKeyboard: KeyboardTypeOptions = 'default';

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Loader } from '../layout/Loader';
+import { ButtonPress } from '../press';
+import { ZofMediumText } from '../text';
+
+interface ButtonBoxProps {
+  text: string;
+  textStyle: StyleProp<TextStyle>;
+  icon?: ReactNode;
+  iconRight?: boolean;
+  loading?: boolean;
+  loaderColor: string;
+  disabled?: boolean;
+  onPress?: () => unknown;
+  style: StyleProp<ViewStyle>;
+}
+
+/** The frame of the filled and the outlined button: picture and text in a row, or the spinner. */
+export const ButtonBox = (props: ButtonBoxProps) => (
+  <ButtonPress
+    label={props.text}
+    onPress={props.onPress}
+    disabled={props.disabled || props.loading}
+    aria-busy={props.loading}
+    style={[styles.box, props.style]}
+  >
+    {props.loading ? (
+      <Loader size="small" color={props.loaderColor} />
+    ) : (
+      <View style={[styles.row, props.iconRight && styles.iconRight]}>
+        {props.icon}
+        <ZofMediumText numberOfLines={2} style={[styles.text, props.textStyle]}>
+          {props.text}
+        </ZofMediumText>
+      </View>
+    )}
+  </ButtonPress>
+);
+
+const styles = StyleSheet.create({
+  box: { height: 43, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
+  iconRight: { flexDirection: 'row-reverse' },
+  text: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { Picture } from '../Picture';
+import { Press } from '../press';
+
+interface ArrowProps {
+  onPress?: () => unknown;
+}
+
+export const CarouselLeftArrow = ({ onPress }: ArrowProps) => (
+  <Press label="Anterior" onPress={onPress} style={[styles.edge, { left: 0 }]}>
+    <Picture name="chevron-left" size={24} />
+  </Press>
+);
+
+export const CarouselRightArrow = ({ onPress }: ArrowProps) => (
+  <Press label="Siguiente" onPress={onPress} style={[styles.edge, { right: 0 }]}>
+    <Picture name="chevron-right" size={24} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  edge: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    bottom: 0,
+    width: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Press } from '../press';
+import { ZofMediumText, ZofText } from '../text';
+import { ThemeColors } from '../theme';
+
+interface PillButtonProps {
+  text: string;
+  /** A line over the text: a count, a number. */
+  additionalText?: string | number;
+  active?: boolean;
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One choice of a row. */
+export function PillButton({ text, additionalText, active = false, onPress, style }: PillButtonProps) {
+  const color = active ? ThemeColors.zofRed : ThemeColors.fontColorGray;
+  const counted = additionalText !== undefined && additionalText !== '';
+  return (
+    <Press
+      accessibilityRole="radio"
+      aria-checked={active}
+      onPress={onPress}
+      style={[styles.pill, { borderColor: color, borderWidth: active ? 3 : 1 }, style]}
+    >
+      {counted && (
+        <ZofMediumText numberOfLines={1} style={[styles.upper, { color }]}>
+          {additionalText}
+        </ZofMediumText>
+      )}
+      <ZofText numberOfLines={counted ? 1 : 2} style={[styles.text, counted && styles.under, { color }]}>
+        {text}
+      </ZofText>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flex: 1, height: 56, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  upper: { fontSize: 20, lineHeight: 24 },
+  text: { fontSize: 16, textAlign: 'center' },
+  under: { lineHeight: 20 },
+});

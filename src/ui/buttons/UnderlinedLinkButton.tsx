@@ -1,0 +1,22 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ButtonPress } from '../press';
+import { ZofText } from '../text';
+import { ThemeColors } from '../theme';
+
+interface UnderlinedLinkButtonProps {
+  text: string;
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export const UnderlinedLinkButton = ({ text, onPress, style, textStyle }: UnderlinedLinkButtonProps) => (
+  <ButtonPress onPress={onPress} style={[styles.area, style]}>
+    <ZofText style={[styles.text, textStyle]}>{text}</ZofText>
+  </ButtonPress>
+);
+
+const styles = StyleSheet.create({
+  area: { height: 45, justifyContent: 'center' },
+  text: { fontSize: 13, color: ThemeColors.warmGray, textDecorationLine: 'underline' },
+});

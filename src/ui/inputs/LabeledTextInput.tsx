@@ -1,0 +1,23 @@
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { ZofText } from '../text';
+import { ThemeColors } from '../theme';
+import { TextField, type TextFieldProps } from './TextField';
+
+interface LabeledTextInputProps extends TextFieldProps {
+  label?: string;
+  styleLabel?: StyleProp<TextStyle>;
+}
+
+/** A `style` takes the place of the line and the height, instead of being laid over them. */
+export const LabeledTextInput = ({ label, styleLabel, style, ...rest }: LabeledTextInputProps) => (
+  <View style={styles.block}>
+    {!!label && <ZofText style={[styles.label, styleLabel]}>{label}</ZofText>}
+    <TextField accessibilityLabel={label} {...rest} style={style ?? styles.input} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: 10 },
+  label: { fontSize: 16, color: ThemeColors.fontColorGray },
+  input: { height: 45, fontSize: 20, borderBottomWidth: 1, borderBottomColor: ThemeColors.fontColorGray },
+});

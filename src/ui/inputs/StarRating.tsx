@@ -1,0 +1,47 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture } from '../Picture';
+import { Press } from '../press';
+
+interface StarRatingProps {
+  count?: number;
+  size?: number;
+  enabled?: boolean;
+  onUpdate?: (stars: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const name = (stars: number) => `${stars} ${stars === 1 ? 'estrella' : 'estrellas'}`;
+
+/** Whole stars only. Without `enabled` they are there to be looked at. */
+export function StarRating({ count = 0, size = 17, enabled = false, onUpdate, style }: StarRatingProps) {
+  const full = Math.round(count);
+  const star = (position: number) => (
+    <Picture key={position} name={position <= full ? 'star/star' : 'star/star_empty'} size={size} />
+  );
+  const stars = [1, 2, 3, 4, 5];
+  if (!enabled) {
+    return (
+      <View accessible accessibilityRole="image" accessibilityLabel={name(full)} style={[styles.row, style]}>
+        {stars.map(star)}
+      </View>
+    );
+  }
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel="Calificación" style={[styles.row, style]}>
+      {stars.map((position) => (
+        <Press
+          key={position}
+          accessibilityRole="radio"
+          aria-checked={position === full}
+          label={name(position)}
+          hitSlop={4}
+          onPress={() => position !== full && onUpdate?.(position)}
+        >
+          {star(position)}
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', columnGap: 8 } });

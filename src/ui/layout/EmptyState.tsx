@@ -1,0 +1,20 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture, type PictureProps } from '../Picture';
+
+interface EmptyStateProps {
+  /** Takes the place of the area's look. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Takes the place of the picture's look. */
+  imageStyle?: PictureProps['style'];
+}
+
+export const EmptyState = ({ containerStyle, imageStyle }: EmptyStateProps) => (
+  <View style={containerStyle ?? styles.area}>
+    <Picture name="notices/nothing-here" label="No hay nada por acá" style={imageStyle ?? styles.picture} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: 240 },
+});
