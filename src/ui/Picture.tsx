@@ -10,15 +10,17 @@ export interface PictureProps {
   tint?: string;
   /** The spoken name. A picture without one is left out of what is read aloud. */
   label?: string;
+  /** Fills its frame and lets the edges go, as backgrounds do. */
+  cover?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
-export function Picture({ name, size, tint, label, style }: PictureProps) {
+export function Picture({ name, size, tint, label, cover, style }: PictureProps) {
   return (
     <Image
       source={pictures[name]}
       style={[{ width: size, height: size }, style]}
-      contentFit="contain"
+      contentFit={cover ? 'cover' : 'contain'}
       tintColor={tint}
       loading="eager"
       accessible={label !== undefined}

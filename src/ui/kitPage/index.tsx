@@ -3,12 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
 import Buttons from './sections/Buttons';
+import Pictures from './sections/Pictures';
 import Texts from './sections/Texts';
 
 /** What the page shows, in this order: one file for each section. */
 const sections: Record<string, ComponentType> = {
   Textos: Texts,
   Botones: Buttons,
+  Imágenes: Pictures,
 };
 
 /** Every piece of the kit in its states. */
