@@ -14,6 +14,7 @@ export const TextField = ({ inputRef, disabled, style, ...rest }: TextFieldProps
     ref={inputRef}
     allowFontScaling={false}
     underlineColorAndroid="transparent"
+    placeholderTextColor={ThemeColors.fontColorGray}
     editable={!disabled}
     {...inputEvents(rest)}
     style={[styles.text, style]}

@@ -1,22 +1,35 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollArea } from '../list/ScrollArea';
 import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
 import Buttons from './sections/Buttons';
+import Dialogs from './sections/Dialogs';
+import Header from './sections/Header';
+import Inputs from './sections/Inputs';
+import Lists from './sections/Lists';
+import Pickers from './sections/Pickers';
 import Pictures from './sections/Pictures';
+import Pieces from './sections/Pieces';
 import Texts from './sections/Texts';
 
 /** What the page shows, in this order: one file for each section. */
 const sections: Record<string, ComponentType> = {
   Textos: Texts,
   Botones: Buttons,
+  Encabezados: Header,
+  Campos: Inputs,
+  Piezas: Pieces,
+  Listas: Lists,
+  Diálogos: Dialogs,
+  Selectores: Pickers,
   Imágenes: Pictures,
 };
 
 /** Every piece of the kit in its states. */
 export default function KitPage() {
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollArea style={styles.page} contentContainerStyle={styles.content}>
       {Object.entries(sections).map(([title, Section]) => (
         <View key={title} style={styles.section}>
           <ZofBoldText fontSize={22} accessibilityRole="header" style={styles.title}>
@@ -25,7 +38,7 @@ export default function KitPage() {
           <Section />
         </View>
       ))}
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -30,8 +30,8 @@ export const InfoNote = ({ text, type = 'warning', textStyle, iconStyle }: InfoN
 );
 
 const styles = StyleSheet.create({
-  note: { width: '100%' },
-  warning: { padding: 10, borderRadius: 10, backgroundColor: ThemeColors.primaryLightV2 },
+  note: { width: '100%', padding: 10 },
+  warning: { borderRadius: 10, backgroundColor: ThemeColors.primaryLightV2 },
   icon: { position: 'absolute', top: 12, left: 10 },
   text: { fontSize: 12.5, lineHeight: 22, color: ThemeColors.black },
 });

@@ -1,11 +1,21 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import { CarouselLeftArrow, CarouselRightArrow } from '../../buttons/CarouselArrows';
+import { IconButton } from '../../buttons/IconButton';
+import { OutlineButton } from '../../buttons/OutlineButton';
+import { PillButton } from '../../buttons/PillButton';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
+import { RadioDot } from '../../buttons/RadioDot';
 import { SecondaryButton } from '../../buttons/SecondaryButton';
+import { UnderlinedLinkButton } from '../../buttons/UnderlinedLinkButton';
 import { Sample } from '../Sample';
 
 const long = 'Publicar la prenda y avisar a quienes siguen mi clóset que hay novedades';
 
+const row = { flexDirection: 'row', alignItems: 'center', columnGap: 8 } as const;
+
 export default function Buttons() {
+  const [chosen, setChosen] = useState('Vendiendo');
   const [sent, setSent] = useState(0);
   const send = () =>
     new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(() => setSent((count) => count + 1));
@@ -29,6 +39,48 @@ export default function Buttons() {
       <Sample title="SecondaryButton">
         <SecondaryButton text="Cancelar" style={{ marginBottom: 8 }} />
         <SecondaryButton text="Cancelar" disabled />
+      </Sample>
+      <Sample title="OutlineButton: con imagen, loading, disabled, otro color">
+        <OutlineButton text="Ingresar con e-mail" icon="mail" style={{ marginBottom: 8 }} />
+        <OutlineButton text="Ver más" icon="chevron-right" iconRight style={{ marginBottom: 8 }} />
+        <OutlineButton text="Enviar" loading style={{ marginBottom: 8 }} />
+        <OutlineButton text="Enviar" icon="mail" disabled style={{ marginBottom: 8 }} />
+        <OutlineButton text={long} color="rgb(65,64,66)" />
+      </Sample>
+      <Sample title="PillButton">
+        <View style={row}>
+          {['Vendiendo', 'Vendidas', 'Pausadas'].map((text, i) => (
+            <PillButton
+              key={text}
+              text={text}
+              additionalText={i === 2 ? undefined : i * 12}
+              active={text === chosen}
+              onPress={() => setChosen(text)}
+            />
+          ))}
+        </View>
+      </Sample>
+      <Sample title="UnderlinedLinkButton">
+        <UnderlinedLinkButton text="¿Olvidaste tu contraseña?" />
+      </Sample>
+      <Sample title="IconButton: normal, medium, small, disabled, con texto">
+        <View style={[row, { flexWrap: 'wrap' }]}>
+          <IconButton icon="trash" accessibilityLabel="Borrar" />
+          <IconButton icon="trash" accessibilityLabel="Borrar" medium />
+          <IconButton icon="trash" accessibilityLabel="Borrar" small />
+          <IconButton icon="trash" accessibilityLabel="Borrar" disabled />
+          <IconButton icon="trash" label="Vaciar" color="rgb(241,95,103)" fontSize={14} medium bold />
+        </View>
+      </Sample>
+      <Sample title="RadioDot, flechas de carrusel">
+        <View style={row}>
+          <RadioDot />
+          <RadioDot selected />
+        </View>
+        <View style={{ height: 60, marginTop: 8, backgroundColor: 'rgb(247,236,226)' }}>
+          <CarouselLeftArrow />
+          <CarouselRightArrow />
+        </View>
       </Sample>
     </>
   );

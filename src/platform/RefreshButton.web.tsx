@@ -1,0 +1,62 @@
+import { Feather } from '@react-native-vector-icons/feather';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { fullPull, watchPull } from './pull.web';
+
+interface RefreshButtonProps {
+  /** The scrolling element. */
+  area: () => HTMLElement | undefined;
+  refreshing: boolean;
+  onRefresh: () => unknown;
+  color: string;
+}
+
+/** Comes out when the list is pulled down, the wheel is turned on at the top, or the keyboard reaches it. */
+export function RefreshButton({ area, refreshing, onRefresh, color }: RefreshButtonProps) {
+  const [pulled, setPulled] = useState(0);
+  const [focused, setFocused] = useState(false);
+  const refresh = () => {
+    setPulled(0);
+    if (!refreshing) void onRefresh();
+  };
+  const released = useEffectEvent((distance: number) => (distance < fullPull ? setPulled(0) : refresh()));
+  const scroller = useEffectEvent(area);
+  useEffect(() => {
+    const element = scroller();
+    return element && watchPull(element, setPulled, (distance) => released(distance));
+  }, []);
+
+  const out = refreshing || focused ? 1 : pulled / fullPull;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Actualizar"
+      aria-busy={refreshing}
+      onPress={refresh}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      pointerEvents={out === 1 ? 'auto' : 'none'}
+      style={[styles.button, { opacity: out, transform: [{ scale: out }] }]}
+    >
+      {refreshing ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <Feather name="refresh-cw" size={18} color={color} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: 12,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    boxShadow: '0 1px 5px rgba(0,0,0,0.3)',
+  },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { View, type ScrollViewProps } from 'react-native';
+import { RefreshButton } from './RefreshButton.web';
+import type { Refresh, ScrollExtras } from './scroll.types';
+import { watchScroll, type ScrollEvent } from './userScroll.web';
+
+export const scrollExtras: ScrollExtras = (props, color) => ({
+  refreshControl: <ScrollFrame {...props} color={color} />,
+});
+
+type ScrollFrameProps = ScrollViewProps & Refresh & { color: string; children?: ReactNode };
+
+/** The scroll view puts itself inside: from there its events and the pull can be told. */
+function ScrollFrame(props: ScrollFrameProps) {
+  const edge = useRef<View>(null);
+  const area = () => (edge.current as unknown as HTMLElement | null)?.nextElementSibling as HTMLElement;
+  const scroller = useEffectEvent(area);
+  const reactions = useEffectEvent(() => ({
+    horizontal: props.horizontal ?? false,
+    step: props.snapToInterval,
+    began: (event: ScrollEvent) => props.onScrollBeginDrag?.(event),
+    ended: (event: ScrollEvent) => {
+      props.onScrollEndDrag?.(event);
+      props.onMomentumScrollEnd?.(event);
+    },
+  }));
+  useEffect(() => {
+    const element = scroller();
+    return element && watchScroll(element, () => reactions());
+  }, []);
+
+  return (
+    <>
+      <View ref={edge} style={{ height: 0, zIndex: 1, alignItems: 'center' }}>
+        {props.onRefresh && (
+          <RefreshButton
+            area={area}
+            refreshing={props.refreshing ?? false}
+            onRefresh={props.onRefresh}
+            color={props.color}
+          />
+        )}
+      </View>
+      {props.children}
+    </>
+  );
+}

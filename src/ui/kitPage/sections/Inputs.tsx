@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { LabeledTextInput } from '../../inputs/LabeledTextInput';
+import { ReviewMessageInput } from '../../inputs/ReviewMessageInput';
+import { SearchBar } from '../../inputs/SearchBar';
+import { StarRating } from '../../inputs/StarRating';
+import { TextField } from '../../inputs/TextField';
+import { ZofText } from '../../text';
+import { Sample } from '../Sample';
+
+const long = 'Avenida Corrientes 1234, piso 7, departamento B, Ciudad Autónoma de Buenos Aires';
+
+export default function Inputs() {
+  const [search, setSearch] = useState('');
+  const [found, setFound] = useState('');
+  const [stars, setStars] = useState(0);
+  const [review, setReview] = useState('');
+  return (
+    <>
+      <Sample title="TextField: vacío, con texto, disabled">
+        <TextField placeholder="Tu nombre" accessibilityLabel="Nombre" />
+        <TextField defaultValue="Ana" accessibilityLabel="Nombre con texto" />
+        <TextField disabled value="No se puede cambiar" accessibilityLabel="Nombre fijo" />
+      </Sample>
+      <Sample title="LabeledTextInput">
+        <LabeledTextInput label="Dirección" placeholder="Calle y número" />
+        <LabeledTextInput label="Dirección con texto largo" defaultValue={long} />
+      </Sample>
+      <Sample title="SearchBar">
+        <SearchBar
+          value={search}
+          onChangeText={setSearch}
+          onEndEditing={() => setFound(search)}
+          placeholder="Buscar en vestidores"
+        />
+        <ZofText fontSize={14}>Buscaste: {found || 'nada todavía'}</ZofText>
+      </Sample>
+      <Sample title="StarRating: para mirar, para tocar">
+        <StarRating count={4} />
+        <StarRating count={stars} size={30} enabled onUpdate={setStars} style={{ marginTop: 12 }} />
+      </Sample>
+      <Sample title="ReviewMessageInput">
+        <ReviewMessageInput
+          placeholder="Contanos cómo te fue con la compra y con la vendedora"
+          stars={stars}
+          onPress={setReview}
+        />
+        <ZofText fontSize={14}>Enviaste: {review || 'nada todavía'}</ZofText>
+      </Sample>
+      <Sample title="ReviewMessageInput, isLoading">
+        <ReviewMessageInput placeholder="Tu mensaje" isLoading onPress={setReview} />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { ContentCard } from '../../layout/ContentCard';
+import { Divider } from '../../layout/Divider';
+import { EmptyState } from '../../layout/EmptyState';
+import { InfoHeaderBanner } from '../../layout/InfoHeaderBanner';
+import { InfoIcon, InfoNote } from '../../layout/InfoNote';
+import { ListFooterLoader, Loader } from '../../layout/Loader';
+import { Spacer } from '../../layout/Spacer';
+import { ZofText } from '../../text';
+import { Sample } from '../Sample';
+
+const long =
+  'Estás seleccionando un punto de entrega: vas a recibir un código en tu celular cuando el paquete llegue, y tenés cinco días para retirarlo.';
+
+export default function Pieces() {
+  return (
+    <>
+      <Sample title="Loader: large, small, color">
+        <View style={{ flexDirection: 'row', height: 60 }}>
+          <Loader />
+          <Loader size="small" />
+          <Loader color="rgb(241,95,103)" />
+        </View>
+      </Sample>
+      <Sample title="ListFooterLoader">
+        <ListFooterLoader loading />
+      </Sample>
+      <Sample title="InfoHeaderBanner">
+        <InfoHeaderBanner title="Tus ventas" subTitle="Acá ves lo que vendiste este mes" />
+        <Spacer />
+        <InfoHeaderBanner
+          height={90}
+          title="Ingresá tu código postal para calcular los costos aproximados del envío a tu casa"
+        />
+      </Sample>
+      <Sample title="ContentCard, Divider, Spacer">
+        <ContentCard>
+          <ZofText fontSize={16}>Resumen de tu compra</ZofText>
+          <Spacer />
+          <Divider />
+          <Spacer />
+          <ZofText fontSize={16}>Total: $ 12.500</ZofText>
+        </ContentCard>
+      </Sample>
+      <Sample title="InfoIcon">
+        <View style={{ flexDirection: 'row', columnGap: 10 }}>
+          <InfoIcon />
+          <InfoIcon gray />
+        </View>
+      </Sample>
+      <Sample title="InfoNote: warning, sin caja">
+        <InfoNote text={long} />
+        <Spacer />
+        <InfoNote type="plain" text={long} />
+      </Sample>
+      <Sample title="EmptyState">
+        <View style={{ height: 300 }}>
+          <EmptyState />
+        </View>
+      </Sample>
+    </>
+  );
+}
