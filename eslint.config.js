@@ -61,6 +61,8 @@ module.exports = [
       'import/no-restricted-paths': ['error', { zones }],
     },
   },
+  // Tests of the app talk to a sandbox of their own.
+  { files: ['src/testing/**'], rules: { 'import/no-restricted-paths': 'off' } },
   {
     files: ['src/features/**', 'src/app/**'],
     rules: {

@@ -3,7 +3,7 @@ const preset = require('jest-expo/jest-preset');
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
-  resolver: 'react-native-worklets/jest/resolver',
+  resolver: '<rootDir>/jest.resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(.pnpm|', '(.pnpm|uuid|immer|react-redux|@reduxjs|reselect|redux|hono|@hono|'),
@@ -11,7 +11,5 @@ module.exports = {
   moduleNameMapper: {
     // jest-expo's stand-in for the network answers nothing: tests talk to a real sandbox over Node's own.
     '^axios$': require.resolve('axios/dist/node/axios.cjs'),
-    // Tests use the browser's twin of each facility of the phone.
-    '^(.*/platform/[^./]+)$': ['$1.web', '$1'],
   },
 };

@@ -1,41 +1,34 @@
 import { pageOrigin } from '../platform/page';
 
-// Expo writes each of these into the build, so each has to stand here by its full name.
-const settings = {
-  API: process.env.EXPO_PUBLIC_API,
-  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
-  ZEN_DESK_URL: process.env.EXPO_PUBLIC_ZEN_DESK_URL,
+/**
+ * What was fixed when the app was built. Expo writes each setting into the build, so each stands here by its full
+ * name. In a browser the server is where the page came from, unless a setting says otherwise.
+ */
+export const AppConfig = {
+  get API(): string {
+    return process.env.EXPO_PUBLIC_API || `${pageOrigin()}/api`;
+  },
+  get baseURL(): string {
+    return process.env.EXPO_PUBLIC_BASE_URL || `${pageOrigin()}/`;
+  },
+  get zenDeskURL(): string {
+    return process.env.EXPO_PUBLIC_ZEN_DESK_URL || pageOrigin();
+  },
   UUID_NAMESPACE: process.env.EXPO_PUBLIC_UUID_NAMESPACE || '6f0a4a0e-5d0c-4f0e-9a57-3b1c2d7e8f90',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN || '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
-  IOS_STORE: process.env.EXPO_PUBLIC_IOS_STORE || 'https://apps.apple.com/ar/app/id0000000000',
-  ANDROID_STORE:
-    process.env.EXPO_PUBLIC_ANDROID_STORE || 'https://play.google.com/store/apps/details?id=ar.zof.app&hl=es',
-  MP_BASE_URL: process.env.EXPO_PUBLIC_MP_BASE_URL || 'https://api.mercadopago.com/v1',
-  MP_WEB_VIEW_URL:
-    process.env.EXPO_PUBLIC_MP_WEB_VIEW_URL || 'https://www.mercadopago.com.ar/checkout/v1/redirect?pref_id=',
-  MP_PUBLIC_KEY: process.env.EXPO_PUBLIC_MP_PUBLIC_KEY || 'TEST-00000000-0000-4000-8000-000000000000',
   /** The build talks to a sandbox: the page of the kit is there, and the browser notes what a phone would do. */
   SANDBOX: Boolean(process.env.EXPO_PUBLIC_SANDBOX),
-};
 
-/** What was fixed when the app was built. In a browser the server is where the page came from, unless a setting says otherwise. */
-export const AppConfig = {
-  ...settings,
-  get API(): string {
-    return settings.API || `${pageOrigin()}/api`;
-  },
-  get baseURL(): string {
-    return settings.BASE_URL || `${pageOrigin()}/`;
-  },
-  get zenDeskURL(): string {
-    return settings.ZEN_DESK_URL || pageOrigin();
-  },
-  iOS: settings.IOS_STORE,
-  Android: settings.ANDROID_STORE,
-  mpBaseUrl: settings.MP_BASE_URL,
-  mpWebViewURL: settings.MP_WEB_VIEW_URL,
-  mpPublicKey: settings.MP_PUBLIC_KEY,
+  iOS: process.env.EXPO_PUBLIC_IOS_STORE || 'https://apps.apple.com/ar/app/id0000000000',
+  Android:
+    process.env.EXPO_PUBLIC_ANDROID_STORE || 'https://play.google.com/store/apps/details?id=ar.zof.app&hl=es',
+
+  mpBaseUrl: process.env.EXPO_PUBLIC_MP_BASE_URL || 'https://api.mercadopago.com/v1',
+  mpWebViewURL:
+    process.env.EXPO_PUBLIC_MP_WEB_VIEW_URL || 'https://www.mercadopago.com.ar/checkout/v1/redirect?pref_id=',
+  mpPublicKey: process.env.EXPO_PUBLIC_MP_PUBLIC_KEY || 'TEST-00000000-0000-4000-8000-000000000000',
+
   womenCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b01',
   clothesCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b02',
   footwearCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b03',

@@ -1,0 +1,8 @@
+const say = (write: (...line: unknown[]) => void) => (__DEV__ ? write : () => undefined);
+
+/** Lines for the developer, in development builds only. None of them holds a token, a PIN or a password. */
+export const devToolClient = {
+  clear: say(() => console.clear()),
+  debug: say((...line) => console.debug(...line)),
+  error: say((...line) => console.warn(...line)),
+};

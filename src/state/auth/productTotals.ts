@@ -1,0 +1,34 @@
+import type { StatusCount } from '../../base/records/account';
+import type { ProductTotals } from './state';
+
+/** In which tab of the seller's products a status is counted; any other counts nowhere. */
+const tabs: Partial<Record<string, keyof ProductTotals>> = {
+  STATUS_LIVE: 'sellingProducts',
+  STATUS_RESERVED: 'reservedProducts',
+  STATUS_PENDING_APPROVAL: 'pendingProducts',
+  STATUS_PENDING_APPROVAL_EDITED: 'pendingProducts',
+  STATUS_PENDING_APPROVAL_CORRECTED: 'pendingProducts',
+  STATUS_OFFER: 'saleProducts',
+  STATUS_REJECTED: 'rejectedProducts',
+  STATUS_PAUSED: 'pausedProducts',
+  STATUS_VACATION: 'pausedProducts',
+  STATUS_FINISHED: 'soldProducts',
+};
+
+export function countProducts(counts: StatusCount[]): ProductTotals {
+  const totals: ProductTotals = {
+    sellingProducts: 0,
+    reservedProducts: 0,
+    sendProducts: 0,
+    saleProducts: 0,
+    pendingProducts: 0,
+    rejectedProducts: 0,
+    pausedProducts: 0,
+    soldProducts: 0,
+  };
+  for (const { status, total } of counts) {
+    const tab = tabs[status];
+    if (tab) totals[tab] += Number(total);
+  }
+  return totals;
+}

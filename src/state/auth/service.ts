@@ -1,0 +1,95 @@
+import type {
+  PayoutSlots,
+  PrivateStatsRecord,
+  SignInAnswer,
+  StatusCount,
+  UserRecord,
+} from '../../base/records/account';
+import type { ClosetRecord } from '../../base/records/catalogue';
+import { address, query } from '../../base/address';
+import { addFile } from '../../platform/file';
+import { ApiClient } from '../core/client';
+import { getAuthData, getHeaders, getMultipartAuthData, getUser } from '../core/session';
+
+/** Accepted, without a body that matters. */
+type Done = unknown;
+/** The updated user, of whom the roles count. */
+type Roles = { roles: string[] };
+
+/** A call under the signed-in user's own path, with her token. */
+const mine = (path: string): [string, ReturnType<typeof getHeaders>] => {
+  const { user, headers } = getAuthData();
+  return [address`/users/${user}` + path, headers];
+};
+const post = <Body>(path: string, body: unknown = {}) => {
+  const [url, headers] = mine(path);
+  return ApiClient.post<Body>(url, body, headers);
+};
+const patch = <Body>(path: string, body: unknown) => {
+  const [url, headers] = mine(path);
+  return ApiClient.patch<Body>(url, body, headers);
+};
+
+export const authService = {
+  login: (username: string, password: string) =>
+    ApiClient.post<SignInAnswer>('/authentication/login', { username, password }),
+  loginFb: (token: string) => ApiClient.post<SignInAnswer>('/authentication/facebook', { token }),
+  loginApple: (token: string, clientUser: string) =>
+    ApiClient.post<SignInAnswer>('/authentication/apple', { token, clientUser }),
+  loginGoogle: (token: string) => ApiClient.post<SignInAnswer>('/authentication/google', { token }),
+
+  pinLoginOptions: (identifier: string) =>
+    ApiClient.post<{ EMAIL?: string; SMS?: string }>('/authentication/logins/pins/options', { identifier }),
+  requestPin: (identifier: string, channel: 'EMAIL' | 'SMS', recoverPassword = false) =>
+    ApiClient.post<Done>('/authentication/logins/pins/requests', { identifier, channel, recoverPassword }),
+  loginPin: (identifier: string, pin: string) =>
+    ApiClient.post<SignInAnswer>('/authentication/logins/pins', { identifier, pin }),
+  resetPassword: (password: string, validate?: boolean) => patch<Done>('/password', { password, validate }),
+  resendPin: (identifier: string, forceSms = false) =>
+    ApiClient.post<Done>('/authentication/users/pins/resends', { identifier, forceSms: Number(forceSms) }),
+  resendPinWhatsapp: (identifier: string) =>
+    ApiClient.post<Done>('/authentication/users/pins/resends/whatsapps', { identifier }),
+  sendPinViaCall: (identifier: string) =>
+    ApiClient.post<Done>('/authentication/users/pins/calls', { identifier }),
+
+  userExist: (identifier: string) =>
+    ApiClient.post<Done>('/authentication/identifiers/exists', { identifier }),
+  register: (form: object) => ApiClient.post<SignInAnswer>('/authentication/registers', form),
+  cancelRegistration: (body: { identifier: string }) =>
+    ApiClient.post<Done>('/authentication/cancels', body, getHeaders()),
+  verifyPin: (pin: string) => post<Done>('/pins', { pin }),
+  phoneRegister: (phone: string) => patch<Done>('/phone', { phone }),
+  phoneRegisterWhatsapp: (phone: string) => patch<Done>('/phone/whatsapp', { phone }),
+  validateEmail: (email: string) => patch<Done>('/email', { email }),
+  /** Sends a PIN to the present e-mail, or phone, before it is changed. */
+  validateAccount: (email: string, validatePhone = false) =>
+    post<Done>('/accounts/validations', { email, validatePhone }),
+
+  callStatsPrivate: () => ApiClient.get<PrivateStatsRecord>(...mine('/stats/private')),
+  userDetails: () => ApiClient.get<UserRecord>(...mine('')),
+  userInfo: (fields: object) => patch<UserRecord>('', fields),
+  /** The picture as the picker gave it ("normal"), or its smaller copy. */
+  uploadImage: async (image: { path?: string; uri?: string }, mode: 'normal' | 'compressed') => {
+    const { user, headers } = getMultipartAuthData();
+    const uri = (mode === 'normal' ? image.path : image.uri) ?? '';
+    const form = new FormData();
+    await addFile(form, 'media', { uri, name: 'file.png', type: 'multipart/form-data' });
+    return ApiClient.post<Pick<UserRecord, 'media'>>(address`/users/${user}/media`, form, headers);
+  },
+  userRecommend: () => ApiClient.get<{ items: ClosetRecord[] }>(...mine('/recommend?page=1&pageSize=8')),
+
+  setHolidays: () => post<Roles>('/vacations/enables'),
+  disableHolidays: () => post<Roles>('/vacations/enables/disables'),
+  setDisabledUser: () => post<Roles>('/disables'),
+  disableDisabledUser: () => post<Roles>('/enables'),
+
+  getPaymentMethods: () => ApiClient.get<PayoutSlots>(...mine('/payment/methods')),
+  editPaymentMethod: (form: object) => post<Done>('/payments/methods', { form }),
+  checkMercadopago: (email: string) => ApiClient.post<Done>('/checks/mercadopagos', { email }, getHeaders()),
+
+  userProducts: (userId: number) => ApiClient.get<unknown[]>(address`/products/${userId}/user`),
+  getProductsTotal: () => ApiClient.get<StatusCount[]>(address`/products/${getUser()}/user/totals`),
+  getSizes: () => ApiClient.get<unknown[]>('/sizes'),
+  getBrands: (filter?: string) => ApiClient.get<unknown[]>(`/brands${query({ filter: filter || null })}`),
+  getSettings: () => ApiClient.get<unknown>('/settings', getHeaders()),
+};

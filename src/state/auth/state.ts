@@ -1,0 +1,120 @@
+import type { ClosetRecord } from '../../base/records/catalogue';
+import type { BankPayout, GatewayPayout, PrivateStatsRecord, UserRecord } from '../../base/records/account';
+
+export interface UtmData {
+  source?: string;
+  medium?: string;
+  campaign?: string;
+}
+
+/** The seller's products in each tab. */
+export interface ProductTotals {
+  sellingProducts: number;
+  reservedProducts: number;
+  sendProducts: number;
+  saleProducts: number;
+  pendingProducts: number;
+  rejectedProducts: number;
+  pausedProducts: number;
+  soldProducts: number;
+}
+
+export interface AuthState {
+  /** The type of the last action that says so. A screen awaits its own request instead. */
+  status: string | null;
+  /** The member-only part of the app is open; `registerSuccess` opens it too. */
+  isLoggedIn: boolean;
+  registerSuccess: boolean;
+  /** A token is held that opens nothing yet: password recovery, or a closed account that may be opened again. */
+  signInPending: boolean;
+  token: string | null;
+  user: number | null;
+  username: string | null;
+  roles: string[];
+  email: string | null;
+  firstname?: string;
+  surname?: string;
+  phone?: string | null;
+  /** Given at registration or to the phone step, until a PIN confirms them. */
+  tempEmail?: string | null;
+  tempPhone?: string | null;
+  emailVerified: boolean;
+  phoneVerified: boolean;
+  showroomValid?: boolean;
+  loading: boolean;
+  /** How a registration or a change of the account ended, as a status of the server. */
+  code?: number;
+  pinOptions: { EMAIL?: string; SMS?: string };
+  registerShowroom: boolean;
+  /** Names that Apple gives once, for the registration's form. */
+  appleData: { firstName?: string; lastName?: string };
+  sizes: unknown[];
+  brands: unknown[];
+  thumbnailPhoto: string | null;
+  userRecommends: ClosetRecord[];
+  userProducts: unknown[];
+  statsPrivate: Partial<PrivateStatsRecord> | null;
+  userDetails: Partial<UserRecord>;
+  paymentMethods: {
+    paymentAccountBank?: BankPayout | null;
+    paymentAccountMercadopago?: GatewayPayout | null;
+    paymentAccountCheck?: object | null;
+  };
+  totals_myproducts: Partial<ProductTotals>;
+  pushToken: string | null;
+  /** Where a guest wanted to go when she was sent to sign in. */
+  lastRoute: string | null;
+  lastRouteParams: object | null;
+  /** Campaign data that waits for the next sign-in or registration. */
+  utmData: (UtmData & { expireDate: string }) | null;
+  /** Purchases and publications since the last request for a review of the app. */
+  actionsCounter: number;
+  requestAppReview: boolean;
+  /** The generic error dialog, and its text; `error` also keeps what the server said of a payout or an address. */
+  withError: boolean;
+  error: unknown;
+  lastHolidayCheck: number | null;
+  /** The order whose review was sent or put off. */
+  ratedId: number | null;
+  /** Until when the personal data are not asked for: seconds since 1970, as text. */
+  personalInfoPopUpExpireDate: string | null;
+}
+
+export const initialAuth: AuthState = {
+  status: null,
+  isLoggedIn: false,
+  registerSuccess: false,
+  signInPending: false,
+  token: null,
+  user: null,
+  username: null,
+  roles: [],
+  email: null,
+  emailVerified: false,
+  phoneVerified: false,
+  showroomValid: false,
+  loading: false,
+  pinOptions: {},
+  registerShowroom: false,
+  appleData: {},
+  sizes: [],
+  brands: [],
+  thumbnailPhoto: null,
+  userRecommends: [],
+  userProducts: [],
+  statsPrivate: null,
+  userDetails: {},
+  paymentMethods: {},
+  totals_myproducts: {},
+  pushToken: null,
+  lastRoute: null,
+  lastRouteParams: null,
+  utmData: null,
+  actionsCounter: 0,
+  requestAppReview: true,
+  withError: false,
+  error: null,
+  lastHolidayCheck: null,
+  ratedId: null,
+  personalInfoPopUpExpireDate: null,
+};

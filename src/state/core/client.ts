@@ -1,0 +1,69 @@
+import { create, isAxiosError, type AxiosResponse } from 'axios';
+import { AppConfig } from '../../base/config';
+import { appVersion } from '../../platform/device';
+import { getDeviceToken } from './deviceToken';
+import type { RequestConfig } from './session';
+
+/** The token that a call was sent with goes with its outcome: it tells whose it is. */
+interface Sent {
+  token?: string;
+}
+export interface Answer<Body = unknown> extends Sent {
+  status: number;
+  data: Body;
+}
+/** No answer from 200 to 299. Without a status none came at all. */
+export interface Failure extends Sent {
+  status?: number;
+  data?: unknown;
+  /** "ECONNABORTED" is a time-out. */
+  code?: string;
+}
+
+// A path never leads to another server, whatever it holds.
+const http = create({ timeout: 60_000, allowAbsoluteUrls: false });
+
+async function deviceHeader(): Promise<Record<string, string>> {
+  const token = await getDeviceToken();
+  return token ? { 'X-Device': token } : {};
+}
+
+/**
+ * Sends one request. Nobody beyond this function sees the HTTP library's own answers and errors, which hold the
+ * request too: its token, PIN or password.
+ */
+async function send<Body>(
+  method: string,
+  url: string,
+  data?: unknown,
+  config?: RequestConfig,
+): Promise<Answer<Body>> {
+  const token = config?.headers.Authorization?.replace('Bearer ', '');
+  const outcome = ({ status, data: body }: AxiosResponse) => ({ status, data: body, token });
+  const headers = {
+    'X-Zof-Agent': 'APP',
+    'X-Zof-App-Version': appVersion(),
+    ...(await deviceHeader()),
+    ...config?.headers,
+  };
+  try {
+    return outcome(
+      await http.request<Body>({ baseURL: `${AppConfig.API}/es_ar`, method, url, data, headers }),
+    );
+  } catch (error) {
+    const { response, code } = isAxiosError(error) ? error : {};
+    const failure: Failure = response ? outcome(response) : { code, token };
+    throw failure;
+  }
+}
+
+/** Every call to the marketplace goes through here, but for the heartbeat. */
+export const ApiClient = {
+  get: <Body>(path: string, config?: RequestConfig) => send<Body>('get', path, undefined, config),
+  delete: <Body>(path: string, config?: RequestConfig) => send<Body>('delete', path, undefined, config),
+  post: <Body>(path: string, body?: unknown, config?: RequestConfig) =>
+    send<Body>('post', path, body, config),
+  put: <Body>(path: string, body?: unknown, config?: RequestConfig) => send<Body>('put', path, body, config),
+  patch: <Body>(path: string, body?: unknown, config?: RequestConfig) =>
+    send<Body>('patch', path, body, config),
+};

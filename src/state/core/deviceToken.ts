@@ -1,0 +1,27 @@
+import dayjs from '../../base/dayjs';
+import { v5 } from 'uuid';
+import { AppConfig } from '../../base/config';
+import { fingerprint } from '../../platform/device';
+import { deleteItem, retriveItem, storeItem } from '../../platform/storage';
+
+const KEY = 'ZOF_DEVICE_TOKEN';
+
+/** What names this installation to the server; null until it was registered. */
+export async function getDeviceToken(): Promise<string | null> {
+  try {
+    const stored = JSON.parse((await retriveItem(KEY)) ?? 'null') as { token?: string } | null;
+    return stored?.token ?? null;
+  } catch {
+    return null;
+  }
+}
+
+export async function createDeviceToken(): Promise<void> {
+  const date = dayjs().format('YYYY-MM-DDTHH:mm:ss.SSS');
+  const print = fingerprint();
+  const known = print && print !== 'unknown' ? [print] : [];
+  const token = v5([...known, date, Math.random()].join('-'), AppConfig.UUID_NAMESPACE);
+  await storeItem(KEY, { date, token });
+}
+
+export const deleteDeviceToken = (): Promise<void> => deleteItem(KEY);

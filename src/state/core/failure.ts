@@ -1,0 +1,24 @@
+import { modalErrors } from '../../base/errorTexts';
+import type { Failure } from './client';
+import { action } from './family';
+
+type Body = { message?: unknown; error?: { exception?: unknown } } | null | undefined;
+
+/** What the server says of a failure: the first exception, else the exception's data, else the whole answer. */
+export function errorBody({ data }: Failure): unknown {
+  const exception = (data as Body)?.error?.exception;
+  if (Array.isArray(exception) && exception.length) return exception[0];
+  return (exception as { data?: unknown } | undefined)?.data ?? data;
+}
+
+export const errorMessage = ({ data }: Failure): string | null => {
+  const message = (data as Body)?.message;
+  return typeof message === 'string' ? message : null;
+};
+
+/** Opens the generic error dialog with this text. */
+export const showError = action<{ payload: { withError: true; error: string } }>()('USERS::SET_ERROR');
+
+/** The same with a message of the server, in the words of the app. */
+export const setError = ({ error }: { error: string | null }) =>
+  showError({ payload: { withError: true, error: modalErrors(error) } });

@@ -1,0 +1,84 @@
+import type { Action } from '@reduxjs/toolkit';
+import { address } from '../../base/address';
+import { withSandbox } from '../../testing/sandbox';
+import * as auth from '../auth/signInFamilies';
+import { configureStore } from '../store';
+import { ApiClient } from './client';
+import { action, family } from './family';
+import { DROPPED, request } from './request';
+import { getHeaders, session } from './session';
+
+const sandbox = withSandbox();
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+const ask = family<{ id: number }, { status?: number }>()('ASK_REQUESTED', 'ASK_SUCCESSFULL', 'ASK_ERRORED');
+const taken = action()('ASK_TAKEN');
+
+const signedIn = (token: string) => auth.loginPin.done({ token, user: 1, username: 'ana', roles: [] });
+
+function start(id: string | number = 1) {
+  const store = configureStore();
+  const run = (more = {}) =>
+    store.dispatch(
+      request(ask, {
+        call: () => ApiClient.get<{ id: number }>(address`/users/${id}`, getHeaders()),
+        expect: 200,
+        done: (body) => ({ id: body.id }),
+        errored: ({ status }) => ({ status }),
+        ...more,
+      }),
+    );
+  return { store, run };
+}
+const force = (answer: object) =>
+  sandbox.control('POST', '/rules', { path: '/api/es_ar/users/1', ...answer });
+
+test.each([
+  ['the expected status', { status: 200, body: { id: 7 } }, { type: 'ASK_SUCCESSFULL', id: 7 }],
+  ['another good status', { status: 201, body: { id: 7 } }, { type: 'ASK_ERRORED', status: 201 }],
+  ['a refusal', { status: 500, body: {} }, { type: 'ASK_ERRORED', status: 500 }],
+  ['a refusal with an action of its own', { status: 409, body: {} }, { type: 'ASK_TAKEN' }],
+  ['a body that nobody expects', { status: 200, body: null }, { type: 'ASK_ERRORED', status: 200 }],
+  ['a cut connection', { status: 'cut' }, { type: 'ASK_ERRORED', status: undefined }],
+])('answers with the last action: %s', async (_, answer, last) => {
+  await force(answer);
+  expect(await start().run({ instead: { 409: taken } })).toEqual(last);
+});
+
+test('asks nothing when a part of the address would lead elsewhere', async () => {
+  expect(await start('..').run()).toEqual({ type: 'ASK_ERRORED', status: undefined });
+  expect(await sandbox.control('GET', '/requests')).toEqual([]);
+});
+
+test('an answer for a user who has left changes nothing', async () => {
+  const { store, run } = start();
+  store.dispatch(signedIn('hers'));
+  for (const status of [200, 401]) {
+    await force({ status, body: { id: 7 }, delay: 50, times: 1 });
+    const waiting = run({ signOut: true });
+    store.dispatch(signedIn(`next ${status}`));
+    expect(await waiting).toBe(DROPPED);
+  }
+  expect(store.getState().auth.token).toBe('next 401');
+});
+
+test('a failure tells the user and, with 401, signs her out first', async () => {
+  const { store, run } = start();
+  const seen: Action[] = [];
+  session.end = () => () => void seen.push({ type: 'signed out' });
+  await force({ status: 401, body: { message: 'Product is not live' } });
+  const last = await run({ signOut: true, dialog: true });
+  expect([...seen, last]).toEqual([{ type: 'signed out' }, { type: 'ASK_ERRORED', status: 401 }]);
+  expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
+});
+
+test('every call says who asks, and what it holds stays out of the failure', async () => {
+  await force({ status: 400, body: { message: 'no' } });
+  const failure = await ApiClient.get('/users/1', getHeaders()).catch((error: unknown) => error);
+  expect(failure).toEqual({ status: 400, data: { message: 'no' }, token: 'null' });
+  const [{ headers }] = (await sandbox.control('GET', '/requests')) as [{ headers: Record<string, string> }];
+  expect(headers).toMatchObject({
+    'x-zof-agent': 'APP',
+    'x-zof-app-version': expect.stringMatching(/^\d+\.\d+/),
+  });
+  expect(headers).not.toHaveProperty('x-device');
+});

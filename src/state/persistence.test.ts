@@ -1,0 +1,131 @@
+import { storage } from '../platform/storage';
+import * as account from './auth/accountFamilies';
+import * as auth from './auth/signInFamilies';
+import { persistStore, readKept } from './persistence';
+import { configureStore } from './store';
+
+/** The app as it starts on a device that holds what the last run left. */
+async function launch() {
+  const store = configureStore();
+  const persistor = persistStore(store);
+  await persistor.ready;
+  return {
+    ...store,
+    auth: () => store.getState().auth,
+    close: async () => {
+      await persistor.flush();
+      await storage.read('root');
+    },
+  };
+}
+const ana = {
+  token: 'secret-of-ana',
+  user: 7,
+  username: 'ana',
+  firstname: 'Ana',
+  surname: 'Paz',
+  roles: ['ROLE_VIP'],
+  phoneVerified: true,
+  emailVerified: true,
+  showroomValid: false,
+};
+const device = () =>
+  Array.from({ length: localStorage.length }, (_, i) =>
+    localStorage.getItem(localStorage.key(i) ?? ''),
+  ).join();
+
+beforeEach(() => localStorage.clear());
+afterEach(() => jest.restoreAllMocks());
+
+test('who was signed in still is, though a request ran when the app was closed', async () => {
+  const first = await launch();
+  first.dispatch(auth.login.done(ana));
+  first.dispatch(account.userInfo.requested());
+  await first.close();
+  expect(localStorage.getItem('zof.root')).not.toContain('secret');
+
+  const { user, token, isLoggedIn, roles, loading, status } = (await launch()).auth();
+  expect({ user, token, isLoggedIn, roles, loading, status }).toEqual({
+    user: 7,
+    token: 'secret-of-ana',
+    isLoggedIn: true,
+    roles: ['ROLE_VIP'],
+    loading: false,
+    status: null,
+  });
+});
+
+test('a sign-out leaves nothing of her, in memory or on the device', async () => {
+  const first = await launch();
+  const fresh = first.getState();
+  first.dispatch(auth.login.done(ana));
+  await first.close();
+  first.dispatch(auth.logoutRequested());
+  first.dispatch(auth.logoutDone());
+  await first.close();
+  expect(first.getState()).toEqual(fresh);
+  expect(device()).not.toMatch(/ana/i);
+  expect((await launch()).getState()).toEqual(fresh);
+});
+
+test.each([
+  ['the token is missing', () => localStorage.removeItem('zof.token')],
+  ['the token is of another user', () => localStorage.setItem('zof.token', '{"token":"x","user":8}')],
+  ['the token is damaged', () => localStorage.setItem('zof.token', '{"tok')],
+  ['the state is damaged', () => localStorage.setItem('zof.root', '{"version":0,"st')],
+  ['the app was removed and only the safe stayed', () => localStorage.removeItem('zof.root')],
+])('opens as a guest when %s', async (_, spoil) => {
+  const first = await launch();
+  first.dispatch(auth.login.done(ana));
+  await first.close();
+  spoil();
+  const next = await launch();
+  expect(next.auth()).toMatchObject({ user: null, token: null, isLoggedIn: false, username: null });
+  await next.close();
+  expect(device()).not.toMatch(/ana/i);
+});
+
+test('a password recovery that was left is not taken for a registration, and a registration goes on', async () => {
+  const first = await launch();
+  first.dispatch(auth.loginPin.done(ana));
+  await first.close();
+  expect((await launch()).auth()).toMatchObject({ user: null, token: null, username: null, roles: [] });
+
+  first.dispatch(auth.register.requested());
+  first.dispatch(auth.register.done({ ...ana, email: 'ana@mail.com', code: 1 }));
+  await first.close();
+  expect((await launch()).auth()).toMatchObject({
+    user: 7,
+    token: 'secret-of-ana',
+    tempEmail: 'ana@mail.com',
+  });
+});
+
+test('what cannot be read is left alone until somebody signs in', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const first = await launch();
+  first.dispatch(auth.login.done(ana));
+  await first.close();
+
+  const read = jest.spyOn(localStorage, 'getItem').mockImplementation(() => {
+    throw new Error('locked');
+  });
+  const guest = await launch();
+  read.mockRestore();
+  guest.dispatch(account.incrementCounter());
+  await new Promise((later) => setTimeout(later, 350));
+  expect((await launch()).auth().token).toBe('secret-of-ana');
+
+  guest.dispatch(auth.login.done({ ...ana, user: 9, token: 'of-bea' }));
+  await guest.close();
+  expect((await launch()).auth()).toMatchObject({ user: 9, token: 'of-bea' });
+});
+
+test('what an older app kept is brought up to date', () => {
+  const kept = JSON.stringify({ version: 1, state: { searches: { list: ['vestido'] } } });
+  const steps = [
+    () => ({ searches: { wrong: true } }),
+    (older: object) => ({ ...older, settings: { toastQueue: [] } }),
+  ];
+  expect(readKept(kept, steps)).toEqual({ searches: { list: ['vestido'] }, settings: { toastQueue: [] } });
+});

@@ -1,0 +1,72 @@
+import {
+  combineReducers,
+  configureStore as createStore,
+  type Action,
+  type Middleware,
+} from '@reduxjs/toolkit';
+import { authSlice } from './auth/slice';
+import { logoutDone } from './auth/signInFamilies';
+import { session } from './core/session';
+import { erasing, restored } from './persistence';
+
+/** Stands for a slice until it gets its fields. */
+const empty = (state: object = {}): object => state;
+
+const slices = combineReducers({
+  app: empty,
+  auth: authSlice,
+  sell: empty,
+  category: empty,
+  buy: empty,
+  home: empty,
+  shipping: empty,
+  profile: empty,
+  brand: empty,
+  size: empty,
+  product: empty,
+  user: empty,
+  checkout: empty,
+  myAccount: empty,
+  order: empty,
+  notification: empty,
+  searches: empty,
+  financial: empty,
+  modal: empty,
+  tickets: empty,
+  device: empty,
+  tags: empty,
+  colors: empty,
+  partner: empty,
+  permissions: empty,
+  settings: empty,
+  favorites: empty,
+});
+export type AppState = ReturnType<typeof slices>;
+
+/** After a sign-out every slice starts anew, the kept ones too. */
+export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
+  if (logoutDone.match(action)) return slices(undefined, action);
+  if (restored.match(action) && state) return slices({ ...state, ...action.payload }, action);
+  return slices(state, action);
+};
+
+/** A dispatched promise is waited for; what it gives is dispatched in its place. */
+const promised: Middleware =
+  ({ dispatch }) =>
+  (next) =>
+  (act) =>
+    act instanceof Promise ? act.then((value: Action) => dispatch(value)) : next(act);
+
+export function configureStore(preloadedState?: AppState) {
+  const store = createStore({
+    reducer: rootSlices,
+    preloadedState,
+    middleware: (standard) =>
+      standard({ serializableCheck: false, immutableCheck: false }).concat(promised, erasing),
+    // Subscribers see every single state, at once.
+    enhancers: (standard) => standard({ autoBatch: false }),
+  });
+  session.read = () => store.getState().auth;
+  return store;
+}
+export type AppStore = ReturnType<typeof configureStore>;
