@@ -1,0 +1,30 @@
+import { ActionSheetIOS, Alert, Platform, TurboModuleRegistry, type TurboModule } from 'react-native';
+import type { Alerts } from './alert.types';
+
+export const showAlert: Alerts['showAlert'] = (title, message, buttons) =>
+  Alert.alert(title, message, buttons);
+
+/** Android's dialogs can hold a list, which `Alert` doesn't offer. */
+interface AndroidDialogs extends TurboModule {
+  showAlert(
+    dialog: { items: string[]; cancelable: boolean },
+    onError: (error: string) => void,
+    onAction: (action: string, index?: number) => void,
+  ): void;
+}
+
+export const choose: Alerts['choose'] = (options) =>
+  new Promise((resolve) => {
+    if (Platform.OS === 'ios') {
+      ActionSheetIOS.showActionSheetWithOptions(
+        { options: [...options, 'Cancelar'], cancelButtonIndex: options.length },
+        (index) => resolve(options[index]),
+      );
+    } else {
+      TurboModuleRegistry.getEnforcing<AndroidDialogs>('DialogManagerAndroid').showAlert(
+        { items: options, cancelable: true },
+        () => resolve(undefined),
+        (_, index) => resolve(index === undefined ? undefined : options[index]),
+      );
+    }
+  });

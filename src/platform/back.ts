@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+import type { Back } from './back.types';
+
+export const useBack: Back['useBack'] = (handler, active = true) => {
+  const pressed = useEffectEvent(handler);
+  useEffect(() => {
+    if (!active) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      pressed();
+      return true;
+    });
+    return () => listener.remove();
+  }, [active]);
+};
+
+// The navigator hears the key itself, and there is no history beside its own.
+export const followPages: Back['followPages'] = () => undefined;
+export const matchHistory: Back['matchHistory'] = () => undefined;

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { responsiveWidth, ThemeColors } from '../theme';
+import { DialogFrame } from './DialogFrame';
+
+export interface ActionModalProps {
+  visible: boolean;
+  onClose?: () => void;
+  noClose?: boolean;
+  primaryActionText?: string;
+  onPrimaryAction?: () => unknown;
+  primaryActionDisabled?: boolean;
+  closeText?: string;
+  /** What the second button does instead of closing. */
+  onSecundaryAction?: () => unknown;
+  loading?: boolean;
+  /** The look of the partner programme. */
+  partner?: boolean;
+  /** The buttons side by side. */
+  row?: boolean;
+  style?: StyleProp<ViewStyle>;
+  footerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A card of a fixed height that hangs in the upper half, its buttons pinned to its lower edge. */
+export const ActionModal = (props: ActionModalProps) => (
+  <DialogFrame
+    visible={props.visible}
+    onClose={props.onClose}
+    dismissIcon={!props.noClose}
+    place={styles.place}
+    style={[styles.card, props.style]}
+    contentStyle={styles.content}
+    footer={<Footer {...props} />}
+  >
+    {props.children}
+  </DialogFrame>
+);
+
+function Footer({ row = false, loading = false, partner, ...props }: ActionModalProps) {
+  if (!props.primaryActionText && !props.closeText) return null;
+  const primary = props.primaryActionText ? (
+    <PrimaryButton
+      text={props.primaryActionText}
+      onPress={props.onPrimaryAction}
+      loading={loading}
+      disabled={props.primaryActionDisabled}
+      style={[row && styles.rowButton, partner && styles.partner]}
+    />
+  ) : null;
+  const close = props.closeText ? (
+    <PrimaryButton
+      text={props.closeText}
+      onPress={props.onSecundaryAction ?? props.onClose}
+      disabled={loading}
+      style={row ? [styles.rowButton, styles.outlined] : styles.dark}
+      textStyle={row && styles.black}
+    />
+  ) : null;
+  return (
+    <View style={[styles.footer, row && styles.row, props.footerStyle]}>
+      {row && close}
+      {primary}
+      {!row && close}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-start', paddingTop: 160, paddingBottom: 0 },
+  card: { flex: 1, width: responsiveWidth(78), maxHeight: 370, borderRadius: 10 },
+  content: { flexGrow: 1, paddingTop: 25, paddingHorizontal: 20 },
+  footer: { margin: 20, rowGap: 10 },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', columnGap: 10 },
+  rowButton: { flexShrink: 1 },
+  partner: { backgroundColor: ThemeColors.zofResellersReceiver },
+  dark: { backgroundColor: ThemeColors.darkGrey },
+  outlined: { borderWidth: 1, borderColor: ThemeColors.zofRed, backgroundColor: ThemeColors.white },
+  black: { color: ThemeColors.black },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { ZofLightText, ZofText } from '../text';
+import { windowSize } from '../theme';
+import { ActionModal } from './ActionModal';
+import { DialogTitle } from './texts';
+
+interface Hidden {
+  show: false;
+}
+
+export interface ConfirmProductActionModalProps {
+  data: { show: boolean; productName?: string; price?: string | number | null };
+  /** What is being done, as in "republicando". */
+  action: string;
+  subtext?: string;
+  primaryActionText?: string;
+  onPrimaryAction?: () => unknown;
+  /** Both get the record that hides the dialog. */
+  onSecundaryAction?: (data: Hidden) => unknown;
+  onClose?: (data: Hidden) => void;
+}
+
+export const ConfirmProductActionModal = (props: ConfirmProductActionModalProps) => {
+  const { productName, price } = props.data;
+  return (
+    <ActionModal
+      visible={props.data.show}
+      onClose={() => props.onClose?.({ show: false })}
+      primaryActionText={props.primaryActionText || 'OK, CONFIRMAR'}
+      onPrimaryAction={props.onPrimaryAction}
+      closeText="Cancelar"
+      onSecundaryAction={() => props.onSecundaryAction?.({ show: false })}
+      style={[styles.card, !!props.subtext && styles.taller]}
+    >
+      <View style={!!props.subtext && styles.area}>
+        <DialogTitle>{`Estás ${props.action}:`}</DialogTitle>
+        <ZofText fontSize={15} style={styles.line}>
+          {productName}
+        </ZofText>
+        {price != null && price !== '' && <ZofText fontSize={15} style={styles.line}>{`$${price}`}</ZofText>}
+        {props.subtext ? (
+          <ZofLightText fontSize={15} style={[styles.line, styles.bottom]}>
+            {props.subtext}
+          </ZofLightText>
+        ) : null}
+      </View>
+    </ActionModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: Math.round(windowSize.windowWidth) > 340 ? 320 : 300, maxHeight: 270 },
+  taller: { maxHeight: 340 },
+  line: { textAlign: 'center' },
+  // 190 high with the space above it.
+  area: { minHeight: 165 },
+  bottom: { marginTop: 'auto', paddingTop: 10 },
+});

@@ -1,0 +1,69 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal } from '../../platform/modal';
+import { softShadow } from '../layout/shadow';
+import { ScrollArea } from '../list/ScrollArea';
+import { ThemeColors, windowSize } from '../theme';
+import { DismissIcon } from './DismissIcon';
+
+/** The width of a card that leaves 20 units free at each side. */
+export const cardWidth = (most: number): number => Math.min(windowSize.windowWidth - 40, most);
+
+interface DialogFrameProps {
+  visible: boolean;
+  /** The back key, and the dismiss icon in the corner. */
+  onClose?: () => void;
+  dismissIcon?: boolean;
+  avoidsKeyboard?: boolean;
+  /** Where the card lies; in the middle without it. */
+  place?: ViewStyle;
+  style: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** These two stay in sight while the content between them scrolls. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** What the seven dialogs have in common: the dimmed window, the card, the way out. */
+export const DialogFrame = (props: DialogFrameProps) => (
+  <Modal visible={props.visible} onRequestClose={props.onClose} avoidsKeyboard={props.avoidsKeyboard} fades>
+    <Drawn visible={props.visible}>
+      <View style={[styles.dim, props.place]}>
+        <View style={[styles.card, props.style]}>
+          {props.header}
+          <ScrollArea showsVerticalScrollIndicator contentContainerStyle={props.contentStyle}>
+            {props.children}
+          </ScrollArea>
+          {props.footer}
+          {props.dismissIcon && <DismissIcon onPress={props.onClose} style={styles.corner} />}
+        </View>
+      </View>
+    </Drawn>
+  </Modal>
+);
+
+/** While the dialog fades away it keeps its texts, which its owner has often emptied already. */
+const Drawn = memo(
+  function Drawn({ children }: { visible: boolean; children: ReactNode }) {
+    return children;
+  },
+  (_, next) => !next.visible,
+);
+
+const styles = StyleSheet.create({
+  dim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 40,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  card: {
+    flexShrink: 1,
+    borderRadius: 15,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  corner: { position: 'absolute', top: 5, right: 5 },
+});

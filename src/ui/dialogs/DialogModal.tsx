@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { SecondaryButton } from '../buttons/SecondaryButton';
+import { responsiveWidth, ThemeColors } from '../theme';
+import { cardWidth, DialogFrame } from './DialogFrame';
+
+export interface DialogModalProps {
+  visible: boolean;
+  onClose?: () => void;
+  noClose?: boolean;
+  primaryActionText?: string;
+  onPrimaryAction?: () => unknown;
+  hidePrimaryAction?: boolean;
+  disablePrimaryAction?: boolean;
+  secondaryActionText?: string;
+  onSecondaryAction?: () => unknown;
+  hideSecondaryAction?: boolean;
+  loading?: boolean;
+  /** The buttons side by side. */
+  rowButtons?: boolean;
+  /** The look of the partner programme. */
+  partner?: boolean;
+  /** Puts the children in the middle. */
+  center?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Frames what the caller shows, with up to two buttons under it. */
+export const DialogModal = (props: DialogModalProps) => (
+  <DialogFrame
+    visible={props.visible}
+    onClose={props.onClose}
+    dismissIcon={!props.noClose}
+    avoidsKeyboard
+    style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
+    contentStyle={props.center && styles.center}
+    footer={<Buttons {...props} />}
+  >
+    {props.children}
+  </DialogFrame>
+);
+
+function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModalProps) {
+  if (props.hidePrimaryAction && props.hideSecondaryAction) return null;
+  return (
+    <View style={[styles.buttons, rowButtons && styles.row]}>
+      {!props.hidePrimaryAction && (
+        <PrimaryButton
+          text={props.primaryActionText ?? ''}
+          onPress={props.onPrimaryAction}
+          loading={loading}
+          disabled={props.disablePrimaryAction}
+          style={partner && styles.outlined}
+          textStyle={partner && styles.outlinedText}
+          loaderColor={partner ? ThemeColors.zofResellersReceiver : undefined}
+        />
+      )}
+      {!props.hideSecondaryAction && (
+        <SecondaryButton
+          text={props.secondaryActionText ?? ''}
+          onPress={props.onSecondaryAction}
+          disabled={loading}
+          style={partner && styles.filled}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: Math.min(cardWidth(Infinity), responsiveWidth(80)), padding: 20 },
+  belowIcon: { paddingTop: 30 },
+  center: { alignItems: 'center' },
+  buttons: { marginTop: 20, rowGap: 10 },
+  row: { flexDirection: 'row', justifyContent: 'center', columnGap: 10 },
+  outlined: {
+    margin: 10,
+    borderWidth: 1.5,
+    borderColor: ThemeColors.zofResellersReceiver,
+    backgroundColor: ThemeColors.white,
+  },
+  outlinedText: { color: ThemeColors.zofResellersReceiver },
+  filled: { margin: 10, backgroundColor: ThemeColors.zofResellersReceiver },
+});

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../Picture';
+import { ThemeColors } from '../theme';
+import { cardWidth, DialogFrame } from './DialogFrame';
+import { DismissIcon } from './DismissIcon';
+import { DialogTitle } from './texts';
+
+export interface HeartInfoModalProps {
+  visible: boolean;
+  onClose?: () => void;
+  title?: string;
+  children?: ReactNode;
+}
+
+export const HeartInfoModal = ({ visible, onClose, title, children }: HeartInfoModalProps) => (
+  <DialogFrame
+    visible={visible}
+    onClose={onClose}
+    style={styles.card}
+    header={
+      <View style={styles.header}>
+        <View style={styles.slot} />
+        <Picture name="heart/heart-pink" size={25} />
+        <DismissIcon onPress={onClose} />
+      </View>
+    }
+  >
+    {title ? (
+      <View style={styles.title}>
+        <DialogTitle>{title}</DialogTitle>
+      </View>
+    ) : null}
+    {children}
+    <View style={styles.bar} />
+  </DialogFrame>
+);
+
+const styles = StyleSheet.create({
+  card: { width: cardWidth(475), padding: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 30 },
+  slot: { width: 35 },
+  title: { marginBottom: 20 },
+  bar: {
+    alignSelf: 'center',
+    width: 200,
+    height: 2,
+    marginTop: 30,
+    borderRadius: 1,
+    backgroundColor: ThemeColors.zofRed,
+  },
+});

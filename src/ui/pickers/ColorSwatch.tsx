@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../Picture';
+import { Press } from '../press';
+import { ZofMediumText } from '../text';
+
+export interface ColorSwatchProps {
+  color?: { hex: string; name: string } | null;
+  selected?: boolean;
+  onPress?: () => unknown;
+  size?: number;
+  withText?: boolean;
+  /** The name under the circle instead of beside it. */
+  col?: boolean;
+}
+
+/** No colour but this value: it stands for several. */
+const MULTICOLOUR = '#gggggg';
+const rainbow = [
+  '#ff0000',
+  '#ff9a00',
+  '#d0de21',
+  '#4fdc4a',
+  '#3fdad8',
+  '#2fc9e2',
+  '#1c7fee',
+  '#5f15f2',
+  '#ba0cf8',
+  '#fb07d9',
+  '#ff0000',
+] as const;
+
+export function ColorSwatch({ color, selected, onPress, size = 50, withText = true, col }: ColorSwatchProps) {
+  if (!color) return null;
+  const several = color.hex === MULTICOLOUR;
+  const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }];
+  const check = selected && <Picture name="check/check" size={size / 2} />;
+  return (
+    <Press
+      label={color.name}
+      aria-selected={selected}
+      onPress={onPress}
+      style={[styles.box, !col && styles.beside, several && { width: size + 50 }]}
+    >
+      {several ? (
+        <LinearGradient colors={rainbow} style={circle}>
+          {check}
+        </LinearGradient>
+      ) : (
+        <View style={[circle, { backgroundColor: color.hex }]}>{check}</View>
+      )}
+      {withText && (
+        <ZofMediumText fontSize={several ? size / 3.5 : undefined} style={styles.name}>
+          {color.name}
+        </ZofMediumText>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center' },
+  beside: { flexDirection: 'row' },
+  circle: { marginHorizontal: 4, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { textAlign: 'center' },
+});

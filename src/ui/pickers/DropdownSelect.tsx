@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { Press } from '../press';
+import { ThemeColors } from '../theme';
+import { Chevron } from './Chevron';
+import { fieldStyles, FieldText } from './field';
+import { OptionList } from './OptionList';
+import { textOf, type Field } from './options';
+import { popUpTop } from './place';
+import { PopUp } from './PopUp';
+import { usePopUp } from './usePopUp';
+
+export interface DropdownSelectProps<T extends object> {
+  title?: string;
+  options: readonly T[];
+  /** The field that is shown. */
+  optName: Field<T>;
+  /** The field that `optSelected` is compared with. */
+  optValue: Field<T>;
+  optSelected?: unknown;
+  onSelect: (option: T) => void;
+  withDot?: boolean;
+  disabled?: boolean;
+  radius?: boolean;
+  shadow?: boolean;
+  /** A line under the field. */
+  border?: boolean;
+  borderColor?: string;
+  transparent?: boolean;
+  chevronColor?: string;
+}
+
+/** One value of a short list. */
+export function DropdownSelect<T extends object>({
+  title,
+  options,
+  optName,
+  optValue,
+  radius = true,
+  shadow = true,
+  ...props
+}: DropdownSelectProps<T>) {
+  const field = useRef<View>(null);
+  const popUp = usePopUp(field, (top, height) => popUpTop(top, options.length, height));
+  const isSelected = (option: T) => option[optValue] === props.optSelected;
+  const selected = options.find(isSelected);
+  const text = selected && textOf(selected, optName);
+
+  return (
+    <>
+      <Press
+        ref={field}
+        label={[title, text].filter(Boolean).join(': ')}
+        aria-expanded={popUp.place !== undefined}
+        disabled={props.disabled}
+        onPress={popUp.open}
+        style={[
+          fieldStyles.row,
+          !props.transparent && fieldStyles.white,
+          radius && fieldStyles.round,
+          shadow && fieldStyles.shadow,
+          props.border && [styles.border, { borderBottomColor: props.borderColor ?? ThemeColors.black }],
+          props.disabled && styles.disabled,
+        ]}
+      >
+        <FieldText text={text} title={title} color={props.disabled ? '#707070' : undefined} />
+        <Chevron color={props.chevronColor} />
+      </Press>
+      <PopUp state={popUp} title={title} chevronColor={props.chevronColor} style={!radius && styles.square}>
+        <OptionList
+          options={options}
+          optName={optName}
+          optValue={optValue}
+          withDot={props.withDot}
+          isSelected={isSelected}
+          onSelect={(option) => {
+            props.onSelect(option);
+            popUp.close();
+          }}
+        />
+      </PopUp>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  border: { borderBottomWidth: 1 },
+  disabled: { backgroundColor: '#E0E0E0' },
+  square: { borderRadius: 0 },
+});

@@ -1,0 +1,29 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Picture, type PictureProps } from '../Picture';
+import { Press } from '../press';
+import { ZofText } from '../text';
+import { Chevron } from './Chevron';
+import { fieldStyles } from './field';
+
+export interface FilterButtonProps {
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  onPress?: () => unknown;
+  /** How many values are active. */
+  activeFilters?: number;
+  icon?: PictureProps['name'];
+  iconStyle?: PictureProps['style'];
+}
+
+/** The row that opens a filter screen. */
+export const FilterButton = ({ title, activeFilters = 0, icon, ...props }: FilterButtonProps) => (
+  <Press
+    onPress={props.onPress}
+    style={[fieldStyles.row, fieldStyles.white, fieldStyles.round, fieldStyles.shadow]}
+  >
+    <ZofText fontSize={15} numberOfLines={1} style={[{ flex: 1 }, props.titleStyle]}>
+      {activeFilters > 0 ? `${title} (${activeFilters})` : title}
+    </ZofText>
+    {icon ? <Picture name={icon} size={20} style={props.iconStyle} /> : <Chevron turn={-90} />}
+  </Press>
+);

@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { Press } from '../press';
+import { Chevron } from './Chevron';
+import { Chips } from './Chips';
+import { fieldStyles, FieldText } from './field';
+import { OptionList } from './OptionList';
+import { matching, textOf, type Field } from './options';
+import { popUpTop } from './place';
+import { PopUp } from './PopUp';
+import { SearchField } from './SearchField';
+import { useKeyboardShown } from './useKeyboardShown';
+import { usePopUp } from './usePopUp';
+
+export interface MultiSelectDropdownProps<T extends object> {
+  title?: string;
+  options: readonly T[];
+  optName: Field<T>;
+  optValue: Field<T>;
+  /** The values of the chosen options. */
+  optSelected?: readonly unknown[];
+  /** Gets the option that was touched; the caller adds it or takes it out. */
+  onSelect: (option: T) => void;
+  withDot?: boolean;
+  withCheck?: boolean;
+  searchInit?: number;
+  /** From this number on the options not chosen are grey. */
+  maxSelection?: number;
+  closeOnSelect?: boolean;
+  /** Where the list begins while the keyboard is shown. */
+  keyboardCheck?: number | boolean;
+  /** The search field takes the focus at each opening. */
+  keyboardOnFocus?: boolean;
+}
+
+const none: never[] = [];
+
+/** Several values, shown as chips. */
+export function MultiSelectDropdown<T extends object>({
+  title,
+  options,
+  optName,
+  optValue,
+  optSelected = none,
+  searchInit = 0,
+  keyboardCheck = false,
+  ...props
+}: MultiSelectDropdownProps<T>) {
+  const field = useRef<View>(null);
+  const popUp = usePopUp(field, (top, height) => popUpTop(top, options.length, height));
+  const search = useRef<TextInput>(null);
+  const [typed, setTyped] = useState('');
+  const keyboardShown = useKeyboardShown();
+
+  const text = (option: T) => textOf(option, optName);
+  const isSelected = (option: T) => optSelected.includes(option[optValue]);
+  const chosen = options.filter(isSelected);
+  const full = !!props.maxSelection && chosen.length >= props.maxSelection;
+
+  // Each choice shows all options again, whatever is typed.
+  const selection = optSelected.join();
+  const [query, setQuery] = useState({ text: '', selection });
+  if (query.selection !== selection) setQuery({ text: '', selection });
+  const listed = typed.length < searchInit ? none : matching(options, query.text, text);
+  const type = (newText: string) => {
+    setTyped(newText);
+    setQuery({ text: newText, selection });
+  };
+
+  return (
+    <>
+      <View
+        ref={field}
+        style={[fieldStyles.row, fieldStyles.white, fieldStyles.round, fieldStyles.shadow, styles.field]}
+      >
+        {chosen.length > 0 ? (
+          <Chips
+            chips={chosen.map((option) => ({ text: text(option), onRemove: () => props.onSelect(option) }))}
+          />
+        ) : (
+          <View style={styles.title}>
+            <FieldText title={title} />
+          </View>
+        )}
+        <Press
+          label={title}
+          aria-expanded={popUp.place !== undefined}
+          onPress={() => {
+            type('');
+            popUp.open();
+          }}
+          style={styles.chevron}
+        >
+          <Chevron />
+        </Press>
+      </View>
+      <PopUp
+        state={popUp}
+        title={title}
+        top={keyboardCheck && keyboardShown ? Number(keyboardCheck === true ? 0 : keyboardCheck) : undefined}
+        onShow={() => props.keyboardOnFocus && search.current?.focus()}
+        search={
+          <SearchField
+            inputRef={search}
+            searchInit={searchInit}
+            underlined={listed.length > 0}
+            onChangeText={type}
+          />
+        }
+      >
+        <OptionList
+          several
+          options={listed}
+          optName={optName}
+          optValue={optValue}
+          withDot={props.withDot}
+          withCheck={props.withCheck}
+          isSelected={isSelected}
+          isGrey={(option) => full && !isSelected(option)}
+          onSelect={(option) => {
+            props.onSelect(option);
+            if (props.closeOnSelect) popUp.close();
+          }}
+        />
+      </PopUp>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 0, overflow: 'hidden' },
+  title: { flex: 1, flexDirection: 'row', paddingLeft: 15 },
+  chevron: { width: 40, height: 45, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { List } from '../list/List';
+import { Picture } from '../Picture';
+import { Press } from '../press';
+import { ZofText } from '../text';
+import { textOf, type Field } from './options';
+
+interface OptionListProps<T extends object> {
+  options: readonly T[];
+  optName: Field<T>;
+  optValue: Field<T>;
+  onSelect: (option: T) => void;
+  isSelected: (option: T) => boolean;
+  isGrey?: (option: T) => boolean;
+  /** Several can be chosen. */
+  several?: boolean;
+  withDot?: boolean;
+  withCheck?: boolean;
+}
+
+export const OptionList = <T extends object>({ options, optName, ...props }: OptionListProps<T>) => (
+  <List
+    data={options.length > 0 ? options : null}
+    keyExtractor={(option) => textOf(option, props.optValue)}
+    renderItem={({ item, index }) => {
+      const checked = props.isSelected(item);
+      const text = textOf(item, optName);
+      return (
+        <Press
+          label={text}
+          accessibilityRole={props.several ? 'checkbox' : 'radio'}
+          aria-checked={checked}
+          onPress={() => props.onSelect(item)}
+          style={[styles.row, index < options.length - 1 && styles.line]}
+        >
+          {props.withCheck && checked && <Picture name="check/check" size={18} />}
+          <ZofText fontSize={15} style={[styles.text, props.isGrey?.(item) && styles.grey]}>
+            {props.withDot && '· '}
+            {text}
+          </ZofText>
+        </Press>
+      );
+    }}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 45,
+    marginHorizontal: 15,
+    paddingVertical: 8,
+    columnGap: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  line: { borderBottomWidth: 1, borderBottomColor: '#AFAFB0' },
+  text: { flex: 1, lineHeight: 24 },
+  grey: { color: 'grey' },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal } from '../../platform/modal';
+import { Press } from '../press';
+import { ThemeColors } from '../theme';
+import { Chevron } from './Chevron';
+import { FieldText, fieldStyles } from './field';
+import type { PopUpState } from './usePopUp';
+
+interface PopUpProps {
+  state: PopUpState;
+  title?: string;
+  chevronColor?: string;
+  /** Takes the place of the measured one. */
+  top?: number;
+  onShow?: () => void;
+  style?: StyleProp<ViewStyle>;
+  search?: ReactNode;
+  children: ReactNode;
+}
+
+/** The open list of a picker. It closes at every touch that no option and no search field takes. */
+export const PopUp = ({ state, title = '', top = state.place?.top, ...props }: PopUpProps) => (
+  <Modal
+    visible={state.place !== undefined}
+    onRequestClose={state.close}
+    onShow={props.onShow}
+    avoidsKeyboard
+  >
+    <Animated.View
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={state.close}
+      style={[styles.window, { opacity: state.opacity }]}
+    >
+      <View style={[styles.above, { height: top }]} />
+      <View
+        style={[
+          fieldStyles.round,
+          fieldStyles.shadow,
+          styles.box,
+          { marginLeft: state.place?.left, width: state.place?.width },
+          props.style,
+        ]}
+      >
+        <Press label={`Cerrar ${title}`.trim()} onPress={state.close} style={fieldStyles.row}>
+          <FieldText title={title} />
+          <Chevron turn={180} color={props.chevronColor} />
+        </Press>
+        {props.search && <View onStartShouldSetResponder={() => true}>{props.search}</View>}
+        {props.children}
+      </View>
+    </Animated.View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, paddingBottom: 10 },
+  // Gives way where the list would reach beyond the window.
+  above: { flexShrink: 1000 },
+  box: { flexShrink: 1, maxHeight: 300, overflow: 'hidden', backgroundColor: ThemeColors.white },
+});

@@ -1,0 +1,29 @@
+import type { Ref } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { TextField } from '../inputs/TextField';
+import { ThemeColors } from '../theme';
+
+interface SearchFieldProps {
+  inputRef?: Ref<TextInput>;
+  /** How many letters it takes before anything is listed. */
+  searchInit: number;
+  underlined: boolean;
+  onChangeText: (text: string) => void;
+}
+
+/** Empty at each opening: the pop-up draws it anew. */
+export const SearchField = ({ searchInit, underlined, ...rest }: SearchFieldProps) => (
+  <TextField
+    {...rest}
+    accessibilityLabel="Buscar"
+    placeholder={searchInit > 0 ? `Ingrese ${searchInit} letras` : 'Buscar...'}
+    placeholderTextColor={ThemeColors.fontColorGray}
+    autoCorrect={false}
+    style={[styles.field, underlined && styles.line]}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: { minHeight: 45, marginHorizontal: 15, fontSize: 15 },
+  line: { borderBottomWidth: 1, borderBottomColor: '#AFAFB0' },
+});

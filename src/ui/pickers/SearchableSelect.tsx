@@ -1,0 +1,105 @@
+import { useRef } from 'react';
+import { StyleSheet, type StyleProp, type TextInput, type View, type ViewStyle } from 'react-native';
+import { Press } from '../press';
+import { Chevron } from './Chevron';
+import { fieldStyles, FieldText } from './field';
+import { OptionList } from './OptionList';
+import type { Field } from './options';
+import { popUpTop } from './place';
+import { PopUp } from './PopUp';
+import { SearchField } from './SearchField';
+import { useFieldText } from './useFieldText';
+import { usePopUp } from './usePopUp';
+
+export interface SearchableSelectProps<T extends object> {
+  title?: string;
+  options?: readonly T[] | null;
+  optName: Field<T>;
+  optValue: Field<T>;
+  /** The chosen record itself; an empty one clears the field. */
+  optSelected?: Partial<T> | null;
+  onSelect: (option: T) => void;
+  withDot?: boolean;
+  /** How many letters it takes before anything is listed. */
+  searchInit?: number;
+  /** Keeps the list at its full height. */
+  brandFilter?: boolean;
+  /** Empties the field when the selection goes. */
+  clear?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const none: never[] = [];
+
+/** One value of a long list, found by its name. */
+export function SearchableSelect<T extends object>({
+  title,
+  optName,
+  optValue,
+  optSelected,
+  searchInit = 0,
+  ...props
+}: SearchableSelectProps<T>) {
+  const options = props.options ?? none;
+  const field = useRef<View>(null);
+  const popUp = usePopUp(field, (top, height) => popUpTop(top, options.length, height));
+  const search = useRef<TextInput>(null);
+  const { text, listed, type, settle } = useFieldText({
+    options,
+    optName,
+    optValue,
+    optSelected,
+    searchInit,
+    clear: props.clear,
+  });
+
+  return (
+    <>
+      <Press
+        ref={field}
+        label={[title, text].filter(Boolean).join(': ')}
+        aria-expanded={popUp.place !== undefined}
+        onPress={popUp.open}
+        style={[
+          fieldStyles.row,
+          fieldStyles.white,
+          fieldStyles.round,
+          fieldStyles.shadow,
+          props.containerStyle,
+        ]}
+      >
+        <FieldText text={text} title={title} />
+        <Chevron />
+      </Press>
+      <PopUp
+        state={popUp}
+        title={title}
+        onShow={() => search.current?.focus()}
+        style={props.brandFilter && styles.full}
+        search={
+          <SearchField
+            inputRef={search}
+            searchInit={searchInit}
+            underlined={listed.length > 0}
+            onChangeText={type}
+          />
+        }
+      >
+        <OptionList
+          options={listed}
+          optName={optName}
+          optValue={optValue}
+          withDot={props.withDot}
+          isSelected={(option) => !!optSelected && option[optValue] === optSelected[optValue]}
+          onSelect={(option) => {
+            settle();
+            props.onSelect(option);
+            popUp.close();
+          }}
+        />
+      </PopUp>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ full: { height: 300 } });
