@@ -88,6 +88,7 @@ export const pictures = {
   'red-shield': require('../assets/icons/shield-red.svg'),
   vendedora: require('../assets/icons/user-red.svg'),
   pin: require('../assets/icons/pin.svg'),
+  'map-pin': require('../assets/app/map-pin.png'),
   calendar: require('../assets/icons/calendar.svg'),
   clock: require('../assets/icons/clock.svg'),
   globe: require('../assets/icons/globe.svg'),

@@ -1,4 +1,4 @@
-// Draws the app's icons from mark.svg: node src/assets/app/draw.mjs
+// Draws the app's icons and the pin of its maps, which take no SVG: node src/assets/app/draw.mjs
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 
@@ -19,4 +19,10 @@ for (const { name, size, mark, ground } of pictures) {
     create: { width: size, height: size, channels: 4, background: ground ?? { r: 0, g: 0, b: 0, alpha: 0 } },
   }).composite([{ input: drawn }]);
   await (ground ? page.removeAlpha() : page).png({ compressionLevel: 9 }).toFile(here(name));
+}
+
+for (const scale of [1, 2, 3]) {
+  await sharp(here('map-pin.svg'), { density: 72 * scale })
+    .resize({ width: 32 * scale })
+    .toFile(here(scale === 1 ? 'map-pin.png' : `map-pin@${scale}x.png`));
 }
