@@ -2,17 +2,22 @@ import { createAdaptorServer } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { AddressInfo } from 'node:net';
 import { controls } from './controls';
-import { addCalls, frontDoor, newRoutes, type Sandbox } from './core/server';
-import { emptyMarket, type Market } from './data/market';
+import type { Sandbox } from './core/sandbox';
+import { addCalls, frontDoor, newRoutes } from './core/server';
 import { addAccounts } from './data/accounts';
-import { heartbeat, calls } from './routes';
+import { emptyMarket, type Market } from './data/market';
+import { pages } from './pages';
+import { pictures } from './pictures';
+import { calls, heartbeat } from './routes';
 
-interface Options {
+export interface Options {
   /** Any free one when absent. */
   port?: number;
   /** This machine only, unless told otherwise. */
   host?: string;
-  /** Fills the empty market instead of the usual accounts. */
+  /** Folder of the built browser app, served on every path that is not the sandbox's own. */
+  app?: string;
+  /** Fills the market in place of the usual accounts. */
   seeds?: (market: Market, password: string) => void;
   /** Of all seeded accounts. */
   password?: string;
@@ -21,6 +26,7 @@ interface Options {
 export async function startSandbox({
   port = 0,
   host = '127.0.0.1',
+  app,
   seeds = addAccounts,
   password = process.env.SANDBOX_PASSWORD || 'zofzof123',
 }: Options = {}) {
@@ -28,12 +34,10 @@ export async function startSandbox({
     market: emptyMarket(),
     rules: [],
     requests: [],
-    password,
     reset() {
-      sandbox.market = emptyMarket();
-      sandbox.rules = [];
-      sandbox.requests = [];
-      seeds(sandbox.market, password);
+      const market = emptyMarket();
+      seeds(market, password);
+      Object.assign(sandbox, { market, rules: [], requests: [] });
     },
   };
   sandbox.reset();
@@ -41,7 +45,9 @@ export async function startSandbox({
   const routes = newRoutes();
   addCalls(routes, '/api', heartbeat, sandbox);
   addCalls(routes, '/api/es_ar', calls, sandbox);
-  controls(routes, sandbox);
+  addCalls(routes, '/_sandbox', controls(sandbox), sandbox);
+  pictures(routes, sandbox);
+  pages(routes, app);
   const enter = frontDoor(routes, sandbox);
 
   const server = createAdaptorServer({
@@ -55,15 +61,16 @@ export async function startSandbox({
     server.once('error', failed);
     server.listen(port, host, listening);
   });
-  const { port: given } = server.address() as AddressInfo;
+  const address = server.address() as AddressInfo;
 
   return {
-    url: `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${given}`,
+    /** Where this machine reaches it. */
+    url: `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${address.port}`,
     /** Asks a path without a port: `call('/api/heartbeat')`. */
     call: (path: string, init?: RequestInit) => enter(new Request(`http://localhost${path}`, init)),
     stop: () =>
-      new Promise<void>((done) => {
-        server.close(() => done());
+      new Promise<void>((stopped) => {
+        server.close(() => stopped());
         if ('closeAllConnections' in server) server.closeAllConnections();
       }),
   };

@@ -1,34 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { open } from '../core/call';
+import { age, span } from '../core/clock';
+import { filled, flag, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import { readRule } from '../core/rules';
-import type { Routes, Sandbox } from '../core/server';
+import { ruleFields } from '../core/rules';
+import type { Sandbox } from '../core/sandbox';
+import { letDueHappen } from '../data/due';
+import { endSessions, findUser } from '../data/users';
 
-/** What tests and people change from outside. */
-export function controls(routes: Routes, sandbox: Sandbox) {
-  const body = (received: { body: unknown; fault?: Error }): object => {
-    if (received.fault) throw received.fault;
-    if (!received.body || typeof received.body !== 'object') throw refuse(400, 'The body must be an object');
-    return received.body;
-  };
+const page = () =>
+  new Response(readFileSync(join(__dirname, 'page.html')), {
+    headers: { 'Content-Type': 'text/html; charset=utf-8' },
+  });
 
-  routes.get('/_sandbox/accounts', (c) =>
-    c.json(
-      [...sandbox.market.users.values()].flatMap(({ seed, username, password }) =>
-        seed ? [{ key: seed.key, username, password, about: seed.about }] : [],
-      ),
+/** What tests and people see and change from outside, under /_sandbox. */
+export const controls = (sandbox: Sandbox) => [
+  open('GET /', {}, page),
+
+  open('GET /accounts', {}, ({ market }) =>
+    [...market.users.values()].flatMap(({ seed, username, password }) =>
+      seed ? [{ key: seed.key, username, password, about: seed.about }] : [],
     ),
-  );
-  routes.get('/_sandbox/outbox', (c) => c.json(sandbox.market.outbox));
-  routes.get('/_sandbox/requests', (c) => c.json(sandbox.requests));
-  routes.delete('/_sandbox/requests', (c) => {
+  ),
+  open('GET /outbox', {}, ({ market }) => market.outbox),
+
+  open('GET /requests', {}, () => sandbox.requests),
+  open('DELETE /requests', {}, () => {
     sandbox.requests = [];
-    return c.body(null, 204);
-  });
-  routes.post('/_sandbox/rules', (c) => {
-    sandbox.rules.push(readRule(body(c.env.received)));
-    return c.body(null, 204);
-  });
-  routes.delete('/_sandbox/rules', (c) => {
+  }),
+
+  open('GET /rules', {}, () => sandbox.rules),
+  open('POST /rules', { body: ruleFields }, ({ body }) => {
+    sandbox.rules.push(body);
+  }),
+  open('DELETE /rules', {}, () => {
     sandbox.rules = [];
-    return c.body(null, 204);
-  });
-}
+  }),
+
+  open('POST /sessions/end', { body: { username: filled } }, ({ market, body }) => {
+    const user = findUser(market, body.username);
+    if (!user) throw refuse(404, 'No such account');
+    endSessions(market, user);
+  }),
+
+  open('GET /heartbeat', {}, ({ market }) => market.heartbeat),
+  open(
+    'PATCH /heartbeat',
+    {
+      body: {
+        'maintainance-app': optional(flag),
+        'min-app-version': optional(text),
+        'recommended-app-version': optional(text),
+        social_login: optional(flag),
+      },
+    },
+    ({ market, body }) => {
+      const changes = Object.entries(body).filter(([, value]) => value !== undefined);
+      return Object.assign(market.heartbeat, Object.fromEntries(changes));
+    },
+  ),
+
+  open('POST /clock', { body: { advance: span } }, ({ market, body }) => {
+    age(market, body.advance);
+    letDueHappen(market);
+  }),
+  open('POST /reset', {}, () => sandbox.reset()),
+];

@@ -1,4 +1,5 @@
-import type { Market, User } from '../data/market';
+import type { Market } from '../data/market';
+import type { User } from '../data/users';
 import { type Fields, readFields, type Values } from './fields';
 import type { Received } from './received';
 import { refuse } from './refuse';
@@ -61,7 +62,7 @@ function declare<Me>(asker: (received: Received, market: Market) => User | undef
       answer(received, found, market) {
         const me = asker(received, market);
         const values = pathValues(found, me);
-        if (takes.body && received.fault) throw received.fault;
+        if (received.fault) throw received.fault;
         const body = received.body ?? {};
         if (takes.body && (typeof body !== 'object' || Array.isArray(body))) {
           throw refuse(400, 'The body must be an object');

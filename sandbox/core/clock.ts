@@ -1,5 +1,27 @@
-const ARGENTINA = -3 * 60 * 60 * 1000;
+import { type Field, text } from './fields';
+import { refuse } from './refuse';
+
+const HOUR = 60 * 60 * 1000;
+const ARGENTINA = -3 * HOUR;
 
 /** A stored moment as answers carry it, in the time of Argentina. */
 export const stamp = (moment: Date) =>
   new Date(moment.getTime() + ARGENTINA).toISOString().replace('Z', '-03:00');
+
+const units: Record<string, number> = { m: HOUR / 60, h: HOUR, d: 24 * HOUR };
+
+/** "30m", "48h" or "7d", in milliseconds. */
+export const span: Field<number> = (value, name) => {
+  const [, amount, unit = ''] = /^(\d{1,5})([mhd])$/.exec(text(value, name).trim()) ?? [];
+  if (!amount) throw refuse(400, `${name} must be like "30m", "48h" or "7d"`);
+  return Number(amount) * units[unit]!;
+};
+
+/** Makes every Date in `stored` that much older. Texts stay, so a birth date does too. */
+export function age(stored: unknown, by: number, seen = new Set<unknown>()) {
+  if (!stored || typeof stored !== 'object' || seen.has(stored)) return;
+  seen.add(stored);
+  if (stored instanceof Date) stored.setTime(stored.getTime() - by);
+  else if (stored instanceof Map || stored instanceof Set) [...stored].forEach((one) => age(one, by, seen));
+  else if (!ArrayBuffer.isView(stored)) Object.values(stored).forEach((one) => age(one, by, seen));
+}

@@ -16,7 +16,7 @@ const wrong = (name: string, wanted: string) => refuse(400, `${name} must be ${w
 
 export const text: Field<string> = (value, name) => {
   if (typeof value === 'number') return String(value);
-  if (typeof value !== 'string') throw wrong(name, 'a text');
+  if (typeof value !== 'string' || value.length > 10_000) throw wrong(name, 'a text');
   return value;
 };
 
@@ -25,6 +25,12 @@ export const filled: Field<string> = (value, name) => {
   const found = text(value, name).trim();
   if (!found) throw wrong(name, 'filled in');
   return found;
+};
+
+/** A password: kept as typed, blanks at its ends included. */
+export const secret: Field<string> = (value, name) => {
+  filled(value, name);
+  return text(value, name);
 };
 
 /** A text of a given form: `like(/^\d{6}$/, 'six digits')`. */

@@ -1,11 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { type Field, integer, optional, readFields, text, type Values } from './fields';
+import { type Field, integer, optional, text, type Values } from './fields';
 import type { Received } from './received';
 
 const status: Field<number | 'cut'> = (value, name) =>
   value === 'cut' ? value : integer(200, 599)(value, name);
 
-const fields = {
+export const ruleFields = {
   method: optional(text),
   path: text,
   status: optional(status),
@@ -15,8 +15,7 @@ const fields = {
 };
 
 /** An answer forced or delayed from outside. Of several that fit, the oldest one counts. */
-export type Rule = Values<typeof fields>;
-export const readRule = (from: object): Rule => readFields(fields, from);
+export type Rule = Values<typeof ruleFields>;
 
 /** The connection breaks instead of an answer. */
 export class Cut extends Error {}

@@ -5,3 +5,4 @@ export const firstHeartbeat = {
   'recommended-app-version': '1.0.0',
   social_login: true,
 };
+export type Heartbeat = typeof firstHeartbeat;

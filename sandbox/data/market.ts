@@ -1,67 +1,53 @@
-import type {
-  NotificationPreferences,
-  PayoutSlots,
-  Sanction,
-  UserProfileRecord,
-} from '../../src/base/records/account';
-import { firstHeartbeat } from './heartbeat';
+import type { DeviceRecord } from '../../src/base/records/account';
+import type { CarrierRecord, LocalityRecord } from '../../src/base/records/shipping';
+import type { Upload } from '../core/fields';
+import { firstHeartbeat, type Heartbeat } from './heartbeat';
+import type { Message, Pin } from './pins';
+import { brands, carriers, localities, sizes, type Named, type Size } from './reference';
+import type { User } from './users';
 
-/** One account. Moments are Dates, which grow older with the sandbox's clock; a birth date is text and stays. */
-export interface User {
-  id: number;
-  username: string;
-  password: string;
-  firstName: string;
-  lastName: string;
-  email: string | null;
-  emailVerified: boolean;
-  phone: string | null;
-  phoneVerified: boolean;
-  roles: string[];
-  blocked: boolean;
-  created: Date;
-  lastActivity: Date;
-  gender: 'male' | 'female' | 'dont_tell' | null;
-  birthDate: string | null;
-  personId: string | null;
-  description: string | null;
-  /** Path of the profile picture. */
-  picture: string | null;
-  interests: UserProfileRecord[];
-  sanctions: Sanction[];
-  payout: PayoutSlots;
-  preferences: NotificationPreferences;
-  /** Accounts of the seeds: the name tests know them by, and what they are for. */
-  seed?: { key: string; about: string };
-}
-
-export interface Message {
-  to: string;
-  channel: 'EMAIL' | 'SMS' | 'WHATSAPP' | 'CALL' | 'PUSH';
-  text: string;
-  pin?: string;
-  at: Date;
-}
-
-/** Everything the sandbox keeps. Each resource adds its own collection here. */
+/**
+ * Everything a sandbox keeps; each resource adds its collection. Moments are Dates: they grow older when the
+ * clock is moved. What must not move, such as a birth date, is text.
+ */
 export interface Market {
-  /** One row of numbers for all kinds, so that an id taken for another's finds nothing. */
+  /** One row of numbers for all kinds, so that the id of one thing never finds another. */
   newId(): number;
   users: Map<number, User>;
   /** Token to user id. */
   sessions: Map<string, number>;
+  /** The one pending PIN of each user, by user id. */
+  pins: Map<number, Pin>;
   /** Newest first. */
   outbox: Message[];
-  heartbeat: typeof firstHeartbeat;
+  devices: (DeviceRecord & { user: number })[];
+  /** Push token to user id. */
+  pushTokens: Map<string, number>;
+  /** Uploaded pictures by the random name in their address. */
+  uploads: Map<string, Upload>;
+  heartbeat: Heartbeat;
+  brands: Named[];
+  sizes: Size[];
+  carriers: CarrierRecord[];
+  localities: LocalityRecord[];
 }
 
 export function emptyMarket(): Market {
   let last = 1000;
+  const newId = () => ++last;
   return {
-    newId: () => ++last,
+    newId,
     users: new Map(),
     sessions: new Map(),
+    pins: new Map(),
     outbox: [],
+    devices: [],
+    pushTokens: new Map(),
+    uploads: new Map(),
     heartbeat: { ...firstHeartbeat },
+    brands: brands(newId),
+    sizes: sizes(newId),
+    carriers: carriers(newId),
+    localities: localities(newId),
   };
 }

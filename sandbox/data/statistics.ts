@@ -1,9 +1,10 @@
 import type { PrivateStatsRecord } from '../../src/base/records/account';
 import { stamp } from '../core/clock';
-import type { Market, User } from './market';
-import { kindOf } from './users';
+import type { Market } from './market';
+import { carriersOf, kindOf, promotionOf } from './records';
+import type { User } from './users';
 
-/** Read at every change of screen: everything here has to be found without a search. */
+/** Read at every change of screen: nothing here may search through everything the market holds. */
 export function privateStats(market: Market, user: User): PrivateStatsRecord {
   return {
     roles: user.roles,
@@ -25,11 +26,11 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     zof_commission: 20,
     last_activity: stamp(user.lastActivity),
     hasPaymentAccount: Object.values(user.payout).some(Boolean),
-    hasShippingOptions: false,
+    hasShippingOptions: user.carriers.length > 0,
     withraw_pending: false,
     payment_options: user.payout,
-    shipping_options: [],
-    promotion: null,
+    shipping_options: carriersOf(market, user),
+    promotion: promotionOf(user),
     communicationsPreferences: user.preferences,
     first_purchase_date: null,
     products_favourite_last_updated: null,

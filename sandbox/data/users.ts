@@ -1,9 +1,61 @@
 import { randomBytes } from 'node:crypto';
-import type { SignInAnswer } from '../../src/base/records/account';
+import type {
+  NotificationPreferences,
+  PayoutSlots,
+  Sanction,
+  SignInAnswer,
+  UserProfileRecord,
+} from '../../src/base/records/account';
+import type { PromotionRecord } from '../../src/base/records/promotion';
 import { refuse } from '../core/refuse';
-import type { Market, User } from './market';
+import type { Market } from './market';
 
-const topics = [
+export interface SellingAddress {
+  region: number;
+  street: string;
+  number: string;
+  additional: string | null;
+  postalCode: string;
+}
+
+export interface User {
+  id: number;
+  username: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  email: string | null;
+  emailVerified: boolean;
+  phone: string | null;
+  phoneVerified: boolean;
+  /** The closet's kind, states and programme roles. */
+  roles: string[];
+  blocked: boolean;
+  created: Date;
+  lastActivity: Date;
+  gender: 'male' | 'female' | 'dont_tell' | null;
+  birthDate: string | null;
+  /** Tax id, "NN-NNNNNNNN-N". */
+  personId: string | null;
+  description: string | null;
+  /** What a brand gave with its request for a showroom. */
+  showroomLinks: string[];
+  /** Where the profile picture is drawn from (pages/pictures.ts). */
+  picture: string | null;
+  sizes: { top: number | null; bottom: number | null; shoes: number | null };
+  brands: number[];
+  interests: UserProfileRecord[];
+  sellingAddress: SellingAddress | null;
+  carriers: number[];
+  promotion: (Pick<PromotionRecord, 'id' | 'type' | 'order_min_cost'> & { starts: Date; ends: Date }) | null;
+  sanctions: Sanction[];
+  payout: PayoutSlots;
+  preferences: NotificationPreferences;
+  /** Accounts of the seeds: the name by which tests find them, and what they are for. */
+  seed?: { key: string; about: string };
+}
+
+export const topics = [
   'price_drop',
   'new_product',
   'promotion',
@@ -13,17 +65,6 @@ const topics = [
   'new_likes',
   'newsletter',
 ] as const;
-
-/** The kinds a closet can be of. */
-const kinds = [
-  'ROLE_PREMIUM',
-  'ROLE_CELEBRITY',
-  'ROLE_VIP',
-  'ROLE_SHOWROOM',
-  'ROLE_MARKETPLACE',
-  'ROLE_SOLIDARY',
-];
-export const kindOf = (user: User) => user.roles.find((role) => kinds.includes(role)) ?? null;
 
 export function addUser(market: Market, given: Partial<User> & Pick<User, 'username' | 'password'>): User {
   const user: User = {
@@ -42,28 +83,40 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     birthDate: null,
     personId: null,
     description: null,
+    showroomLinks: [],
     picture: null,
+    sizes: { top: null, bottom: null, shoes: null },
+    brands: [],
     interests: [],
+    sellingAddress: null,
+    carriers: [],
+    promotion: null,
     sanctions: [],
     payout: {},
     preferences: Object.fromEntries(
-      topics.flatMap((topic) => [
-        [`${topic}_mail`, true],
-        [`${topic}_push`, true],
-      ]),
-    ) as User['preferences'],
+      topics.flatMap((topic) => [`${topic}_mail`, `${topic}_push`]).map((name) => [name, true]),
+    ) as NotificationPreferences,
     ...given,
   };
   market.users.set(user.id, user);
   return user;
 }
 
+const same = (a: string | null, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
+
 /** By nickname or e-mail, in any case of letters. */
-export function findUser(market: Market, identifier: string): User | undefined {
-  const wanted = identifier.trim().toLowerCase();
-  return [...market.users.values()].find(
-    (user) => user.username.toLowerCase() === wanted || user.email?.toLowerCase() === wanted,
-  );
+export const findUser = (market: Market, identifier: string): User | undefined =>
+  [...market.users.values()].find((user) => same(user.username, identifier) || same(user.email, identifier));
+
+/** Refuses what another account has already. */
+export function mustBeFree(
+  market: Market,
+  name: 'username' | 'email' | 'phone' | 'personId',
+  value: string,
+  me?: User,
+) {
+  const taken = [...market.users.values()].some((user) => user !== me && same(user[name], value));
+  if (taken) throw refuse(409, `Another account has this ${name}`);
 }
 
 /** Opens a session, unless the account is blocked. */
@@ -85,4 +138,17 @@ export function signIn(market: Market, user: User): SignInAnswer {
       status: 1,
     },
   };
+}
+
+export function endSessions(market: Market, user: User) {
+  for (const [token, id] of market.sessions) if (id === user.id) market.sessions.delete(token);
+}
+
+/** Only for accounts that never finished their registration. */
+export function removeUser(market: Market, user: User) {
+  endSessions(market, user);
+  for (const [token, id] of market.pushTokens) if (id === user.id) market.pushTokens.delete(token);
+  market.devices = market.devices.filter((device) => device.user !== user.id);
+  market.pins.delete(user.id);
+  market.users.delete(user.id);
 }

@@ -1,6 +1,54 @@
-import { member } from '../core/call';
+import { anyone, member } from '../core/call';
+import { file, filled, optional, text } from '../core/fields';
+import { refuse } from '../core/refuse';
+import type { Market } from '../data/market';
+import { keepUpload } from '../data/photos';
+import { userRecord } from '../data/records';
+import { settings } from '../data/settings';
 import { privateStats } from '../data/statistics';
+import type { User } from '../data/users';
+
+/** Turns a state of the account on or off. */
+function mark(market: Market, me: User, role: string, on: boolean) {
+  const others = me.roles.filter((one) => one !== role);
+  me.roles = on ? [...others, role] : others;
+  return userRecord(market, me, me);
+}
 
 export const account = [
   member('GET /users/{user}/stats/private', {}, ({ me, market }) => privateStats(market, me)),
+
+  anyone('GET /users/{id}', {}, ({ me, market, path }) => {
+    const user = market.users.get(path.id);
+    if (!user) throw refuse(404, 'No such user');
+    return userRecord(market, user, me);
+  }),
+
+  member('POST /users/{user}/media', { body: { media: file } }, ({ me, market, body }) => {
+    me.picture = keepUpload(market, body.media);
+    return userRecord(market, me, me);
+  }),
+
+  member('POST /users/{user}/vacations/enables', {}, ({ me, market }) =>
+    mark(market, me, 'ROLE_VACATION', true),
+  ),
+  member('POST /users/{user}/vacations/enables/disables', {}, ({ me, market }) =>
+    mark(market, me, 'ROLE_VACATION', false),
+  ),
+  member('POST /users/{user}/disables', {}, ({ me, market }) => mark(market, me, 'ROLE_DISABLED', true)),
+  member('POST /users/{user}/enables', {}, ({ me, market }) => mark(market, me, 'ROLE_DISABLED', false)),
+
+  member('GET /settings', {}, () => settings),
+
+  // Taken and left in the log of requests.
+  member(
+    'POST /users/{user}/utms',
+    { body: { source: optional(text), medium: optional(text), campaign: optional(text) } },
+    () => undefined,
+  ),
+  member(
+    'POST /users/{user}/apps/reviews',
+    { body: { device: text, version: text, motive: filled, comment: text } },
+    () => undefined,
+  ),
 ];

@@ -1,0 +1,45 @@
+import type { Market } from '../data/market';
+import type { Received } from './received';
+import type { Rule } from './rules';
+
+/** A request as it came, for tests and people to look at. */
+export interface LoggedRequest {
+  method: string;
+  /** With the query. */
+  path: string;
+  headers: Record<string, string>;
+  /** Files of a form by name, type and size. */
+  body?: unknown;
+  /** Absent while the answer is under way. */
+  status?: number | 'cut';
+  at: Date;
+}
+
+/** One running sandbox: its market, and what was set from outside. */
+export interface Sandbox {
+  market: Market;
+  rules: Rule[];
+  /** Oldest first. */
+  requests: LoggedRequest[];
+  reset(): void;
+}
+
+const LONGEST_LOG = 5000;
+
+export function log(sandbox: Sandbox, { method, path, search, headers, body }: Received): LoggedRequest {
+  const plain = JSON.stringify(body, (_, value) =>
+    value?.bytes instanceof Uint8Array
+      ? { name: value.name, type: value.type, size: value.bytes.length }
+      : value,
+  );
+  const entry: LoggedRequest = {
+    method,
+    path: path + search,
+    headers,
+    body: plain && JSON.parse(plain),
+    at: new Date(),
+  };
+  sandbox.requests.push(entry);
+  if (sandbox.requests.length > LONGEST_LOG) sandbox.requests.shift();
+  return entry;
+}

@@ -1,0 +1,7 @@
+import type { Market } from './market';
+
+/** What happens by itself when its time has come: each resource adds its check. */
+const checks: ((market: Market) => void)[] = [];
+
+/** Runs before every call, so that time works alone too, and when the clock is moved. */
+export const letDueHappen = (market: Market) => checks.forEach((check) => check(market));

@@ -1,0 +1,35 @@
+import type { PayoutSlots } from '../../src/base/records/account';
+import { email, type Field, filled, like, record } from '../core/fields';
+import { refuse } from '../core/refuse';
+
+const bank = record({
+  personId: like(/^\d{2}-\d{7,8}-\d$/, 'a tax id'),
+  name: filled,
+  bank: filled,
+  accountNumber: like(/^(\d{22}|[\w.-]{6,20})$/, '22 digits or an alias'),
+});
+const gateway = record({ personId: like(/^\d{7,8}$/, 'a document number'), name: filled, email });
+
+/** The one address that cannot be paid, to see what the app says then. */
+export const UNPAYABLE = 'sin-cuenta@zof.test';
+
+export function mustBePayable(address: string) {
+  if (address.toLowerCase() !== UNPAYABLE) return;
+  throw refuse(400, 'Esta cuenta todavía no puede recibir dinero.');
+}
+
+// Each form gives the whole new set of slots: money goes to one place only.
+
+export const bankPayout: Field<PayoutSlots> = (value, name) => {
+  const { personId, accountNumber, ...rest } = bank(value, name);
+  return { payment_account_bank: { ...rest, person_id: personId, account_number: accountNumber } };
+};
+
+export const gatewayPayout: Field<PayoutSlots> = (value, name) => {
+  const { personId, ...rest } = gateway(value, name);
+  mustBePayable(rest.email);
+  return { payment_account_mercadopago: { ...rest, person_id: personId } };
+};
+
+export const anyPayout: Field<PayoutSlots> = (value, name) =>
+  (value && typeof value === 'object' && 'email' in value ? gatewayPayout : bankPayout)(value, name);

@@ -1,0 +1,80 @@
+import { randomInt } from 'node:crypto';
+import { HERE } from '../core/answer';
+import { refuse } from '../core/refuse';
+import type { Market } from './market';
+import type { User } from './users';
+
+export interface Message {
+  to: string;
+  channel: 'EMAIL' | 'SMS' | 'WHATSAPP' | 'CALL' | 'PUSH';
+  text: string;
+  pin?: string;
+  at: Date;
+}
+
+const purposes = {
+  signIn: 'entrar a tu cuenta',
+  registration: 'terminar tu registro',
+  contact: 'confirmar que sos vos',
+  newContact: 'confirmar tu nuevo contacto',
+  password: 'cambiar tu contraseña',
+  payout: 'cambiar tu medio de cobro',
+  withdrawal: 'retirar tu dinero',
+};
+
+export interface Pin {
+  purpose: keyof typeof purposes;
+  code: string;
+  channel: Message['channel'];
+  to: string;
+  /** What waits for the PIN. */
+  then?: () => void;
+}
+
+export function send(market: Market, message: Omit<Message, 'at'>) {
+  market.outbox.unshift({ ...message, at: new Date() });
+}
+
+function deliver(market: Market, { purpose, code, channel, to }: Pin) {
+  const link =
+    purpose === 'registration' && channel === 'EMAIL' ? ` O abrí ${HERE}/validar-email?pin=${code}` : '';
+  send(market, { to, channel, text: `${code} es tu código para ${purposes[purpose]}.${link}`, pin: code });
+}
+
+/** Replaces whatever PIN the user still had. */
+export function sendPin(market: Market, user: User, wanted: Omit<Pin, 'code'>) {
+  const pin = { ...wanted, code: String(randomInt(1_000_000)).padStart(6, '0') };
+  market.pins.set(user.id, pin);
+  deliver(market, pin);
+}
+
+/** To the confirmed e-mail, or to the phone of an account without one. */
+export function sendPinToOwner(market: Market, user: User, wanted: Pick<Pin, 'purpose' | 'then'>) {
+  if (user.email && user.emailVerified) {
+    return sendPin(market, user, { ...wanted, channel: 'EMAIL', to: user.email });
+  }
+  if (user.phone && user.phoneVerified) {
+    return sendPin(market, user, { ...wanted, channel: 'SMS', to: user.phone });
+  }
+  throw refuse(400, 'This account has no confirmed e-mail or phone');
+}
+
+/** The same PIN again; without a channel by the way it went first. */
+export function resendPin(market: Market, user: User, channel?: 'SMS' | 'WHATSAPP' | 'CALL') {
+  const pin = market.pins.get(user.id);
+  if (!pin) throw refuse(404, 'No PIN is pending');
+  if (!channel) return deliver(market, pin);
+  const phone = pin.channel === 'EMAIL' ? user.phoneVerified && user.phone : pin.to;
+  if (!phone) throw refuse(400, 'There is no phone to send it to');
+  deliver(market, { ...pin, channel, to: phone });
+}
+
+/** Does what waited for the PIN. A sign-in PIN is good for nothing else, and no other one signs in. */
+export function takePin(market: Market, user: User, code: string, signIn = false) {
+  const pin = market.pins.get(user.id);
+  if (!pin || pin.code !== code.trim() || (pin.purpose === 'signIn') !== signIn) {
+    throw refuse(400, 'Wrong PIN');
+  }
+  pin.then?.();
+  market.pins.delete(user.id);
+}

@@ -1,0 +1,45 @@
+import type { Sandbox } from '../core/sandbox';
+import type { Routes } from '../core/server';
+import { garmentPicture, personPicture, readDrawings } from './draw';
+
+const MOST_KEPT = 300;
+
+/** Draws /pictures/... when it is asked for; what the paths say stands in data/photos.ts. */
+export function pictures(routes: Routes, sandbox: Sandbox) {
+  let drawings: ReturnType<typeof readDrawings> | undefined;
+  const kept = new Map<string, Promise<Uint8Array>>();
+
+  function source(kind: string, parts: string[]): string | Uint8Array | undefined {
+    const [what = '', colour = '', view = ''] = parts;
+    if (kind === 'upload') return sandbox.market.uploads.get(what)?.bytes;
+    if (!/^[0-9a-g]{6}$/i.test(colour)) return undefined;
+    drawings ??= readDrawings();
+    return kind === 'garment'
+      ? garmentPicture(drawings, what, colour, Number(view))
+      : personPicture(drawings, what, colour);
+  }
+
+  async function draw(from: string | Uint8Array, width: number): Promise<Uint8Array> {
+    // The picture library is slow to load, and most tests never look at a picture.
+    const { default: sharp } = await import('sharp');
+    const input = typeof from === 'string' ? Buffer.from(from) : from;
+    return sharp(input).rotate().resize(width, undefined).jpeg({ quality: 82 }).toBuffer();
+  }
+
+  routes.get('/pictures/:kind{garment|person|upload}/:rest{.+}', async (c) => {
+    const path = c.req.path;
+    const parts = c.req.param('rest').split('/');
+    const width = /^(\d{2,4})\.jpg$/.exec(parts.pop() ?? '')?.[1];
+    const from = width && source(c.req.param('kind'), parts);
+    if (!from) return c.notFound();
+    if (!kept.has(path)) {
+      kept.set(path, draw(from, Math.min(Number(width), 1600)));
+      if (kept.size > MOST_KEPT) kept.delete(kept.keys().next().value ?? '');
+    }
+    const bytes = await kept.get(path)?.catch(() => undefined);
+    if (!bytes) return c.notFound();
+    return new Response(bytes as BodyInit, {
+      headers: { 'Content-Type': 'image/jpeg', 'Cache-Control': 'public, max-age=31536000, immutable' },
+    });
+  });
+}

@@ -1,0 +1,66 @@
+import { member } from '../core/call';
+import { filled, id, optional, text } from '../core/fields';
+import { refuse } from '../core/refuse';
+import type { Market } from '../data/market';
+import type { User } from '../data/users';
+
+function ownDevice(market: Market, me: User, wanted: number) {
+  const device = market.devices.find((one) => one.id === wanted && one.user === me.id);
+  if (!device) throw refuse(404, 'No such device');
+  return device;
+}
+
+export const devices = [
+  member('GET /users/{user}/devices', {}, ({ me, market }) =>
+    market.devices.filter((device) => device.user === me.id),
+  ),
+  member(
+    'POST /devices',
+    {
+      body: {
+        user: id,
+        adjustId: optional(text),
+        os: optional(text),
+        osVersion: text,
+        appVersion: text,
+        deviceToken: filled,
+      },
+    },
+    ({ me, market, body }) => {
+      if (body.user !== me.id) throw refuse(403, 'This is another user');
+      if (body.adjustId && market.devices.some((one) => one.adjust_id === body.adjustId)) {
+        throw refuse(409, 'This installation is known');
+      }
+      const device = {
+        id: market.newId(),
+        user: me.id,
+        adjust_id: body.adjustId ?? null,
+        device_token: body.deviceToken,
+        os_version: body.osVersion,
+        app_version: body.appVersion,
+      };
+      market.devices.push(device);
+      return device;
+    },
+  ),
+  member(
+    'PATCH /devices/{id}',
+    { body: { osVersion: optional(text), appVersion: optional(text) } },
+    ({ me, market, path, body }) => {
+      const device = ownDevice(market, me, path.id);
+      device.os_version = body.osVersion ?? device.os_version;
+      device.app_version = body.appVersion ?? device.app_version;
+      return device;
+    },
+  ),
+  member('PATCH /devices/{id}/token', { body: { deviceToken: filled } }, ({ me, market, path, body }) =>
+    Object.assign(ownDevice(market, me, path.id), { device_token: body.deviceToken }),
+  ),
+
+  member('POST /communication/pushes/{token}/tokens', {}, ({ me, market, path }) => {
+    market.pushTokens.set(path.token, me.id);
+  }),
+  member('DELETE /communication/pushes/{token}/token', {}, ({ me, market, path }) => {
+    if (market.pushTokens.get(path.token) === me.id) market.pushTokens.delete(path.token);
+  }),
+];
