@@ -1,0 +1,83 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import type { RouteName, Routes } from './routes';
+
+export const navigationRef = createNavigationContainerRef<Routes>();
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+interface Params {
+  screen?: string;
+  params?: unknown;
+}
+
+/** For routes that may be asked for before the navigator that holds them was ever opened. */
+const parents: Partial<Record<RouteName, RouteName>> = {
+  Home: 'Root',
+  Comprar: 'Root',
+  Notificaciones: 'Root',
+  Perfil: 'Root',
+  BuyScreen: 'Comprar',
+  SubCategories: 'Comprar',
+  SubSubCategories: 'Comprar',
+  BuyClosets: 'Comprar',
+  ClosetFilterBy: 'Comprar',
+};
+
+/** The open navigator that answers for a route: first those in focus, from the inside out, then the others. */
+function holderOf(name: string): string | undefined {
+  const open: AnyState[] = [];
+  const visit = (state: AnyState | undefined, inFocus: boolean) => {
+    if (!state) return;
+    open[inFocus ? 'unshift' : 'push'](state);
+    state.routes.forEach((route, i) => visit(route.state, inFocus && i === state.index));
+  };
+  visit(navigationRef.isReady() ? navigationRef.getRootState() : undefined, true);
+  return open.find((state) => state.routeNames?.includes(name))?.key;
+}
+
+function go(name: RouteName, params?: Params | null): boolean {
+  // The tab has no page of its own.
+  if (name === 'Vender') return go('Sell');
+  const target = holderOf(name);
+  if (!target) {
+    const parent = parents[name];
+    return parent !== undefined && go(parent, { screen: name, params });
+  }
+  // The inner route follows the same rules; a missing `params` must not leave the previous inner ones in force.
+  const nested = params?.screen && {
+    params: undefined,
+    initial: name !== 'Comprar',
+    ...params,
+    pop: true,
+    merge: true,
+  };
+  const action = CommonActions.navigate(name, nested || (params ?? undefined), { pop: true, merge: true });
+  navigationRef.dispatch({ ...action, target });
+  return true;
+}
+
+/**
+ * Goes back to the open page of that name, with its old params, or opens it. With a fresh `key` among the params it
+ * always opens a new page. What no open navigator holds yet is asked for once more after 100 ms.
+ */
+export function navigate<Name extends RouteName>(
+  name: Name,
+  params?: (Routes[Name] & { key?: number }) | null,
+): void {
+  const given = params as Params | null | undefined;
+  if (!go(name, given)) setTimeout(() => go(name, given), 100);
+}
+
+/** Leaves these routes alone in the navigator that holds them. */
+export function resetTo(...routes: { name: RouteName; params?: object }[]): void {
+  const target = routes[0] && holderOf(routes[0].name);
+  if (target)
+    navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
+}
+
+/** A key that opens a new page of a route that is open already. */
+export const freshKey = (): number => Math.floor(Math.random() * 10_000);

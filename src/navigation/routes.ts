@@ -1,0 +1,224 @@
+/** The params of a route whose screen comes later. Whoever builds the screen writes them down. */
+type Later = object | undefined;
+type Open<Names extends string> = Record<Names, Later>;
+
+/** The tab bar and what it opens first. */
+export type TabRoutes = Open<'Home' | 'Comprar' | 'Vender' | 'Notificaciones' | 'Perfil'>;
+
+export type CatalogueRoutes = Open<
+  | 'BuyScreen'
+  | 'SubCategories'
+  | 'SubSubCategories'
+  | 'BuyClosets'
+  | 'ClosetFilterBy'
+  | 'BuyProducts'
+  | 'ProductFilterBy'
+  | 'ProductFilterByBuy'
+  | 'ProductDetailScreen'
+  | 'ProtectedPurchase'
+  | 'ProductPaymentMethods'
+  | 'ShippingCost'
+  | 'ProductComments'
+  | 'Favourites'
+  | 'FavoritesFilter'
+  | 'FavoritesFilterBy'
+  | 'Alerts'
+  | 'AlertClothes'
+  | 'Offers'
+>;
+
+export type SignInRoutes = Open<
+  | 'LoginOrRegister'
+  | 'Login'
+  | 'RecoverPasswordEmail'
+  | 'PinOptions'
+  | 'PinRecover'
+  | 'ResetPassword'
+  | 'Register'
+  | 'CreateAccount'
+  | 'Validate'
+  | 'ValidateEmail'
+  | 'ValidatePhone'
+  | 'PhoneRegister'
+  | 'ProfilePhoto'
+  | 'SelectSize'
+  | 'Brands'
+  | 'FollowClosets'
+  | 'SocialNetwork'
+  | 'FacebookPages'
+  | 'Rewards'
+  | 'PersonIdRegister'
+  | 'PersonalSetup'
+>;
+
+export type CheckoutRoutes = Open<
+  | 'CheckoutDetail'
+  | 'CartShippingMethodChange'
+  | 'CartShippingMethodOffice'
+  | 'CartShippingMethodCarrier'
+  | 'CartShippingMethodMap'
+  | 'CartShippingMethodAddAddress'
+  | 'Discount'
+  | 'CheckoutPaymentMethod'
+  | 'CheckoutPaymentMethodAccountCreditMP'
+  | 'CheckoutPaymentMethodAccountCreditMPWebView'
+  | 'CheckoutPaymentMethodAccountCreditMPPolling'
+  | 'CheckoutPaymentMethodAccountCreditMPConfirm'
+  | 'CheckoutPaymentMethodCash'
+  | 'CheckoutPaymentMethodCreditCard'
+  | 'CheckoutPaymentMethodCreditCardConfirmation'
+  | 'CheckoutPaymentMethodTransfer'
+  | 'CheckoutPaymentMethodTransferConfirm'
+  | 'CheckoutPaymentMethodTransferInReview'
+  | 'AddCreditCardScreen'
+  | 'AddCardWebView'
+  | 'InstallmentsScreen'
+  | 'CreditCardReviewScreen'
+  | 'SecurityCodeScreen'
+  | 'ShippingSelection'
+  | 'ShippingSummary'
+  | 'ShippingAddressList'
+  | 'CashMethod'
+  | 'PickupOptions'
+>;
+
+export type OrderRoutes = Open<
+  | 'Sales'
+  | 'SaleDetail'
+  | 'SaleDownloadLabel'
+  | 'SalesCarriers'
+  | 'SalesCarrierMap'
+  | 'SalesCancelOrder'
+  | 'OrderTracking'
+  | 'Review'
+  | 'OrderChat'
+  | 'MyPurchases'
+  | 'PurchaseDetail'
+  | 'PurchaseGroupDetail'
+  | 'PaymentDataTransfer'
+  | 'PaymentDataRapipago'
+  | 'PurchaseReview'
+  | 'RequestChange'
+  | 'RequestChangeReason'
+  | 'RequestChangePrint'
+>;
+
+export type SellingRoutes = Open<
+  | 'ImageSelection'
+  | 'ImageEdition'
+  | 'CategorySelection'
+  | 'SubCategorySelection'
+  | 'SubSubCategorySelection'
+  | 'BrandSelection'
+  | 'ConditionSelection'
+  | 'SizeSelection'
+  | 'WriteDescription'
+  | 'TagsSelection'
+  | 'ColorSelection'
+  | 'SetPrice'
+  | 'SetStock'
+  | 'ReviewAndPublish'
+  | 'Finalize'
+  | 'EditProduct'
+  | 'EditProductImage'
+  | 'EditProductBrand'
+  | 'EditProductCondition'
+  | 'EditProductSize'
+  | 'EditProductDescription'
+  | 'EditProductPrice'
+  | 'EditProductColor'
+  | 'EditProductTags'
+  | 'EditProductSku'
+  | 'MyProducts'
+  | 'Offer'
+  | 'Promotions'
+  | 'SchedulePromotion'
+  | 'PendingEditionScreen'
+>;
+
+export type AccountRoutes = Open<
+  | 'ClosetDetailScreen'
+  | 'ClosetInfo'
+  | 'ClosetProductFilterBy'
+  | 'Social'
+  | 'Comprando'
+  | 'Vendiendo'
+  | 'editInfo'
+  | 'profileInfo'
+  | 'profileSizesBrands'
+  | 'profilePicture'
+  | 'Settings'
+  | 'ShippingMethods'
+  | 'CarrierDetails'
+  | 'CarrierLocations'
+  | 'PaymentMethods'
+  | 'Countries'
+  | 'Bills'
+  | 'MyAccount'
+  | 'MyAccountRecords'
+>;
+
+export type SupportRoutes = Open<
+  | 'MessageThreadScreen'
+  | 'MessageScreen'
+  | 'MyRequests'
+  | 'RequestConversation'
+  | 'NewRequest'
+  | 'HelpMainMenu'
+  | 'Help'
+  | 'HowItWorks'
+  | 'HowToBuy'
+  | 'HowToSell'
+  | 'TermsAndConditions'
+  | 'Politics'
+  | 'ConsumerDefense'
+  | 'OnLiveScreen'
+>;
+
+export type PartnerRoutes = Open<
+  | 'PartnerLandingWebViewScreen'
+  | 'ResellerHowTo'
+  | 'ResellerRequestScreen'
+  | 'ResellerReceiverRequestScreen'
+  | 'ResellerRequestFormScreen'
+  | 'ResellerReceiverRequestFormScreen'
+  | 'ResellerFinishScreen'
+  | 'SupplierPanelScreen'
+  | 'PartnerChatScreen'
+  | 'SupplierResignScreen'
+  | 'PartnerGarmentSupplyScreen'
+  | 'ResellerPanelScreen'
+  | 'PartnerContractScreen'
+  | 'SupplierRequestScreen'
+  | 'ContractSignScreen'
+  | 'ResellerResignScreen'
+  | 'ResellerProposalScreen'
+  | 'ResellerTrainingScreen'
+  | 'ResellerEvaluationScreen'
+  | 'ResellerEvaluationResultScreen'
+  | 'SupplierInfoScreen'
+  | 'ZarEduExternalRouterScreen'
+  | 'ResellerSaleDetailsScreen'
+  | 'ResellerTrainingVideos'
+>;
+
+/** Every screen that a name leads to. */
+export type ScreenRoutes = TabRoutes &
+  CatalogueRoutes &
+  SignInRoutes &
+  CheckoutRoutes &
+  OrderRoutes &
+  SellingRoutes &
+  AccountRoutes &
+  SupportRoutes &
+  PartnerRoutes & { Offline: undefined };
+
+/** The navigators that are routes themselves: what they hold is reached by its own name too. */
+export type NavigatorRoutes = Open<'App' | 'Root' | 'Auth' | 'Sell'>;
+
+export type Routes = ScreenRoutes & NavigatorRoutes;
+export type RouteName = keyof Routes;
+
+/** Loads a screen when it is first opened. */
+export type ScreenLoader = () => { default: React.ComponentType<never> };
+export type Screens<Names extends string> = Record<Names, ScreenLoader>;

@@ -1,0 +1,5 @@
+import type { AppState } from '../store';
+
+/** Signed in, or through with her registration: what is for members is open to her. */
+export const isSignedIn = ({ auth }: Pick<AppState, 'auth'>): boolean =>
+  auth.isLoggedIn || auth.registerSuccess;
