@@ -17,7 +17,7 @@ const style = `
 export const page = (title: string, body: string) =>
   new Response(
     `<!doctype html><html lang="es-AR"><meta charset="utf-8">` +
-      `<meta name="viewport" content="width=device-width, initial-scale=1"><title>${escape(title)}</title>` +
+      `<meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,"><title>${escape(title)}</title>` +
       `<style>${style}</style><h1>${escape(title)}</h1>${body}</html>`,
     { headers: { 'Content-Type': 'text/html; charset=utf-8' } },
   );
