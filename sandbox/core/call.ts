@@ -24,6 +24,7 @@ export interface Ask<Me, L, Query extends Fields, Body extends Fields> {
 export interface Call {
   method: string;
   path: string;
+  takes: { query?: Fields; body?: Fields };
   answer(received: Received, path: Record<string, string>, market: Market): unknown;
 }
 
@@ -59,6 +60,7 @@ function declare<Me>(asker: (received: Received, market: Market) => User | undef
     return {
       method,
       path,
+      takes,
       answer(received, found, market) {
         const me = asker(received, market);
         const values = pathValues(found, me);

@@ -15,7 +15,7 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     phone: user.phoneVerified ? user.phone : null,
     emailVerified: user.emailVerified,
     phoneVerified: user.phoneVerified,
-    birth_date: user.birthDate,
+    birth_date: user.birthDate && stamp(new Date(user.birthDate)),
     gender: user.gender,
     person_id: user.personId,
     stars: 0,

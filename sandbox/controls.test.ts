@@ -1,0 +1,76 @@
+import { get } from 'node:http';
+import { trySandbox } from './testing';
+
+/** Over the network, where a connection can break. */
+const statusOf = (url: string) =>
+  new Promise((done) => {
+    get(url, (answer) => done(answer.resume().statusCode)).on('error', (error: { code?: string }) =>
+      done(error.code),
+    );
+  });
+
+let sandbox: Awaited<ReturnType<typeof trySandbox>>;
+beforeEach(async () => {
+  sandbox = await trySandbox();
+});
+afterEach(() => sandbox.stop());
+
+test('moving the clock ages what is stored, but nobody gets another birthday', async () => {
+  const me = await sandbox.signIn('promo-2x1');
+  type User = { creation_date: string; promotion: { date_end: string } };
+  const before = (await me.ask<User>('GET /users/{user}')).body;
+  const stats = 'GET /users/{user}/stats/private';
+  const { birth_date } = (await me.ask<{ birth_date: string }>(stats)).body;
+  expect(await sandbox.ask('POST /_sandbox/clock', { advance: '48h' })).toMatchObject({ status: 204 });
+  const after = (await me.ask<User>('GET /users/{user}')).body;
+  const hours = (a: string, b: string) => (Date.parse(a) - Date.parse(b)) / 3_600_000;
+  expect(hours(before.creation_date, after.creation_date)).toBe(48);
+  expect(hours(before.promotion.date_end, after.promotion.date_end)).toBe(48);
+  expect(await me.ask(stats)).toMatchObject({ body: { birth_date } });
+  expect(await sandbox.ask('POST /_sandbox/clock', { advance: 'soon' })).toMatchObject({ status: 400 });
+});
+
+test('rules force, delay and cut answers, and the log tells', async () => {
+  const ask = () => statusOf(`${sandbox.url}/api/heartbeat`);
+  const rule = (fields: object) => sandbox.ask('POST /_sandbox/rules', { path: '/heart*', ...fields });
+  await rule({ status: 419, body: { message: 'x' }, times: 1 });
+  await rule({ method: 'POST', status: 500 });
+  await rule({ delay: 60, times: 1 });
+  await rule({ status: 'cut' });
+  expect(await ask()).toBe(419);
+  const start = performance.now();
+  expect(await ask()).toBe(200);
+  expect(performance.now() - start).toBeGreaterThan(55);
+  expect(await ask()).toBe('ECONNRESET');
+  await sandbox.ask('DELETE /_sandbox/rules');
+  expect(await ask()).toBe(200);
+
+  await sandbox.ask('POST /authentication/login?a=1', { username: 'x', password: 'y' });
+  const { body } = await sandbox.ask<object[]>('GET /_sandbox/requests');
+  expect(body).toMatchObject([
+    { method: 'GET', path: '/api/heartbeat', status: 419, headers: { host: expect.any(String) } },
+    { status: 200 },
+    { status: 'cut' },
+    { status: 200 },
+    { path: '/api/es_ar/authentication/login?a=1', body: { username: 'x', password: 'y' }, status: 401 },
+  ]);
+});
+
+test('a session ended from outside, and a reset, leave other sandboxes alone', async () => {
+  const other = await trySandbox();
+  const me = await sandbox.signIn('buyer');
+  const twin = await other.signIn('buyer');
+  const stats = 'GET /users/{user}/stats/private';
+  expect(await other.ask(`GET /users/${me.id}/stats/private`, undefined, me.token)).toMatchObject({
+    status: 401,
+  });
+  await sandbox.ask('POST /_sandbox/sessions/end', { username: me.username });
+  expect(await me.ask(stats)).toMatchObject({ status: 401 });
+
+  await sandbox.ask('PATCH /_sandbox/heartbeat', { 'min-app-version': '9.0.0' });
+  expect(await (await sandbox.call('/api/heartbeat')).json()).toMatchObject({ 'min-app-version': '9.0.0' });
+  await sandbox.ask('POST /_sandbox/reset');
+  expect(await (await sandbox.call('/api/heartbeat')).json()).toMatchObject({ 'min-app-version': '1.0.0' });
+  expect(await twin.ask(stats)).toMatchObject({ status: 200 });
+  await other.stop();
+});
