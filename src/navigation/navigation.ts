@@ -14,6 +14,9 @@ interface Params {
   params?: unknown;
 }
 
+/** A fresh `key` opens a new page. */
+export type ParamsOf<Name extends RouteName> = (Routes[Name] & { key?: number }) | null;
+
 /** For routes that may be asked for before the navigator that holds them was ever opened. */
 const parents: Partial<Record<RouteName, RouteName>> = {
   Home: 'Root',
@@ -64,12 +67,20 @@ function go(name: RouteName, params?: Params | null): boolean {
  * Goes back to the open page of that name, with its old params, or opens it. With a fresh `key` among the params it
  * always opens a new page. What no open navigator holds yet is asked for once more after 100 ms.
  */
-export function navigate<Name extends RouteName>(
-  name: Name,
-  params?: (Routes[Name] & { key?: number }) | null,
-): void {
+export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const given = params as Params | null | undefined;
   if (!go(name, given)) setTimeout(() => go(name, given), 100);
+}
+
+/** The page in focus. */
+export const currentRoute = (): { name: string; params?: object } | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+
+/** Whether a page of that name lies open, under others or not. */
+export function isOpen(name: string): boolean {
+  const holds = (state?: AnyState): boolean =>
+    state?.routes.some((route) => route.name === name || holds(route.state)) ?? false;
+  return navigationRef.isReady() && holds(navigationRef.getRootState());
 }
 
 /** Leaves these routes alone in the navigator that holds them. */

@@ -1,5 +1,5 @@
 /** The params of a route whose screen comes later. Whoever builds the screen writes them down. */
-type Later = object | undefined;
+type Later = Record<string, unknown> | undefined;
 type Open<Names extends string> = Record<Names, Later>;
 
 /** The tab bar and what it opens first. */

@@ -3,42 +3,48 @@ import {
   configureStore as createStore,
   type Action,
   type Middleware,
+  type ThunkAction,
 } from '@reduxjs/toolkit';
+import { appSlice } from './app/slice';
 import { authSlice } from './auth/slice';
 import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
+import { modalSlice } from './modal/slice';
 import { erasing, restored } from './persistence';
+import { profileSlice } from './profile/slice';
+import { settingsSlice } from './settings/slice';
+import { userSlice } from './user/slice';
 
 /** Stands for a slice until it gets its fields. */
 const empty = (state: object = {}): object => state;
 
 const slices = combineReducers({
-  app: empty,
+  app: appSlice,
   auth: authSlice,
   sell: empty,
   category: empty,
   buy: empty,
   home: empty,
   shipping: empty,
-  profile: empty,
+  profile: profileSlice,
   brand: empty,
   size: empty,
   product: empty,
-  user: empty,
+  user: userSlice,
   checkout: empty,
   myAccount: empty,
   order: empty,
   notification: empty,
   searches: empty,
   financial: empty,
-  modal: empty,
+  modal: modalSlice,
   tickets: empty,
   device: empty,
   tags: empty,
   colors: empty,
   partner: empty,
   permissions: empty,
-  settings: empty,
+  settings: settingsSlice,
   favorites: empty,
 });
 export type AppState = ReturnType<typeof slices>;
@@ -70,3 +76,4 @@ export function configureStore(preloadedState?: AppState) {
   return store;
 }
 export type AppStore = ReturnType<typeof configureStore>;
+export type AppThunk<Result = void> = ThunkAction<Result, AppState, undefined, Action>;

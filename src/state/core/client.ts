@@ -28,6 +28,14 @@ async function deviceHeader(): Promise<Record<string, string>> {
   return token ? { 'X-Device': token } : {};
 }
 
+const watchers = new Set<(failure: Failure) => void>();
+
+/** Hears of every failed call, beside its caller. Answers how to stop that. */
+export function watchFailures(watcher: (failure: Failure) => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
 /**
  * Sends one request. Nobody beyond this function sees the HTTP library's own answers and errors, which hold the
  * request too: its token, PIN or password.
@@ -53,6 +61,7 @@ async function send<Body>(
   } catch (error) {
     const { response, code } = isAxiosError(error) ? error : {};
     const failure: Failure = response ? outcome(response) : { code, token };
+    watchers.forEach((watcher) => watcher(failure));
     throw failure;
   }
 }

@@ -8,7 +8,8 @@ type Dispatch = ThunkDispatch<unknown, undefined, Action>;
 export type Request = ThunkAction<Promise<Action>, unknown, undefined, Action>;
 
 interface Types<Done, Errored, Requested> {
-  requested: (fields: Requested) => Action;
+  /** Some requests run without a word. */
+  requested?: (fields: Requested) => Action;
   done: (fields: Done) => Action;
   errored: (fields: Errored) => Action;
 }
@@ -51,7 +52,7 @@ export const request =
   ): Request =>
   async (dispatch) => {
     const { call, expect, instead = {}, after, dialog, signOut } = steps;
-    dispatch(types.requested(steps.asked ?? ({} as Requested)));
+    if (types.requested) dispatch(types.requested(steps.asked ?? ({} as Requested)));
 
     // Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure.
     let outcome: Answer<Body> | Failure = {};

@@ -1,0 +1,34 @@
+import dayjs from '../../base/dayjs';
+import { versionCompare } from '../../base/versions';
+import { appVersion } from '../../platform/device';
+import { request } from '../core/request';
+import { addTypeModal, removeTypeModal } from '../modal/slice';
+import type { AppThunk } from '../store';
+import { heartbeatService } from './service';
+import { appVersions, setCurrentAppVersion } from './slice';
+
+export const getAppVersions = () =>
+  request(appVersions, {
+    call: heartbeatService.getAppVersions,
+    expect: 200,
+    done: (data) => ({ payload: { data: data ?? {} } }),
+  });
+
+const isOlder = (installed: string, wanted: string | null) =>
+  Boolean(wanted) && versionCompare(installed, wanted) === -1;
+
+/** Asks whether the app may go on as it is, and calls for the dialog that tells the user if not. */
+export const checkAppVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!appVersions.done.match(await dispatch(getAppVersions()))) return;
+  const installed = appVersion();
+  dispatch(setCurrentAppVersion(installed));
+
+  const { maintainance, minAppVersion, recommendedAppVersion, lastUpdateCheck } = getState().app;
+  dispatch((maintainance ? addTypeModal : removeTypeModal)({ payload: 'maintainance' }));
+  if (isOlder(installed, minAppVersion)) {
+    dispatch(addTypeModal({ payload: 'mustUpdate' }));
+  } else if (isOlder(installed, recommendedAppVersion)) {
+    const putOff = lastUpdateCheck && dayjs().diff(lastUpdateCheck, 'hours') < 48;
+    if (!putOff) dispatch(addTypeModal({ payload: 'update' }));
+  }
+};

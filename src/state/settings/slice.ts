@@ -1,0 +1,60 @@
+import { createReducer, type Action } from '@reduxjs/toolkit';
+import { action } from '../core/family';
+import * as t from '../core/types';
+import { addToFavourites } from '../profile/families';
+
+/** A short notice that slides over the screen. */
+export interface ToastMessage {
+  message: string;
+  type: 'zof' | 'warning' | 'error';
+  /** How long it stays, in milliseconds; 4000 without it. */
+  duration?: number;
+  /** At the top without it. */
+  position?: 'top' | 'bottom';
+  extra?: { type: 'action'; label: string; action: 'goToFavorites' };
+}
+
+export interface SettingsState {
+  /** The first one is shown. */
+  toastQueue: ToastMessage[];
+  /** The cart's notice that its products are being checked was read, and doesn't come again. */
+  hiddenInfoCheckingShoppingcartModal: boolean;
+  status?: string;
+  loading?: boolean;
+}
+const initial: SettingsState = { toastQueue: [], hiddenInfoCheckingShoppingcartModal: false };
+
+export const toastShown = action<{ config: ToastMessage }>()(t.SHOW_TOAST);
+export const showToast = (config: ToastMessage) => toastShown({ config });
+export const removeToast = action()(t.REMOVE_TOAST);
+const infoHidden = action<{ hide: boolean }>()(t.HIDE_INFO_CHECKING_SHOPPINGCART_MODAL);
+export const hideInfoCheckingShoppingcartModal = () => infoHidden({ hide: true });
+
+const favouriteAdded: ToastMessage = {
+  message: 'Agregaste el producto a tus favoritos!',
+  type: 'warning',
+  duration: 3000,
+  extra: { type: 'action', label: 'VER', action: 'goToFavorites' },
+};
+
+export const settingsSlice = createReducer(initial, (on) => {
+  const note = (state: SettingsState, { type }: Action) => {
+    state.status = type;
+  };
+  const queue = (state: SettingsState, config: ToastMessage) => {
+    state.status = t.SHOW_TOAST;
+    // An object of its own, so that equal ones can be told apart.
+    state.toastQueue.push({ ...config });
+  };
+  on.addCase(toastShown, (state, { config }) => queue(state, config));
+  on.addCase(addToFavourites.done, (state) => queue(state, favouriteAdded));
+  on.addCase(removeToast, (state, act) => {
+    note(state, act);
+    state.toastQueue.shift();
+  });
+  on.addCase(infoHidden, (state, act) => {
+    note(state, act);
+    state.hiddenInfoCheckingShoppingcartModal = act.hide;
+    state.loading = false;
+  });
+});

@@ -1,0 +1,32 @@
+import { createContext, useMemo, type ReactNode } from 'react';
+import type { PrivateStatsRecord, UserRecord } from '../../base/records/account';
+import { useAppSelector } from '../../state/hooks';
+import type { Id } from '../../state/profile/families';
+import { useFavouriteIdsSync } from './useIdsSync';
+
+interface User {
+  favourites: Id[];
+  statsPrivate: Partial<PrivateStatsRecord>;
+  userDetails: Partial<UserRecord>;
+}
+const nobody: User = { favourites: [], statsPrivate: {}, userDetails: {} };
+
+/** The signed-in user's data, for what lies deep in a page. */
+export const UserContext = createContext(nobody);
+
+export function UserProvider({ children }: { children: ReactNode }) {
+  const favourites = useFavouriteIdsSync();
+  const statsPrivate = useAppSelector(({ auth }) => auth.statsPrivate) ?? nobody.statsPrivate;
+  const userDetails = useAppSelector(({ auth }) => auth.userDetails);
+  const value = useMemo(
+    () => ({ favourites, statsPrivate, userDetails }),
+    [favourites, statsPrivate, userDetails],
+  );
+  return <UserContext value={value}>{children}</UserContext>;
+}
+
+/** Whether a sign-in runs: the pages that run it say so. */
+export const LoggingInContext = createContext({
+  isLoggingIn: false,
+  toggleIsLoggingIn: (_running: boolean) => {},
+});

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { getOffsetDate } from '../../base/dates';
+import { isSignedIn } from '../../state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { getAllFollowedUsers, getFavouriteProductIds } from '../../state/profile/creators';
+import * as f from '../../state/profile/families';
+import type { AppState } from '../../state/store';
+
+const followed = {
+  changed: ({ auth }: AppState) => auth.statsPrivate?.users_following_last_updated,
+  synced: ({ profile }: AppState) => profile.socialLastSync,
+  loading: ({ profile }: AppState) => profile.loading,
+  types: Object.values(f.getAllFollowed).map(({ type }) => type as string),
+  load: getAllFollowedUsers,
+};
+const favourites: typeof followed = {
+  changed: ({ auth }) => auth.statsPrivate?.products_favourite_last_updated,
+  synced: ({ profile }) => profile.favouriteProductsLastSync,
+  loading: ({ profile }) => profile.favouriteProductsLoading,
+  types: Object.values(f.getFavouriteProductIds).map(({ type }) => type as string),
+  load: getFavouriteProductIds,
+};
+
+/** Loads a list again when the server tells of a change that is newer than the copy here. */
+function useSync({ changed, synced, loading, types, load }: typeof followed) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const serverTime = useAppSelector(changed);
+  useEffect(() => {
+    const state = store.getState();
+    if (!state.auth.statsPrivate || !isSignedIn(state)) return;
+    const local = synced(state);
+    const old = !local || getOffsetDate(serverTime)?.isAfter(local);
+    // Many buttons ask at once: one request serves them all.
+    const asked = loading(state) || types.includes(state.profile.status ?? '');
+    if (old && !asked) dispatch(load());
+  }, [serverTime, dispatch, store, synced, loading, types, load]);
+}
+
+/** The closets that the user follows. */
+export function useFollowedUsersSync(): f.Id[] {
+  useSync(followed);
+  return useAppSelector(({ profile }) => profile.allFollowedUsers);
+}
+/** The user's favourite products. */
+export function useFavouriteIdsSync(): f.Id[] {
+  useSync(favourites);
+  return useAppSelector(({ profile }) => profile.favouriteProductsIds);
+}
