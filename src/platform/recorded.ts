@@ -1,0 +1,3 @@
+import type { Recorder } from './recorded.types';
+
+export const record: Recorder = () => undefined;
