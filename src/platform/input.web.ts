@@ -8,8 +8,9 @@ export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior,
   onBlur: (event) => {
     onBlur?.(event);
     // Another window came to the front: the field keeps its place and the text is still being written.
-    const left = globalThis.document?.activeElement !== (event.target as unknown);
-    if (left) onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
+    const current: unknown = globalThis.document?.activeElement;
+    if (current && current === event.target) return;
+    onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
   },
 });
 

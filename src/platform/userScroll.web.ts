@@ -24,7 +24,7 @@ function snap(area: HTMLElement, step: number): boolean {
   const wanted = Math.round(area.scrollLeft / step) * step;
   const left = Math.min(wanted, area.scrollWidth - area.clientWidth);
   if (Math.abs(left - area.scrollLeft) < 2) return false;
-  area.scrollTo({ left, behavior: 'smooth' });
+  area.scroll({ left, behavior: 'smooth' });
   return true;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Picture, type PictureProps } from '../Picture';
 import { ZofText } from '../text';
-import { ThemeColors } from '../theme';
+import { fitFontSize, ThemeColors } from '../theme';
 
 interface InfoIconProps {
   gray?: boolean;
@@ -24,7 +24,7 @@ const indent = ' '.repeat(7);
 
 export const InfoNote = ({ text, type = 'warning', textStyle, iconStyle }: InfoNoteProps) => (
   <View style={[styles.note, type === 'warning' && styles.warning]}>
-    <Picture name="info_red" size={18} style={[styles.icon, iconStyle]} />
+    <Picture name="info_red" size={fitFontSize(18)} style={[styles.icon, iconStyle]} />
     <ZofText style={[styles.text, textStyle]}>{indent + text}</ZofText>
   </View>
 );

@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { List } from './List';
+import { ZofText } from '../text';
+
+const rows = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
+
+const draw = (count: number, loading: boolean, onEndReached: () => void) => (
+  <List
+    testID="list"
+    data={rows(count)}
+    loading={loading}
+    onEndReached={onEndReached}
+    renderItem={({ item }) => <ZofText>{item.id}</ZofText>}
+  />
+);
+
+/** The window shows 100 of 1000. */
+const at = (y: number) => ({
+  nativeEvent: {
+    contentOffset: { x: 0, y },
+    contentSize: { width: 100, height: 1000 },
+    layoutMeasurement: { width: 100, height: 100 },
+  },
+});
+
+test('each page is asked for once, near the end, after a scroll by the user', () => {
+  const more = jest.fn();
+  render(draw(10, false, more));
+  const list = () => screen.getByTestId('list');
+
+  fireEvent.scroll(list(), at(900));
+  expect(more).toHaveBeenCalledTimes(0);
+  fireEvent(list(), 'scrollBeginDrag', at(700));
+  expect(more).toHaveBeenCalledTimes(0);
+  fireEvent.scroll(list(), at(870));
+  fireEvent.scroll(list(), at(900));
+  expect(more).toHaveBeenCalledTimes(1);
+
+  // Going back and forth while the page is on its way asks for nothing.
+  screen.rerender(draw(10, true, more));
+  fireEvent(list(), 'scrollBeginDrag', at(100));
+  fireEvent.scroll(list(), at(900));
+  expect(more).toHaveBeenCalledTimes(1);
+
+  screen.rerender(draw(20, false, more));
+  fireEvent.scroll(list(), at(900));
+  expect(more).toHaveBeenCalledTimes(1);
+  fireEvent(list(), 'scrollBeginDrag', at(900));
+  expect(more).toHaveBeenCalledTimes(2);
+});
+
+test('a list is called empty once it is known to be', () => {
+  const empty = () => screen.queryByLabelText('Por acá no hay nada todavía');
+  const renderItem = () => null;
+  render(<List data={undefined} renderItem={renderItem} />);
+  expect(empty()).toBeNull();
+  screen.rerender(<List data={[]} loading renderItem={renderItem} />);
+  expect(empty()).toBeNull();
+  screen.rerender(<List data={[]} renderItem={renderItem} />);
+  expect(empty()).not.toBeNull();
+});

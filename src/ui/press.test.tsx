@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act } from 'react';
+import { PrimaryButton } from './buttons/PrimaryButton';
+import { Press } from './press';
+
+const tap = () => fireEvent.press(screen.getByRole('button', { name: 'Pagar' }));
+
+test('a double tap sends once; when that has ended, the button works again', async () => {
+  let end = () => undefined as void;
+  const pay = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
+  render(<PrimaryButton text="Pagar" onPress={pay} />);
+  tap();
+  tap();
+  expect(pay).toHaveBeenCalledTimes(1);
+  await act(async () => end());
+  tap();
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['loading', { loading: true }, 0],
+  ['disabled', { disabled: true }, 0],
+  ['active', { active: true }, 1],
+])('a %s button', (_, state, presses) => {
+  const onPress = jest.fn();
+  render(<PrimaryButton text="Pagar" onPress={onPress} {...state} />);
+  tap();
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test('a card or a tab is not held back', () => {
+  const open = jest.fn(() => new Promise(() => undefined));
+  render(<Press label="Pagar" onPress={open} />);
+  tap();
+  tap();
+  expect(open).toHaveBeenCalledTimes(2);
+});
