@@ -36,6 +36,12 @@ function whoAsks({ headers }: Received, market: Market): User {
   return user;
 }
 
+/** A body may name its sender, never somebody else. */
+function mustBeMine({ user, buyer }: { user?: unknown; buyer?: unknown }, me: User | undefined) {
+  const ids = [user, buyer].filter((value) => typeof value === 'number' || typeof value === 'string');
+  if (me && ids.some((id) => Number(id) !== me.id)) throw refuse(403, 'This names another user');
+}
+
 function pathValues(path: Record<string, string>, me: User | undefined) {
   const values = Object.entries(path).map(([name, value]) => {
     if (name === 'user' && value !== String(me?.id)) throw refuse(403, 'This belongs to another user');
@@ -69,6 +75,7 @@ function declare<Me>(asker: (received: Received, market: Market) => User | undef
         if (takes.body && (typeof body !== 'object' || Array.isArray(body))) {
           throw refuse(400, 'The body must be an object');
         }
+        mustBeMine(body, me);
         return answer({
           me: me as Me,
           market,

@@ -20,11 +20,12 @@ export type Rule = Values<typeof ruleFields>;
 /** The connection breaks instead of an answer. */
 export class Cut extends Error {}
 
-function fits(rule: Rule, { method, path }: Received): boolean {
+function fits(rule: Rule, { method, path, search }: Received): boolean {
   const escaped = rule.path.split('*').map((part) => part.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'));
   // A path of the API may leave its common start out.
   const pattern = new RegExp(`^(/api(/es_ar)?)?${escaped.join('.*')}$`);
-  return pattern.test(path) && (!rule.method || rule.method.toUpperCase() === method);
+  const found = pattern.test(path) || pattern.test(path + search);
+  return found && (!rule.method || rule.method.toUpperCase() === method);
 }
 
 /** Waits as a rule says; gives the forced answer, or nothing when the real one is wanted. */

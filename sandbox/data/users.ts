@@ -55,7 +55,7 @@ export interface User {
   seed?: { key: string; about: string };
 }
 
-export const topics = [
+const topics = [
   'price_drop',
   'new_product',
   'promotion',
@@ -64,7 +64,8 @@ export const topics = [
   'new_followers',
   'new_likes',
   'newsletter',
-] as const;
+];
+export const preferenceNames = topics.flatMap((topic) => [`${topic}_mail`, `${topic}_push`]);
 
 export function addUser(market: Market, given: Partial<User> & Pick<User, 'username' | 'password'>): User {
   const user: User = {
@@ -93,9 +94,7 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     promotion: null,
     sanctions: [],
     payout: {},
-    preferences: Object.fromEntries(
-      topics.flatMap((topic) => [`${topic}_mail`, `${topic}_push`]).map((name) => [name, true]),
-    ) as NotificationPreferences,
+    preferences: Object.fromEntries(preferenceNames.map((name) => [name, true])) as NotificationPreferences,
     ...given,
   };
   market.users.set(user.id, user);

@@ -1,5 +1,5 @@
 import { anyone, member } from '../core/call';
-import { file, filled, optional, text } from '../core/fields';
+import { file, oneOf, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Market } from '../data/market';
 import { keepUpload } from '../data/photos';
@@ -14,6 +14,16 @@ function mark(market: Market, me: User, role: string, on: boolean) {
   me.roles = on ? [...others, role] : others;
   return userRecord(market, me, me);
 }
+
+const motive = oneOf(
+  'MOTIVE_BUYING',
+  'MOTIVE_SELLING',
+  'MOTIVE_APP',
+  'MOTIVE_IDEA',
+  'MOTIVE_POLICIES',
+  'MOTIVE_CUSTOMER',
+  'MOTIVE_OTHER',
+);
 
 export const account = [
   member('GET /users/{user}/stats/private', {}, ({ me, market }) => privateStats(market, me)),
@@ -48,7 +58,7 @@ export const account = [
   ),
   member(
     'POST /users/{user}/apps/reviews',
-    { body: { device: text, version: text, motive: filled, comment: text } },
+    { body: { device: text, version: text, motive, comment: text } },
     () => undefined,
   ),
 ];

@@ -1,5 +1,5 @@
 import { member } from '../core/call';
-import { filled, id, optional, text } from '../core/fields';
+import { filled, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Market } from '../data/market';
 import type { User } from '../data/users';
@@ -18,7 +18,6 @@ export const devices = [
     'POST /devices',
     {
       body: {
-        user: id,
         adjustId: optional(text),
         os: optional(text),
         osVersion: text,
@@ -27,7 +26,6 @@ export const devices = [
       },
     },
     ({ me, market, body }) => {
-      if (body.user !== me.id) throw refuse(403, 'This is another user');
       if (body.adjustId && market.devices.some((one) => one.adjust_id === body.adjustId)) {
         throw refuse(409, 'This installation is known');
       }

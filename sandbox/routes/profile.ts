@@ -1,16 +1,33 @@
 import { member } from '../core/call';
-import { type Field, filled, flag, id, like, list, moment, nullable } from '../core/fields';
-import { oneOf, optional, record, text } from '../core/fields';
+import {
+  type Field,
+  filled,
+  flag,
+  id,
+  like,
+  list,
+  moment,
+  nullable,
+  oneOf,
+  optional,
+  record,
+  text,
+  type Values,
+} from '../core/fields';
 import { refuse } from '../core/refuse';
+import type { Market } from '../data/market';
 import { bankPayout, gatewayPayout } from '../data/payout';
 import { userRecord } from '../data/records';
-import type { User } from '../data/users';
+import { preferenceNames, type User } from '../data/users';
 
 const contactInside = /@|https?:|www\.|\.(com|net|org|ar)\b|whats?app|instagram|facebook|(\d[\s.-]?){8}/i;
 
+/** One preference or several, by name. */
 const preferences: Field<Record<string, boolean>> = (value, name) => {
-  if (!value || typeof value !== 'object') throw refuse(400, `${name} must be an object`);
-  return Object.fromEntries(Object.entries(value).map(([key, on]) => [key, flag(on, key)]));
+  const named = Object.entries(value && typeof value === 'object' ? value : {});
+  const unknown = named.find(([key]) => !preferenceNames.includes(key));
+  if (unknown || !named.length) throw refuse(400, `${name} must name a preference`);
+  return Object.fromEntries(named.map(([key, on]) => [key, flag(on, key)]));
 };
 
 const fields = {
@@ -42,55 +59,62 @@ const fields = {
   gender: optional(oneOf('male', 'female', 'dont_tell')),
 };
 
+type Body = Values<typeof fields>;
+
 /** Without what was not sent; null stays. */
 const sent = <T extends object>(values: T) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as Partial<T>;
 
-function mustExist(known: { id: number }[], ids: (number | null | undefined)[], what: string) {
+function mustExist(known: { id: number }[], ids: (number | null | undefined)[] = [], what: string) {
   const unknown = ids.find((wanted) => wanted && !known.some((one) => one.id === wanted));
   if (unknown) throw refuse(400, `There is no ${what} ${unknown}`);
 }
 
+function check(market: Market, body: Body) {
+  if (!Object.keys(sent(body)).length) throw refuse(400, 'Nothing of this can be changed');
+  if (contactInside.test(body.description ?? '')) throw refuse(409, 'No personal data or links');
+  mustExist(market.sizes, [body.sizeTop, body.sizeBottom, body.sizeShoes], 'size');
+  mustExist(market.brands, body.brands, 'brand');
+  mustExist(market.carriers, body.shippingCarrier, 'carrier');
+  mustExist(market.localities, [body.sellingAddress?.region], 'locality');
+}
+
+/** A closet that gives its links asks to become a showroom. */
+function showroomRequest(me: User, body: Body): Partial<User> {
+  const links = [body.showroomFacebook, body.showroomWeb, body.showroomInstagram].filter((link) => !!link);
+  if (!links.length) return {};
+  const asked = me.roles.some((role) => role.startsWith('ROLE_SHOWROOM'));
+  return {
+    showroomLinks: links as string[],
+    roles: asked ? me.roles : [...me.roles, 'ROLE_SHOWROOM_PENDING'],
+  };
+}
+
+function newPayout(me: User, body: Body) {
+  const { payment_account_check: retired, ...others } = me.payout;
+  return body.paymentAccountBank ?? body.paymentAccountMercadopago ?? (body.clearPaymentAccounts && others);
+}
+
 export const profile = [
   member('PATCH /users/{user}', { body: fields }, ({ me, market, body }) => {
-    if (!Object.keys(sent(body)).length) throw refuse(400, 'Nothing of this can be changed');
-    if (contactInside.test(body.description ?? '')) throw refuse(409, 'No personal data or links');
-
-    const sizes = sent({ top: body.sizeTop, bottom: body.sizeBottom, shoes: body.sizeShoes });
-    mustExist(market.sizes, Object.values(sizes), 'size');
-    mustExist(market.brands, body.brands ?? [], 'brand');
-    mustExist(market.carriers, body.shippingCarrier ?? [], 'carrier');
-    mustExist(market.localities, [body.sellingAddress?.region], 'locality');
-    const preferences = { ...me.preferences, ...body.communicationsPreferences };
-    if (Object.keys(preferences).length > Object.keys(me.preferences).length) {
-      throw refuse(400, 'There is no such preference');
-    }
-
-    const links = [body.showroomFacebook, body.showroomWeb, body.showroomInstagram].filter(Boolean);
-    const asks = links.length > 0 && !me.roles.some((role) => role.startsWith('ROLE_SHOWROOM'));
-    const { payment_account_check: cheque, ...otherPayout } = me.payout;
+    check(market, body);
     const changes: Partial<User> = sent({
       firstName: body.firstName,
       lastName: body.lastName,
       description: body.description,
-      sizes: { ...me.sizes, ...sizes },
+      sizes: { ...me.sizes, ...sent({ top: body.sizeTop, bottom: body.sizeBottom, shoes: body.sizeShoes }) },
       brands: body.brands,
-      showroomLinks: links.length ? (links as string[]) : undefined,
-      roles: asks ? [...me.roles, 'ROLE_SHOWROOM_PENDING'] : undefined,
       sellingAddress: body.sellingAddress && {
         ...body.sellingAddress,
         additional: body.sellingAddress.additional ?? null,
       },
       carriers: body.shippingCarrier,
-      payout:
-        body.paymentAccountBank ??
-        body.paymentAccountMercadopago ??
-        (body.clearPaymentAccounts && cheque ? otherPayout : undefined),
-      preferences,
+      payout: newPayout(me, body),
+      preferences: { ...me.preferences, ...body.communicationsPreferences },
       birthDate: body.birthDate?.toISOString(),
       gender: body.gender,
     });
-    Object.assign(me, changes);
+    Object.assign(me, changes, showroomRequest(me, body));
     return userRecord(market, me, me);
   }),
 ];
