@@ -106,13 +106,7 @@ const {
 } = marketing;
 test.each<[string, marketing.MarketingData | undefined, string | null, object | null, string[] | null]>([
   [EVENT_ADD_TO_WISHLIST, { auth, product: bare }, null, null, ['items', 'user']],
-  [
-    EVENT_PRODUCT_DETAIL,
-    { auth, product: null },
-    'view_item',
-    { user: { id: 7 } },
-    ['items', 'user'],
-  ],
+  [EVENT_PRODUCT_DETAIL, { auth, product: null }, 'view_item', { user: { id: 7 } }, ['items', 'user']],
   [EVENT_VIEW_HOME, undefined, null, null, []],
   [EVENT_VIEW_CART, { auth }, null, null, null],
   [EVENT_REGISTRATION_COMPLETED, undefined, 'registration_complete', {}, []],
