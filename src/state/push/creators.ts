@@ -1,0 +1,53 @@
+import type { Action } from '@reduxjs/toolkit';
+import { devToolClient } from '../../platform/devTool';
+import { push } from '../../platform/push';
+import * as auth from '../auth/accountFamilies';
+import { request } from '../core/request';
+import type { AppThunk } from '../store';
+import { pushTokenService } from './service';
+
+/** Messages for everybody reach every phone, those for guests only where nobody is signed in. */
+export const handleTopicPushSubscriptions = (): AppThunk => (_, getState) => {
+  devToolClient.debug('push topics');
+  push.subscribe('APP_ALL');
+  if (getState().auth.isLoggedIn) push.unsubscribe('APP_ANONYMOUS');
+  else push.subscribe('APP_ANONYMOUS');
+};
+
+/** Messages to the signed-in user reach this phone, which the messaging service knows by this token. */
+export const updatePushToken =
+  (pushToken: string): AppThunk<Promise<Action>> =>
+  async (dispatch, getState) => {
+    if (!getState().auth.isLoggedIn) return dispatch(auth.setPushTokenSkipped());
+    dispatch(handleTopicPushSubscriptions());
+    return dispatch(
+      request(auth.setPushToken, {
+        call: () => pushTokenService.registerPushToken(pushToken),
+        expect: 'any',
+        done: () => ({ pushToken }),
+      }),
+    );
+  };
+
+/** They no longer do. The call is made at once, while her own token is still there. */
+export const dropPushToken = (): AppThunk<Promise<Action>> => (dispatch, getState) => {
+  devToolClient.debug('push token dropped');
+  dispatch(handleTopicPushSubscriptions());
+  const { pushToken } = getState().auth;
+  return dispatch(
+    request(auth.dropPushToken, { call: () => pushTokenService.dropPushToken(pushToken), expect: 'any' }),
+  );
+};
+
+/** Asks the user, where she wasn't asked yet, and registers the phone. A refusal only keeps messages from showing. */
+export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(handleTopicPushSubscriptions());
+  devToolClient.debug('push permission');
+  try {
+    if (!(await push.permitted())) await push.askPermission();
+    const token = await push.token();
+    if (token) await dispatch(updatePushToken(token));
+  } catch (error) {
+    devToolClient.debug('push permission:', error);
+  }
+};
