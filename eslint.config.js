@@ -27,8 +27,8 @@ const zones = [
     message: 'A feature never uses the insides of another.',
   })),
   {
-    target: './src',
-    from: ['./sandbox', './journeys', './bench'],
+    target: './src/!(testing)/**/!(*.test).@(ts|tsx)',
+    from: ['./sandbox', './journeys', './bench', './src/testing'],
     message: 'The app knows nothing of what tries it.',
   },
   {
@@ -61,6 +61,8 @@ module.exports = [
       'import/no-restricted-paths': ['error', { zones }],
     },
   },
+  // A screen's code runs when it is first opened.
+  { files: ['src/**/screens.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   // Tests of the app talk to a sandbox of their own.
   { files: ['src/testing/**'], rules: { 'import/no-restricted-paths': 'off' } },
   {

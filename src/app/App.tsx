@@ -1,17 +1,18 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../base/config';
 import { pagePath } from '../platform/page';
 import { Fonts } from '../ui/Fonts';
-import { Start } from './Start';
+import { Main } from './Main';
 import store, { persistor } from './store';
 
 const KitPage = lazy(() => import('../ui/kitPage'));
 
 export function App() {
-  const [ready, setReady] = useState(false);
+  const [restored, setRestored] = useState(false);
   useEffect(() => {
-    void persistor.ready.then(() => setReady(true));
+    void persistor.ready.then(() => setRestored(true));
   }, []);
 
   if (AppConfig.SANDBOX && pagePath() === '/_kit') {
@@ -25,7 +26,8 @@ export function App() {
   }
   return (
     <Provider store={store}>
-      <Fonts>{ready && <Start />}</Fonts>
+      <StatusBar backgroundColor="#000" barStyle="light-content" />
+      <Fonts>{restored && <Main />}</Fonts>
     </Provider>
   );
 }

@@ -10,7 +10,11 @@ interface EmptyStateProps {
 
 export const EmptyState = ({ containerStyle, imageStyle }: EmptyStateProps) => (
   <View style={containerStyle ?? styles.area}>
-    <Picture name="notices/nothing-here" label="Por acá no hay nada todavía" style={imageStyle ?? styles.picture} />
+    <Picture
+      name="notices/nothing-here"
+      label="Por acá no hay nada todavía"
+      style={imageStyle ?? styles.picture}
+    />
   </View>
 );
 

@@ -1,0 +1,79 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
+import { enableScreens } from 'react-native-screens';
+import { currentRoute, navigationRef } from '../../navigation/navigation';
+import { followPages, matchHistory } from '../../platform/back';
+import { ThemeColors } from '../../ui/theme';
+
+// Without it a browser draws the hidden tabs under the open one.
+enableScreens();
+
+const theme = {
+  ...DefaultTheme,
+  dark: false,
+  colors: {
+    ...DefaultTheme.colors,
+    notification: ThemeColors.tintColor,
+    background: ThemeColors.backgroundColor,
+  },
+};
+
+/** How many steps back there are, those of the pages underneath included. */
+function depth(state?: NavigationState | PartialState<NavigationState>): number {
+  if (!state) return 0;
+  const visited =
+    state.type === 'tab' ? (state.history as { key: string }[]).map(({ key }) => key) : undefined;
+  const behind = state.routes.filter((route, i) =>
+    visited ? visited.includes(route.key!) : i <= state.index!,
+  );
+  return behind.reduce((sum, route) => sum + depth(route.state), behind.length - 1);
+}
+const pages = {
+  depth: () => (navigationRef.isReady() ? depth(navigationRef.getRootState()) : 0),
+  back: () => {
+    if (navigationRef.canGoBack()) navigationRef.goBack();
+  },
+};
+
+/** Navigators are no pages: a change that is still on its way to one tells of nothing. */
+const navigators = ['App', 'Root', 'Sell', 'Auth', 'Comprar'];
+let last = '';
+
+interface Props {
+  children: ReactNode;
+  onReady(): void;
+  /** Another page is in focus; a second one of the same name doesn't count. */
+  onRoute(name: string, before: string): void;
+}
+
+export function Container({ children, onReady, onRoute }: Props) {
+  useEffect(() => followPages(pages), []);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={{ enabled: false, prefixes: [] }}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        last = currentRoute()?.name ?? '';
+        matchHistory();
+        onReady();
+      }}
+      onStateChange={() => {
+        matchHistory();
+        const name = currentRoute()?.name;
+        if (!name || name === last || navigators.includes(name)) return;
+        const before = last;
+        last = name;
+        onRoute(name, before);
+      }}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

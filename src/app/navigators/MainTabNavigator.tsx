@@ -1,0 +1,74 @@
+import { Feather } from '@react-native-vector-icons/feather';
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
+import { navigate } from '../../navigation/navigation';
+import type { RouteName, TabRoutes } from '../../navigation/routes';
+import { isSignedIn } from '../../state/auth/selectors';
+import { useAppSelector } from '../../state/hooks';
+import { Picture } from '../../ui/Picture';
+import { ThemeColors } from '../../ui/theme';
+import { loaderOf } from './screens';
+import { BuyStack } from './Stacks';
+
+const Tab = createBottomTabNavigator<TabRoutes>();
+
+type Icon = NonNullable<BottomTabNavigationOptions['tabBarIcon']>;
+const glyph = (name: React.ComponentProps<typeof Feather>['name'], style?: object): Icon =>
+  function Glyph({ color, size }) {
+    return <Feather name={name} color={color} size={size} style={style} />;
+  };
+const person: Icon = ({ focused, size }) => <Picture name={focused ? 'User-01' : 'User-gris'} size={size} />;
+
+const look: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarActiveTintColor: ThemeColors.tintColor,
+  tabBarInactiveTintColor: ThemeColors.darkGrey,
+  tabBarLabelStyle: { fontFamily: 'Montserrat-Medium', fontSize: 10 },
+  tabBarAllowFontScaling: false,
+  // Without its own margins the longest name fits a narrow window.
+  tabBarButton: (props) => <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0 }]} />,
+};
+const lazily = (name: keyof TabRoutes) => () => loaderOf(name)().default as React.ComponentType;
+
+/** Pressed, the tab stays as it is and another page opens. */
+const instead = (name: RouteName, params?: Record<string, unknown>) => ({
+  tabPress: (press: { preventDefault(): void }) => {
+    press.preventDefault();
+    navigate(name, params);
+  },
+});
+
+export default function MainTabNavigator() {
+  const member = useAppSelector(isSignedIn);
+  const notices = useAppSelector(({ auth }) => auth.statsPrivate?.notifications_count ?? 0);
+  const forMembers = member ? undefined : instead('Auth', { screen: 'LoginOrRegister' });
+
+  return (
+    <Tab.Navigator screenOptions={look}>
+      <Tab.Screen name="Home" getComponent={lazily('Home')} options={{ tabBarIcon: glyph('home') }} />
+      <Tab.Screen name="Comprar" component={BuyStack} options={{ tabBarIcon: glyph('search') }} />
+      <Tab.Screen
+        name="Vender"
+        getComponent={lazily('Vender')}
+        options={{ tabBarIcon: glyph('camera') }}
+        listeners={instead('Sell')}
+      />
+      <Tab.Screen
+        name="Notificaciones"
+        getComponent={lazily('Notificaciones')}
+        options={{
+          tabBarIcon: glyph('bell', { transform: [{ rotate: '-15deg' }] }),
+          tabBarBadge: notices > 0 ? notices : undefined,
+          tabBarBadgeStyle: { backgroundColor: ThemeColors.zofRed },
+        }}
+        listeners={forMembers}
+      />
+      <Tab.Screen
+        name="Perfil"
+        getComponent={lazily('Perfil')}
+        options={{ tabBarIcon: person }}
+        listeners={forMembers}
+      />
+    </Tab.Navigator>
+  );
+}

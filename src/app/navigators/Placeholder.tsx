@@ -1,0 +1,11 @@
+import { useRoute } from '@react-navigation/native';
+import { ComingSoon } from '../../ui/layout/ComingSoon';
+import { ScreenSafeArea } from '../../ui/layout/ScreenSafeArea';
+
+export default function Placeholder() {
+  return (
+    <ScreenSafeArea>
+      <ComingSoon title={useRoute().name} />
+    </ScreenSafeArea>
+  );
+}
