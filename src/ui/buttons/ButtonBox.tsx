@@ -11,6 +11,7 @@ interface ButtonBoxProps {
   iconRight?: boolean;
   loading?: boolean;
   loaderColor: string;
+  loaderSize?: 'small' | 'large';
   disabled?: boolean;
   onPress?: () => unknown;
   style: StyleProp<ViewStyle>;
@@ -26,7 +27,7 @@ export const ButtonBox = (props: ButtonBoxProps) => (
     style={[styles.box, props.style]}
   >
     {props.loading ? (
-      <Loader size="small" color={props.loaderColor} />
+      <Loader size={props.loaderSize ?? 'small'} color={props.loaderColor} />
     ) : (
       <View style={[styles.row, props.iconRight && styles.iconRight]}>
         {props.icon}

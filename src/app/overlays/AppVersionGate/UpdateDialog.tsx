@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { openStorePage } from '../../../state/app/storePage';
+import { ActionModal } from '../../../ui/dialogs/ActionModal';
+import { ZofMediumText, ZofText } from '../../../ui/text';
+import { ThemeColors } from '../../../ui/theme';
+
+interface UpdateDialogProps {
+  visible: boolean;
+  text: string;
+  highest: number;
+  /** Without it there is no way around the update. */
+  onLater?: () => void;
+}
+
+export const UpdateDialog = ({ visible, text, highest, onLater }: UpdateDialogProps) => (
+  <ActionModal
+    visible={visible}
+    noClose
+    primaryActionText="ACTUALIZAR"
+    onPrimaryAction={openStorePage}
+    closeText={onLater && 'Más tarde'}
+    onSecundaryAction={onLater}
+    style={{ maxHeight: highest }}
+  >
+    <ZofMediumText fontSize={22} accessibilityRole="header" style={styles.title}>
+      Nueva versión
+    </ZofMediumText>
+    <ZofText fontSize={18} style={styles.text}>
+      {text}
+    </ZofText>
+  </ActionModal>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 15, color: ThemeColors.zofRed, textAlign: 'center' },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { checkAppVersion } from '../../../state/app/creators';
+import { setLastUpdateCheck } from '../../../state/app/slice';
+import { useAppDispatch } from '../../../state/hooks';
+import { useQueuedModal } from '../../../state/modal/useQueuedModal';
+import { Maintenance } from './Maintenance';
+import { UpdateDialog } from './UpdateDialog';
+
+/** Asks the server, each time the user comes back to the app, whether it may go on as it is. */
+export function AppVersionGate() {
+  const dispatch = useAppDispatch();
+  const maintenance = useQueuedModal('maintainance');
+  const mustUpdate = useQueuedModal('mustUpdate');
+  const update = useQueuedModal('update');
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void dispatch(checkAppVersion());
+    });
+    return () => subscription.remove();
+  }, [dispatch]);
+
+  const putOff = () => {
+    update.close();
+    dispatch(setLastUpdateCheck());
+  };
+  return (
+    <>
+      <Maintenance visible={maintenance.visible} />
+      <UpdateDialog
+        visible={mustUpdate.visible}
+        text="Tenés que actualizar la versión para continuar."
+        highest={260}
+      />
+      <UpdateDialog
+        visible={update.visible}
+        text="Hay una nueva versión disponible. Querés actualizar?"
+        highest={290}
+        onLater={putOff}
+      />
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import {
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { network } from '../../../platform/network';
+import type { NetworkReport } from '../../../platform/network.types';
+import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
+import { Picture } from '../../../ui/Picture';
+import { TextLinkButton } from '../../../ui/buttons/TextLinkButton';
+import { ZofBoldText, ZofMediumText } from '../../../ui/text';
+import { ThemeColors } from '../../../ui/theme';
+
+/** The page that stands in for the next one while there is no network. */
+export default function Offline() {
+  const { loading, retry } = useRetry();
+  return (
+    <ScreenSafeArea style={styles.screen}>
+      <Picture name="big-broke-heart" tint={ThemeColors.warmGray} style={styles.picture} />
+      <ZofBoldText fontSize={20} accessibilityRole="header" style={styles.text}>
+        UPS! Parece que no hay internet
+      </ZofBoldText>
+      <ZofMediumText fontSize={16} style={styles.text}>
+        Revisá tu conexión para seguir navegando
+      </ZofMediumText>
+      <TextLinkButton text="Reintentar" loading={loading} onPress={retry} />
+    </ScreenSafeArea>
+  );
+}
+
+/** Asks the system once, and leaves the page when the network is back. */
+function useRetry() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [answer, setAnswer] = useState<'awaited' | NetworkReport>();
+
+  const retry = async () => {
+    setAnswer('awaited');
+    setAnswer(await network.ask().catch(() => ({})));
+  };
+  const decide = useEffectEvent(({ isConnected, isInternetReachable }: NetworkReport) => {
+    setAnswer(undefined);
+    if (!isConnected || !isInternetReachable || !navigation.isFocused()) return;
+    const below = (navigation.getState()?.routes.length ?? 1) - 1;
+    if (below > 2) navigation.goBack();
+    else navigation.dispatch(StackActions.popToTop());
+  });
+  useEffect(() => {
+    if (typeof answer !== 'object') return;
+    const end = setTimeout(() => decide(answer), 2000);
+    return () => clearTimeout(end);
+  }, [answer]);
+  return { loading: answer !== undefined, retry };
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', padding: 20, rowGap: 15 },
+  picture: { width: 143, height: 120 },
+  text: { textAlign: 'center' },
+});

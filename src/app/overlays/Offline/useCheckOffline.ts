@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
+import { useAppDispatch } from '../../../state/hooks';
+import { showToast } from '../../../state/settings/slice';
+import { useNetworkReachability } from './useNetworkReachability';
+
+/** Says that the network is gone, and opens the page for it when the user moves on: once for each outage. */
+export function useCheckOffline(): void {
+  const dispatch = useAppDispatch();
+  const { isInternetReachable, isLoading } = useNetworkReachability();
+  const isOffline = !isLoading && !isInternetReachable;
+  const offlineShown = useRef(false);
+
+  useEffect(() => {
+    if (!isOffline || currentRoute()?.name === 'Offline') return;
+    dispatch(
+      showToast({
+        message: 'UPS! Parece que no hay internet',
+        type: 'error',
+        duration: 3000,
+        position: 'bottom',
+      }),
+    );
+  }, [isOffline, dispatch]);
+
+  const moved = useEffectEvent(() => {
+    const opens = isOffline && !offlineShown.current;
+    offlineShown.current = isOffline;
+    if (opens) navigate('Offline');
+  });
+  useEffect(() => navigationRef.addListener('state', () => moved()), []);
+}

@@ -1,0 +1,60 @@
+import { Animated, StyleSheet } from 'react-native';
+import { navigate } from '../../../navigation/navigation';
+import { onIOS } from '../../../platform/device';
+import type { ToastMessage } from '../../../state/settings/slice';
+import { softShadow } from '../../../ui/layout/shadow';
+import { Press } from '../../../ui/press';
+import { ZofMediumText, ZofText } from '../../../ui/text';
+import { responsiveHeight, responsiveWidth, ThemeColors } from '../../../ui/theme';
+import { useCurrentToast } from './useCurrentToast';
+
+/** Short notices over every page, one at a time. */
+export function ToastOverlay() {
+  const { toast, offset, drop } = useCurrentToast();
+  if (!toast) return null;
+
+  const { message, type, position = 'top', extra } = toast;
+  const openFavourites = () => {
+    drop();
+    navigate('Favourites');
+  };
+  return (
+    <Animated.View
+      accessibilityLiveRegion="polite"
+      style={[styles.box, looks[type], styles[position], { transform: [{ translateX: offset }] }]}
+    >
+      <ZofMediumText numberOfLines={1} style={[styles.message, type === 'warning' && styles.dark]}>
+        {message}
+      </ZofMediumText>
+      {extra?.type === 'action' && (
+        <Press onPress={openFavourites} hitSlop={12}>
+          <ZofText style={type === 'warning' && styles.underlined}>{extra.label}</ZofText>
+        </Press>
+      )}
+    </Animated.View>
+  );
+}
+
+const looks: Record<ToastMessage['type'], object> = {
+  zof: { backgroundColor: ThemeColors.zofRed },
+  warning: { backgroundColor: ThemeColors.primaryLightV2 },
+  error: { backgroundColor: ThemeColors.zofRed },
+};
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: responsiveWidth(95),
+    padding: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    boxShadow: softShadow,
+  },
+  top: { top: responsiveHeight(onIOS ? 13 : 7) },
+  bottom: { bottom: responsiveHeight(onIOS ? 14 : 8) },
+  message: { flexShrink: 1, fontSize: 15, color: ThemeColors.white },
+  dark: { color: ThemeColors.black },
+  underlined: { marginLeft: 5, textDecorationLine: 'underline' },
+});

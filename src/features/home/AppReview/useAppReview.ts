@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { appVersion, deviceFacts } from '../../../platform/device';
+import { askForRating } from '../../../platform/storeReview';
+import { openStorePage } from '../../../state/app/storePage';
+import { doNotRequestAppReview, resetCounter } from '../../../state/auth/accountFamilies';
+import { useAppDispatch } from '../../../state/hooks';
+import { userService } from '../../../state/users/service';
+import type { Motive } from './labels';
+
+export type Step = 'question' | 'rating' | 'motives' | 'comment';
+
+/** Where the user stands between liking the app and telling what bothers her. */
+export function useAppReview() {
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<Step>('question');
+  const [motive, setMotive] = useState<Motive | null>(null);
+  const [comment, setComment] = useState('');
+  const [sending, setSending] = useState(false);
+
+  /** Until she has done as much again. */
+  const close = () => void dispatch(resetCounter());
+  const end = () => {
+    close();
+    dispatch(doNotRequestAppReview());
+  };
+  const choose = (chosen: Motive) => {
+    setMotive(chosen);
+    setStep('comment');
+  };
+  const rate = async () => {
+    const asked = await askForRating().catch(() => null);
+    if (asked === null) return;
+    if (!asked) void openStorePage();
+    end();
+  };
+  const send = async () => {
+    setSending(true);
+    const device = JSON.stringify(deviceFacts());
+    const sent = userService.sendAppReview({ device, version: appVersion(), motive, comment });
+    const arrived = await sent.then(
+      () => true,
+      () => false,
+    );
+    setSending(false);
+    if (arrived) end();
+  };
+  return { step, setStep, motive, choose, comment, setComment, sending, close, rate, send };
+}

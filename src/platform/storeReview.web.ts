@@ -1,0 +1,3 @@
+import type { AskForRating } from './storeReview.types';
+
+export const askForRating: AskForRating = async () => false;
