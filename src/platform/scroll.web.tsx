@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { View, type ScrollViewProps } from 'react-native';
+import { StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { RefreshButton } from './RefreshButton.web';
 import type { Refresh, ScrollExtras } from './scroll.types';
 import { watchScroll, type ScrollEvent } from './userScroll.web';
@@ -31,7 +31,7 @@ function ScrollFrame(props: ScrollFrameProps) {
 
   return (
     <>
-      <View ref={edge} style={{ height: 0, zIndex: 1, alignItems: 'center' }}>
+      <View ref={edge} style={props.onRefresh ? styles.edge : styles.none}>
         {props.onRefresh && (
           <RefreshButton
             area={area}
@@ -45,3 +45,8 @@ function ScrollFrame(props: ScrollFrameProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  edge: { height: 0, zIndex: 1, alignItems: 'center' },
+  none: { display: 'none' },
+});

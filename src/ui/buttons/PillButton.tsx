@@ -36,7 +36,16 @@ export function PillButton({ text, additionalText, active = false, onPress, styl
 }
 
 const styles = StyleSheet.create({
-  pill: { flex: 1, height: 56, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    // Not `flex: 1`: in a row that scrolls sideways a pill is as wide as its text.
+    flexGrow: 1,
+    flexShrink: 1,
+    height: 56,
+    paddingHorizontal: 10,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   upper: { fontSize: 20, lineHeight: 24 },
   text: { fontSize: 16, textAlign: 'center' },
   under: { lineHeight: 20 },

@@ -8,6 +8,7 @@ import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { RadioDot } from '../../buttons/RadioDot';
 import { SecondaryButton } from '../../buttons/SecondaryButton';
 import { UnderlinedLinkButton } from '../../buttons/UnderlinedLinkButton';
+import { ScrollArea } from '../../list/ScrollArea';
 import { Sample } from '../Sample';
 
 const long = 'Publicar la prenda y avisar a quienes siguen mi clóset que hay novedades';
@@ -59,6 +60,13 @@ export default function Buttons() {
             />
           ))}
         </View>
+      </Sample>
+      <Sample title="PillButton en una fila que se desliza">
+        <ScrollArea horizontal contentContainerStyle={{ columnGap: 8 }}>
+          {['M', 'Casi sin uso', 'Con etiqueta', 'Usada', 'Con detalles'].map((text) => (
+            <PillButton key={text} text={text} active={text === 'Usada'} />
+          ))}
+        </ScrollArea>
       </Sample>
       <Sample title="UnderlinedLinkButton">
         <UnderlinedLinkButton text="¿Olvidaste tu contraseña?" />

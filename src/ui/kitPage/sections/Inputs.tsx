@@ -4,6 +4,7 @@ import { ReviewMessageInput } from '../../inputs/ReviewMessageInput';
 import { SearchBar } from '../../inputs/SearchBar';
 import { StarRating } from '../../inputs/StarRating';
 import { TextField } from '../../inputs/TextField';
+import { Spacer } from '../../layout/Spacer';
 import { ZofText } from '../../text';
 import { Sample } from '../Sample';
 
@@ -18,7 +19,9 @@ export default function Inputs() {
     <>
       <Sample title="TextField: vacío, con texto, disabled">
         <TextField placeholder="Tu nombre" accessibilityLabel="Nombre" />
+        <Spacer />
         <TextField defaultValue="Ana" accessibilityLabel="Nombre con texto" />
+        <Spacer />
         <TextField disabled value="No se puede cambiar" accessibilityLabel="Nombre fijo" />
       </Sample>
       <Sample title="LabeledTextInput">
