@@ -1,0 +1,28 @@
+import { withSandbox } from '../../testing/sandbox';
+import { session } from '../core/session';
+import { userService as users } from './service';
+
+const sandbox = withSandbox();
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    'a cart without campaign',
+    () => users.addProductCart(5),
+    { path: '/users/1/shoppings/5/carts', body: {} },
+  ],
+  [
+    'several sellers',
+    () => users.getMultiCarriers([2, 3]),
+    { path: '/users/shipping/carriers?user[]=2&user[]=3' },
+  ],
+  ['private tickets', () => users.getTickets(1), { path: '/users/1/tickets' }],
+  ['a tax id', () => users.getBillingInfo('2 3'), { path: '/user/billing/info?identifier=2%203' }],
+])('asks in her name: %s', async (_, call, sent) => {
+  session.read = () => ({ token: 'hers', user: 1, isLoggedIn: true });
+  await call().catch(() => undefined);
+  const [request] = (await sandbox.control('GET', '/requests')) as [{ path: string; headers: object }];
+  expect({ ...request, path: request.path.replace('/api/es_ar', '') }).toMatchObject({
+    ...sent,
+    headers: { authorization: 'Bearer hers' },
+  });
+});

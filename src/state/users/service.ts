@@ -1,0 +1,97 @@
+import { address, query } from '../../base/address';
+import type {
+  PublicStatsRecord,
+  TaxAgencyRecord,
+  UserProfileRecord,
+  UserRecord,
+} from '../../base/records/account';
+import type { ClosetRecord, ClosetSearch, ReviewRecord } from '../../base/records/catalogue';
+import type { ProductRecord, ProductSearch } from '../../base/records/product';
+import type { CarrierRecord } from '../../base/records/shipping';
+import type { TicketRecord } from '../../base/records/support';
+import type { UtmData } from '../auth/state';
+import { ApiClient } from '../core/client';
+import { getAuthData, getHeaders } from '../core/session';
+
+/** Accepted, without a body that matters. */
+type Done = unknown;
+/** Links may hold an id as text. */
+type Id = number | string;
+type Closets = { items: ClosetRecord[]; totals: { following: number; followers: number } };
+type Pending = { total: number; items?: ProductRecord[] };
+
+/** Who told of a product, for the attribution service. */
+export interface MarketingData {
+  id_type: 'adid';
+  from: 'app';
+  id: string;
+}
+
+/** A call under the signed-in user's own path, with her token. */
+const mine = (path: string): [string, ReturnType<typeof getHeaders>] => {
+  const { user, headers } = getAuthData();
+  return [address`/users/${user}` + path, headers];
+};
+const post = (path: string, body: unknown) => {
+  const [url, headers] = mine(path);
+  return ApiClient.post<Done>(url, body, headers);
+};
+
+const publicStats = (id: Id) => ApiClient.get<PublicStatsRecord>(address`/users/${id}/stats/public`);
+
+export const userService = {
+  /** The listings hand over their query whole, "?" included. */
+  getUsers: (search: string) => ApiClient.get<ClosetSearch>(`/users${search}`),
+  getProductsOfUser: (search: string) => ApiClient.get<ProductSearch>(`/products${search}`),
+
+  getUserInfo: (id: Id) => ApiClient.get<UserRecord>(address`/users/${id}`),
+  getUserPublicInfo: publicStats,
+  getUserPublicStats: publicStats,
+  getUserId: (username: string) => ApiClient.get<{ id: number }>(address`/users/${username}/username`),
+  getUserProducts: (id: Id, pageSize = 10, page = 1) =>
+    ApiClient.get<ProductRecord[]>(address`/products/${id}/user` + query({ pageSize, page })),
+  getProductsFavourite: (id: Id, offset: number, pageSize: number) =>
+    ApiClient.get<ProductRecord[]>(address`/users/${id}/favourite` + query({ pageSize, offset })),
+  getUserFollowers: (id: Id, page: number, pageSize: number) =>
+    ApiClient.get<Closets>(address`/followers/${id}` + query({ page, pageSize })),
+  getUserFollowing: (id: Id, page: number, pageSize: number) =>
+    ApiClient.get<Closets>(address`/followings/${id}` + query({ page, pageSize })),
+  getUserReceivedReviews: (id: Id, pageSize = 10, page = 1) =>
+    ApiClient.get<ReviewRecord[]>(address`/users/${id}/reviews/received` + query({ page, pageSize })),
+  /** Products on sale that lack tags or colour: how many, and with `getProducts` 1 which. */
+  getPendingEditionProducts: (id: Id, getProducts: 0 | 1 = 0, pageSize = 10, page = 1) =>
+    ApiClient.get<Pending>(
+      address`/products/${id}/user/pending/edition` + query({ pageSize, page, getProducts }),
+    ),
+
+  getUserCart: () => ApiClient.get<ProductRecord[]>(...mine('/shopping/cart')),
+  addProductCart: (productId: Id, marketingData?: MarketingData) =>
+    post(address`/shoppings/${productId}/carts`, { marketingData }),
+  deleteProductCart: (productId: Id) =>
+    ApiClient.delete<ProductRecord[]>(...mine(address`/shoppings/${productId}/cart`)),
+  /** Without a seller the whole cart. */
+  cleanShoppingCart: (body: { toFavorites: boolean; seller?: number }) =>
+    ApiClient.put<ProductRecord[]>('/user/shopping/cart/all', body, getHeaders()),
+  /** By the seller's id. */
+  getMultiCarriers: (sellers: number[]) =>
+    ApiClient.get<Record<string, CarrierRecord[]>>(
+      `/users/shipping/carriers${query({ 'user[]': sellers })}`,
+      getHeaders(),
+    ),
+  /** Fails when this seller has blocked the user. */
+  checkUserBlocked: (seller: Id) => ApiClient.get<Done>(address`/checks/${seller}/block`, getHeaders()),
+
+  getTickets: (id: Id) =>
+    ApiClient.get<{ requests: TicketRecord[] }>(address`/users/${id}/tickets`, getHeaders()),
+  updatePersonId: (identifier: string) => {
+    const [url, headers] = mine('/person/identifier');
+    return ApiClient.patch<Done>(url, { identifier }, headers);
+  },
+  /** The eleven digits of a tax id, without dashes. */
+  getBillingInfo: (identifier: string) =>
+    ApiClient.get<TaxAgencyRecord>(`/user/billing/info${query({ identifier })}`, getHeaders()),
+  getProfiles: (id: Id) => ApiClient.get<UserProfileRecord[]>(address`/users/${id}/profiles`),
+  createUserProfiles: (body: object) => ApiClient.post<Done>('/users/profiles', body, getHeaders()),
+  sendAppReview: (body: object) => post('/apps/reviews', body),
+  sendUtmData: (body: UtmData) => post('/utms', body),
+};
