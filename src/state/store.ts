@@ -8,10 +8,13 @@ import {
 import { appSlice } from './app/slice';
 import { authSlice } from './auth/slice';
 import { logoutDone } from './auth/signInFamilies';
+import { categorySlice } from './category/slice';
 import { session } from './core/session';
+import { deviceSlice } from './device/slice';
 import { modalSlice } from './modal/slice';
 import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
+import { searchesSlice } from './searches/slice';
 import { settingsSlice } from './settings/slice';
 import { userSlice } from './user/slice';
 
@@ -22,7 +25,7 @@ const slices = combineReducers({
   app: appSlice,
   auth: authSlice,
   sell: empty,
-  category: empty,
+  category: categorySlice,
   buy: empty,
   home: empty,
   shipping: empty,
@@ -35,11 +38,11 @@ const slices = combineReducers({
   myAccount: empty,
   order: empty,
   notification: empty,
-  searches: empty,
+  searches: searchesSlice,
   financial: empty,
   modal: modalSlice,
   tickets: empty,
-  device: empty,
+  device: deviceSlice,
   tags: empty,
   colors: empty,
   partner: empty,
