@@ -1,0 +1,169 @@
+import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
+import type { CategoryNode } from '../base/records/catalogue';
+import { navigate } from '../navigation/navigation';
+import { closeBrowserTab } from '../platform/browserTab';
+import { setLogin } from '../state/auth/signInFamilies';
+import { retrieveCategories } from '../state/category/families';
+import { configureStore } from '../state/store';
+import { createLinkRouter } from './router';
+
+jest.mock('../navigation/navigation', () => ({ navigate: jest.fn(), freshKey: () => 7 }));
+jest.mock('../platform/browserTab', () => ({ closeBrowserTab: jest.fn() }));
+
+const SITE = 'https://zof.test/';
+const struct = [
+  {
+    id: 'women',
+    name: 'Mujer',
+    sub_categories: [
+      { id: 'clothes', name: 'Alta Costura', sub_sub_categories: [{ id: 'dresses', name: 'Vestidos' }] },
+    ],
+  },
+] as CategoryNode[];
+
+beforeEach(() => {
+  process.env.EXPO_PUBLIC_BASE_URL = SITE;
+  jest.mocked(navigate).mockClear();
+});
+afterAll(() => delete process.env.EXPO_PUBLIC_BASE_URL);
+
+/** Where the link leads, and from where a search then counts as started. */
+function follow(link: string, { member = true, tree = true } = {}) {
+  const store = configureStore();
+  if (member) store.dispatch(setLogin({ isLoggedIn: true }));
+  if (tree) store.dispatch(retrieveCategories.done({ struct }));
+  createLinkRouter(store).navigate(link);
+  expect(navigate).toHaveBeenCalledTimes(1);
+  return { to: jest.mocked(navigate).mock.lastCall, from: store.getState().searches.pageFrom };
+}
+const listing = (more = {}) => ({ screen: 'BuyProducts', params: { ...BUY_PRODUCTS_PARAMS, ...more } });
+const closets = (more = {}) => ({ screen: 'BuyClosets', params: { ...BUY_CLOSETS_PARAMS, ...more } });
+const inside = (screen: string, params: object): [string, object] => [screen, { screen, params }];
+const polling = 'CheckoutPaymentMethodAccountCreditMPPolling';
+const paid = { paymentStatus: 'approved', paymentId: '1', order: '2' };
+
+test.each<[string, string, object?]>([
+  // However a link is written
+  ['zofapp://producto/id/123?utm_source=mail', 'ProductDetailScreen', { productId: 123, key: 7 }],
+  ['duziza://producto/id/123', 'ProductDetailScreen', { productId: 123, key: 7 }],
+  [`${SITE}producto/id/123/`, 'ProductDetailScreen', { productId: 123, key: 7 }],
+  ['/PRODUCTO/ID/9#', 'ProductDetailScreen', { productId: 9, key: 7 }],
+  ['producto/mujer/ropa/vestidos/9', 'ProductDetailScreen', { productId: 9, key: 7 }],
+  ['zofapp://productos?category=abc', 'Comprar'],
+  ['/productos?utm_source=x', 'Comprar'],
+  ['/productos?al_applink_data=x', 'Comprar'],
+
+  // Listings
+  ['/productos/marca/nike', 'Comprar', listing({ brand: 'nike' })],
+  ['/productos/marca/12', 'Comprar', listing({ brand: 12 })],
+  [
+    '/productos/mujer/alta%20costura/vestidos',
+    'Comprar',
+    listing({ category: 'women', sub_category: 'clothes', sub_sub_category: 'dresses' }),
+  ],
+  ['/productos/mujer/otra/vestidos', 'Comprar', listing({ category: 'women' })],
+  ['/productos/Mujer', 'Comprar', listing()],
+  ['/productos/%', 'Comprar', listing()],
+  ['/vestidores/vip', 'Comprar', closets({ role: 'ROLE_VIP' })],
+  ['/vestidores/vip?sort=new', 'Comprar', closets({ role: 'ROLE_VIP', sort: 'new' })],
+  ['/vestidores/otra?sort=new', 'Comprar', closets({ sort: 'new' })],
+
+  // Closets
+  ['/zudevovo/id/77/siguiendo', 'ClosetDetailScreen', { userId: 77, key: 7 }],
+  ['/zudevovo/ana/siguiendo', 'ClosetDetailScreen', { username: 'ana', key: 7 }],
+  ['/zudevovo/2024', 'ClosetDetailScreen', { username: '2024', key: 7 }],
+  ['/zudevovo/a%2Fb%', 'ClosetDetailScreen', { username: 'a%2Fb%', key: 7 }],
+  ['/zudevovo/id/77/sobre-mi', 'editInfo'],
+
+  // What is bought, sold and asked
+  ['zizore://vivarave/rizazav-er?paymentStatus=approved&paymentId=1&order=2', ...inside(polling, paid)],
+  ['duziza://checkout/credito-mp?paymentStatus=approved&paymentId=1&order=2', ...inside(polling, paid)],
+  ['/checkout/carrito', 'CheckoutDetail'],
+  ['/mis-favoritos', 'Favourites'],
+  ['/productos/favoritos', 'Favourites'],
+  ['/mis-compras', 'MyPurchases'],
+  ['/mis-compras/ordenes/5', 'PurchaseDetail', { orderId: 5 }],
+  ['/mis-compras/ordenes/g/5', 'PurchaseGroupDetail', { orderId: 5 }],
+  ['/mis-compras/mensajes', 'MessageScreen', { userType: 'buyer' }],
+  ['/vender', 'Vender', { screen: 'ImageSelection' }],
+  ['/mis-ventas', 'Sales'],
+  ['/mis-ventas/ordenes/5/preparacion', 'SaleDetail', { orderId: 5 }],
+  ['/mis-ventas/mis-productos', 'MyProducts'],
+  ['/mis-ventas/promociones', 'Promotions'],
+  ['/mis-ventas/mensajes/3', 'MessageScreen', { userType: 'seller' }],
+  ['/mi-cuenta', 'MyAccount'],
+  ['/social', 'Social'],
+  ['/notificaciones', 'Notificaciones'],
+  ['/configuracion/', 'Settings'],
+  ['/configuracion', 'Home'],
+  ['/configuracion/datos-personales', 'profileInfo'],
+  ['/configuracion/mis-alertas', 'Alerts'],
+  ['/configuracion/medios-de-envio', 'ShippingMethods'],
+  ['/configuracion/medios-de-cobro', 'PaymentMethods'],
+  ['/ayuda/mis-consultas', 'MyRequests'],
+  ['/ayuda/mis-consultas/8', 'RequestConversation', { ticketId: 8 }],
+  ['/ayuda/nueva-consulta?subject=pago&order=', ...inside('NewRequest', { subject: 'pago', order: '' })],
+  ['/ayuda/como-funciona?openChat=1', ...inside('HelpMainMenu', { openChat: true })],
+  ['/validar-email?pin=012345#', ...inside('Validate', { pin: '012345' })],
+  ['/validar-email?pin=0123456', 'Home'],
+  ['/signup', 'Auth', { screen: 'LoginOrRegister' }],
+  ['/t&c.pdf', 'TermsAndConditions'],
+  ['/live', 'OnLiveScreen'],
+
+  // The programme of resellers and suppliers
+  ['/como-funciona', 'HowItWorks'],
+  ['/como-funciona/como-revender', 'ResellerRequestScreen'],
+  ['/como-funciona/como-revender/', 'ResellerHowTo'],
+  ['/como-funciona/como-revender?role=reseller&x=1', 'ResellerReceiverRequestScreen'],
+  ['/zof-pro/ser-revendedor', 'ResellerReceiverRequestFormScreen'],
+  ['/zof-pro/solicitar-revendedor', 'ResellerRequestFormScreen'],
+  ['/zof-pro/mi-panel', ...inside('ZarEduExternalRouterScreen', { backToHome: true })],
+])('%s leads a member to %s', (link, ...to) => {
+  expect(follow(link)).toEqual({ to: to.length > 1 ? to : [...to, undefined], from: null });
+});
+
+test.each([
+  ['/productos?category=abc', listing({ category: 'abc' })],
+  [`${SITE}productos?&brand[]=3&size=a&size=b`, listing({ brand: '3', size: ['a', 'b'] })],
+  ['/productos?query=H%26M+sol&sort', listing({ query: 'H&M+sol' })],
+  ['/productos?query=sol%', listing({ query: 'sol%' })],
+  ['/vestidores?promo%5B0%5D=FREE_SHIPPING', closets({ promo: 'FREE_SHIPPING' })],
+  ['/vestidores', closets()],
+])('%s counts as a search from the home page', (link, params) => {
+  expect(follow(link)).toEqual({ to: ['Comprar', params], from: 'Home' });
+});
+
+test.each<[string, ...unknown[]]>([
+  ['/mis-ventas', 'Auth', { screen: 'LoginOrRegister' }],
+  ['/zudevovo/ana/sobre-mi', 'Auth', { screen: 'LoginOrRegister' }],
+  ['/product/9', 'ProductDetailScreen', { productId: 9, key: 7 }],
+  ['/productos/mujer/ropa', 'Comprar', listing()],
+])('%s leads a guest who has just installed the app to %s', (link, ...to) => {
+  expect(follow(link, { member: false, tree: false })).toEqual({ to, from: null });
+});
+
+test.each([
+  '',
+  '/',
+  '%',
+  '..',
+  '/producto/id/..',
+  '/zudevovo/%2E%2E',
+  '/Productos?x=1',
+  'javascript:alert(1)//producto/id/9',
+  'otra://producto/id/9',
+  'https://otro.test/producto/id/9',
+  'https://zof.test.otro.test/producto/id/9',
+  '//otro.test/producto/id/9',
+])('"%s" leads nowhere but home', (link) => {
+  expect(follow(link).to).toEqual(['Home']);
+});
+
+test('the page of the payment gateway closes when it leads back', () => {
+  follow('zizore://vivarave/rizazav-er?paymentStatus=approved');
+  expect(closeBrowserTab).toHaveBeenCalled();
+});
+
+test('a link that no server would take leads home', () => {
+  expect(follow(`/zudevovo/${'a'.repeat(1e6)}`).to).toEqual(['Home']);
+});

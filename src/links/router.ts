@@ -1,0 +1,50 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
+import { navigate } from '../navigation/navigation';
+import { closeBrowserTab } from '../platform/browserTab';
+import { isSignedIn } from '../state/auth/selectors';
+import { saveFrom } from '../state/searches/creators';
+import type { AppState } from '../state/store';
+import { decoded, pathOf, queryOf } from './address';
+import { rules } from './rules';
+
+interface Store {
+  dispatch: Dispatch;
+  getState: () => AppState;
+}
+
+/** What a path says, with the rule that it follows. */
+function follow(path: string) {
+  for (const rule of rules) {
+    const match = rule.regexp.exec(path);
+    if (!match) continue;
+    const parts = rule.names.map((name, i) => [name, decoded(match[i + 1] ?? '')] as const);
+    // No screen can ask the server for such a name.
+    if (parts.some(([, text]) => text === '.' || text === '..')) return undefined;
+    return { rule, parts: Object.fromEntries(parts), query: queryOf(match[0]) };
+  }
+  return undefined;
+}
+
+/** Leads a link, from inside or outside, to its screen; whatever it holds, the app goes on. */
+export const createLinkRouter = ({ dispatch, getState }: Store) => ({
+  navigate(link: string): void {
+    const found = follow(pathOf(link));
+    if (!found) return navigate('Home');
+    const { rule, ...said } = found;
+    // The payment page may still lie over the app.
+    closeBrowserTab();
+    const params = rule.getParams?.({ ...said, categories: getState().category.categoryStruct });
+    if (rule.fromHome) dispatch(saveFrom('Home'));
+    if (rule.authenticationRequired && !isSignedIn(getState())) {
+      return navigate('Auth', { screen: 'LoginOrRegister' });
+    }
+    navigate(rule.route, params);
+  },
+});
+
+export function useLinkRouter() {
+  const store = useStore<AppState>();
+  return useMemo(() => createLinkRouter(store), [store]);
+}

@@ -1,0 +1,116 @@
+import { captured, categories, closets, fromQuery, newPage, products, screen } from './params';
+import { member, open, search, type DeepLinkRule } from './rule';
+
+/**
+ * Where each path of the web site leads. The first row that fits is taken. <name> is one part of the path, * one that
+ * doesn't matter, ?query stands for values that have to follow.
+ */
+export const rules: readonly DeepLinkRule[] = [
+  open('/home', 'Home'),
+  open('/signup', 'Auth', screen('LoginOrRegister')),
+  open('/login', 'Auth', screen('LoginOrRegister')),
+  open('/t&c.pdf', 'TermsAndConditions'),
+  open('/live', 'OnLiveScreen'),
+
+  member('/productos/favoritos', 'Favourites'),
+  member('/mis-favoritos', 'Favourites'),
+  open('/productos/marca/<brand>', 'Comprar', products(captured)),
+  open('/productos/<category>/<sub_category>/<sub_sub_category>', 'Comprar', products(categories)),
+  open('/productos/<category>/<sub_category>', 'Comprar', products(categories)),
+  open('/productos/<category>', 'Comprar', products(categories)),
+  search('/productos?query', 'Comprar', products(fromQuery)),
+  open('/productos', 'Comprar'),
+  open('/producto/id/<productId>', 'ProductDetailScreen', newPage),
+  open('/product/<productId>', 'ProductDetailScreen', newPage),
+  open('/producto/*/*/*/<productId>', 'ProductDetailScreen', newPage),
+
+  open('/zudevovo/id/<userId>', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/id/<userId>/productos', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/id/<userId>/seguidoras', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/id/<userId>/siguiendo', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/id/<userId>/favoritos', 'ClosetDetailScreen', newPage),
+  member('/zudevovo/id/*/sobre-mi', 'editInfo'),
+  open('/zudevovo/<username>', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/<username>/productos', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/<username>/seguidoras', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/<username>/siguiendo', 'ClosetDetailScreen', newPage),
+  open('/zudevovo/<username>/favoritos', 'ClosetDetailScreen', newPage),
+  member('/zudevovo/*/sobre-mi', 'editInfo'),
+
+  search('/vestidores?query', 'Comprar', closets()),
+  open('/vestidores/premium', 'Comprar', closets('premium')),
+  open('/vestidores/vip', 'Comprar', closets('vip')),
+  open('/vestidores/celebrities', 'Comprar', closets('celebrities')),
+  open('/vestidores/showrooms', 'Comprar', closets('showrooms')),
+  open('/vestidores/<kind>?query', 'Comprar', closets()),
+  search(/^\/vestidores/, 'Comprar', closets()),
+
+  member('/vender', 'Vender', screen('ImageSelection')),
+  member('/checkout/carrito', 'CheckoutDetail'),
+  member('/checkout/medios-de-envio', 'CheckoutDetail'),
+  member('/checkout/medios-de-pago', 'CheckoutDetail'),
+  member('/checkout/confirmar-compra', 'CheckoutDetail'),
+  member('/checkout/proceso-terminado', 'CheckoutDetail'),
+  member(
+    '/checkout/credito-mp?query',
+    'CheckoutPaymentMethodAccountCreditMPPolling',
+    screen('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery),
+  ),
+
+  member('/configuracion/', 'Settings'),
+  member('/configuracion/datos-personales', 'profileInfo'),
+  member('/configuracion/mis-alertas', 'Alerts'),
+  member('/configuracion/medios-de-envio', 'ShippingMethods'),
+  member('/configuracion/medios-de-cobro', 'PaymentMethods'),
+
+  member('/mis-ventas', 'Sales'),
+  member('/mis-ventas/pendientes', 'Sales'),
+  member('/mis-ventas/enviando', 'Sales'),
+  member('/mis-ventas/finalizadas', 'Sales'),
+  member('/mis-ventas/mis-productos', 'MyProducts'),
+  member('/mis-ventas/promociones', 'Promotions'),
+  member('/mis-ventas/mis-productos/*', 'MyProducts'),
+  member('/mis-ventas/ordenes/<orderId>', 'SaleDetail'),
+  member('/mis-ventas/ordenes/<orderId>/preparacion', 'SaleDetail'),
+  member('/mis-ventas/mensajes', 'MessageScreen', () => ({ userType: 'seller' })),
+  member('/mis-ventas/mensajes/*', 'MessageScreen', () => ({ userType: 'seller' })),
+
+  member('/mis-compras', 'MyPurchases'),
+  member('/mis-compras/pendientes', 'MyPurchases'),
+  member('/mis-compras/procesando', 'MyPurchases'),
+  member('/mis-compras/finalizadas', 'MyPurchases'),
+  member('/mis-compras/ordenes/<orderId>', 'PurchaseDetail'),
+  member('/mis-compras/ordenes/g/<orderId>', 'PurchaseGroupDetail'),
+  member('/mis-compras/mensajes', 'MessageScreen', () => ({ userType: 'buyer' })),
+  member('/mis-compras/mensajes/*', 'MessageScreen', () => ({ userType: 'buyer' })),
+
+  member('/social', 'Social'),
+  member('/social/siguiendo', 'Social'),
+  member('/social/seguidoras', 'Social'),
+  member('/notificaciones/*', 'Notificaciones'),
+  member('/notificaciones', 'Notificaciones'),
+  member('/mi-cuenta', 'MyAccount'),
+
+  open('/como-funciona', 'HowItWorks'),
+  member('/ayuda/mis-consultas', 'MyRequests'),
+  member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation'),
+  member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery)),
+  member(
+    /^\/ayuda\/como-funciona[/#?].*openChat/,
+    'HelpMainMenu',
+    screen('HelpMainMenu', () => ({ openChat: true })),
+  ),
+  open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, 'Validate', screen('Validate', fromQuery)),
+
+  member('/zof-pro/ser-revendedor', 'ResellerReceiverRequestFormScreen'),
+  member('/zof-pro/solicitar-revendedor', 'ResellerRequestFormScreen'),
+  member(
+    '/zof-pro/mi-panel',
+    'ZarEduExternalRouterScreen',
+    screen('ZarEduExternalRouterScreen', () => ({ backToHome: true })),
+  ),
+  member('/zof-pro/capacitacion', 'ZarEduExternalRouterScreen'),
+  open(/^\/como-funciona\/como-revender\?role=reseller(&.*)?$/i, 'ResellerReceiverRequestScreen'),
+  open(/^\/como-funciona\/como-revender(\?.*role=seller.*)?$/i, 'ResellerRequestScreen'),
+  open('/como-funciona/como-revender', 'ResellerHowTo'),
+];
