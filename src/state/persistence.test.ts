@@ -123,9 +123,6 @@ test('what cannot be read is left alone until somebody signs in', async () => {
 
 test('what an older app kept is brought up to date', () => {
   const kept = JSON.stringify({ version: 1, state: { searches: { list: ['vestido'] } } });
-  const steps = [
-    () => ({ searches: {} }),
-    (older: object) => ({ ...older, settings: { toastQueue: [] } }),
-  ];
+  const steps = [() => ({ searches: {} }), (older: object) => ({ ...older, settings: { toastQueue: [] } })];
   expect(readKept(kept, steps)).toEqual({ searches: { list: ['vestido'] }, settings: { toastQueue: [] } });
 });
