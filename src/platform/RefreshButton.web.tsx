@@ -33,7 +33,7 @@ export function RefreshButton({ area, refreshing, onRefresh, color }: RefreshBut
       accessibilityLabel="Actualizar"
       aria-busy={refreshing}
       onPress={refresh}
-      onFocus={() => setFocused(true)}
+      onFocus={({ target }) => setFocused((target as unknown as Element).matches(':focus-visible'))}
       onBlur={() => setFocused(false)}
       pointerEvents={out === 1 ? 'auto' : 'none'}
       style={[styles.button, { opacity: out, transform: [{ scale: out }] }]}

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     height: 56,
+    minWidth: 56,
     paddingHorizontal: 10,
     borderRadius: 24,
     alignItems: 'center',
