@@ -5,6 +5,7 @@ import { AppConfig } from '../base/config';
 import { pagePath } from '../platform/page';
 import { Fonts } from '../ui/Fonts';
 import { Main } from './Main';
+import { startUp } from './startUp';
 import store, { persistor } from './store';
 
 const KitPage = lazy(() => import('../ui/kitPage'));
@@ -13,6 +14,7 @@ export function App() {
   const [restored, setRestored] = useState(false);
   useEffect(() => {
     void persistor.ready.then(() => setRestored(true));
+    return startUp();
   }, []);
 
   if (AppConfig.SANDBOX && pagePath() === '/_kit') {

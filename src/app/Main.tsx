@@ -1,11 +1,41 @@
+import { useMemo, useState } from 'react';
+import { navigate } from '../navigation/navigation';
+import { track } from '../platform/track';
+import { callStatsPrivate } from '../state/auth/accountCreators';
+import { isSignedIn } from '../state/auth/selectors';
+import { LoggingInContext } from '../ui/guard/contexts';
 import { Container } from './navigators/Container';
 import { RootNavigator } from './navigators/RootNavigator';
+import { AppVersionGate } from './overlays/AppVersionGate';
+import { ErrorBoundary } from './overlays/ErrorBoundary';
+import { GenericErrorModal } from './overlays/GenericErrorModal';
+import { ServerErrorHandler } from './overlays/ServerErrorHandler';
+import { ToastOverlay } from './overlays/ToastOverlay';
+import { pagesAreReady } from './startUp';
+import store from './store';
 
 /** The pages and what lies over them. */
 export function Main() {
+  const [isLoggingIn, toggleIsLoggingIn] = useState(false);
+  const loggingIn = useMemo(() => ({ isLoggingIn, toggleIsLoggingIn }), [isLoggingIn]);
+
+  const routeChanged = (name: string, before: string) => {
+    track.event('screen_view', { screen_name: name });
+    // While a promotion is being set, an answer from before would undo it on screen.
+    const busy = isLoggingIn || [name, before].includes('SchedulePromotion');
+    if (!busy && isSignedIn(store.getState())) void store.dispatch(callStatsPrivate());
+  };
   return (
-    <Container onReady={() => undefined} onRoute={() => undefined}>
-      <RootNavigator />
-    </Container>
+    <ErrorBoundary onPress={() => navigate('Home')}>
+      <LoggingInContext value={loggingIn}>
+        <Container onReady={pagesAreReady} onRoute={routeChanged}>
+          <RootNavigator />
+          <AppVersionGate />
+          <ToastOverlay />
+        </Container>
+        <ServerErrorHandler />
+        <GenericErrorModal />
+      </LoggingInContext>
+    </ErrorBoundary>
   );
 }

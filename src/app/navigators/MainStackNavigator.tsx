@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { isSignedIn } from '../../state/auth/selectors';
+import { useDeviceRegistration } from '../../state/device/useDeviceRegistration';
 import { useAppSelector } from '../../state/hooks';
 import { UserProvider } from '../../ui/guard/contexts';
 import { confirmations, forEveryone, forMembers } from './groups';
@@ -27,6 +28,7 @@ const members = [
 /** The tab bar and every page that opens over it. What is for members exists only while somebody is signed in. */
 export default function MainStackNavigator() {
   const member = useAppSelector(isSignedIn);
+  useDeviceRegistration();
   const { key: _, ...offline } = page('Offline');
   return (
     <UserProvider>

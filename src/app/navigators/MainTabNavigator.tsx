@@ -25,8 +25,10 @@ const look: BottomTabNavigationOptions = {
   tabBarInactiveTintColor: ThemeColors.darkGrey,
   tabBarLabelStyle: { fontFamily: 'Montserrat-Medium', fontSize: 10 },
   tabBarAllowFontScaling: false,
-  // Without its own margins the longest name fits a narrow window.
-  tabBarButton: (props) => <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0 }]} />,
+  // Without its own margins the longest name fits a narrow window, and no letter is cut.
+  tabBarButton: (props) => (
+    <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0, paddingVertical: 3 }]} />
+  ),
 };
 const lazily = (name: keyof TabRoutes) => () => loaderOf(name)().default as React.ComponentType;
 

@@ -1,5 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useCheckOffline } from '../overlays/Offline/useCheckOffline';
 import MainStackNavigator from './MainStackNavigator';
 import { SignInStack } from './Stacks';
 
@@ -8,6 +9,7 @@ const look = { headerShown: false, presentation: 'modal', gestureEnabled: false 
 
 /** The app, and the way to sign in that slides over it. */
 export function RootNavigator() {
+  useCheckOffline();
   return (
     <Stack.Navigator screenOptions={look}>
       <Stack.Screen name="App" component={MainStackNavigator} />

@@ -1,0 +1,54 @@
+import { createLinkRouter } from '../links/router';
+import { captureCampaign } from '../links/campaign';
+import { navigate } from '../navigation/navigation';
+import { devToolClient } from '../platform/devTool';
+import { links } from '../platform/links';
+import { push } from '../platform/push';
+import { splash } from '../platform/splash';
+import { logout } from '../state/auth/logout';
+import { attributionStartup } from '../state/core/marketing/attribution';
+import { session } from '../state/core/session';
+import { requestPushPermissions, updatePushToken } from '../state/push/creators';
+import store from './store';
+
+let open = () => {};
+/** The kept state is back and there are pages to lead to. What arrives earlier waits for it. */
+const pagesReady = new Promise<void>((resolve) => {
+  open = resolve;
+});
+export const pagesAreReady = () => {
+  open();
+  splash.hide();
+};
+
+const router = createLinkRouter(store);
+
+/** Follows a link, or the one in a message that the user opened. */
+function arrive(address: string | undefined) {
+  if (!address) return;
+  void pagesReady.then(() => {
+    void store.dispatch(captureCampaign(address));
+    router.navigate(address);
+  });
+}
+
+/** Once, when the app is mounted: listens to what comes from outside. Answers how to stop. */
+export function startUp(): () => void {
+  devToolClient.clear();
+  session.end = () => () => {
+    store.dispatch(logout());
+    navigate('Home');
+  };
+  const stops = [
+    push.onOpened(arrive),
+    push.onToken((token) => void pagesReady.then(() => store.dispatch(updatePushToken(token)))),
+    links.onLink(arrive),
+    attributionStartup(),
+  ];
+  void pagesReady.then(async () => {
+    void push.launchedBy().then(arrive);
+    void store.dispatch(requestPushPermissions());
+    void links.launchLink().then(arrive);
+  });
+  return () => stops.forEach((stop) => stop());
+}
