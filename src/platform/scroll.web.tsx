@@ -5,7 +5,11 @@ import type { Refresh, ScrollExtras } from './scroll.types';
 import { watchScroll, type ScrollEvent } from './userScroll.web';
 
 export const scrollExtras: ScrollExtras = (props, color) => ({
-  refreshControl: <ScrollFrame {...props} color={color} />,
+  refreshControl: (
+    <ScrollFrame {...props} color={color}>
+      {null}
+    </ScrollFrame>
+  ),
 });
 
 type ScrollFrameProps = ScrollViewProps & Refresh & { color: string; children?: ReactNode };

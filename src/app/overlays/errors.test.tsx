@@ -1,0 +1,74 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { currentRoute, navigationRef } from '../../navigation/navigation';
+import { setPaymentMethod } from '../../state/auth/accountFamilies';
+import { ApiClient, type Failure } from '../../state/core/client';
+import { setError } from '../../state/core/failure';
+import { configureStore, type AppStore } from '../../state/store';
+import { withSandbox } from '../../testing/sandbox';
+import { ErrorBoundary } from './ErrorBoundary';
+import { GenericErrorModal } from './GenericErrorModal';
+import { ServerErrorHandler } from './ServerErrorHandler';
+
+const sandbox = withSandbox();
+const draw = (store: AppStore, overlay: ReactNode) => render(<Provider store={store}>{overlay}</Provider>);
+const close = () => fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+
+test.each([
+  [500, []],
+  [502, ['Ups! Parece que hay un problema en nuestros servidores']],
+  [419, ['La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.']],
+])('a %i tells the user, and its caller too', async (status, messages) => {
+  draw(configureStore(), <ServerErrorHandler />);
+  await act(async () => undefined);
+  await sandbox.control('POST', '/rules', { path: '/api/es_ar/sizes', status, body: {} });
+  const fail = () => act(() => ApiClient.get('/sizes').catch((failure: Failure) => failure.status));
+  expect([await fail(), await fail()]).toEqual([status, status]);
+
+  expect(screen.queryAllByText(/ups! parece|bloqueó/i).map(({ props }) => props.children as string)).toEqual(
+    messages,
+  );
+  if (messages.length) close();
+  expect(screen.queryByText('OK')).toBeNull();
+});
+
+test('the generic dialog shows the newest text, and never what is no text', () => {
+  const store = configureStore();
+  store.dispatch(setError({ error: 'Product is not live' }));
+  draw(store, <GenericErrorModal />);
+  expect(screen.getByText('El producto ya esta vendido')).toBeOnTheScreen();
+  act(() => void store.dispatch(setError({ error: 'Price must be int' })));
+  expect(screen.getByText('El precio debe ser entero')).toBeOnTheScreen();
+  act(() => void store.dispatch(setPaymentMethod.errored({ error: { cbu: ['invalid'] } })));
+  expect(screen.getByText('Algo salió mal. Vuelve a intentarlo.')).toBeOnTheScreen();
+  close();
+  expect(screen.queryByText('OK')).toBeNull();
+  expect(store.getState().auth).toMatchObject({ withError: false, error: null });
+});
+
+test('a page that cannot be drawn gives way to the fallback, from which the request form opens', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let broken = true;
+  const Home = () => {
+    if (broken) throw new Error('no price');
+    return null;
+  };
+  const NewRequest = () => null;
+  const Stack = createNativeStackNavigator();
+  render(
+    <ErrorBoundary onPress={() => undefined}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="NewRequest" component={NewRequest} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ErrorBoundary>,
+  );
+  broken = false;
+  fireEvent.press(screen.getByRole('button', { name: 'Reportar Problema' }));
+  await waitFor(() => expect(currentRoute()?.name).toBe('NewRequest'));
+});

@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AppReviewPrompt } from '.';
+import { incrementCounter } from '../../../state/auth/accountFamilies';
+import { loginPin } from '../../../state/auth/signInFamilies';
+import { configureStore } from '../../../state/store';
+import { withSandbox } from '../../../testing/sandbox';
+
+const sandbox = withSandbox();
+
+function start() {
+  const store = configureStore();
+  store.dispatch(loginPin.done({ token: 'hers', user: 7, username: 'ana', roles: [] }));
+  const act5 = () => act(() => [1, 2, 3, 4, 5].forEach(() => void store.dispatch(incrementCounter())));
+  act5();
+  render(
+    <Provider store={store}>
+      <AppReviewPrompt isFocused />
+    </Provider>,
+  );
+  return { auth: () => store.getState().auth, act5 };
+}
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+const isOpen = () => screen.queryByLabelText('Cerrar') !== null;
+
+test('what bothers the user is posted once; a failure keeps her words', async () => {
+  const { auth } = start();
+  press('Muy poco');
+  press('Usabilidad de la APP');
+  fireEvent.changeText(screen.getByLabelText('Comentario'), 'No encuentro el carrito');
+
+  const path = '/api/es_ar/users/7/apps/reviews';
+  await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
+  await sandbox.control('POST', '/rules', { path, status: 204 });
+  press('ENVIAR');
+  await waitFor(() => press('ENVIAR'));
+  expect(screen.getByDisplayValue('No encuentro el carrito')).toBeOnTheScreen();
+  await waitFor(() => expect(isOpen()).toBe(false));
+
+  expect(auth()).toMatchObject({ actionsCounter: 0, requestAppReview: false });
+  const requests = (await sandbox.control('GET', '/requests')) as { body: Record<string, string> }[];
+  expect(requests.map(({ body }) => [body.motive, body.comment])).toEqual([
+    ['MOTIVE_APP', 'No encuentro el carrito'],
+    ['MOTIVE_APP', 'No encuentro el carrito'],
+  ]);
+  expect(Object.keys(JSON.parse(requests[0]!.body.device!) as object)).toEqual([
+    'brand',
+    'deviceId',
+    'systemName',
+    'systemVersion',
+    'type',
+  ]);
+});
+
+test('put off, it comes back after five more actions where it was; a rating ends it', async () => {
+  const { auth, act5 } = start();
+  press('SIII!');
+  press('Más tarde');
+  expect([isOpen(), auth().requestAppReview]).toEqual([false, true]);
+  act5();
+  press('Calificanos');
+  await waitFor(() => expect(isOpen()).toBe(false));
+  act5();
+  expect([isOpen(), auth().requestAppReview]).toEqual([false, false]);
+});
