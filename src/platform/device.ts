@@ -11,6 +11,8 @@ export const appVersion = (): string => Application.nativeApplicationVersion ?? 
 export const fingerprint = (): string | null => Device.osBuildFingerprint;
 
 export const onIOS = Platform.OS === 'ios';
+/** The system's name, as the server knows it. */
+export const os: string = Platform.OS;
 
 export const deviceFacts = (): DeviceFacts => ({
   brand: Device.brand,

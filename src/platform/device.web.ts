@@ -5,6 +5,7 @@ export const appVersion = (): string => version;
 export const fingerprint = (): string | null => null;
 
 export const onIOS = false;
+export const os = 'web';
 
 export const deviceFacts = (): DeviceFacts => ({
   brand: null,

@@ -1,0 +1,114 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { attribution } from '../../platform/attribution';
+import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '../../testing/signIn';
+import * as auth from '../auth/signInFamilies';
+import { deleteDeviceToken } from '../core/deviceToken';
+import { configureStore, type AppStore } from '../store';
+import { registerDeviceAfterLogin } from './registration';
+import { deviceService } from './service';
+import { saveDevice, saveDeviceList } from './slice';
+import { useDeviceRegistration } from './useDeviceRegistration';
+
+const sandbox = withSandbox();
+beforeEach(async () => {
+  await deleteDeviceToken();
+  jest.spyOn(attribution, 'id').mockResolvedValue('this phone');
+  jest.spyOn(console, 'debug').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** What the server was asked about devices since the last time. */
+async function calls() {
+  const all = (await sandbox.control('GET', '/requests')) as { method: string; path: string; body: object }[];
+  await sandbox.control('DELETE', '/requests');
+  return all
+    .filter(({ path }) => path.includes('/devices'))
+    .map(({ method, path, body }) => [`${method} ${path.replace(/.*devices/, 'devices')}`, body]);
+}
+/** The run that follows a sign-in, without the wait. */
+async function run(store: AppStore) {
+  jest.useFakeTimers();
+  const registered = store.dispatch(registerDeviceAfterLogin());
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  await registered;
+  return store.getState().device.currentDevice;
+}
+
+test('a phone is registered once, and later only what has changed is sent', async () => {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  const device = await run(store);
+  expect(device).toMatchObject({ adjust_id: 'this phone', device_token: expect.any(String) });
+  expect(await calls()).toEqual([
+    ['POST devices', expect.objectContaining({ os: 'web', deviceToken: device.device_token })],
+  ]);
+
+  await run(store);
+  expect(await calls()).toEqual([]);
+
+  const now = device as Required<typeof device>;
+  store.dispatch(saveDevice({ ...now, app_version: '0.9' }));
+  expect(await run(store)).toEqual(device);
+  expect(await calls()).toEqual([[`PATCH devices/${now.id}`, { appVersion: now.app_version }]]);
+
+  store.dispatch(saveDevice({ ...now, device_token: null }));
+  expect(await run(store)).toEqual(device);
+  expect(await calls()).toEqual([[`PATCH devices/${now.id}/token`, { deviceToken: now.device_token }]]);
+});
+
+test('a phone that the server knows already is found among those of the user', async () => {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  const device = await run(store);
+  await calls();
+
+  store.dispatch(auth.logoutDone());
+  await signIn(store, sandbox);
+  expect(await run(store)).toEqual(device);
+  expect((await calls()).map(([line]) => line)).toEqual(['POST devices', 'GET devices']);
+
+  // The list is asked for once.
+  store.dispatch(saveDevice({ id: 1, adjust_id: 'other', os_version: '', app_version: '' }));
+  expect(await run(store)).toEqual(device);
+  expect((await calls()).map(([line]) => line)).toEqual(['POST devices']);
+});
+
+test('nothing is registered for a guest, without a name of the phone, or for a user who has left', async () => {
+  const store = configureStore();
+  await run(store);
+  await signIn(store, sandbox);
+  jest.spyOn(attribution, 'id').mockRejectedValueOnce(new Error('no adid'));
+  await run(store);
+  expect(await calls()).toEqual([]);
+
+  jest.spyOn(deviceService, 'createDevice').mockImplementationOnce(async () => {
+    store.dispatch(auth.logoutDone());
+    return { status: 200, data: { id: 1, adjust_id: 'this phone', os_version: '1', app_version: '1' } };
+  });
+  await run(store);
+  expect(store.getState().device.currentDevice).toEqual({});
+});
+
+test('a run follows each sign-in', () => {
+  jest.useFakeTimers();
+  const started = jest.spyOn(globalThis, 'setTimeout');
+  const runs = () => started.mock.calls.filter(([, ms]) => ms === 5000).length;
+  const store = configureStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  renderHook(useDeviceRegistration, { wrapper });
+  const after = (action: Action) => {
+    act(() => void store.dispatch(action));
+    return runs();
+  };
+  expect(runs()).toBe(0);
+  expect(after(auth.setLogin({ isLoggedIn: true }))).toBe(1);
+  expect(after(saveDeviceList([]))).toBe(1);
+  expect(after(auth.logoutDone())).toBe(1);
+  expect(after(auth.setLogin({ isLoggedIn: true }))).toBe(2);
+  jest.useRealTimers();
+});

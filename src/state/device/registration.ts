@@ -1,0 +1,77 @@
+import type { DeviceRecord } from '../../base/records/account';
+import { sleep } from '../../base/sleep';
+import { appVersion, deviceFacts, os } from '../../platform/device';
+import { devToolClient } from '../../platform/devTool';
+import type { Answer, Failure } from '../core/client';
+import { createDeviceToken, getDeviceToken } from '../core/deviceToken';
+import { getAdjustId } from '../core/marketing/attribution';
+import type { AppThunk } from '../store';
+import { deviceService, type DeviceInfo } from './service';
+import { saveDevice, saveDeviceList } from './slice';
+
+async function neededToken(): Promise<string | null> {
+  const stored = await getDeviceToken();
+  if (!stored) await createDeviceToken();
+  return stored ?? getDeviceToken();
+}
+
+const changesOf = (device: DeviceRecord, { osVersion, appVersion }: DeviceInfo) => ({
+  ...(device.os_version !== osVersion && { osVersion }),
+  ...(device.app_version !== appVersion && { appVersion }),
+});
+
+/** Makes the server know this installation as one of the signed-in user's, or brings its record up to date. */
+const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const adjustId = await getAdjustId();
+  const { isLoggedIn, user, token } = getState().auth;
+  if (!isLoggedIn) return;
+  /** An answer for a user who has left counts no more. */
+  const hers = <Body>({ data }: Answer<Body>): Body => {
+    if (getState().auth.token !== token) throw new Error('another user is signed in');
+    return data;
+  };
+  const osVersion = deviceFacts().systemVersion ?? '';
+  const info: DeviceInfo = { user, adjustId, os, osVersion, appVersion: appVersion() };
+  const isThis = ({ adjust_id = null }: Partial<DeviceRecord>) => adjust_id === adjustId;
+
+  async function update(known: DeviceRecord) {
+    let device = known;
+    if (!device.device_token || !(await getDeviceToken())) {
+      const deviceToken = await neededToken();
+      device = hers(await deviceService.patchDeviceToken(device.id, { deviceToken }));
+    }
+    const changes = changesOf(device, info);
+    const same = Object.keys(changes).length === 0;
+    dispatch(saveDevice(same ? device : hers(await deviceService.patchDevice(device.id, changes))));
+  }
+  async function findAndUpdate() {
+    let { userDevices } = getState().device;
+    if (!userDevices.length) {
+      userDevices = hers(await deviceService.getUserDevices(user));
+      dispatch(saveDeviceList(userDevices));
+    }
+    const known = userDevices.find(isThis);
+    if (known) await update(known);
+  }
+
+  const { currentDevice } = getState().device;
+  if ('id' in currentDevice && isThis(currentDevice)) return update(currentDevice as DeviceRecord);
+  const deviceToken = await neededToken();
+  try {
+    dispatch(saveDevice(hers(await deviceService.createDevice({ ...info, deviceToken }))));
+  } catch (failure) {
+    if ((failure as Failure).status !== 409) throw failure;
+    await findAndUpdate();
+  }
+};
+
+/** Runs a while after a sign-in, when the app has time for it. What fails is tried again at the next one. */
+export const registerDeviceAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await sleep(5000);
+  try {
+    await dispatch(register());
+  } catch (error) {
+    // A failed call holds the token that it was sent with.
+    devToolClient.debug('device not registered:', error instanceof Error ? error : (error as Failure).status);
+  }
+};

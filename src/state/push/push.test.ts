@@ -1,0 +1,84 @@
+import { push } from '../../platform/push';
+import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '../../testing/signIn';
+import * as auth from '../auth/signInFamilies';
+import { configureStore } from '../store';
+import { dropPushToken, requestPushPermissions, updatePushToken } from './creators';
+
+const sandbox = withSandbox();
+beforeEach(() => {
+  process.env.EXPO_PUBLIC_SANDBOX = '1';
+  window.recorded = [];
+  jest.spyOn(console, 'debug').mockImplementation();
+});
+afterEach(() => {
+  delete process.env.EXPO_PUBLIC_SANDBOX;
+  jest.restoreAllMocks();
+});
+
+async function signedIn() {
+  const store = configureStore();
+  return { store, token: await signIn(store, sandbox) };
+}
+/** The calls about push messages that reached the server. */
+async function calls() {
+  const all = (await sandbox.control('GET', '/requests')) as {
+    method: string;
+    path: string;
+    status: number;
+    headers: Record<string, string>;
+  }[];
+  return all.filter(({ path }) => path.includes('/pushes/'));
+}
+const topics = () => window.recorded!.map(({ what, data }) => `${what} ${String(data)}`);
+
+test('a member gets her own messages and those for everybody, until she signs out', async () => {
+  const { store, token } = await signedIn();
+  await store.dispatch(requestPushPermissions());
+  expect(store.getState().auth.pushToken).toBe('browser');
+  expect(topics().slice(-2)).toEqual(['subscribe APP_ALL', 'unsubscribe APP_ANONYMOUS']);
+
+  const dropped = store.dispatch(dropPushToken());
+  store.dispatch(auth.logoutDone());
+  await dropped;
+  expect(await calls()).toMatchObject([
+    { method: 'POST', path: '/api/es_ar/communication/pushes/browser/tokens', status: 204 },
+    {
+      method: 'DELETE',
+      path: '/api/es_ar/communication/pushes/browser/token',
+      status: 204,
+      headers: { authorization: `Bearer ${token}` },
+    },
+  ]);
+});
+
+test('a guest only gets what is for guests', async () => {
+  const store = configureStore();
+  await store.dispatch(requestPushPermissions());
+  expect(topics()).toEqual(['subscribe APP_ALL', 'subscribe APP_ANONYMOUS']);
+  await store.dispatch(updatePushToken('new'));
+  expect(store.getState().auth).toMatchObject({ pushToken: null, status: 'SET_PUSH_TOKEN_SKIPPED' });
+  expect(topics()).toHaveLength(2);
+  expect(await calls()).toEqual([]);
+});
+
+test('a token that the server refused counts as none', async () => {
+  const { store } = await signedIn();
+  await store.dispatch(updatePushToken('first'));
+  await sandbox.control('POST', '/rules', { path: '*/pushes/*', status: 500 });
+  await store.dispatch(updatePushToken('second'));
+  expect(store.getState().auth.pushToken).toBeNull();
+});
+
+test.each([
+  ['refuses to see messages is registered all the same', async () => false, 'browser', 1],
+  ['cannot be asked is not registered', () => Promise.reject(new Error('no window')), 'browser', 0],
+  ['has no token yet is not registered', async () => true, '', 0],
+])('a member who %s', async (_, askPermission, token, registered) => {
+  const { store } = await signedIn();
+  jest.spyOn(push, 'permitted').mockResolvedValue(false);
+  jest.spyOn(push, 'askPermission').mockImplementation(askPermission);
+  jest.spyOn(push, 'token').mockResolvedValue(token);
+  await store.dispatch(requestPushPermissions());
+  expect(await calls()).toHaveLength(registered);
+});
