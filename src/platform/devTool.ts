@@ -1,4 +1,5 @@
-const say = (write: (...line: unknown[]) => void) => (__DEV__ ? write : () => undefined);
+const say = (write: (...line: unknown[]) => void) =>
+  __DEV__ && process.env.NODE_ENV !== 'test' ? write : () => undefined;
 
 /** Lines for the developer, in development builds only. None of them holds a token, a PIN or a password. */
 export const devToolClient = {

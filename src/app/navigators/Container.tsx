@@ -5,13 +5,12 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
-import { enableScreens } from 'react-native-screens';
 import { currentRoute, navigationRef } from '../../navigation/navigation';
 import { followPages, matchHistory } from '../../platform/back';
+import { hideCoveredPages } from '../../platform/coveredPages';
 import { ThemeColors } from '../../ui/theme';
 
-// Without it a browser draws the hidden tabs under the open one.
-enableScreens();
+hideCoveredPages();
 
 const theme = {
   ...DefaultTheme,

@@ -9,7 +9,6 @@ import { DROPPED, request } from './request';
 import { getHeaders, session } from './session';
 
 const sandbox = withSandbox();
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 const ask = family<{ id: number }, { status?: number }>()('ASK_REQUESTED', 'ASK_SUCCESSFULL', 'ASK_ERRORED');
 const taken = action()('ASK_TAKEN');
 

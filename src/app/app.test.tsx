@@ -1,0 +1,63 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { currentRoute, freshKey, isOpen, navigate, resetTo } from '../navigation/navigation';
+import type { RouteName } from '../navigation/routes';
+import { logoutDone, logoutRequested, setLogin } from '../state/auth/signInFamilies';
+import { withSandbox } from '../testing/sandbox';
+import { returnToLastRoute } from '../ui/guard/authGuard';
+import { App } from './App';
+import * as groups from './navigators/groups';
+import { loaderOf } from './navigators/screens';
+import store from './store';
+
+withSandbox();
+
+const go = (...to: Parameters<typeof navigate>) => act(() => navigate(...to));
+const here = () => currentRoute()?.name;
+
+beforeEach(async () => {
+  render(<App />);
+  await screen.findByRole('header', { name: 'Home' });
+});
+afterEach(() => {
+  act(() => {
+    store.dispatch(logoutRequested());
+    store.dispatch(logoutDone());
+  });
+});
+
+test('every page can be loaded', () => {
+  for (const name of Object.values(groups).flat()) expect(loaderOf(name)().default).toBeInstanceOf(Function);
+});
+
+test('a name leads back to its open page, a fresh key to a new one', () => {
+  go('ProductDetailScreen', { productId: 1 });
+  go('ClosetDetailScreen', { userId: 2 });
+  go('ProductDetailScreen');
+  expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
+  expect(isOpen('ClosetDetailScreen')).toBe(false);
+  go('ProductDetailScreen', { productId: 3, key: freshKey() });
+  go('Comprar', { screen: 'BuyProducts', params: { brand: 5 } });
+  expect(currentRoute()).toMatchObject({ name: 'BuyProducts', params: { brand: 5 } });
+  expect(isOpen('ProductDetailScreen')).toBe(false);
+});
+
+test('members find their pages, and a sign-out closes them', () => {
+  go('CheckoutDetail');
+  expect(here()).toBe('Home');
+  act(() => void store.dispatch(setLogin({ isLoggedIn: true })));
+  go('CheckoutDetail');
+  expect(here()).toBe('CheckoutDetail');
+  act(() => void store.dispatch(logoutDone()));
+  expect(here()).toBe('Home');
+});
+
+test.each<[string, string]>([
+  ['Vender', 'ImageSelection'],
+  ['Notificaciones', 'LoginOrRegister'],
+  ['Perfil', 'LoginOrRegister'],
+])('the tab %s leads a guest to %s and stays as it was', (tab, page) => {
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(tab) }));
+  expect(here()).toBe(page);
+  act(() => resetTo({ name: 'App' as RouteName }));
+  expect(here()).toBe('Home');
+});
