@@ -1,3 +1,4 @@
+import type { RemoteMessage } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { devToolClient } from './devTool';
 import { firebase } from './firebase';
@@ -13,7 +14,7 @@ async function ask<Answer>(question: Question<Answer | Promise<Answer>>, instead
   const library = await messaging();
   return library ? question(library, library.getMessaging()) : instead;
 }
-const failed = (error: unknown) => devToolClient.error('push messages:', error);
+const failed = (error: unknown) => void devToolClient.error('push messages:', error);
 
 /** The service comes later than the listener, who may have left by then. */
 function listen(start: Question<() => void>): () => void {
@@ -35,10 +36,14 @@ const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
 const allows = ({ AuthorizationStatus: { AUTHORIZED, PROVISIONAL } }: Library, status: number) =>
   status === AUTHORIZED || status === PROVISIONAL;
 
-const addressIn = (message: { data?: Record<string, unknown> } | null): string | undefined => {
-  const address = message?.data?.click_action;
+// iOS tells of the message that started the app twice.
+let lastOpened: string | undefined;
+function addressIn(message: RemoteMessage | null): string | undefined {
+  if (!message || (message.messageId && message.messageId === lastOpened)) return undefined;
+  lastOpened = message.messageId;
+  const address = message.data?.click_action;
   return typeof address === 'string' && address ? address : undefined;
-};
+}
 
 export const push: Push = {
   permitted: () =>
@@ -59,7 +64,10 @@ export const push: Push = {
   unsubscribe: (topic) =>
     void ask((library, service) => library.unsubscribeFromTopic(service, topic), undefined).catch(failed),
   launchedBy: () =>
-    ask(async (library, service) => addressIn(await library.getInitialNotification(service)), undefined),
+    ask(
+      async (library, service) => addressIn(await library.getInitialNotification(service)),
+      undefined,
+    ).catch(failed),
   onOpened: (listener) =>
     listen((library, service) =>
       library.onNotificationOpenedApp(service, (message) => {

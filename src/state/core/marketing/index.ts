@@ -1,4 +1,4 @@
-import { navigationRef } from '../../../navigation/navigation';
+import { currentRoute } from '../../../navigation/navigation';
 import { attribution } from '../../../platform/attribution';
 import { devToolClient } from '../../../platform/devTool';
 import { track } from '../../../platform/track';
@@ -12,8 +12,7 @@ function send(kind: string, data: MarketingData): void {
   const rule = rules[kind];
   if (!rule || (rule.ofProducts && !data.products)) return;
   if (rule.event) {
-    const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-    track.event(rule.event, { screen_name: screen, ...rule.holds?.(data) });
+    track.event(rule.event, { screen_name: currentRoute()?.name, ...rule.holds?.(data) });
   }
   if (rule.attributed && !data.noAdjust) {
     const parameters = rule.attributed(data);
