@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { splash } from '../../platform/splash';
 import { track } from '../../platform/track';
 import { ErrorFallbackScreen } from './ErrorFallbackScreen';
 
@@ -16,6 +17,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   componentDidCatch(error: unknown) {
     track.error(error);
+    // The failure may have come before the first screen.
+    splash.hide();
   }
 
   cleanError = () => this.setState({ hasError: false });
