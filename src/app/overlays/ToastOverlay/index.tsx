@@ -28,7 +28,9 @@ export function ToastOverlay() {
       </ZofMediumText>
       {extra?.type === 'action' && (
         <Press onPress={openFavourites} hitSlop={12}>
-          <ZofText style={type === 'warning' && styles.underlined}>{extra.label}</ZofText>
+          <ZofText fontSize={14} style={type === 'warning' && styles.underlined}>
+            {extra.label}
+          </ZofText>
         </Press>
       )}
     </Animated.View>
@@ -43,7 +45,7 @@ const looks: Record<ToastMessage['type'], object> = {
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    alignSelf: 'center',
+    left: responsiveWidth(2.5),
     width: responsiveWidth(95),
     padding: 12,
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import { PillButton } from '../../buttons/PillButton';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { RadioDot } from '../../buttons/RadioDot';
 import { SecondaryButton } from '../../buttons/SecondaryButton';
+import { TextLinkButton } from '../../buttons/TextLinkButton';
 import { UnderlinedLinkButton } from '../../buttons/UnderlinedLinkButton';
 import { ScrollArea } from '../../list/ScrollArea';
 import { Sample } from '../Sample';
@@ -70,6 +71,13 @@ export default function Buttons() {
       </Sample>
       <Sample title="UnderlinedLinkButton">
         <UnderlinedLinkButton text="¿Olvidaste tu contraseña?" />
+      </Sample>
+      <Sample title="TextLinkButton: normal, disabled, loading">
+        <View style={row}>
+          <TextLinkButton text="Reintentar" />
+          <TextLinkButton text="Reintentar" disabled />
+          <TextLinkButton text="Reintentar" loading />
+        </View>
       </Sample>
       <Sample title="IconButton: normal, medium, small, disabled, con texto">
         <View style={[row, { flexWrap: 'wrap' }]}>

@@ -1,0 +1,4 @@
+import type { KeepAtHand } from './atHand.types';
+
+// Pictures came with the app.
+export const keepAtHand: KeepAtHand = () => undefined;

@@ -1,0 +1,10 @@
+import type { KeepAtHand } from './atHand.types';
+
+const kept: HTMLImageElement[] = [];
+
+export const keepAtHand: KeepAtHand = (picture) => {
+  if (!globalThis.Image) return;
+  const image = new Image();
+  image.src = String((picture as { uri: string }).uri);
+  kept.push(image);
+};
