@@ -1,9 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { currentRoute, freshKey, isOpen, navigate, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
 import { logoutDone, logoutRequested, setLogin } from '../state/auth/signInFamilies';
 import { withSandbox } from '../testing/sandbox';
-import { returnToLastRoute } from '../ui/guard/authGuard';
+import { returnToLastRoute, useAuthGuard } from '../ui/guard/authGuard';
 import { App } from './App';
 import * as groups from './navigators/groups';
 import { loaderOf } from './navigators/screens';
@@ -60,4 +62,27 @@ test.each<[string, string]>([
   expect(here()).toBe(page);
   act(() => resetTo({ name: 'App' as RouteName }));
   expect(here()).toBe('Home');
+});
+
+test('a guest who is sent to sign in comes back to where she was, and nothing is done for her', () => {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const guard = renderHook(useAuthGuard, { wrapper }).result.current;
+  const action = jest.fn();
+  const comeBack = () => act(() => store.dispatch(returnToLastRoute()));
+
+  go('ProductDetailScreen', { productId: 1 });
+  act(() => guard.validateWithCallback(action));
+  expect(here()).toBe('LoginOrRegister');
+  comeBack();
+  expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
+  expect(action).not.toHaveBeenCalled();
+
+  // The app was started anew meanwhile.
+  act(() => resetTo({ name: 'App' as RouteName }));
+  comeBack();
+  expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
+
+  act(() => void store.dispatch(setLogin({ isLoggedIn: true })));
+  act(() => guard.validateWithCallback(action));
+  expect(action).toHaveBeenCalledTimes(1);
 });
