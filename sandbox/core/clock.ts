@@ -18,10 +18,13 @@ export const span: Field<number> = (value, name) => {
 };
 
 /** Makes every Date in `stored` that much older. Texts stay, so a birth date does too. */
-export function age(stored: unknown, by: number, seen = new Set<unknown>()) {
-  if (!stored || typeof stored !== 'object' || seen.has(stored)) return;
-  seen.add(stored);
-  if (stored instanceof Date) stored.setTime(stored.getTime() - by);
-  else if (stored instanceof Map || stored instanceof Set) [...stored].forEach((one) => age(one, by, seen));
-  else if (!ArrayBuffer.isView(stored)) Object.values(stored).forEach((one) => age(one, by, seen));
+export function age(stored: object, by: number) {
+  // The set grows while it is walked through.
+  const found = new Set([stored]);
+  for (const one of found) {
+    if (one instanceof Date) one.setTime(one.getTime() - by);
+    if (ArrayBuffer.isView(one)) continue;
+    const inside = one instanceof Map || one instanceof Set ? [...one] : Object.values(one);
+    for (const value of inside) if (value && typeof value === 'object') found.add(value);
+  }
 }

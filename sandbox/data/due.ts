@@ -1,7 +1,8 @@
 import type { Market } from './market';
+import { endOffers } from './offers';
 
 /** What happens by itself when its time has come: each resource adds its check. */
-const checks: ((market: Market) => void)[] = [];
+const checks: ((market: Market) => void)[] = [endOffers];
 
 /** Runs before every call, so that time works alone too, and when the clock is moved. */
 export const letDueHappen = (market: Market) => checks.forEach((check) => check(market));

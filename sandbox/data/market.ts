@@ -1,9 +1,15 @@
 import type { DeviceRecord } from '../../src/base/records/account';
+import type { CategoryNode, ColorRecord, TagRecord } from '../../src/base/records/catalogue';
+import type { BannerRecord } from '../../src/base/records/home';
 import type { CarrierRecord, LocalityRecord } from '../../src/base/records/shipping';
 import type { Upload } from '../core/fields';
+import { categories, type Kind } from './categories';
 import { firstHeartbeat, type Heartbeat } from './heartbeat';
 import type { Message, Pin } from './pins';
-import { brands, carriers, localities, sizes, type Named, type Size } from './reference';
+import type { Product } from './products';
+import { type Brand, brands, carriers, colours, localities, tags } from './reference';
+import { type Size, sizes } from './sizes';
+import type { Ticket } from './tickets';
 import type { User } from './users';
 
 /**
@@ -26,8 +32,19 @@ export interface Market {
   /** Uploaded pictures by the random name in their address. */
   uploads: Map<string, Upload>;
   heartbeat: Heartbeat;
-  brands: Named[];
+  /** Also each closet's own list holds them. */
+  products: Map<number, Product>;
+  tickets: Ticket[];
+  banners: BannerRecord[];
+  /** Litres saved, and when that was counted. */
+  water: { total: number; counted: Date };
+  tree: CategoryNode[];
+  /** The lowest categories of the tree, where products are. */
+  kinds: Kind[];
+  brands: Brand[];
   sizes: Size[];
+  tags: TagRecord[];
+  colours: ColorRecord[];
   carriers: CarrierRecord[];
   localities: LocalityRecord[];
 }
@@ -35,6 +52,7 @@ export interface Market {
 export function emptyMarket(): Market {
   let last = 1000;
   const newId = () => ++last;
+  const allSizes = sizes(newId);
   return {
     newId,
     users: new Map(),
@@ -45,8 +63,15 @@ export function emptyMarket(): Market {
     pushTokens: new Map(),
     uploads: new Map(),
     heartbeat: { ...firstHeartbeat },
+    products: new Map(),
+    tickets: [],
+    banners: [],
+    water: { total: 0, counted: new Date() },
+    ...categories(allSizes),
     brands: brands(newId),
-    sizes: sizes(newId),
+    sizes: allSizes,
+    tags: tags(newId),
+    colours: colours(newId),
     carriers: carriers(newId),
     localities: localities(newId),
   };

@@ -7,7 +7,8 @@ import type { Garment } from '../pictures/garments';
 import type { Market } from './market';
 
 // What a picture shows stands in its address, so that it may be kept for ever:
-// "garment/dress/c0392b/0", "person/woman-medium/a9c5a0" or "upload/{random name}".
+// "garment/dress/c0392b/0", "person/woman-medium/a9c5a0", "brand/tulip", "banner/dress,handbag/e6a1b0/{text}" or
+// "upload/{random name}".
 
 const photo = (of: string, width: number) => `${HERE}/pictures/${of}/${width}.jpg`;
 
@@ -30,6 +31,12 @@ export const userMedia = (of: string): UserMedia => ({
   default_big: photo(of, 480),
   default_small: photo(of, 120),
 });
+
+export const brandPicture = (emblem: string) => photo(`brand/${emblem}`, 320);
+
+/** `text` may have lines, parted by "|". */
+export const bannerPicture = (garments: Garment[], ground: string, text: string) =>
+  photo(`banner/${garments.join()}/${ground}/${encodeURIComponent(text)}`, 1200);
 
 const pictureStarts = ['89504e47', 'ffd8ff', '47494638', '52494646'];
 

@@ -3,7 +3,9 @@ import type { ClosetRecord } from '../../src/base/records/catalogue';
 import type { PromotionRecord } from '../../src/base/records/promotion';
 import { stamp } from '../core/clock';
 import type { Market } from './market';
-import { userMedia } from './photos';
+import { productMedia, userMedia } from './photos';
+import { byNewest, isOnSale, isShown } from './products';
+import { averageStars } from './reviews';
 import type { User } from './users';
 
 const kinds = [
@@ -22,18 +24,33 @@ const named = <T extends { id: number; name: string }>(list: T[], id: number | n
   return found ? { id: found.id, name: found.name } : null;
 };
 
+/** As the owner sees it: also when it is still to come, or over. */
 export function promotionOf({ promotion }: User): PromotionRecord | null {
   if (!promotion) return null;
   const { starts, ends, ...rest } = promotion;
   return { ...rest, date_start: stamp(starts), date_end: stamp(ends) };
 }
 
+export function runningPromotion({ promotion }: User): User['promotion'] {
+  const now = Date.now();
+  return promotion && promotion.starts.getTime() <= now && now < promotion.ends.getTime() ? promotion : null;
+}
+
+/** As buyers see it: only while it runs. */
+export const shownPromotion = (user: User) => (runningPromotion(user) ? promotionOf(user) : null);
+
 export const carriersOf = (market: Market, user: User) =>
   market.carriers.filter((carrier) => user.carriers.includes(carrier.id));
 
 const picture = (user: User) => (user.picture ? { media: userMedia(user.picture) } : {});
 
-function sellingAddress(market: Market, { sellingAddress: address }: User, own: boolean) {
+/** Who wrote, asked or offered. */
+export const personRecord = (user: User) => ({ id: user.id, username: user.username, ...picture(user) });
+
+export const subTypesOf = ({ roles }: User) =>
+  roles.filter((role) => role === 'ROLE_RESELLER' || role === 'ROLE_SOLIDARY');
+
+export function sellingAddress(market: Market, { sellingAddress: address }: User, own = false) {
   const region = market.localities.find((one) => one.id === address?.region);
   if (!address || !region) return null;
   const { street, number, additional, postalCode } = address;
@@ -50,46 +67,50 @@ export function userRecord(market: Market, user: User, viewer?: User): UserRecor
     last_name: user.lastName,
     type: kindOf(user),
     roles: user.roles,
-    sub_types: user.roles.filter((role) => role === 'ROLE_RESELLER' || role === 'ROLE_SOLIDARY'),
+    sub_types: subTypesOf(user),
     ...picture(user),
     description: user.description,
     creation_date: stamp(user.created),
     last_activity: stamp(user.lastActivity),
-    following_total: 0,
-    average_review_stars: null,
+    following_total: user.following.size,
+    average_review_stars: averageStars(user),
     selling_address: sellingAddress(market, user, own),
     shipping_carrier: carriersOf(market, user),
-    brands: market.brands.filter((brand) => user.brands.includes(brand.id)),
+    brands: user.brands.flatMap((id) => named(market.brands, id) ?? []),
     size_top: named(market.sizes, user.sizes.top),
     size_bottom: named(market.sizes, user.sizes.bottom),
     size_shoes: named(market.sizes, user.sizes.shoes),
     user_profiles: user.interests,
-    promotion: promotionOf(user),
+    promotion: own ? promotionOf(user) : shownPromotion(user),
     sanctions: user.sanctions,
     ...(own && user.payout),
   };
 }
 
+const SHOWN_IN_A_CARD = 10;
+
 export function closetRecord(user: User): ClosetRecord {
+  const products = user.products.filter(isOnSale).sort(byNewest).slice(0, SHOWN_IN_A_CARD);
   return {
-    id: user.id,
-    username: user.username,
+    ...personRecord(user),
     type: kindOf(user),
     roles: user.roles,
-    ...picture(user),
-    followers_total: 0,
-    promotion: promotionOf(user),
-    products: [],
+    followers_total: user.followers.size,
+    promotion: shownPromotion(user),
+    products: products.map(({ id, photos: [photo] }) => ({
+      id,
+      main_image: photo ? { product_small: productMedia(photo).product_small } : null,
+    })),
   };
 }
 
 export function publicStats(user: User): PublicStatsRecord {
   return {
-    total_products: 0,
-    total_followers: 0,
-    total_favourites: 0,
-    total_sales: 0,
-    total_reviews: 0,
+    total_products: user.products.filter(isOnSale).length,
+    total_followers: user.followers.size,
+    total_favourites: [...user.favourites.keys()].filter(isShown).length,
+    total_sales: user.sales,
+    total_reviews: user.reviews.length,
     last_activity: stamp(user.lastActivity),
   };
 }

@@ -1,40 +1,55 @@
+import type { ColorRecord, TagRecord } from '../../src/base/records/catalogue';
 import type { CarrierRecord, LocalityRecord } from '../../src/base/records/shipping';
 
-type NewId = () => number;
+export type NewId = () => number;
 
 export interface Named {
   id: number;
   name: string;
 }
 
-/** A size a person can wear; `options` says on which part of the body. */
-export interface Size extends Named {
-  category: 'Mujer' | 'Hombre' | 'Kids';
-  options: ('top' | 'bottom' | 'shoes')[];
+export interface Brand extends Named {
+  /** What its logo shows; some have none. */
+  emblem?: string;
+  featured: boolean;
+  popular: boolean;
 }
 
+/** The one that stands for every brand that is not in the list. */
+export const OTHER_BRAND = '-Otra-';
+
+// "*" is featured, "+" is popular.
 const brandNames =
-  '-Otra-,Abril Norte,Alma Sur,Bahía Lino,Caleta,Casa Ceibo,Cumbre,Doña Pampa,Estepa,Flor de Cardo,Glaciar,' +
-  'Hilo Rojo,Jacarandá,Kolla,La Galera,Lapacho,Luna Criolla,Malva,Medialuna,Ñandú,Ombú,Palo Santo,Quebracho,' +
-  'Río Manso,Sauce,Tacuara,Tierra Alta,Tilo,Trama,Urdimbre,Vidala,Yerba Buena,Zonda';
+  `${OTHER_BRAND},Abril Norte:compass*+,Alma Sur:sparkles*+,Bahía Lino:sailboat*,Caleta:spiral-shell,Casa Ceibo:hibiscus*+,` +
+  'Cumbre:snow-capped-mountain,Doña Pampa:sheaf-of-rice+,Estepa:horse,Flor de Cardo:blossom*+,Glaciar:snowflake+,' +
+  'Hilo Rojo:thread*,Jacarandá:cherry-blossom+,Kolla:llama,La Galera:top-hat,Lapacho,Luna Criolla:crescent-moon*+,' +
+  'Malva:tulip+,Medialuna:croissant,Ñandú:feather,Ombú:deciduous-tree,Palo Santo,Quebracho,Río Manso:water-wave,' +
+  'Sauce,Tacuara,Tierra Alta,Tilo:herb*,Trama,Urdimbre:yarn,Vidala,Yerba Buena:leafy-green,Zonda:wind-face+';
 
-export const brands = (newId: NewId): Named[] => brandNames.split(',').map((name) => ({ id: newId(), name }));
+export const brands = (newId: NewId): Brand[] =>
+  brandNames.split(',').map((row) => {
+    const [, name = '', emblem, marks = ''] = /^([^:]+?)(?::([a-z-]+))?([*+]*)$/.exec(row) ?? [];
+    return { id: newId(), name, emblem, featured: marks.includes('*'), popular: marks.includes('+') };
+  });
 
-const clothes = ['top', 'bottom'] as const;
-const sizeNames: [Size['category'], readonly Size['options'][number][], string][] = [
-  ['Mujer', clothes, 'XXS,XS,S,M,L,XL,XXL,3XL'],
-  ['Mujer', ['bottom'], '24,26,28,30,32,34,36,38,40,42,44'],
-  ['Mujer', ['shoes'], '34,35,36,37,38,39,40,41'],
-  ['Hombre', clothes, 'S,M,L,XL,XXL'],
-  ['Hombre', ['shoes'], '39,40,41,42,43,44,45'],
-  ['Kids', clothes, '0-3 meses,3-6 meses,6-12 meses,2,4,6,8,10,12'],
-  ['Kids', ['shoes'], '18,20,22,24,26,28,30,32'],
-];
+const tagNames: Record<TagRecord['type'], string> = {
+  OCCASION: 'Casual,Trabajo,Fiesta,Casamiento,Playa,Deporte,Viaje',
+  STYLE: 'Boho,Clásico,Vintage,Minimalista,Romántico,Rockero,Urbano',
+  MATERIAL: 'Algodón,Lino,Seda,Lana,Hilo,Jean,Cuero,Gamuza,Encaje,Lycra,Lona,Goma',
+};
 
-export const sizes = (newId: NewId): Size[] =>
-  sizeNames.flatMap(([category, options, names]) =>
-    names.split(',').map((name) => ({ id: newId(), name, category, options: [...options] })),
+export const tags = (newId: NewId): TagRecord[] =>
+  Object.entries(tagNames).flatMap(([type, names]) =>
+    names.split(',').map((name) => ({ id: newId(), name, type: type as TagRecord['type'] })),
   );
+
+const colourNames =
+  'Negro 2f2f33,Blanco f4f1ea,Gris 8d9096,Beige dcc9a8,Camel b98550,Marrón 6f4a35,Azul 34558b,Celeste 8fbfe0,' +
+  'Verde 4f8a5b,Verde militar 6b6f47,Rojo c0392b,Bordó 7b2638,Rosa e7a1b0,Fucsia cf3a7c,Violeta 7a5aa6,' +
+  'Amarillo e8c14a,Naranja e08240,Dorado c9a24b,Plateado b9bcc2,Multicolor gggggg';
+
+export const colours = (newId: NewId): ColorRecord[] =>
+  colourNames.split(',').map((row) => ({ id: newId(), name: row.slice(0, -7), hex: `#${row.slice(-6)}` }));
 
 export const carriers = (newId: NewId): CarrierRecord[] => [
   { id: newId(), name: 'Correo Argentino', display_name: 'Correo Argentino', is_default: true },

@@ -1,7 +1,10 @@
 import type { PrivateStatsRecord } from '../../src/base/records/account';
 import { stamp } from '../core/clock';
+import { isUnanswered } from './comments';
 import type { Market } from './market';
+import { countByStatus, isOnSale } from './products';
 import { carriersOf, kindOf, promotionOf } from './records';
+import { averageStars } from './reviews';
 import type { User } from './users';
 
 /** Read at every change of screen: nothing here may search through everything the market holds. */
@@ -18,10 +21,10 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     birth_date: user.birthDate && stamp(new Date(user.birthDate)),
     gender: user.gender,
     person_id: user.personId,
-    stars: 0,
+    stars: averageStars(user) ?? 0,
     account_total_balance: 0,
-    total_products: 0,
-    total_followers: 0,
+    total_products: user.products.filter(isOnSale).length,
+    total_followers: user.followers.size,
     notifications_count: 0,
     zof_commission: 20,
     last_activity: stamp(user.lastActivity),
@@ -33,11 +36,14 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     promotion: promotionOf(user),
     communicationsPreferences: user.preferences,
     first_purchase_date: null,
-    products_favourite_last_updated: null,
-    users_following_last_updated: null,
+    products_favourite_last_updated: user.favouritesChanged && stamp(user.favouritesChanged),
+    users_following_last_updated: user.followingChanged && stamp(user.followingChanged),
     COUNTERS_GROUP_BUYING: [],
     COUNTERS_GROUP_SELLING: [],
-    COUNTERS_GROUP_PRODUCTS: [],
-    COUNTERS_GROUP_COMMENTS: { buyer: { unseen: 0 }, seller: { unseen: 0 } },
+    COUNTERS_GROUP_PRODUCTS: countByStatus(user),
+    COUNTERS_GROUP_COMMENTS: {
+      buyer: { unseen: user.threads.filter((thread) => !thread.seenByBuyer).length },
+      seller: { unseen: user.products.flatMap(({ threads }) => threads).filter(isUnanswered).length },
+    },
   };
 }

@@ -8,7 +8,11 @@ import type {
 } from '../../src/base/records/account';
 import type { PromotionRecord } from '../../src/base/records/promotion';
 import { refuse } from '../core/refuse';
+import type { Thread } from './comments';
 import type { Market } from './market';
+import type { Product } from './products';
+import type { Review } from './reviews';
+import { leaveAll } from './social';
 
 export interface SellingAddress {
   region: number;
@@ -51,6 +55,22 @@ export interface User {
   sanctions: Sanction[];
   payout: PayoutSlots;
   preferences: NotificationPreferences;
+  products: Product[];
+  /** Since when. */
+  following: Map<User, Date>;
+  followers: Set<User>;
+  followingChanged: Date | null;
+  favourites: Map<Product, Date>;
+  favouritesChanged: Date | null;
+  /** Whom she keeps from buying and asking. */
+  blocks: Set<User>;
+  cart: Set<Product>;
+  /** Received, newest first. */
+  reviews: Review[];
+  /** Finished sales. */
+  sales: number;
+  /** Her questions about the products of others, newest first. */
+  threads: Thread[];
   /** Accounts of the seeds: the name by which tests find them, and what they are for. */
   seed?: { key: string; about: string };
 }
@@ -95,6 +115,17 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     sanctions: [],
     payout: {},
     preferences: Object.fromEntries(preferenceNames.map((name) => [name, true])) as NotificationPreferences,
+    products: [],
+    following: new Map(),
+    followers: new Set(),
+    followingChanged: null,
+    favourites: new Map(),
+    favouritesChanged: null,
+    blocks: new Set(),
+    cart: new Set(),
+    reviews: [],
+    sales: 0,
+    threads: [],
     ...given,
   };
   market.users.set(user.id, user);
@@ -146,6 +177,7 @@ export function endSessions(market: Market, user: User) {
 /** Only for accounts that never finished their registration. */
 export function removeUser(market: Market, user: User) {
   endSessions(market, user);
+  leaveAll(user);
   for (const [token, id] of market.pushTokens) if (id === user.id) market.pushTokens.delete(token);
   market.devices = market.devices.filter((device) => device.user !== user.id);
   market.pins.delete(user.id);

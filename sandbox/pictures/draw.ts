@@ -1,16 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { dye } from './colour';
 import { garments } from './garments';
+import { ownDrawings } from './ownDrawings';
 
-type Drawings = Record<string, { body: string }>;
+export type Drawings = Record<string, { body: string }>;
 
 /** 32 x 32 units each. Nine megabytes, so read at the first picture only. */
-export const readDrawings = () =>
-  (
-    JSON.parse(readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8')) as {
-      icons: Drawings;
-    }
-  ).icons;
+export function readDrawings(): Drawings {
+  const set = readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8');
+  return { ...(JSON.parse(set) as { icons: Drawings }).icons, ...ownDrawings };
+}
 
 const grounds = ['#f4efe9', '#eef1ee', '#f3eced', '#ecf0f4', '#f5f1e3', '#efedf3'];
 

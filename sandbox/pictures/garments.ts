@@ -3,7 +3,11 @@ export const garments = {
   't-shirt': '86d72f',
   'womans-clothes': 'ff6dc6',
   'running-shirt': '44911b',
+  shirt: '5b9bd5',
+  sweater: 'd98a3d',
+  jacket: '5c8a5a',
   jeans: '00a6ed',
+  skirt: 'e0607e',
   shorts: '6afcac',
   dress: '46a4fb',
   'one-piece-swimsuit': 'f70a8d',
@@ -35,6 +39,9 @@ export const garments = {
   backpack: 'f8312f',
   briefcase: '8c5543',
   watch: '5235a6',
+  ring: 'b4acbc',
+  'prayer-beads': 'ffb02e',
+  'lotion-bottle': 'fbb8ab',
   lipstick: 'f70a8d',
 };
 export type Garment = keyof typeof garments;

@@ -1,21 +1,27 @@
 import type { Sandbox } from '../core/sandbox';
 import type { Routes } from '../core/server';
 import { garmentPicture, personPicture, readDrawings } from './draw';
+import { bannerPicture, brandPicture } from './publicity';
 
 const MOST_KEPT = 300;
+
+/** An SVG text, or the bytes of a picture. */
+type Source = string | Uint8Array | undefined;
 
 /** Draws /pictures/... when it is asked for; what the paths say stands in data/photos.ts. */
 export function pictures(routes: Routes, sandbox: Sandbox) {
   let drawings: ReturnType<typeof readDrawings> | undefined;
   const kept = new Map<string, Promise<Uint8Array>>();
 
-  function source(kind: string, parts: string[]): string | Uint8Array | undefined {
-    const [what = '', colour = '', view = ''] = parts;
+  function source(kind: string, parts: string[]): Source | Promise<Source> {
+    const [what = '', colour = '', more = ''] = parts;
     if (kind === 'upload') return sandbox.market.uploads.get(what)?.bytes;
-    if (!/^[0-9a-g]{6}$/i.test(colour)) return undefined;
     drawings ??= readDrawings();
+    if (kind === 'brand') return brandPicture(drawings, what);
+    if (!/^[0-9a-g]{6}$/i.test(colour)) return undefined;
+    if (kind === 'banner') return bannerPicture(drawings, what, colour, more);
     return kind === 'garment'
-      ? garmentPicture(drawings, what, colour, Number(view))
+      ? garmentPicture(drawings, what, colour, Number(more))
       : personPicture(drawings, what, colour);
   }
 
@@ -26,11 +32,11 @@ export function pictures(routes: Routes, sandbox: Sandbox) {
     return sharp(input).rotate().resize(width, undefined).jpeg({ quality: 82 }).toBuffer();
   }
 
-  routes.get('/pictures/:kind{garment|person|upload}/:rest{.+}', async (c) => {
+  routes.get('/pictures/:kind{garment|person|brand|banner|upload}/:rest{.+}', async (c) => {
     const path = c.req.path;
     const parts = c.req.param('rest').split('/');
     const width = /^(\d{2,4})\.jpg$/.exec(parts.pop() ?? '')?.[1];
-    const from = width && source(c.req.param('kind'), parts);
+    const from = width && (await source(c.req.param('kind'), parts));
     if (!from) return c.notFound();
     if (!kept.has(path)) {
       kept.set(path, draw(from, Math.min(Number(width), 1600)));

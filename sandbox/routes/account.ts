@@ -39,12 +39,16 @@ export const account = [
     return userRecord(market, me, me);
   }),
 
-  member('POST /users/{user}/vacations/enables', {}, ({ me, market }) =>
-    mark(market, me, 'ROLE_VACATION', true),
-  ),
-  member('POST /users/{user}/vacations/enables/disables', {}, ({ me, market }) =>
-    mark(market, me, 'ROLE_VACATION', false),
-  ),
+  member('POST /users/{user}/vacations/enables', {}, ({ me, market }) => {
+    for (const product of me.products)
+      if (product.status === 'STATUS_LIVE') product.status = 'STATUS_VACATION';
+    return mark(market, me, 'ROLE_VACATION', true);
+  }),
+  member('POST /users/{user}/vacations/enables/disables', {}, ({ me, market }) => {
+    for (const product of me.products)
+      if (product.status === 'STATUS_VACATION') product.status = 'STATUS_LIVE';
+    return mark(market, me, 'ROLE_VACATION', false);
+  }),
   member('POST /users/{user}/disables', {}, ({ me, market }) => mark(market, me, 'ROLE_DISABLED', true)),
   member('POST /users/{user}/enables', {}, ({ me, market }) => mark(market, me, 'ROLE_DISABLED', false)),
 

@@ -1,13 +1,22 @@
 import { open } from '../core/call';
 import { account } from './account';
 import { authentication } from './authentication';
+import { cart } from './cart';
 import { closets } from './closets';
 import { contacts } from './contacts';
 import { devices } from './devices';
+import { favourites } from './favourites';
+import { home } from './home';
 import { interests } from './interests';
+import { offers } from './offers';
 import { payout } from './payout';
 import { pins } from './pins';
+import { products } from './products';
 import { profile } from './profile';
+import { promotions } from './promotions';
+import { reference } from './reference';
+import { shipping } from './shipping';
+import { tickets } from './tickets';
 
 /** Asked for beside the API proper, without its headers. */
 export const heartbeat = [open('GET /heartbeat', {}, ({ market }) => market.heartbeat)];
@@ -23,4 +32,13 @@ export const calls = [
   ...interests,
   ...closets,
   ...devices,
+  ...products,
+  ...favourites,
+  ...offers,
+  ...promotions,
+  ...cart,
+  ...home,
+  ...reference,
+  ...shipping,
+  ...tickets,
 ];

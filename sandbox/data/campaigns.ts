@@ -1,0 +1,18 @@
+import type { CampaignRecord } from '../../src/base/records/home';
+
+export const welcomeBuyer: CampaignRecord = {
+  type_parameter: 3000,
+  order_min_cost: 12000,
+  name: 'Tu primera compra',
+  description: 'Te regalamos $3.000 para tu primera compra desde $12.000.',
+};
+export const welcomeSeller: CampaignRecord = {
+  type_parameter: 10,
+  order_min_cost: 0,
+  name: 'Tu primera venta',
+  description: 'Pagás solo el 10% de comisión en tu primera venta.',
+};
+export const freeShipping = [
+  { order_min_cost: 10000, description: 'Envío gratis a sucursal desde $10.000' },
+  { order_min_cost: 20000, description: 'Envío gratis a domicilio desde $20.000' },
+];

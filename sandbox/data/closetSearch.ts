@@ -1,0 +1,56 @@
+import type { ClosetSearch } from '../../src/base/records/catalogue';
+import { id, list, oneOf, optional, text, type Values } from '../core/fields';
+import type { Market } from './market';
+import { shippingOf } from './productSearch';
+import { isOnSale } from './products';
+import { kindOf, runningPromotion, subTypesOf } from './records';
+import { countFacets, fits, says, type Traits } from './search';
+import type { User } from './users';
+
+const many = optional(list(text));
+
+export const closetFilters = {
+  role: many,
+  promo: many,
+  shipping: many,
+  subTypes: many,
+  query: optional(text),
+  minFollowers: optional(id),
+  maxFollowers: optional(id),
+  sort: optional(oneOf('best', 'popular', 'new')),
+};
+
+const traitsIn = (market: Market) =>
+  ({
+    role: (user) => [kindOf(user) ?? []].flat(),
+    promo: (user) => [runningPromotion(user)?.type ?? []].flat(),
+    shipping: (user) => shippingOf(market, user),
+    subTypes: subTypesOf,
+  }) satisfies Traits<User, string>;
+
+const orders = {
+  best: (a: User, b: User) => b.sales - a.sales,
+  popular: (a: User, b: User) => b.followers.size - a.followers.size,
+  new: (a: User, b: User) => b.created.getTime() - a.created.getTime(),
+};
+
+/** Closets with something on sale; by its name anyone's is found. */
+export function findClosets(market: Market, wanted: Partial<Values<typeof closetFilters>>): User[] {
+  const { query, minFollowers = 0, maxFollowers = Infinity, sort = 'best' } = wanted;
+  const fitsFilters = fits(traitsIn(market), wanted);
+  const saysQuery = query && says(query);
+  return [...market.users.values()]
+    .filter(
+      (user) =>
+        !user.blocked &&
+        !user.roles.includes('ROLE_DISABLED') &&
+        (saysQuery ? saysQuery(`${user.username} ${user.firstName}`) : user.products.some(isOnSale)) &&
+        user.followers.size >= minFollowers &&
+        user.followers.size <= maxFollowers &&
+        fitsFilters(user),
+    )
+    .sort(orders[sort]);
+}
+
+export const closetFacets = (market: Market, found: User[]): ClosetSearch['facets'] =>
+  countFacets(found, traitsIn(market), ['role', 'subTypes', 'promo', 'shipping']);

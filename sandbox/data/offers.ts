@@ -1,0 +1,70 @@
+import { refuse } from '../core/refuse';
+import { isOnSale, type Product } from './products';
+import { kindOf } from './records';
+import type { Market } from './market';
+import type { User } from './users';
+
+export interface Offer {
+  id: number;
+  buyer: User;
+  /** Live: accepted or countered, and the price for everybody. */
+  status: 'STATUS_PENDING' | 'STATUS_LIVE';
+  value: number;
+  counter: number | null;
+  /** When its 48 hours began. */
+  edited: Date;
+}
+
+const LIFE = 48 * 60 * 60 * 1000;
+
+/** Part of what is due. */
+export function endOffers(market: Market) {
+  const oldest = Date.now() - LIFE;
+  for (const product of market.products.values()) {
+    if (product.offers.some(({ edited }) => edited.getTime() <= oldest)) {
+      product.offers = product.offers.filter(({ edited }) => edited.getTime() > oldest);
+    }
+  }
+}
+
+function mustBeFair(product: Product, value: number, leastFromOthers: number) {
+  if (value < product.sellingPrice / 2) throw refuse(400, 'The offer is lower than the min required');
+  if (value >= product.sellingPrice) throw refuse(400, 'The offer has to be lower than the selling price');
+  if (value < leastFromOthers) throw refuse(400, 'Offer is lower than a previous offer');
+}
+
+export function makeOffer(market: Market, buyer: User, product: Product, value: number): Offer {
+  const { seller, offers } = product;
+  if (seller === buyer) throw refuse(400, "Can't offer on your own product");
+  if (!isOnSale(product)) throw refuse(400, 'Product is not live');
+  if (kindOf(seller) === 'ROLE_SHOWROOM') throw refuse(400, "Showrooms don't accept offers");
+  if (offers.some((offer) => offer.buyer === buyer)) {
+    throw refuse(400, 'User has already offered on this product');
+  }
+  if (offers[0]?.status === 'STATUS_LIVE') throw refuse(400, 'An offer is already live on the product');
+  mustBeFair(product, value, offers[0]?.value ?? 0);
+  const offer: Offer = {
+    id: market.newId(),
+    buyer,
+    status: 'STATUS_PENDING',
+    value,
+    counter: null,
+    edited: new Date(),
+  };
+  offers.unshift(offer);
+  return offer;
+}
+
+/** Takes the best offer, perhaps at a price in between; the lower ones fall. */
+export function acceptOffer(product: Product, counter?: number) {
+  const [offer] = product.offers;
+  if (offer?.status !== 'STATUS_PENDING') throw refuse(400, 'No offer waits for an answer');
+  if (counter !== undefined) mustBeFair(product, counter, offer.value);
+  Object.assign(offer, { status: 'STATUS_LIVE', counter: counter ?? null, edited: new Date() });
+  product.offers = [offer];
+}
+
+export function rejectOffers(product: Product) {
+  if (product.offers[0]?.status !== 'STATUS_PENDING') throw refuse(400, 'No offer waits for an answer');
+  product.offers = [];
+}

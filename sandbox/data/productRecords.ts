@@ -1,0 +1,102 @@
+import type { CommentRecord } from '../../src/base/records/comment';
+import type { ReviewRecord } from '../../src/base/records/catalogue';
+import type { OfferRecord, ProductRecord, SellerSummary } from '../../src/base/records/product';
+import { stamp } from '../core/clock';
+import type { Comment, Thread } from './comments';
+import type { Market } from './market';
+import type { Offer } from './offers';
+import { productMedia } from './photos';
+import { finalPrice, type Product, titleOf } from './products';
+import { kindOf, personRecord, shownPromotion, sellingAddress } from './records';
+import { averageStars, type Review } from './reviews';
+import type { User } from './users';
+
+const sellerSummary = (market: Market, user: User): SellerSummary => ({
+  ...personRecord(user),
+  type: kindOf(user),
+  roles: user.roles,
+  promotion: shownPromotion(user),
+  sanctions: user.sanctions,
+  average_review_stars: averageStars(user),
+  last_activity: stamp(user.lastActivity),
+  selling_address: sellingAddress(market, user),
+});
+
+export const offerRecord = ({ id, status, value, counter, edited, buyer }: Offer): OfferRecord => ({
+  id,
+  status,
+  value,
+  value_counter: counter,
+  date_edited: stamp(edited),
+  user: personRecord(buyer),
+});
+
+const nodeRecord = ({ kind: { node, parent, top } }: Product): ProductRecord['sub_sub_category'] => ({
+  id: node.id,
+  name: node.name,
+  singular: node.singular,
+  sub_category: { id: parent.id, name: parent.name, category: { id: top.id, name: top.name } },
+});
+
+export function productRecord(market: Market, product: Product): ProductRecord {
+  const [mainPhoto, ...photos] = product.photos;
+  return {
+    id: product.id,
+    title: titleOf(product),
+    description: product.description,
+    status: product.status,
+    condition: product.condition,
+    original_price: product.originalPrice,
+    selling_price: product.sellingPrice,
+    final_price: finalPrice(product),
+    stock: product.stock,
+    sku: product.sku,
+    main_image: mainPhoto ? productMedia(mainPhoto) : null,
+    secondary_images: photos.map(productMedia),
+    size: { id: product.size.id, name: product.size.name },
+    brand: { id: product.brand.id, name: product.brand.name },
+    color: product.colour,
+    tags: product.tags,
+    sub_sub_category: nodeRecord(product),
+    user: sellerSummary(market, product.seller),
+    offers: product.offers.map(offerRecord),
+    waiting_on_reservation_drop: [...product.waiting].map(({ id }) => ({ id })),
+    count_comments: product.threads.reduce((sum, { replies }) => sum + 1 + replies.length, 0),
+    count_favourite: product.likedBy.size,
+    views: product.views,
+    last_rejection: product.rejection,
+    republished_as: product.republishedAs && { id: product.republishedAs.id },
+  };
+}
+
+export const commentRecord = ({ id, author, text, censored, at }: Comment): CommentRecord => ({
+  id,
+  comment: text,
+  censored,
+  date_created: stamp(at),
+  type: 'App\\Entity\\Comment',
+  author: personRecord(author),
+  child_comments: [],
+});
+
+export function threadRecord(thread: Thread): CommentRecord {
+  const [photo] = thread.product.photos;
+  return {
+    ...commentRecord(thread),
+    type: 'App\\Entity\\Question',
+    child_comments: thread.replies.map(commentRecord),
+    product: { main_image: photo ? { product_small: productMedia(photo).product_small } : null },
+  };
+}
+
+export const reviewRecord = (review: Review): ReviewRecord => ({
+  id: review.id,
+  stars: review.stars,
+  review: review.text,
+  censored_review: review.censored,
+  answer: review.answer,
+  censored_answer: review.answerCensored,
+  datetime: stamp(review.at),
+  author: personRecord(review.author),
+  receivers: [{ username: review.receiver.username }],
+});

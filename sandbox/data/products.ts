@@ -1,0 +1,98 @@
+import type { ProductCondition, ProductStatus } from '../../src/base/labels/products';
+import type { ColorRecord, TagRecord } from '../../src/base/records/catalogue';
+import type { Kind } from './categories';
+import type { Thread } from './comments';
+import type { Market } from './market';
+import type { Offer } from './offers';
+import { OTHER_BRAND, type Brand, type Named } from './reference';
+import type { User } from './users';
+
+export interface Product {
+  id: number;
+  seller: User;
+  kind: Kind;
+  brand: Brand;
+  size: Named;
+  colour: ColorRecord | null;
+  tags: TagRecord[];
+  description: string;
+  condition: ProductCondition;
+  status: ProductStatus;
+  originalPrice: number;
+  sellingPrice: number;
+  stock: number;
+  sku: string | null;
+  /** What each photo is drawn from (photos.ts), the main one first. */
+  photos: string[];
+  published: Date;
+  views: number;
+  likedBy: Set<User>;
+  /** Who wants to be told when the reservation falls. */
+  waiting: Set<User>;
+  /** The best one first: it is the one the seller answers. */
+  offers: Offer[];
+  /** Newest first. */
+  threads: Thread[];
+  /** Why it was refused. */
+  rejection: string | null;
+  republishedAs: Product | null;
+}
+
+type Given = Pick<
+  Product,
+  'kind' | 'brand' | 'size' | 'description' | 'condition' | 'originalPrice' | 'sellingPrice' | 'photos'
+>;
+
+export function addProduct(market: Market, seller: User, given: Given & Partial<Product>): Product {
+  const product: Product = {
+    id: market.newId(),
+    seller,
+    colour: null,
+    tags: [],
+    status: 'STATUS_LIVE',
+    stock: 1,
+    sku: null,
+    published: new Date(),
+    views: 0,
+    likedBy: new Set(),
+    waiting: new Set(),
+    offers: [],
+    threads: [],
+    rejection: null,
+    republishedAs: null,
+    ...given,
+  };
+  market.products.set(product.id, product);
+  seller.products.push(product);
+  return product;
+}
+
+export const titleOf = ({ kind, brand }: Pick<Product, 'kind' | 'brand'>) =>
+  brand.name === OTHER_BRAND ? kind.node.singular : `${kind.node.singular} ${brand.name}`;
+
+export function finalPrice({ offers, sellingPrice }: Product): number {
+  const live = offers.find((offer) => offer.status === 'STATUS_LIVE');
+  return live ? (live.counter ?? live.value) : sellingPrice;
+}
+
+/** An open closet's product that anybody may buy. */
+export const isOnSale = ({ status, seller }: Product) =>
+  status === 'STATUS_LIVE' && !seller.blocked && !seller.roles.includes('ROLE_DISABLED');
+
+/** What others still see of a closet's products: also what is reserved or sold. */
+export const isShown = ({ status }: Product) =>
+  status === 'STATUS_LIVE' || status === 'STATUS_RESERVED' || status === 'STATUS_FINISHED';
+
+export const byNewest = (a: Product, b: Product) =>
+  b.published.getTime() - a.published.getTime() || b.id - a.id;
+
+/** How many of a closet's products have each status; those whose offer waits for an answer count twice. */
+export function countByStatus({ products }: User) {
+  const totals = new Map<string, number>();
+  const count = (status: string) => totals.set(status, (totals.get(status) ?? 0) + 1);
+  for (const product of products) {
+    count(product.status);
+    if (product.offers[0]?.status === 'STATUS_PENDING') count('STATUS_OFFER');
+  }
+  return [...totals].map(([status, total]) => ({ status, total }));
+}

@@ -1,0 +1,42 @@
+/** The values a thing has for each filter, as the queries write them. */
+export type Traits<T, Name extends string> = Record<Name, (one: T) => readonly string[]>;
+
+/** Several values of one filter widen, different filters narrow. */
+export function fits<T, Name extends string>(
+  traits: Traits<T, Name>,
+  wanted: { [name in NoInfer<Name>]?: string[] },
+): (one: T) => boolean {
+  const asked = (Object.keys(traits) as Name[]).flatMap((name) => {
+    const values = wanted[name];
+    return values?.length ? [{ has: traits[name], values: new Set(values) }] : [];
+  });
+  return (one) => asked.every(({ has, values }) => has(one).some((value) => values.has(value)));
+}
+
+/** For each filter named: how many of the things have each value. */
+export function countFacets<T, Name extends string, Some extends Name>(
+  things: T[],
+  traits: Traits<T, Name>,
+  names: readonly Some[],
+) {
+  const count = (name: Some) => {
+    const counts: Record<string, number> = {};
+    for (const one of things) for (const value of traits[name](one)) counts[value] = (counts[value] ?? 0) + 1;
+    return counts;
+  };
+  return Object.fromEntries(names.map((name) => [name, count(name)])) as Record<Some, Record<string, number>>;
+}
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** Whether the words asked for stand in a text, in any order, case, gender and number. */
+export function says(query: string): (text: string) => boolean {
+  const words = plain(query).split(/[^a-z0-9]+/);
+  const stems = words
+    .filter(Boolean)
+    .map((word) => ` ${word.length > 3 ? word.replace(/[aeo]?s?$/, '') : word}`);
+  return (text) => {
+    const spoken = ` ${plain(text).replace(/[^a-z0-9]+/g, ' ')}`;
+    return stems.every((stem) => spoken.includes(stem));
+  };
+}

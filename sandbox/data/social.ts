@@ -1,0 +1,29 @@
+import type { Product } from './products';
+import type { User } from './users';
+
+// Both sides keep the relation, so that either is read without a search.
+
+export function follow(me: User, closet: User, on: boolean, at = new Date()) {
+  if (me.following.has(closet) === on) return;
+  if (on) me.following.set(closet, at);
+  else me.following.delete(closet);
+  if (on) closet.followers.add(me);
+  else closet.followers.delete(me);
+  me.followingChanged = at;
+}
+
+export function like(me: User, product: Product, on: boolean, at = new Date()) {
+  if (me.favourites.has(product) === on) return;
+  if (on) me.favourites.set(product, at);
+  else me.favourites.delete(product);
+  if (on) product.likedBy.add(me);
+  else product.likedBy.delete(me);
+  me.favouritesChanged = at;
+}
+
+/** For a user who leaves. */
+export function leaveAll(me: User) {
+  for (const closet of me.following.keys()) closet.followers.delete(me);
+  for (const fan of me.followers) fan.following.delete(me);
+  for (const product of me.favourites.keys()) product.likedBy.delete(me);
+}

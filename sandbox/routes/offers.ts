@@ -1,0 +1,64 @@
+import { member } from '../core/call';
+import { integer } from '../core/fields';
+import { pageOf, paging } from '../core/paging';
+import { refuse } from '../core/refuse';
+import { mustBeWelcome, theProduct } from '../data/find';
+import type { Market } from '../data/market';
+import { acceptOffer, makeOffer, type Offer, rejectOffers } from '../data/offers';
+import { offerRecord, productRecord } from '../data/productRecords';
+import type { Product } from '../data/products';
+import type { User } from '../data/users';
+
+const amount = integer(1, 100_000_000);
+
+function ownProduct(market: Market, me: User, id: number): Product {
+  const product = theProduct(market, id);
+  if (product.seller !== me) throw refuse(403, 'This belongs to another user');
+  return product;
+}
+
+const newestFirst = (a: { offer: Offer }, b: { offer: Offer }) =>
+  b.offer.edited.getTime() - a.offer.edited.getTime();
+
+export const offers = [
+  member('POST /offers/{productId}/products', { body: { value: amount } }, ({ me, market, path, body }) => {
+    const product = theProduct(market, path.productId);
+    mustBeWelcome(me, product.seller);
+    return offerRecord(makeOffer(market, me, product, body.value));
+  }),
+
+  member('GET /offers/seller', { query: paging }, ({ me, market, query }) => {
+    const waiting = me.products.flatMap((product) => {
+      const [offer] = product.offers;
+      return offer?.status === 'STATUS_PENDING' ? [{ product, offer }] : [];
+    });
+    return pageOf(waiting.sort(newestFirst), query).map(({ product }) => productRecord(market, product));
+  }),
+  member('GET /offers/buyer', { query: paging }, ({ me, market, query }) => {
+    const mine = [...market.products.values()].flatMap((product) =>
+      product.offers.filter(({ buyer }) => buyer === me).map((offer) => ({ product, offer })),
+    );
+    return pageOf(mine.sort(newestFirst), query).map(({ product, offer }) => {
+      const others = product.offers.filter((one) => one !== offer);
+      // Her own one first, also where somebody has offered more.
+      return { ...productRecord(market, product), offers: [offer, ...others].map(offerRecord) };
+    });
+  }),
+
+  member('PATCH /offers/{productId}/product', {}, ({ me, market, path }) => {
+    acceptOffer(ownProduct(market, me, path.productId));
+    return {};
+  }),
+  member('DELETE /offers/{productId}/product', {}, ({ me, market, path }) => {
+    rejectOffers(ownProduct(market, me, path.productId));
+    return {};
+  }),
+  member(
+    'PATCH /offers/{productId}/counter/product',
+    { body: { value: amount } },
+    ({ me, market, path, body }) => {
+      acceptOffer(ownProduct(market, me, path.productId), body.value);
+      return {};
+    },
+  ),
+];

@@ -1,0 +1,43 @@
+import { member } from '../core/call';
+import { moment, oneOf } from '../core/fields';
+import { refuse } from '../core/refuse';
+import { promotionOf } from '../data/records';
+
+const type = oneOf(
+  'TWO_FOR_ONE',
+  'THREE_FOR_TWO',
+  'TWENTY_PERCENT',
+  'THIRTY_PERCENT',
+  'FORTY_PERCENT',
+  'FREE_SHIPPING',
+);
+
+export const FREE_SHIPPING_FROM = 15000;
+
+/** One for a whole closet, and one at a time. */
+export const promotions = [
+  member(
+    'POST /promotions',
+    { body: { dateStart: moment, dateEnd: moment, type } },
+    ({ me, market, body: { dateStart: starts, dateEnd: ends, type } }) => {
+      if (me.promotion && me.promotion.ends.getTime() > Date.now()) {
+        throw refuse(400, 'This closet has a promotion already');
+      }
+      if (ends.getTime() <= Math.max(starts.getTime(), Date.now())) {
+        throw refuse(400, 'The promotion must end after it starts');
+      }
+      me.promotion = {
+        id: market.newId(),
+        type,
+        starts,
+        ends,
+        order_min_cost: type === 'FREE_SHIPPING' ? FREE_SHIPPING_FROM : null,
+      };
+      return promotionOf(me);
+    },
+  ),
+  member('DELETE /promotions/{id}', {}, ({ me, path }) => {
+    if (me.promotion?.id !== path.id) throw refuse(404, 'Not found');
+    me.promotion = null;
+  }),
+];
