@@ -9,26 +9,13 @@ import type { ClosetRecord } from '../../base/records/catalogue';
 import { address, query } from '../../base/address';
 import { addFile } from '../../platform/file';
 import { ApiClient } from '../core/client';
-import { getAuthData, getHeaders, getMultipartAuthData, getUser } from '../core/session';
+import { mine } from '../core/mine';
+import { getHeaders, getMultipartAuthData, getUser } from '../core/session';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
 /** The updated user, of whom the roles count. */
 type Roles = { roles: string[] };
-
-/** A call under the signed-in user's own path, with her token. */
-const mine = (path: string): [string, ReturnType<typeof getHeaders>] => {
-  const { user, headers } = getAuthData();
-  return [address`/users/${user}` + path, headers];
-};
-const post = <Body>(path: string, body: unknown = {}) => {
-  const [url, headers] = mine(path);
-  return ApiClient.post<Body>(url, body, headers);
-};
-const patch = <Body>(path: string, body: unknown) => {
-  const [url, headers] = mine(path);
-  return ApiClient.patch<Body>(url, body, headers);
-};
 
 export const authService = {
   login: (username: string, password: string) =>
@@ -44,7 +31,8 @@ export const authService = {
     ApiClient.post<Done>('/authentication/logins/pins/requests', { identifier, channel, recoverPassword }),
   loginPin: (identifier: string, pin: string) =>
     ApiClient.post<SignInAnswer>('/authentication/logins/pins', { identifier, pin }),
-  resetPassword: (password: string, validate?: boolean) => patch<Done>('/password', { password, validate }),
+  resetPassword: (password: string, validate?: boolean) =>
+    mine.patch<Done>('/password', { password, validate }),
   resendPin: (identifier: string, forceSms = false) =>
     ApiClient.post<Done>('/authentication/users/pins/resends', { identifier, forceSms: Number(forceSms) }),
   resendPinWhatsapp: (identifier: string) =>
@@ -57,17 +45,17 @@ export const authService = {
   register: (form: object) => ApiClient.post<SignInAnswer>('/authentication/registers', form),
   cancelRegistration: (body: { identifier: string }) =>
     ApiClient.post<Done>('/authentication/cancels', body, getHeaders()),
-  verifyPin: (pin: string) => post<Done>('/pins', { pin }),
-  phoneRegister: (phone: string) => patch<Done>('/phone', { phone }),
-  phoneRegisterWhatsapp: (phone: string) => patch<Done>('/phone/whatsapp', { phone }),
-  validateEmail: (email: string) => patch<Done>('/email', { email }),
+  verifyPin: (pin: string) => mine.post<Done>('/pins', { pin }),
+  phoneRegister: (phone: string) => mine.patch<Done>('/phone', { phone }),
+  phoneRegisterWhatsapp: (phone: string) => mine.patch<Done>('/phone/whatsapp', { phone }),
+  validateEmail: (email: string) => mine.patch<Done>('/email', { email }),
   /** Sends a PIN to the present e-mail, or phone, before it is changed. */
   validateAccount: (email: string, validatePhone = false) =>
-    post<Done>('/accounts/validations', { email, validatePhone }),
+    mine.post<Done>('/accounts/validations', { email, validatePhone }),
 
-  callStatsPrivate: () => ApiClient.get<PrivateStatsRecord>(...mine('/stats/private')),
-  userDetails: () => ApiClient.get<UserRecord>(...mine('')),
-  userInfo: (fields: object) => patch<UserRecord>('', fields),
+  callStatsPrivate: () => mine.get<PrivateStatsRecord>('/stats/private'),
+  userDetails: () => mine.get<UserRecord>(''),
+  userInfo: (fields: object) => mine.patch<UserRecord>('', fields),
   /** The picture as the picker gave it ("normal"), or its smaller copy. */
   uploadImage: async (image: { path?: string; uri?: string }, mode: 'normal' | 'compressed') => {
     const { user, headers } = getMultipartAuthData();
@@ -76,15 +64,15 @@ export const authService = {
     await addFile(form, 'media', { uri, name: 'file.png', type: 'multipart/form-data' });
     return ApiClient.post<Pick<UserRecord, 'media'>>(address`/users/${user}/media`, form, headers);
   },
-  userRecommend: () => ApiClient.get<{ items: ClosetRecord[] }>(...mine('/recommend?page=1&pageSize=8')),
+  userRecommend: () => mine.get<{ items: ClosetRecord[] }>('/recommend?page=1&pageSize=8'),
 
-  setHolidays: () => post<Roles>('/vacations/enables'),
-  disableHolidays: () => post<Roles>('/vacations/enables/disables'),
-  setDisabledUser: () => post<Roles>('/disables'),
-  disableDisabledUser: () => post<Roles>('/enables'),
+  setHolidays: () => mine.post<Roles>('/vacations/enables'),
+  disableHolidays: () => mine.post<Roles>('/vacations/enables/disables'),
+  setDisabledUser: () => mine.post<Roles>('/disables'),
+  disableDisabledUser: () => mine.post<Roles>('/enables'),
 
-  getPaymentMethods: () => ApiClient.get<PayoutSlots>(...mine('/payment/methods')),
-  editPaymentMethod: (form: object) => post<Done>('/payments/methods', { form }),
+  getPaymentMethods: () => mine.get<PayoutSlots>('/payment/methods'),
+  editPaymentMethod: (form: object) => mine.post<Done>('/payments/methods', { form }),
   checkMercadopago: (email: string) => ApiClient.post<Done>('/checks/mercadopagos', { email }, getHeaders()),
 
   userProducts: (userId: number) => ApiClient.get<unknown[]>(address`/products/${userId}/user`),

@@ -1,15 +1,10 @@
 import { address } from '../../base/address';
 import { ApiClient } from '../core/client';
-import { getAuthData } from '../core/session';
+import { mine } from '../core/mine';
+import { getHeaders, getUser } from '../core/session';
 import type { Id } from './families';
 
 export const profileService = {
-  getAllFollowed: () => {
-    const { user, headers } = getAuthData();
-    return ApiClient.get<Id[]>(address`/followings/${user}/list`, headers);
-  },
-  getFavouriteProductIds: () => {
-    const { user, headers } = getAuthData();
-    return ApiClient.get<Id[]>(address`/users/${user}/favourite/list`, headers);
-  },
+  getAllFollowed: () => ApiClient.get<Id[]>(address`/followings/${getUser()}/list`, getHeaders()),
+  getFavouriteProductIds: () => mine.get<Id[]>('/favourite/list'),
 };

@@ -11,7 +11,8 @@ import type { CarrierRecord } from '../../base/records/shipping';
 import type { TicketRecord } from '../../base/records/support';
 import type { UtmData } from '../auth/state';
 import { ApiClient } from '../core/client';
-import { getAuthData, getHeaders } from '../core/session';
+import { mine } from '../core/mine';
+import { getHeaders } from '../core/session';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
@@ -26,16 +27,6 @@ export interface MarketingData {
   from: 'app';
   id: string;
 }
-
-/** A call under the signed-in user's own path, with her token. */
-const mine = (path: string): [string, ReturnType<typeof getHeaders>] => {
-  const { user, headers } = getAuthData();
-  return [address`/users/${user}` + path, headers];
-};
-const post = (path: string, body: unknown) => {
-  const [url, headers] = mine(path);
-  return ApiClient.post<Done>(url, body, headers);
-};
 
 const publicStats = (id: Id) => ApiClient.get<PublicStatsRecord>(address`/users/${id}/stats/public`);
 
@@ -64,11 +55,10 @@ export const userService = {
       address`/products/${id}/user/pending/edition` + query({ pageSize, page, getProducts }),
     ),
 
-  getUserCart: () => ApiClient.get<ProductRecord[]>(...mine('/shopping/cart')),
+  getUserCart: () => mine.get<ProductRecord[]>('/shopping/cart'),
   addProductCart: (productId: Id, marketingData?: MarketingData) =>
-    post(address`/shoppings/${productId}/carts`, { marketingData }),
-  deleteProductCart: (productId: Id) =>
-    ApiClient.delete<ProductRecord[]>(...mine(address`/shoppings/${productId}/cart`)),
+    mine.post<Done>(address`/shoppings/${productId}/carts`, { marketingData }),
+  deleteProductCart: (productId: Id) => mine.delete<ProductRecord[]>(address`/shoppings/${productId}/cart`),
   /** Without a seller the whole cart. */
   cleanShoppingCart: (body: { toFavorites: boolean; seller?: number }) =>
     ApiClient.put<ProductRecord[]>('/user/shopping/cart/all', body, getHeaders()),
@@ -83,15 +73,12 @@ export const userService = {
 
   getTickets: (id: Id) =>
     ApiClient.get<{ requests: TicketRecord[] }>(address`/users/${id}/tickets`, getHeaders()),
-  updatePersonId: (identifier: string) => {
-    const [url, headers] = mine('/person/identifier');
-    return ApiClient.patch<Done>(url, { identifier }, headers);
-  },
+  updatePersonId: (identifier: string) => mine.patch<Done>('/person/identifier', { identifier }),
   /** The eleven digits of a tax id, without dashes. */
   getBillingInfo: (identifier: string) =>
     ApiClient.get<TaxAgencyRecord>(`/user/billing/info${query({ identifier })}`, getHeaders()),
   getProfiles: (id: Id) => ApiClient.get<UserProfileRecord[]>(address`/users/${id}/profiles`),
   createUserProfiles: (body: object) => ApiClient.post<Done>('/users/profiles', body, getHeaders()),
-  sendAppReview: (body: object) => post('/apps/reviews', body),
-  sendUtmData: (body: UtmData) => post('/utms', body),
+  sendAppReview: (body: object) => mine.post<Done>('/apps/reviews', body),
+  sendUtmData: (body: UtmData) => mine.post<Done>('/utms', body),
 };
