@@ -1,36 +1,50 @@
 /** What lies over the page, the newest last: only that one can be touched, focused and read aloud. */
 const layers: HTMLElement[] = [];
 
+function cover(element: HTMLElement, covered: boolean) {
+  element.inert = covered;
+  // Not every screen reader knows `inert`.
+  if (covered) element.setAttribute('aria-hidden', 'true');
+  else element.removeAttribute('aria-hidden');
+}
+
 function settle() {
   const top = layers.at(-1);
   for (const child of document.body.children) {
-    (child as HTMLElement).inert = top !== undefined && child !== top;
+    cover(child as HTMLElement, top !== undefined && child !== top);
   }
 }
 
-/** Lays an element over everything else; `fade` is in milliseconds. The answer takes it away again. */
-export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', fade: number): () => void {
+/** How long a layer takes to come and to go, in milliseconds. */
+export const FADE = 100;
+
+/** Lays an element with one child over everything else. The answer takes it away again. */
+export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog'): () => void {
+  const content = layer.firstElementChild as HTMLElement;
   const before = document.activeElement;
   layer.style.cssText = 'position:fixed;inset:0;z-index:1;display:flex;flex-direction:column;outline:none';
+  cover(content, false);
   document.body.append(layer);
   layers.push(layer);
-  settle();
   layer.setAttribute('role', role);
   layer.setAttribute('aria-modal', 'true');
   layer.setAttribute('aria-label', layer.innerText.trim().split('\n')[0] ?? '');
   layer.setAttribute('tabindex', '-1');
   layer.focus();
-  layer.animate({ opacity: [0, 1] }, fade);
+  settle();
+  layer.animate({ opacity: [0, 1] }, FADE);
 
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     settle();
-    layer.removeAttribute('role');
-    layer.style.pointerEvents = 'none';
     // A text field would open the keyboard again, and perhaps the very thing that was closed.
-    if (before instanceof HTMLElement && !before.matches('input, textarea'))
+    if (before instanceof HTMLElement && !before.matches('input, textarea')) {
       before.focus({ preventScroll: true });
-    layer.animate({ opacity: [1, 0] }, fade).onfinish = () => {
+    }
+    // The layer itself still catches the click that follows a touch: it must not reach the page.
+    layer.removeAttribute('role');
+    cover(content, true);
+    layer.animate({ opacity: [1, 0] }, FADE).onfinish = () => {
       if (!layers.includes(layer)) layer.remove();
     };
   };

@@ -1,21 +1,16 @@
 import { KeyboardAvoidingView, Modal as SystemModal, Platform } from 'react-native';
+import { KeepLast } from './KeepLast';
 import type { ModalProps } from './modal.types';
 
-/** A transparent layer over the whole window. Whoever opens it closes it. */
-export const Modal = ({ fades = false, avoidsKeyboard = false, children, ...rest }: ModalProps) => (
-  <SystemModal
-    {...rest}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType={fades ? 'fade' : 'none'}
-  >
+/** A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. */
+export const Modal = ({ avoidsKeyboard, children, ...rest }: ModalProps) => (
+  <SystemModal {...rest} transparent statusBarTranslucent navigationBarTranslucent animationType="fade">
     <KeyboardAvoidingView
       behavior="padding"
-      enabled={avoidsKeyboard && Platform.OS === 'ios'}
+      enabled={avoidsKeyboard === 'all' || avoidsKeyboard === Platform.OS}
       style={{ flex: 1 }}
     >
-      {children}
+      <KeepLast visible={rest.visible}>{children}</KeepLast>
     </KeyboardAvoidingView>
   </SystemModal>
 );

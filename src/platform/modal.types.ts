@@ -6,9 +6,7 @@ export interface ModalProps {
   onRequestClose?: () => void;
   /** What it shows can take the focus now. */
   onShow?: () => void;
-  /** Comes and goes at once without it. */
-  fades?: boolean;
-  /** Where the system lays its keyboard over the window, what is shown makes room for it. */
-  avoidsKeyboard?: boolean;
+  /** On which phones its content makes room for the keyboard. A browser moves the page itself. */
+  avoidsKeyboard?: 'ios' | 'all';
   children: ReactNode;
 }

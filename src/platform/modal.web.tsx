@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useBack } from './back.web';
-import { openLayer } from './layer.web';
+import { KeepLast } from './KeepLast';
+import { FADE, openLayer } from './layer.web';
 import type { ModalProps } from './modal.types';
 
 export function Modal(props: ModalProps) {
@@ -10,36 +11,29 @@ export function Modal(props: ModalProps) {
   return drawn && <Layer {...props} onGone={() => setDrawn(false)} />;
 }
 
-function Layer({
-  visible,
-  fades,
-  onRequestClose,
-  onShow,
-  onGone,
-  children,
-}: ModalProps & { onGone(): void }) {
+function Layer({ visible, onRequestClose, onShow, onGone, children }: ModalProps & { onGone(): void }) {
   // Tests have no document: there it is drawn in its place.
   const [layer] = useState(() => globalThis.document?.createElement('div'));
-  const fade = layer && fades ? 150 : 0;
   const shown = useEffectEvent(() => onShow?.());
   const gone = useEffectEvent(onGone);
 
   useBack(() => onRequestClose?.(), visible);
-  useLayoutEffect(() => {
-    if (visible && layer) return openLayer(layer, 'dialog', fade);
-  }, [visible, layer, fade]);
+  // Not while React commits: it puts the focus back where it was.
+  useEffect(() => {
+    if (visible && layer) return openLayer(layer, 'dialog');
+  }, [visible, layer]);
   useEffect(() => {
     if (visible) return shown();
-    if (!fade) return gone();
-    const end = setTimeout(gone, fade);
+    if (!layer) return gone();
+    const end = setTimeout(gone, FADE);
     return () => clearTimeout(end);
-  }, [visible, fade]);
+  }, [visible, layer]);
 
   if (!layer) return visible && children;
   return createPortal(
     // A press in here is none on what the dialog belongs to.
     <div style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
-      {children}
+      <KeepLast visible={visible}>{children}</KeepLast>
     </div>,
     layer,
   );

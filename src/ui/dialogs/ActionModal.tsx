@@ -31,16 +31,15 @@ export const ActionModal = (props: ActionModalProps) => (
     onClose={props.onClose}
     dismissIcon={!props.noClose}
     place={styles.place}
-    style={[styles.card, props.style]}
+    style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
     contentStyle={styles.content}
-    footer={<Footer {...props} />}
+    footer={(props.primaryActionText || props.closeText) && <Footer {...props} />}
   >
     {props.children}
   </DialogFrame>
 );
 
 function Footer({ row = false, loading = false, partner, ...props }: ActionModalProps) {
-  if (!props.primaryActionText && !props.closeText) return null;
   const primary = props.primaryActionText ? (
     <PrimaryButton
       text={props.primaryActionText}
@@ -70,9 +69,10 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-start', paddingTop: 160, paddingBottom: 0 },
-  card: { flex: 1, width: responsiveWidth(78), maxHeight: 370, borderRadius: 10 },
-  content: { flexGrow: 1, paddingTop: 25, paddingHorizontal: 20 },
-  footer: { margin: 20, rowGap: 10 },
+  card: { flex: 1, width: responsiveWidth(78), maxHeight: 370, paddingTop: 25, borderRadius: 10 },
+  content: { flexGrow: 1 },
+  belowIcon: { paddingTop: 35 },
+  footer: { marginTop: 10, rowGap: 10 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', columnGap: 10 },
   rowButton: { flexShrink: 1 },
   partner: { backgroundColor: ThemeColors.zofResellersReceiver },

@@ -28,6 +28,7 @@ export const ConfirmModal = (props: ConfirmModalProps) => (
     highest={responsiveHeight(80)}
   >
     <DialogMessage>{props.message}</DialogMessage>
+    <Spacer />
     {props.confirmButton !== false && (
       <PrimaryButton text={props.confirmText || 'SI'} onPress={props.onConfirm} loading={props.loading} />
     )}

@@ -1,6 +1,7 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Modal } from '../../platform/modal';
+import type { ModalProps } from '../../platform/modal.types';
 import { softShadow } from '../layout/shadow';
 import { ScrollArea } from '../list/ScrollArea';
 import { ThemeColors, windowSize } from '../theme';
@@ -14,7 +15,7 @@ interface DialogFrameProps {
   /** The back key, and the dismiss icon in the corner. */
   onClose?: () => void;
   dismissIcon?: boolean;
-  avoidsKeyboard?: boolean;
+  avoidsKeyboard?: ModalProps['avoidsKeyboard'];
   /** Where the card lies; in the middle without it. */
   place?: ViewStyle;
   style: StyleProp<ViewStyle>;
@@ -27,28 +28,21 @@ interface DialogFrameProps {
 
 /** What the seven dialogs have in common: the dimmed window, the card, the way out. */
 export const DialogFrame = (props: DialogFrameProps) => (
-  <Modal visible={props.visible} onRequestClose={props.onClose} avoidsKeyboard={props.avoidsKeyboard} fades>
-    <Drawn visible={props.visible}>
-      <View style={[styles.dim, props.place]}>
-        <View style={[styles.card, props.style]}>
-          {props.header}
-          <ScrollArea showsVerticalScrollIndicator contentContainerStyle={props.contentStyle}>
-            {props.children}
-          </ScrollArea>
-          {props.footer}
-          {props.dismissIcon && <DismissIcon onPress={props.onClose} style={styles.corner} />}
-        </View>
+  <Modal visible={props.visible} onRequestClose={props.onClose} avoidsKeyboard={props.avoidsKeyboard}>
+    <View style={[styles.dim, props.place]}>
+      <View style={[styles.card, props.style]}>
+        {props.header}
+        <ScrollArea
+          showsVerticalScrollIndicator
+          contentContainerStyle={[!props.footer && styles.end, props.contentStyle]}
+        >
+          {props.children}
+        </ScrollArea>
+        {props.footer && <View style={styles.footer}>{props.footer}</View>}
+        {props.dismissIcon && <DismissIcon onPress={props.onClose} style={styles.corner} />}
       </View>
-    </Drawn>
+    </View>
   </Modal>
-);
-
-/** While the dialog fades away it keeps its texts, which its owner has often emptied already. */
-const Drawn = memo(
-  function Drawn({ children }: { visible: boolean; children: ReactNode }) {
-    return children;
-  },
-  (_, next) => !next.visible,
 );
 
 const styles = StyleSheet.create({
@@ -61,9 +55,14 @@ const styles = StyleSheet.create({
   },
   card: {
     flexShrink: 1,
+    paddingTop: 20,
+    paddingHorizontal: 20,
     borderRadius: 15,
     backgroundColor: ThemeColors.white,
     boxShadow: softShadow,
   },
+  // A text that goes on is cut by the card's edge, so that one sees it.
+  end: { paddingBottom: 20 },
+  footer: { paddingTop: 10, paddingBottom: 20 },
   corner: { position: 'absolute', top: 5, right: 5 },
 });

@@ -33,19 +33,18 @@ export const DialogModal = (props: DialogModalProps) => (
     visible={props.visible}
     onClose={props.onClose}
     dismissIcon={!props.noClose}
-    avoidsKeyboard
+    avoidsKeyboard="ios"
     style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
     contentStyle={props.center && styles.center}
-    footer={<Buttons {...props} />}
+    footer={!(props.hidePrimaryAction && props.hideSecondaryAction) && <Buttons {...props} />}
   >
     {props.children}
   </DialogFrame>
 );
 
 function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModalProps) {
-  if (props.hidePrimaryAction && props.hideSecondaryAction) return null;
   return (
-    <View style={[styles.buttons, rowButtons && styles.row]}>
+    <View style={[styles.buttons, !partner && styles.apart, rowButtons && styles.row]}>
       {!props.hidePrimaryAction && (
         <PrimaryButton
           text={props.primaryActionText ?? ''}
@@ -70,11 +69,12 @@ function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModal
 }
 
 const styles = StyleSheet.create({
-  card: { width: Math.min(cardWidth(Infinity), responsiveWidth(80)), padding: 20 },
+  card: { width: Math.min(cardWidth(Infinity), responsiveWidth(80)) },
   belowIcon: { paddingTop: 30 },
   center: { alignItems: 'center' },
-  buttons: { marginTop: 20, rowGap: 10 },
-  row: { flexDirection: 'row', justifyContent: 'center', columnGap: 10 },
+  buttons: { marginTop: 10 },
+  apart: { gap: 10 },
+  row: { flexDirection: 'row', justifyContent: 'center' },
   outlined: {
     margin: 10,
     borderWidth: 1.5,

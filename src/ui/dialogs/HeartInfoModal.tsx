@@ -37,7 +37,7 @@ export const HeartInfoModal = ({ visible, onClose, title, children }: HeartInfoM
 );
 
 const styles = StyleSheet.create({
-  card: { width: cardWidth(475), padding: 20 },
+  card: { width: cardWidth(475) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 30 },
   slot: { width: 35 },
   title: { marginBottom: 20 },

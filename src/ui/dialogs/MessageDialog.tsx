@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { cardWidth, DialogFrame } from './DialogFrame';
 import { DialogTitle } from './texts';
 
@@ -17,9 +16,7 @@ interface MessageDialogProps {
 export const MessageDialog = ({ title, widest, highest, ...rest }: MessageDialogProps) => (
   <DialogFrame
     {...rest}
-    style={[styles.card, { width: cardWidth(widest), maxHeight: highest }]}
+    style={{ width: cardWidth(widest), maxHeight: highest }}
     header={title ? <DialogTitle>{title}</DialogTitle> : null}
   />
 );
-
-const styles = StyleSheet.create({ card: { padding: 20 } });

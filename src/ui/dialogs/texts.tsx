@@ -20,6 +20,8 @@ export const DialogMessage = ({ children }: { children: ReactNode }) =>
   );
 
 const styles = StyleSheet.create({
-  title: { color: ThemeColors.zofRed, textAlign: 'center' },
-  message: { marginVertical: 20, textAlign: 'center' },
+  // Leaves the corner to the dismiss icon.
+  title: { paddingHorizontal: 15, color: ThemeColors.zofRed, textAlign: 'center' },
+  // With the space above the buttons it is as far from them as from the title.
+  message: { marginTop: 20, marginBottom: 10, textAlign: 'center' },
 });

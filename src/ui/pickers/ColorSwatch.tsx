@@ -16,6 +16,12 @@ export interface ColorSwatchProps {
 
 /** No colour but this value: it stands for several. */
 const MULTICOLOUR = '#gggggg';
+/** A dark check can't be seen on a dark colour. */
+const isDark = (hex: string): boolean => {
+  const [red = 0, green = 0, blue = 0] = (hex.match(/[\da-f]{2}/gi) ?? []).map((part) => parseInt(part, 16));
+  return 0.3 * red + 0.6 * green + 0.1 * blue < 128;
+};
+
 const rainbow = [
   '#ff0000',
   '#ff9a00',
@@ -34,11 +40,14 @@ export function ColorSwatch({ color, selected, onPress, size = 50, withText = tr
   if (!color) return null;
   const several = color.hex === MULTICOLOUR;
   const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }];
-  const check = selected && <Picture name="check/check" size={size / 2} />;
+  const check = selected && (
+    <Picture name="check/check" size={size / 2} tint={!several && isDark(color.hex) ? 'white' : undefined} />
+  );
   return (
     <Press
       label={color.name}
-      aria-selected={selected}
+      accessibilityRole="checkbox"
+      aria-checked={!!selected}
       onPress={onPress}
       style={[styles.box, !col && styles.beside, several && { width: size + 50 }]}
     >

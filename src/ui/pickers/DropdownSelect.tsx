@@ -51,7 +51,7 @@ export function DropdownSelect<T extends object>({
       <Press
         ref={field}
         label={[title, text].filter(Boolean).join(': ')}
-        aria-expanded={popUp.place !== undefined}
+        aria-expanded={popUp.visible}
         disabled={props.disabled}
         onPress={popUp.open}
         style={[

@@ -84,7 +84,7 @@ export function MultiSelectDropdown<T extends object>({
         )}
         <Press
           label={title}
-          aria-expanded={popUp.place !== undefined}
+          aria-expanded={popUp.visible}
           onPress={() => {
             type('');
             popUp.open();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Modal } from '../../platform/modal';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';
@@ -20,25 +20,16 @@ interface PopUpProps {
 }
 
 /** The open list of a picker. It closes at every touch that no option and no search field takes. */
-export const PopUp = ({ state, title = '', top = state.place?.top, ...props }: PopUpProps) => (
-  <Modal
-    visible={state.place !== undefined}
-    onRequestClose={state.close}
-    onShow={props.onShow}
-    avoidsKeyboard
-  >
-    <Animated.View
-      onStartShouldSetResponder={() => true}
-      onResponderRelease={state.close}
-      style={[styles.window, { opacity: state.opacity }]}
-    >
+export const PopUp = ({ state, title = '', top = state.place.top, ...props }: PopUpProps) => (
+  <Modal visible={state.visible} onRequestClose={state.close} onShow={props.onShow} avoidsKeyboard="all">
+    <View onStartShouldSetResponder={() => true} onResponderRelease={state.close} style={styles.window}>
       <View style={[styles.above, { height: top }]} />
       <View
         style={[
           fieldStyles.round,
           fieldStyles.shadow,
           styles.box,
-          { marginLeft: state.place?.left, width: state.place?.width },
+          { marginLeft: state.place.left, width: state.place.width },
           props.style,
         ]}
       >
@@ -49,7 +40,7 @@ export const PopUp = ({ state, title = '', top = state.place?.top, ...props }: P
         {props.search && <View onStartShouldSetResponder={() => true}>{props.search}</View>}
         {props.children}
       </View>
-    </Animated.View>
+    </View>
   </Modal>
 );
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { TextField } from '../inputs/TextField';
-import { ThemeColors } from '../theme';
+import { fitFontSize, ThemeColors } from '../theme';
 
 interface SearchFieldProps {
   inputRef?: Ref<TextInput>;
@@ -24,6 +24,6 @@ export const SearchField = ({ searchInit, underlined, ...rest }: SearchFieldProp
 );
 
 const styles = StyleSheet.create({
-  field: { minHeight: 45, marginHorizontal: 15, fontSize: 15 },
+  field: { minHeight: 45, marginHorizontal: 15, fontSize: fitFontSize(15) },
   line: { borderBottomWidth: 1, borderBottomColor: '#AFAFB0' },
 });

@@ -58,7 +58,7 @@ export function SearchableSelect<T extends object>({
       <Press
         ref={field}
         label={[title, text].filter(Boolean).join(': ')}
-        aria-expanded={popUp.place !== undefined}
+        aria-expanded={popUp.visible}
         onPress={popUp.open}
         style={[
           fieldStyles.row,

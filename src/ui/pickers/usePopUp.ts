@@ -1,15 +1,9 @@
 import { useState, type RefObject } from 'react';
-import { Animated, Dimensions, type View } from 'react-native';
-
-interface Place {
-  left: number;
-  top: number;
-  width: number;
-}
+import { Dimensions, type View } from 'react-native';
 
 export interface PopUpState {
-  place?: Place;
-  opacity: Animated.Value;
+  visible: boolean;
+  place: { left: number; top: number; width: number };
   open(): void;
   close(): void;
 }
@@ -19,22 +13,18 @@ export function usePopUp(
   field: RefObject<View | null>,
   topOf: (fieldTop: number, windowHeight: number) => number,
 ): PopUpState {
-  const [place, setPlace] = useState<Place>();
-  const [opacity] = useState(() => new Animated.Value(0));
-  const fade = (toValue: number) =>
-    Animated.timing(opacity, { toValue, duration: 100, useNativeDriver: false });
-
+  const [visible, setVisible] = useState(false);
+  const [place, setPlace] = useState({ left: 0, top: 0, width: 0 });
   return {
+    visible,
     place,
-    opacity,
     open() {
-      // Drawn at once, still unseen: a browser opens its keyboard only during the touch.
-      setPlace({ left: 0, top: 0, width: 0 });
-      field.current?.measureInWindow((left, top, width) => {
-        setPlace({ left, top: topOf(top, Dimensions.get('window').height), width });
-        fade(1).start();
-      });
+      // At once: a browser opens its keyboard only during the touch.
+      setVisible(true);
+      field.current?.measureInWindow((left, top, width) =>
+        setPlace({ left, top: topOf(top, Dimensions.get('window').height), width }),
+      );
     },
-    close: () => fade(0).start(({ finished }) => finished && setPlace(undefined)),
+    close: () => setVisible(false),
   };
 }

@@ -11,12 +11,21 @@ import { InfoModal } from '../../dialogs/InfoModal';
 import { DialogMessage, DialogTitle } from '../../dialogs/texts';
 import { TextField } from '../../inputs/TextField';
 import { Spacer } from '../../layout/Spacer';
+import { DropdownSelect } from '../../pickers/DropdownSelect';
 import { ZofText } from '../../text';
 import { ThemeColors } from '../../theme';
 import { Sample } from '../Sample';
 
 const long = 'Estás por cambiar la dirección de envío de todas tus compras pendientes. '.repeat(14);
 const product = 'Campera de jean con corderito, talle M, casi sin uso';
+
+const percentages = {
+  title: 'Porcentaje',
+  options: ['10%', '20%', '30%', '40%'].map((name) => ({ name })),
+  optName: 'name',
+  optValue: 'name',
+  onSelect: () => {},
+} as const;
 
 type Draw = (visible: boolean, close: () => void) => ReactNode;
 
@@ -66,7 +75,7 @@ const dialogs: Record<string, Record<string, Draw>> = {
     ),
   },
   DialogModal: {
-    'Con campo': (visible, close) => (
+    'Con campos': (visible, close) => (
       <DialogModal
         visible={visible}
         onClose={close}
@@ -76,7 +85,11 @@ const dialogs: Record<string, Record<string, Draw>> = {
         onSecondaryAction={close}
       >
         <DialogTitle>Estás cambiando de precio:</DialogTitle>
-        <TextField placeholder="Nuevo precio" style={{ height: 45, marginTop: 20, borderBottomWidth: 1 }} />
+        <TextField
+          placeholder="Nuevo precio"
+          style={{ height: 45, marginVertical: 20, borderBottomWidth: 1 }}
+        />
+        <DropdownSelect {...percentages} />
       </DialogModal>
     ),
     'Programa, en fila': (visible, close) => (

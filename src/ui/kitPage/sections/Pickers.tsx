@@ -28,6 +28,7 @@ const tags = choices('Deportivo', 'Fiesta', 'Oficina', 'Casual', 'Playa', 'Vinta
 const many = choices(...Array.from({ length: 2000 }, (_, i) => `Localidad ${i + 1}`));
 const colors = [
   { hex: '#ffffff', name: 'Blanco' },
+  { hex: '#10182f', name: 'Azul noche' },
   { hex: '#f15f67', name: 'Rojo' },
   { hex: '#gggggg', name: 'Multicolor' },
 ];

@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { backHandlers } from '../../platform/back.web';
+import { ActionModal } from './ActionModal';
+import { ConfirmModal } from './ConfirmModal';
+import { ConfirmProductActionModal } from './ConfirmProductActionModal';
+import { ErrorModal } from './ErrorModal';
+
+const buttons = () => screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const pressBack = () => act(() => backHandlers.at(-1)?.());
+
+test('an error without texts says something all the same, and closes only through its owner', () => {
+  const onClose = jest.fn();
+  const { rerender } = render(<ErrorModal visible onClose={onClose} title="" message="" />);
+  screen.getByText('Ups!');
+  screen.getByText('Algo salió mal, por favor intenta nuevamente.');
+  press('OK');
+  pressBack();
+  expect(onClose).toHaveBeenCalledTimes(2);
+  screen.getByText('Ups!');
+
+  rerender(<ErrorModal visible={false} onClose={onClose} />);
+  expect(screen.queryByText('Ups!')).toBeNull();
+  expect(backHandlers).toEqual([]);
+});
+
+test('a question that is being sent can still be cancelled', () => {
+  const onConfirm = jest.fn();
+  const onCancel = jest.fn();
+  render(<ConfirmModal visible title="Estas segura?" onConfirm={onConfirm} onCancel={onCancel} loading />);
+  press('SI');
+  press('Cancelar');
+  pressBack();
+  expect(onConfirm).not.toHaveBeenCalled();
+  expect(onCancel).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['no footer', {}, ['Cerrar']],
+  ['only the close button', { closeText: 'Volver' }, ['Volver', 'Cerrar']],
+  ['the close button last', { closeText: 'Volver', primaryActionText: 'Ir' }, ['Ir', 'Volver', 'Cerrar']],
+  ['in a row first', { closeText: 'Volver', primaryActionText: 'Ir', row: true }, ['Volver', 'Ir', 'Cerrar']],
+  ['no dismiss icon', { noClose: true }, []],
+])('action dialog: %s', (_, props, expected) => {
+  render(<ActionModal visible {...props} />);
+  expect(buttons()).toEqual(expected);
+});
+
+test('every way out of a product question hands back the record that hides it', () => {
+  const closed = jest.fn();
+  const data = { show: true, productName: 'Campera', price: 0 };
+  render(
+    <ConfirmProductActionModal
+      data={data}
+      action="republicando"
+      onClose={closed}
+      onSecundaryAction={closed}
+    />,
+  );
+  screen.getByText('Estás republicando:');
+  screen.getByText('$0');
+  press('Cancelar');
+  press('Cerrar');
+  pressBack();
+  expect(closed.mock.calls).toEqual([[{ show: false }], [{ show: false }], [{ show: false }]]);
+});

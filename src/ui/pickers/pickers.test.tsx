@@ -1,0 +1,110 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { MultiSelectDropdown } from './MultiSelectDropdown';
+import { SearchableSelect, type SearchableSelectProps } from './SearchableSelect';
+
+interface Place {
+  id: number;
+  name?: string;
+  display_name?: string;
+}
+const places: Place[] = [
+  { id: 1, name: 'CÓRDOBA' },
+  { id: 2, name: 'Corrientes' },
+  { id: 3, display_name: 'Sucursal Corralito' },
+  { id: 4, name: 'SALTA' },
+];
+
+function Search(props: Partial<SearchableSelectProps<Place>>) {
+  const [chosen, setChosen] = useState<Partial<Place> | undefined>(props.optSelected ?? undefined);
+  return (
+    <SearchableSelect
+      title="Lugares"
+      options={places}
+      optName="name"
+      optValue="id"
+      onSelect={setChosen}
+      {...props}
+      optSelected={chosen}
+    />
+  );
+}
+const listed = () => screen.queryAllByRole('radio').map((row) => row.props.accessibilityLabel);
+const openList = () => fireEvent.press(screen.getByRole('button', { name: /^Lugares/ }));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Buscar'), text);
+
+test.each([
+  ['small letters', { searchInit: 3 }, 'cor', ['Corrientes']],
+  ['accents count', { searchInit: 3 }, 'cór', ['CÓRDOBA']],
+  ['brands too', { brandFilter: true }, 'SAL', ['SALTA']],
+  ['too short', { searchInit: 3 }, 'co', []],
+  ['what is shown, where there is no name', { optName: 'display_name' }, 'corra', ['Sucursal Corralito']],
+] as const)('finds options: %s', (_, props, text, found) => {
+  render(<Search {...props} />);
+  openList();
+  type(text);
+  expect(listed()).toEqual(found);
+});
+
+test('the field shows the choice, also when the same one is chosen again', () => {
+  render(<Search optSelected={{ id: 4 }} />);
+  openList();
+  type('salt');
+  fireEvent.press(screen.getByRole('radio', { name: 'SALTA' }));
+  expect(screen.getByRole('button', { name: 'Lugares: SALTA' })).toBeTruthy();
+  expect(listed()).toEqual([]);
+});
+
+test('with a long enough name chosen the list is there at once, and goes with the first letter', () => {
+  render(<Search searchInit={3} optSelected={{ id: 4 }} />);
+  openList();
+  expect(listed()).toHaveLength(4);
+  type('c');
+  expect(listed()).toEqual([]);
+});
+
+test('a new list of the same options leaves the search alone', () => {
+  const draw = () => (
+    <SearchableSelect
+      title="Lugares"
+      options={[...places]}
+      optName="name"
+      optValue="id"
+      onSelect={jest.fn()}
+      clear
+    />
+  );
+  const { rerender } = render(draw());
+  openList();
+  type('sal');
+  rerender(draw());
+  expect(listed()).toEqual(['SALTA']);
+});
+
+test('several can be chosen: full, filtered, removed', () => {
+  const onSelect = jest.fn();
+  const draw = (optSelected: number[]) => (
+    <MultiSelectDropdown
+      title="Lugares"
+      options={places}
+      optName="name"
+      optValue="id"
+      optSelected={optSelected}
+      onSelect={onSelect}
+      maxSelection={1}
+    />
+  );
+  const { rerender } = render(draw([1]));
+
+  fireEvent.press(screen.getByRole('button', { name: 'Quitar CÓRDOBA' }));
+  expect(onSelect).toHaveBeenLastCalledWith(places[0]);
+  expect(screen.queryAllByRole('checkbox')).toEqual([]);
+
+  openList();
+  type('salt');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'SALTA' }));
+  expect(onSelect).toHaveBeenLastCalledWith(places[3]);
+
+  rerender(draw([1, 4]));
+  expect(screen.getAllByRole('checkbox')).toHaveLength(4);
+});
