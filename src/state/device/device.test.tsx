@@ -29,13 +29,8 @@ async function calls() {
     .filter(({ path }) => path.includes('/devices'))
     .map(({ method, path, body }) => [`${method} ${path.replace(/.*devices/, 'devices')}`, body]);
 }
-/** The run that follows a sign-in, without the wait. */
 async function run(store: AppStore) {
-  jest.useFakeTimers();
-  const registered = store.dispatch(registerDeviceAfterLogin());
-  jest.advanceTimersByTime(5000);
-  jest.useRealTimers();
-  await registered;
+  await store.dispatch(registerDeviceAfterLogin());
   return store.getState().device.currentDevice;
 }
 
@@ -94,21 +89,21 @@ test('nothing is registered for a guest, without a name of the phone, or for a u
   expect(store.getState().device.currentDevice).toEqual({});
 });
 
-test('a run follows each sign-in', () => {
+test('a run follows each sign-in that lasts', () => {
   jest.useFakeTimers();
-  const started = jest.spyOn(globalThis, 'setTimeout');
-  const runs = () => started.mock.calls.filter(([, ms]) => ms === 5000).length;
   const store = configureStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   renderHook(useDeviceRegistration, { wrapper });
-  const after = (action: Action) => {
+  const runsAfter = (action: Action, ms: number) => {
     act(() => void store.dispatch(action));
-    return runs();
+    jest.advanceTimersByTime(ms);
+    return jest.mocked(attribution.id).mock.calls.length;
   };
-  expect(runs()).toBe(0);
-  expect(after(auth.setLogin({ isLoggedIn: true }))).toBe(1);
-  expect(after(saveDeviceList([]))).toBe(1);
-  expect(after(auth.logoutDone())).toBe(1);
-  expect(after(auth.setLogin({ isLoggedIn: true }))).toBe(2);
+  expect(runsAfter(auth.setLogin({ isLoggedIn: true }), 4999)).toBe(0);
+  expect(runsAfter(saveDeviceList([]), 1)).toBe(1);
+  expect(runsAfter(auth.logoutDone(), 5000)).toBe(1);
+  expect(runsAfter(auth.setLogin({ isLoggedIn: true }), 3000)).toBe(1);
+  expect(runsAfter(auth.logoutDone(), 5000)).toBe(1);
+  expect(runsAfter(auth.setLogin({ isLoggedIn: true }), 5000)).toBe(2);
   jest.useRealTimers();
 });

@@ -1,5 +1,4 @@
 import type { DeviceRecord } from '../../base/records/account';
-import { sleep } from '../../base/sleep';
 import { appVersion, deviceFacts, os } from '../../platform/device';
 import { devToolClient } from '../../platform/devTool';
 import type { Answer, Failure } from '../core/client';
@@ -65,9 +64,8 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
 };
 
-/** Runs a while after a sign-in, when the app has time for it. What fails is tried again at the next one. */
+/** What fails is tried again at the next sign-in or start. */
 export const registerDeviceAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await sleep(5000);
   try {
     await dispatch(register());
   } catch (error) {
