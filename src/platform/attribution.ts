@@ -13,7 +13,8 @@ async function load(appToken: string): Promise<Library | null> {
   try {
     const library = await import('react-native-adjust');
     const config = new library.AdjustConfig(appToken, library.AdjustConfig.EnvironmentProduction);
-    config.setLogLevel(library.AdjustConfig.LogLevelVerbose);
+    // The library writes what it sends, addresses of users included.
+    config.setLogLevel(library.AdjustConfig[__DEV__ ? 'LogLevelVerbose' : 'LogLevelWarn']);
     library.Adjust.initSdk(config);
     return library;
   } catch (error) {
