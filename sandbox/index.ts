@@ -4,11 +4,11 @@ import type { AddressInfo } from 'node:net';
 import { controls } from './controls';
 import type { Sandbox } from './core/sandbox';
 import { addCalls, frontDoor, newRoutes } from './core/server';
-import { addAccounts } from './data/accounts';
 import { emptyMarket, type Market } from './data/market';
 import { pages } from './pages';
 import { pictures } from './pictures';
 import { calls, heartbeat } from './routes';
+import { type SeedOptions, usualSeeds } from './seeds';
 
 export interface Options {
   /** Any free one when absent. */
@@ -17,18 +17,21 @@ export interface Options {
   host?: string;
   /** Folder of the built browser app, served on every path that is not the sandbox's own. */
   app?: string;
-  /** Fills the market in place of the usual accounts. */
-  seeds?: (market: Market, password: string) => void;
+  /** Fills the market in place of the usual seeds. */
+  seeds?: (market: Market, options: SeedOptions) => void;
   /** Of all seeded accounts. */
   password?: string;
+  /** How many products are on sale at least; the usual seeds have some two hundred. */
+  products?: number;
 }
 
 export async function startSandbox({
   port = 0,
   host = '127.0.0.1',
   app,
-  seeds = addAccounts,
+  seeds = usualSeeds,
   password = process.env.SANDBOX_PASSWORD || 'zofzof123',
+  products = 0,
 }: Options = {}) {
   const sandbox: Sandbox = {
     market: emptyMarket(),
@@ -36,7 +39,7 @@ export async function startSandbox({
     requests: [],
     reset() {
       const market = emptyMarket();
-      seeds(market, password);
+      seeds(market, { password, products });
       Object.assign(sandbox, { market, rules: [], requests: [] });
     },
   };

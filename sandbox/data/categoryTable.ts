@@ -113,7 +113,7 @@ export const men: Branch[] = [
     'Calzado',
     [
       ['Zapatillas', 'Zapatillas', 'running-shoe', 'menShoes', 24, 'Lona,Cuero'],
-      ['Zapatos', 'Zapatos', 'mans-shoe', 'menShoes', 23, 'Cuero,Gamuza'],
+      ['Mocasines', 'Mocasines', 'mans-shoe', 'menShoes', 23, 'Cuero,Gamuza'],
       ['Borcegos', 'Borcegos', 'hiking-boot', 'menShoes', 29, 'Cuero'],
     ],
   ],

@@ -12,7 +12,6 @@ import { averageStars, type Review } from './reviews';
 import type { User } from './users';
 
 const sellerSummary = (market: Market, user: User): SellerSummary => ({
-  ...personRecord(user),
   type: kindOf(user),
   roles: user.roles,
   promotion: shownPromotion(user),
@@ -20,6 +19,7 @@ const sellerSummary = (market: Market, user: User): SellerSummary => ({
   average_review_stars: averageStars(user),
   last_activity: stamp(user.lastActivity),
   selling_address: sellingAddress(market, user),
+  ...personRecord(user),
 });
 
 export const offerRecord = ({ id, status, value, counter, edited, buyer }: Offer): OfferRecord => ({

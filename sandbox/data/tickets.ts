@@ -14,6 +14,26 @@ export interface Ticket {
   updated: Date;
 }
 
+/** Reasons to write to the help desk: group, code and label; "-" can no longer be chosen. */
+const reasons = `
+Compras: compra_no_llega Mi compra no llega
+Compras: compra_cambio Quiero hacer un cambio
+Compras: compra_pago Tengo un problema con un pago
+Ventas: venta_envio No sé cómo despachar mi venta
+Ventas: venta_cobro Quiero cobrar mis ventas
+Ventas: venta_publicacion Me rechazaron una publicación
+Mi cuenta: cuenta_datos Quiero cambiar mis datos
+Mi cuenta: -cuenta_facebook Entraba con otra red social
+`;
+
+export const ticketOptions = reasons
+  .trim()
+  .split('\n')
+  .map((line) => {
+    const [, group = '', retired, value = '', name = ''] = /^([^:]+): (-?)(\w+) (.+)$/.exec(line) ?? [];
+    return { name, value, group, selectable: !retired };
+  });
+
 export const ticketRecord = ({
   id,
   requester,

@@ -1,6 +1,6 @@
 import type { PromotionRecord } from '../../src/base/records/promotion';
-import type { Market } from './market';
-import { addUser, type User } from './users';
+import type { Market } from '../data/market';
+import { addUser, type User } from '../data/users';
 
 const DAY = 24 * 60 * 60 * 1000;
 const fromNow = (days: number) => new Date(Date.now() + days * DAY);
@@ -41,6 +41,7 @@ const only =
 
 const sanction = (type: string): Special => ({ sanctions: [{ type, active: true }] });
 
+const premium: Special = { roles: ['ROLE_PREMIUM'] };
 const bare = { gender: null, birthDate: null, personId: null, picture: null, description: null };
 const noSeller = { sellingAddress: null, carriers: [], payout: {} };
 
@@ -89,7 +90,7 @@ const buyers: Row[] = [
     'No confirmed contact: cannot recover the password',
     { ...noSeller, emailVerified: false, phoneVerified: false },
   ],
-  ['popular', 'popi.diaz', 'Popi Díaz', 'Many followers, followed closets and favourites: paging'],
+  ['popular', 'popi.diaz', 'Popi Díaz', 'Many followers, followed closets and favourites: paging', premium],
 ];
 
 const sellers: Row[] = [
@@ -134,7 +135,7 @@ const sellers: Row[] = [
   ['blocked-by-buyer', 'bruna.si', 'Bruna Si', 'Blocked by the buyer'],
   ['sanctioned-order', 'oriana.st', 'Oriana St', 'Refused only when an order is made'],
   ['same-device', 'dana.cel', 'Dana Cel', 'Sells from the same phone as the buyer'],
-  ['carriers-all', 'tota.envia', 'Tota Envia', 'Ships by every carrier'],
+  ['carriers-all', 'tota.envia', 'Tota Envia', 'Ships by every carrier', premium],
   ['carriers-one', 'una.via', 'Una Via', 'Ships by one carrier', only('Correo Argentino')],
   ['carriers-office', 'ofe.mano', 'Ofelia Mano', 'Hands over at the office only', only('OFFICE')],
   ['empty-1', 'eva.cero', 'Eva Cero', 'Closet without anything'],
@@ -142,7 +143,7 @@ const sellers: Row[] = [
 ];
 
 const closets: Row[] = [
-  ['premium', 'prisca.p', 'Prisca Prado', 'Premium closet', { roles: ['ROLE_PREMIUM'] }],
+  ['premium', 'prisca.p', 'Prisca Prado', 'Premium closet', premium],
   ['vip', 'vera.vip', 'Vera Villar', 'VIP closet', { roles: ['ROLE_VIP'] }],
   [
     'celebrity-1',

@@ -1,0 +1,31 @@
+import type { Market } from '../data/market';
+import { addAccounts } from './accounts';
+import { addBonds } from './bonds';
+import { addConversations } from './conversations';
+import { dice } from './dice';
+import { addBanners } from './publicity';
+import { addReviews } from './reviews';
+import { addSituations } from './situations';
+import { addUpTo, fillClosets } from './stock';
+import { addTickets } from './tickets';
+
+export interface SeedOptions {
+  password: string;
+  /** On sale at least. */
+  products: number;
+}
+
+/** A marketplace as people would find it on any day, the same at every start. */
+export function usualSeeds(market: Market, { password, products }: SeedOptions) {
+  const chance = dice(2024);
+  addAccounts(market, password);
+  fillClosets(market, chance);
+  addSituations(market, chance);
+  addBonds(market, chance);
+  addConversations(market, chance);
+  addReviews(market, chance);
+  addTickets(market);
+  addBanners(market);
+  market.water.total = 48_250_000;
+  addUpTo(market, chance, products);
+}

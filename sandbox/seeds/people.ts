@@ -1,0 +1,24 @@
+import type { Market } from '../data/market';
+import type { User } from '../data/users';
+
+/** An account by its key. */
+export function account(market: Market, key: string): User {
+  const found = [...market.users.values()].find(({ seed }) => seed?.key === key);
+  if (!found) throw new Error(`There is no account "${key}"`);
+  return found;
+}
+
+/** Accounts whose case is that they have nothing, or that they cannot do anything. */
+const quiet = [
+  'newcomer',
+  'blocked',
+  'closed',
+  'mail-unconfirmed',
+  'phone-unconfirmed',
+  'empty-1',
+  'empty-2',
+];
+
+/** Who follows, likes, asks and buys. */
+export const livelyUsers = (market: Market) =>
+  [...market.users.values()].filter(({ seed }) => seed && !quiet.includes(seed.key));

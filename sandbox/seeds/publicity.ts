@@ -1,0 +1,53 @@
+import type { BannerRecord } from '../../src/base/records/home';
+import { HERE } from '../core/answer';
+import type { Market } from '../data/market';
+import { bannerPicture } from '../data/photos';
+import { account } from './people';
+
+export function addBanners(market: Market) {
+  const add = (type: BannerRecord['type'], priority: number, special: Partial<BannerRecord>) =>
+    market.banners.push({ id: market.newId(), type, priority, sellers: [], user_types: [], ...special });
+  const text = (location: BannerRecord['location'], message: string, special: Partial<BannerRecord> = {}) =>
+    add('TextBanner', 1, { location, message, ...special });
+
+  add('ImageBanner', 3, {
+    media: {
+      original: bannerPicture(
+        ['dress', 'handbag', 'womans-boot'],
+        'c8737f',
+        'Renová tu placard|sin gastar de más',
+      ),
+    },
+    url: `${HERE}/productos?sort=new`,
+  });
+  add('ImageBanner', 2, {
+    media: {
+      original: bannerPicture(['coat', 'scarf', 'sweater'], '5f7f8c', 'Llegó el frío:|abrigos con historia'),
+    },
+    url: `${HERE}/productos/mujer/ropa/tapados`,
+  });
+  add('ImageBanner', 1, {
+    media: {
+      original: bannerPicture(['sweater', 't-shirt', 'running-shoe'], '8a9a5b', 'Vendé lo que|ya no usás'),
+    },
+    url: `${HERE}/vender`,
+  });
+  add('MarqueeBanner', 1, { message: 'Envío gratis a sucursal desde $10.000 · Hasta 3 cuotas sin interés' });
+
+  text('LIVE_GENERAL_LOCATIONS', 'Hoy a las 20, feria en vivo', { url: `${HERE}/live` });
+  text('STORE_LOCATIONS', 'Envío gratis a domicilio desde $20.000', { url: `${HERE}/como-funciona` });
+  text('STORE_LOCATIONS', '3 cuotas sin interés todos los jueves', { priority: 5 });
+  text('BUYER_LOCATIONS', 'Tenés 48 horas para pedir un cambio', {
+    url: `${HERE}/hc/es/articles/360056557151`,
+  });
+  text('SELLER_LOCATIONS', 'Esta semana pagás 5% menos de comisión');
+  text('SELLER_LOCATIONS', 'Carla, ya casi sos Premium! Te faltan 3 ventas', {
+    sellers: [account(market, 'seller').id],
+    url: `${HERE}/mis-ventas`,
+  });
+  text('SELLER_LOCATIONS', 'Showrooms: cargá tu nueva temporada y salís en la home', {
+    user_types: ['ROLE_SHOWROOM'],
+  });
+  text('SELLING_LOCATIONS', 'Con luz de día tus fotos venden el doble', { url: 'https://example.com/fotos' });
+  text('LOGIN_LOCATIONS', 'Registrate y te regalamos $3.000 para tu primera compra');
+}
