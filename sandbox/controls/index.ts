@@ -7,6 +7,10 @@ import { refuse } from '../core/refuse';
 import { ruleFields } from '../core/rules';
 import type { Sandbox } from '../core/sandbox';
 import { letDueHappen } from '../data/due';
+import { theProduct } from '../data/find';
+import { judge, waitsForStaff } from '../data/listing';
+import { productMedia } from '../data/photos';
+import { titleOf } from '../data/products';
 import { endSessions, findUser } from '../data/users';
 
 const page = () =>
@@ -23,6 +27,19 @@ export const controls = (sandbox: Sandbox) => [
       seed ? [{ key: seed.key, username, password, about: seed.about }] : [],
     ),
   ),
+  open('GET /products', {}, ({ market }) =>
+    [...market.products.values()].filter(waitsForStaff).map((product) => ({
+      id: product.id,
+      title: titleOf(product),
+      seller: product.seller.username,
+      photo: product.photos[0] ? productMedia(product.photos[0]).default_small : null,
+    })),
+  ),
+  open('POST /products/{id}/approvals', {}, ({ market, path }) => judge(theProduct(market, path.id))),
+  open('POST /products/{id}/rejections', { body: { reason: optional(filled) } }, ({ market, path, body }) =>
+    judge(theProduct(market, path.id), body.reason ?? 'REJECTION_PHOTO_QUALITY'),
+  ),
+
   open('GET /outbox', {}, ({ market }) => market.outbox),
 
   open('GET /requests', {}, () => sandbox.requests),

@@ -8,12 +8,14 @@ import { devices } from './devices';
 import { favourites } from './favourites';
 import { home } from './home';
 import { interests } from './interests';
+import { listings } from './listings';
 import { offers } from './offers';
 import { payout } from './payout';
 import { pins } from './pins';
 import { products } from './products';
 import { profile } from './profile';
 import { promotions } from './promotions';
+import { publishing } from './publishing';
 import { reference } from './reference';
 import { shipping } from './shipping';
 import { tickets } from './tickets';
@@ -33,6 +35,8 @@ export const calls = [
   ...closets,
   ...devices,
   ...products,
+  ...publishing,
+  ...listings,
   ...favourites,
   ...offers,
   ...promotions,

@@ -1,21 +1,12 @@
 import { member } from '../core/call';
 import { integer } from '../core/fields';
 import { pageOf, paging } from '../core/paging';
-import { refuse } from '../core/refuse';
 import { mustBeWelcome, theProduct } from '../data/find';
-import type { Market } from '../data/market';
+import { ownProduct } from '../data/listing';
 import { acceptOffer, makeOffer, type Offer, rejectOffers } from '../data/offers';
 import { offerRecord, productRecord } from '../data/productRecords';
-import type { Product } from '../data/products';
-import type { User } from '../data/users';
 
 const amount = integer(1, 100_000_000);
-
-function ownProduct(market: Market, me: User, id: number): Product {
-  const product = theProduct(market, id);
-  if (product.seller !== me) throw refuse(403, 'This belongs to another user');
-  return product;
-}
 
 const newestFirst = (a: { offer: Offer }, b: { offer: Offer }) =>
   b.offer.edited.getTime() - a.offer.edited.getTime();

@@ -1,0 +1,89 @@
+import { AppConfig } from '../src/base/config';
+import type { CategoryNode, SizeRecord } from '../src/base/records/catalogue';
+import type { HomeSectionRecord } from '../src/base/records/home';
+import type { ProductRecord } from '../src/base/records/product';
+import { trySandbox } from './testing';
+
+let sandbox: Awaited<ReturnType<typeof trySandbox>>;
+beforeEach(async () => {
+  sandbox = await trySandbox();
+});
+afterEach(() => sandbox.stop());
+
+test("the tree has the categories of the app's settings", async () => {
+  const { body: tree } = await sandbox.ask<CategoryNode[]>('GET /categories/tree');
+  const women = tree[0]!;
+  const [clothes, footwear] = women.sub_categories;
+  const leaf = (name: string) =>
+    [...clothes!.sub_sub_categories, ...footwear!.sub_sub_categories].find((one) => one.name === name)?.id;
+  expect({
+    womenCatId: women.id,
+    clothesCatId: clothes?.id,
+    footwearCatId: footwear?.id,
+    bootsCatId: leaf('Botas'),
+    flopsCatId: leaf('Ojotas'),
+    shoesCatId: leaf('Zapatos'),
+    jacketsCatId: leaf('Camperas'),
+    skirtsCatId: leaf('Polleras'),
+    coatsCatId: leaf('Tapados'),
+    shortsCatId: leaf('Shorts'),
+    sweatersCatId: leaf('Sweaters'),
+    dressesCatId: leaf('Vestidos'),
+  }).toEqual(Object.fromEntries(Object.entries(AppConfig).filter(([name]) => name.endsWith('CatId'))));
+  const nodes = tree.flatMap((top) => [
+    top,
+    ...top.sub_categories.flatMap((sub) => [sub, ...sub.sub_sub_categories]),
+  ]);
+  expect(new Set(nodes.map(({ id }) => id)).size).toBe(nodes.length);
+});
+
+test('a size is listed once for each group that wears it', async () => {
+  const { body: sizes } = await sandbox.ask<SizeRecord[]>('GET /sizes/v2');
+  const keys = sizes.map(({ id, category }) => `${id} ${category}`);
+  expect(new Set(keys).size).toBe(keys.length);
+  expect(sizes.filter(({ name }) => name === '38')).toMatchObject([
+    { category: 'Mujer', optionUserTop: false, optionUserBottom: true, optionUserShoes: true },
+    { category: 'Hombre', optionUserBottom: true, optionUserShoes: false },
+  ]);
+});
+
+test('every section of the home page leads to something', async () => {
+  const me = await sandbox.signIn('popular');
+  const guest = (await sandbox.ask<HomeSectionRecord[]>('GET /home')).body;
+  const own = (await me.ask<HomeSectionRecord[]>('GET /homes/{user}/user')).body;
+  const more = (await me.ask<HomeSectionRecord[]>('GET /homes/{user}/user/continue')).body;
+  expect(own.filter(({ edit_target }) => edit_target)).toHaveLength(1);
+  expect(new Set(own.map(({ type }) => type)).size).toBe(2);
+  for (const { title, source } of [...guest, ...own, ...more]) {
+    const { body } = await me.ask<{ items: object[] }>(`GET ${source.replace('/api/es_ar', '')}`);
+    expect([title, body.items.length > 0]).toEqual([title, true]);
+  }
+});
+
+test('a question goes on in its thread, and answers to the seller wait to be read', async () => {
+  const me = await sandbox.signIn('newcomer');
+  const { body: found } = await sandbox.ask<{ items: ProductRecord[] }>('GET /products?pageSize=1');
+  const { id, count_comments } = found.items[0]!;
+  const ask = (comment: string) => me.ask<{ id: number }>(`POST /products/${id}/comments`, { comment });
+  const { body: question } = await ask('Tiene bolsillos?');
+  expect(question).toMatchObject({ child_comments: [], type: expect.not.stringMatching(/Comment$/) });
+  expect(await ask('Y forro?')).toMatchObject({ status: 200, body: { type: 'App\\Entity\\Comment' } });
+  const { body: threads } = await sandbox.ask<object[]>(`GET /products/${id}/comments?pageSize=1&offset=0`);
+  expect(threads).toMatchObject([{ id: question.id, child_comments: [{ comment: 'Y forro?' }] }]);
+  expect(await sandbox.ask(`GET /products/${id}`)).toMatchObject({
+    body: { count_comments: count_comments + 2 },
+  });
+  expect(await ask('  ')).toMatchObject({ status: 400 });
+});
+
+test('the postal code decides what sending costs', async () => {
+  const { body: found } = await sandbox.ask<{ items: ProductRecord[] }>(
+    'GET /products?shipping[]=OCA&pageSize=1',
+  );
+  const products = [found.items[0]!.id];
+  const cost = async (postcode: string) =>
+    (await sandbox.ask<{ value: number } | undefined>('POST /shipping/estimates', { products, postcode }))
+      .body?.value;
+  expect(await cost('9410')).toBeGreaterThan((await cost('1425'))!);
+  expect(await cost('0001')).toBeUndefined();
+});

@@ -1,0 +1,124 @@
+import type { ProductStatus } from '../../src/base/labels/products';
+import { refuse } from '../core/refuse';
+import { found, theProduct } from './find';
+import type { Market } from './market';
+import type { Product } from './products';
+import { kindOf } from './records';
+import type { User } from './users';
+
+// What a seller may do to her own products.
+
+export function ownProduct(market: Market, me: User, id: number): Product {
+  const product = theProduct(market, id);
+  if (product.seller !== me) throw refuse(403, 'This belongs to another user');
+  return product;
+}
+
+const settled: ProductStatus[] = ['STATUS_RESERVED', 'STATUS_FINISHED', 'STATUS_DELETED'];
+
+/** Refuses what is sold, promised or gone. */
+export function mustBeChangeable(product: Product) {
+  if (settled.includes(product.status)) throw refuse(400, 'Invalid status for product');
+}
+
+const offered = () => refuse(400, "Product can't have pending or live offers");
+
+/** What an accepted offer forbids; offers that wait fall. */
+export function dropOffers(product: Product) {
+  if (product.offers[0]?.status === 'STATUS_LIVE') throw offered();
+  product.offers = [];
+}
+
+/** What the app sends in the place of a whole number is told in the words that it knows. */
+export function wholeNumber(value: unknown, name: 'Price' | 'Stock'): number {
+  const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof amount !== 'number' || !Number.isSafeInteger(amount)) throw refuse(400, `${name} must be int`);
+  if (amount <= 0) throw refuse(400, `${name} must be higher than zero`);
+  return amount;
+}
+
+/** A price that was never lowered takes the original one along. */
+export function changePrice(product: Product, price: number) {
+  mustBeChangeable(product);
+  if (product.offers.length) throw offered();
+  const originalPrice = product.originalPrice === product.sellingPrice ? price : product.originalPrice;
+  mustMakeSense({ ...product, originalPrice, sellingPrice: price });
+  Object.assign(product, { originalPrice, sellingPrice: price });
+}
+
+export const managesStock = (seller: User) => kindOf(seller) === 'ROLE_SHOWROOM';
+
+type Checked = Pick<
+  Product,
+  'seller' | 'kind' | 'size' | 'condition' | 'sellingPrice' | 'originalPrice' | 'stock'
+>;
+
+/** Refuses combinations that no listing may have. */
+export function mustMakeSense({
+  seller,
+  kind,
+  size,
+  condition,
+  sellingPrice,
+  originalPrice,
+  stock,
+}: Checked) {
+  if (!kind.sizes.some(({ id }) => id === size.id)) throw refuse(400, 'This category has no such size');
+  if (!kind.node.allowed_product_condition.includes(condition)) {
+    throw refuse(400, 'This category takes no products in this condition');
+  }
+  if (sellingPrice < 100) throw refuse(400, 'Selling price must be 100 or more');
+  if (sellingPrice > originalPrice) throw refuse(400, 'Selling price cant be higher than original price');
+  if (stock !== 1 && !managesStock(seller)) throw refuse(400, 'Only Showrooms can manage stock');
+}
+
+/** The fields of a form or a change, with ids; what is absent stays as it is. */
+export interface ListingForm {
+  description?: string;
+  condition?: Product['condition'];
+  originalPrice?: number;
+  sellingPrice?: number;
+  stock?: number;
+  sku?: string | null;
+  subSubCategory?: string;
+  brand?: number;
+  size?: number;
+  color?: number | null;
+  tags?: number[];
+}
+
+/** The same with the things that the ids stand for. */
+export function readListing(market: Market, form: ListingForm): Partial<Product> {
+  const { subSubCategory, brand, size, color, tags, ...plain } = form;
+  const one = <T extends { id: number }>(list: T[], id: number) =>
+    found(list.find((thing) => thing.id === id));
+  const read: Partial<Product> = {
+    ...plain,
+    kind: subSubCategory ? found(market.kinds.find(({ node }) => node.id === subSubCategory)) : undefined,
+    brand: brand ? one(market.brands, brand) : undefined,
+    size: size ? one(market.sizes, size) : undefined,
+    colour: color ? one(market.colours, color) : color === null ? null : undefined,
+    tags: tags?.map((id) => one(market.tags, id)),
+  };
+  return Object.fromEntries(Object.entries(read).filter(([, value]) => value !== undefined));
+}
+
+const reviewed: { [status in ProductStatus]?: ProductStatus } = {
+  STATUS_LIVE: 'STATUS_PENDING_APPROVAL_EDITED',
+  STATUS_REJECTED: 'STATUS_PENDING_APPROVAL_CORRECTED',
+};
+
+/** After a change somebody looks at the product again, unless the seller is trusted. */
+export function askForReview(product: Product) {
+  if (kindOf(product.seller) === 'ROLE_PREMIUM' && product.status !== 'STATUS_REJECTED') return;
+  product.status = reviewed[product.status] ?? product.status;
+}
+
+export const waitsForStaff = ({ status }: Product) => status.startsWith('STATUS_PENDING');
+
+/** The staff's word: on sale, or the reason why not. */
+export function judge(product: Product, rejection?: string) {
+  if (!waitsForStaff(product)) throw refuse(400, 'This product waits for nothing');
+  product.status = rejection ? 'STATUS_REJECTED' : 'STATUS_LIVE';
+  product.rejection = rejection ?? null;
+}

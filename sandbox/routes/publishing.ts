@@ -1,0 +1,114 @@
+import { member } from '../core/call';
+import { file, filled, id, integer, list, nullable, oneOf, optional, text } from '../core/fields';
+import { refuse } from '../core/refuse';
+import {
+  askForReview,
+  dropOffers,
+  mustBeChangeable,
+  mustMakeSense,
+  ownProduct,
+  readListing,
+} from '../data/listing';
+import { keepUpload } from '../data/photos';
+import { productRecord } from '../data/productRecords';
+import { addProduct } from '../data/products';
+import { kindOf } from '../data/records';
+
+const condition = oneOf(
+  'CONDITION_NEW_WITH_TAG',
+  'CONDITION_NEW_WITHOUT_TAG',
+  'CONDITION_LIKE_NEW',
+  'CONDITION_USED',
+);
+const price = integer(1, 99_999_999);
+
+export const publishing = [
+  member(
+    'POST /products',
+    {
+      body: {
+        mainImage: file,
+        secondaryImage: optional(list(file)),
+        description: filled,
+        condition,
+        originalPrice: price,
+        sellingPrice: price,
+        stock: integer(1, 10_000),
+        sku: optional(text),
+        subSubCategory: filled,
+        brand: id,
+        size: id,
+        tags: optional(list(id)),
+        color: optional(id),
+      },
+    },
+    ({ me, market, body: { mainImage, secondaryImage = [], ...form } }) => {
+      const { kind, brand, size, ...more } = readListing(market, form);
+      if (!kind || !brand || !size) throw refuse(400, 'Category, brand and size are needed');
+      if (kind.node.disabled_sell || kind.parent.disabled_sell)
+        throw refuse(400, 'Nothing is taken here now');
+      const { description, condition, originalPrice, sellingPrice, stock } = form;
+      const listing = { kind, brand, size, description, condition, originalPrice, sellingPrice, stock };
+      mustMakeSense({ seller: me, ...listing });
+      const product = addProduct(market, me, {
+        status: kindOf(me) === 'ROLE_PREMIUM' ? 'STATUS_LIVE' : 'STATUS_PENDING_APPROVAL',
+        photos: [mainImage, ...secondaryImage.slice(0, 5)].map((photo) => keepUpload(market, photo)),
+        ...more,
+        ...listing,
+      });
+      return productRecord(market, product);
+    },
+  ),
+
+  member(
+    'PATCH /products/{id}',
+    {
+      body: {
+        description: optional(filled),
+        condition: optional(condition),
+        originalPrice: optional(price),
+        sellingPrice: optional(price),
+        subSubCategory: optional(filled),
+        brand: optional(id),
+        size: optional(id),
+        color: nullable(id),
+        tags: optional(list(id)),
+        sku: nullable(text),
+      },
+    },
+    ({ me, market, path, body }) => {
+      const product = ownProduct(market, me, path.id);
+      mustBeChangeable(product);
+      const changes = readListing(market, body);
+      mustMakeSense({ ...product, ...changes });
+      // Tags and colour are added without taking the product off sale.
+      if (Object.keys(changes).some((name) => name !== 'tags' && name !== 'colour')) {
+        dropOffers(product);
+        askForReview(product);
+      }
+      return productRecord(market, Object.assign(product, changes));
+    },
+  ),
+
+  member(
+    'POST /products/{id}/images',
+    {
+      body: {
+        mainImage: file,
+        secondaryImage1: optional(file),
+        secondaryImage2: optional(file),
+        secondaryImage3: optional(file),
+        secondaryImage4: optional(file),
+        secondaryImage5: optional(file),
+      },
+    },
+    ({ me, market, path, body }) => {
+      const product = ownProduct(market, me, path.id);
+      mustBeChangeable(product);
+      const photos = Object.values(body).flatMap((photo) => (photo ? keepUpload(market, photo) : []));
+      dropOffers(product);
+      askForReview(product);
+      return productRecord(market, Object.assign(product, { photos }));
+    },
+  ),
+];

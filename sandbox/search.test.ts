@@ -1,0 +1,123 @@
+import type { ClosetSearch } from '../src/base/records/catalogue';
+import type { ProductRecord, ProductSearch } from '../src/base/records/product';
+import { trySandbox } from './testing';
+
+let sandbox: Awaited<ReturnType<typeof trySandbox>>;
+let all: ProductRecord[];
+beforeAll(async () => {
+  sandbox = await trySandbox();
+  all = (await search('pageSize=1000')).items;
+});
+afterAll(() => sandbox.stop());
+
+const search = async (query: string) => (await sandbox.ask<ProductSearch>(`GET /products?${query}`)).body;
+const ids = (products: { id: number }[]) => products.map(({ id }) => id);
+const byId = (a: number, b: number) => a - b;
+
+test('the shop is full', () => {
+  expect(all.length).toBeGreaterThan(90);
+  expect(new Set(all.map(({ user }) => user.id)).size).toBeGreaterThan(12);
+  expect(new Set(all.map(({ sub_sub_category }) => sub_sub_category.sub_category.category.name)).size).toBe(
+    3,
+  );
+  expect(new Set(all.map(({ condition }) => condition)).size).toBe(4);
+});
+
+type Case = [name: string, query: () => string, fits: (product: ProductRecord) => boolean];
+const brands = () => [all[0]!.brand.id, all[5]!.brand.id];
+const size = () => all[3]!.size.id;
+const women = () =>
+  all
+    .map(({ sub_sub_category }) => sub_sub_category.sub_category.category)
+    .find(({ name }) => name === 'Mujer')!;
+
+test.each<Case>([
+  ['everything', () => '&sort=&query=', () => true],
+  [
+    'several brands',
+    () =>
+      brands()
+        .map((id) => `brand[]=${id}`)
+        .join('&'),
+    (one) => brands().includes(one.brand.id),
+  ],
+  [
+    'a brand and a size',
+    () => `brand[]=${brands()[0]}&size[]=${size()}&size[]=${all[0]!.size.id}`,
+    (one) => one.brand.id === brands()[0] && [size(), all[0]!.size.id].includes(one.size.id),
+  ],
+  [
+    'a category, two conditions and a price',
+    () =>
+      `category[]=${women().id}&condition[]=CONDITION_USED&condition[]=CONDITION_LIKE_NEW&minPrice=5000&maxPrice=15000`,
+    (one) =>
+      one.sub_sub_category.sub_category.category.name === 'Mujer' &&
+      ['CONDITION_USED', 'CONDITION_LIKE_NEW'].includes(one.condition) &&
+      one.final_price >= 5000 &&
+      one.final_price <= 15000,
+  ],
+  [
+    'closet kinds and promotions',
+    () => 'role[]=ROLE_PREMIUM&role[]=ROLE_VIP&promo[]=THIRTY_PERCENT',
+    () => false,
+  ],
+  ['a promotion', () => 'promo[]=TWO_FOR_ONE', ({ user }) => user.promotion?.type === 'TWO_FOR_ONE'],
+  ['resellers', () => 'subTypes[]=ROLE_RESELLER', ({ user }) => user.roles.includes('ROLE_RESELLER')],
+  [
+    'words in another order, gender and number',
+    () => `query=${encodeURIComponent('ROJAS  remera')}`,
+    (one) => one.title.startsWith('Remer') && one.color?.name === 'Rojo',
+  ],
+  ['an unknown word', () => 'query=%25%20qwerty', () => false],
+])('finds by %s, and counts what it found', async (_name, query, fits) => {
+  const wanted = all.filter(fits);
+  const { items, total, facets } = await search(`pageSize=1000&${query()}`);
+  expect(ids(items).sort(byId)).toEqual(ids(wanted).sort(byId));
+  expect(total).toBe(wanted.length);
+
+  const count = (values: (string | number | null | undefined)[]) => {
+    const counts: Record<string, number> = {};
+    for (const value of values) if (value != null) counts[value] = (counts[value] ?? 0) + 1;
+    return counts;
+  };
+  expect(facets).toMatchObject({
+    brand: count(wanted.map(({ brand }) => brand.id)),
+    size: count(wanted.map((one) => one.size.id)),
+    condition: count(wanted.map(({ condition }) => condition)),
+    role: count(wanted.map(({ user }) => user.type)),
+    promo: count(wanted.map(({ user }) => user.promotion?.type)),
+    tags: count(wanted.flatMap(({ tags }) => tags.map(({ id }) => id))),
+    color: count(wanted.map(({ color }) => color?.id)),
+  });
+});
+
+test.each<[sort: string, key: (product: ProductRecord) => number]>([
+  ['price_asc', (one) => one.final_price],
+  ['price_desc', (one) => -one.final_price],
+  ['likes', (one) => -one.count_favourite],
+  ['relevance', () => 0],
+  ['new', () => 0],
+])('pages sorted by %s hold every product once', async (sort, key) => {
+  const pages: ProductRecord[] = [];
+  for (let page = 1; page <= Math.ceil(all.length / 40); page += 1) {
+    const { items, facets } = await search(`pageSize=40&page=${page}&sort=${sort}&getFacets=0`);
+    expect(facets).toBeUndefined();
+    pages.push(...items);
+  }
+  expect(ids(pages).sort(byId)).toEqual(ids(all).sort(byId));
+  const keys = pages.map(key);
+  expect(keys).toEqual([...keys].sort(byId));
+});
+
+test('closets are found by kind, promotion, followers and name', async () => {
+  const find = async (query: string) => (await sandbox.ask<ClosetSearch>(`GET /users?${query}`)).body;
+  const everyone = await find('pageSize=500&sort=popular');
+  expect(everyone.items).toHaveLength(everyone.total);
+  const fans = everyone.items.map(({ followers_total }) => followers_total);
+  expect(fans).toEqual([...fans].sort((a, b) => b - a));
+  const premium = everyone.items.filter(({ type }) => type === 'ROLE_PREMIUM').length;
+  expect(everyone.facets.role.ROLE_PREMIUM).toBe(premium);
+  expect(await find('role[]=ROLE_PREMIUM&pageSize=1')).toMatchObject({ total: premium });
+  expect(await find(`minFollowers=${fans[0]}`)).toMatchObject({ total: 1 });
+  expect(await find('query=EVA.cero')).toMatchObject({ items: [{ username: 'eva.cero', products: [] }] });
+});
