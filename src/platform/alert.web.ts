@@ -38,7 +38,11 @@ function open(look: 'row' | 'list', texts: Node[], buttons: AlertButton[], leave
   const dim = element('div', styles.dim, card);
   if (look === 'list') dim.onclick = ({ target }) => target === dim && close(leave);
   const ignoreBack = onBack(() => leave && close(leave));
-  const closeLayer = openLayer(element('div', '', dim), 'alertdialog');
+  const closeLayer = openLayer(
+    element('div', '', dim),
+    'alertdialog',
+    look === 'list' ? 'Opciones' : undefined,
+  );
 }
 
 export const showAlert: Alerts['showAlert'] = (title, message, buttons = [{ text: 'OK' }]) => {

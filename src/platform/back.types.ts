@@ -6,7 +6,10 @@ export interface Pages {
 }
 
 export interface Back {
-  /** While `active`, the back key calls this handler instead of leaving the page; of several the newest. */
+  /**
+   * While `active`, the back key calls this handler instead of leaving the page; of several the newest. A page
+   * stays mounted under the next one: its handler is active only while the page has the focus.
+   */
   useBack(handler: () => void, active?: boolean): void;
   /** Called once, by whoever owns the navigator. */
   followPages(pages: Pages): void;

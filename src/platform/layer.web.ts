@@ -19,7 +19,7 @@ function settle() {
 export const FADE = 100;
 
 /** Lays an element with one child over everything else. The answer takes it away again. */
-export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog'): () => void {
+export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', name?: string): () => void {
   const content = layer.firstElementChild as HTMLElement;
   const before = document.activeElement;
   layer.style.cssText = 'position:fixed;inset:0;z-index:1;display:flex;flex-direction:column;outline:none';
@@ -28,7 +28,7 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog'): (
   layers.push(layer);
   layer.setAttribute('role', role);
   layer.setAttribute('aria-modal', 'true');
-  layer.setAttribute('aria-label', layer.innerText.trim().split('\n')[0] ?? '');
+  layer.setAttribute('aria-label', name ?? layer.innerText.trim().split('\n')[0] ?? '');
   layer.setAttribute('tabindex', '-1');
   layer.focus();
   settle();

@@ -1,16 +1,29 @@
 import { KeyboardAvoidingView, Modal as SystemModal, Platform } from 'react-native';
 import { KeepLast } from './KeepLast';
 import type { ModalProps } from './modal.types';
+import { ModalPlace, useModalTurn } from './modalTurn';
 
 /** A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. */
-export const Modal = ({ avoidsKeyboard, children, ...rest }: ModalProps) => (
-  <SystemModal {...rest} transparent statusBarTranslucent navigationBarTranslucent animationType="fade">
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={avoidsKeyboard === 'all' || avoidsKeyboard === Platform.OS}
-      style={{ flex: 1 }}
+export function Modal({ visible, avoidsKeyboard, children, ...rest }: ModalProps) {
+  const turn = useModalTurn(visible);
+  return (
+    <SystemModal
+      {...rest}
+      visible={Platform.OS === 'ios' ? turn.visible : visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
     >
-      <KeepLast visible={rest.visible}>{children}</KeepLast>
-    </KeyboardAvoidingView>
-  </SystemModal>
-);
+      <ModalPlace value={turn.inner}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={avoidsKeyboard === 'all' || avoidsKeyboard === Platform.OS}
+          style={{ flex: 1 }}
+        >
+          <KeepLast visible={visible}>{children}</KeepLast>
+        </KeyboardAvoidingView>
+      </ModalPlace>
+    </SystemModal>
+  );
+}

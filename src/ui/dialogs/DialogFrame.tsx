@@ -34,7 +34,8 @@ export const DialogFrame = (props: DialogFrameProps) => (
         {props.header}
         <ScrollArea
           showsVerticalScrollIndicator
-          contentContainerStyle={[!props.footer && styles.end, props.contentStyle]}
+          style={styles.scroll}
+          contentContainerStyle={[styles.content, !props.footer && styles.end, props.contentStyle]}
         >
           {props.children}
         </ScrollArea>
@@ -61,8 +62,11 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     boxShadow: softShadow,
   },
+  // Room for the shadows of what scrolls.
+  scroll: { marginHorizontal: -20 },
+  content: { paddingHorizontal: 20, paddingBottom: 4 },
   // A text that goes on is cut by the card's edge, so that one sees it.
   end: { paddingBottom: 20 },
-  footer: { paddingTop: 10, paddingBottom: 20 },
+  footer: { paddingTop: 6, paddingBottom: 20 },
   corner: { position: 'absolute', top: 5, right: 5 },
 });
