@@ -1,4 +1,5 @@
 import { AppConfig } from '../src/base/config';
+import type { PrivateStatsRecord } from '../src/base/records/account';
 import type { CategoryNode, SizeRecord } from '../src/base/records/catalogue';
 import type { HomeSectionRecord } from '../src/base/records/home';
 import type { ProductRecord } from '../src/base/records/product';
@@ -60,7 +61,7 @@ test('every section of the home page leads to something', async () => {
   }
 });
 
-test('a question goes on in its thread, and answers to the seller wait to be read', async () => {
+test('a question goes on in its thread, and each side is told when it is her turn', async () => {
   const me = await sandbox.signIn('newcomer');
   const { body: found } = await sandbox.ask<{ items: ProductRecord[] }>('GET /products?pageSize=1');
   const { id, count_comments } = found.items[0]!;
@@ -74,6 +75,29 @@ test('a question goes on in its thread, and answers to the seller wait to be rea
     body: { count_comments: count_comments + 2 },
   });
   expect(await ask('  ')).toMatchObject({ status: 400 });
+
+  const { username, id: sellerId } = found.items[0]!.user;
+  const { body: accounts } = await sandbox.ask<{ username: string }[]>('GET /_sandbox/accounts');
+  const account = accounts.find((one) => one.username === username);
+  const { body: signedIn } = await sandbox.ask<{ token: string }>('POST /authentication/login', account);
+  const seller = sandbox.as(signedIn.token, sellerId);
+  const unseen = async (who: typeof seller, side: 'buyer' | 'seller') => {
+    const { body } = await who.ask<PrivateStatsRecord>('GET /users/{user}/stats/private');
+    const inbox = await who.ask(`GET /users/{user}/${side}/comments?filter=unseen`);
+    const count = body.COUNTERS_GROUP_COMMENTS[side].unseen;
+    expect(inbox.body).toMatchObject({ totals: { unseen: String(count) } });
+    return count;
+  };
+  const waiting = await unseen(seller, 'seller');
+  expect(await seller.ask(`POST /comments/${question.id}/comments`, { comment: 'Dos!' })).toMatchObject({
+    status: 200,
+  });
+  expect([await unseen(seller, 'seller'), await unseen(me, 'buyer')]).toEqual([waiting - 1, 1]);
+  await me.ask(`POST /comments/${question.id}/seens`, {});
+  expect(await unseen(me, 'buyer')).toBe(0);
+  expect(await (await sandbox.signIn('empty-1')).ask(`GET /comments/${question.id}`)).toMatchObject({
+    status: 403,
+  });
 });
 
 test('the postal code decides what sending costs', async () => {

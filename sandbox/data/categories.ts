@@ -4,9 +4,9 @@ import type {
   SubSubCategoryNode,
   TagRecord,
 } from '../../src/base/records/catalogue';
-import { conditionLabels, type ProductCondition } from '../../src/base/labels/products';
 import type { Garment } from '../pictures/garments';
 import { type Branch, kids, men, type More, women } from './categoryTable';
+import { conditions } from './products';
 import { type Size, sizesOf } from './sizes';
 
 /** What products of one lowest category have in common. */
@@ -21,8 +21,6 @@ export interface Kind {
   /** Usual price in thousands of pesos. */
   price: number;
 }
-
-const everyCondition = Object.keys(conditionLabels) as ProductCondition[];
 
 /** The same ids at every start: apps keep the tree. */
 export function categories(allSizes: Size[]): { tree: CategoryNode[]; kinds: Kind[] } {
@@ -47,7 +45,7 @@ export function categories(allSizes: Size[]): { tree: CategoryNode[]; kinds: Kin
           const made: SubSubCategoryNode = {
             disabled_shop: false,
             disabled_sell: false,
-            allowed_product_condition: everyCondition,
+            allowed_product_condition: [...conditions],
             ...node(leaf, special),
             singular,
           };

@@ -1,4 +1,4 @@
-import type { CommentRecord } from '../../src/base/records/comment';
+import type { CommentRecord, MessageThreadRecord } from '../../src/base/records/comment';
 import type { ReviewRecord } from '../../src/base/records/catalogue';
 import type { OfferRecord, ProductRecord, SellerSummary } from '../../src/base/records/product';
 import { stamp } from '../core/clock';
@@ -79,13 +79,34 @@ export const commentRecord = ({ id, author, text, censored, at }: Comment): Comm
   child_comments: [],
 });
 
-export function threadRecord(thread: Thread): CommentRecord {
-  const [photo] = thread.product.photos;
+const smallPhoto = ({ photos: [photo] }: Product) =>
+  photo ? { product_small: productMedia(photo).product_small } : null;
+
+export const threadRecord = (thread: Thread): CommentRecord => ({
+  ...commentRecord(thread),
+  type: 'App\\Entity\\Question',
+  child_comments: thread.replies.map(commentRecord),
+  product: { main_image: smallPhoto(thread.product) },
+});
+
+export function messageRecord(thread: Thread): MessageThreadRecord {
+  const { author, product, replies } = thread;
+  const last = replies.at(-1) ?? thread;
   return {
-    ...commentRecord(thread),
-    type: 'App\\Entity\\Question',
-    child_comments: thread.replies.map(commentRecord),
-    product: { main_image: photo ? { product_small: productMedia(photo).product_small } : null },
+    ...threadRecord(thread),
+    author: { ...personRecord(author), last_activity: stamp(author.lastActivity) },
+    product: {
+      id: product.id,
+      title: titleOf(product),
+      status: product.status,
+      main_image: smallPhoto(product),
+      user: { last_activity: stamp(product.seller.lastActivity) },
+    },
+    seen_by_seller: thread.seenBySeller,
+    seen_by_buyer: thread.seenByBuyer,
+    last_comment_author: { username: last.author.username },
+    last_comment_text: last.text,
+    last_comment_datetime: stamp(last.at),
   };
 }
 

@@ -7,6 +7,13 @@ import type { Offer } from './offers';
 import { OTHER_BRAND, type Brand, type Named } from './reference';
 import type { User } from './users';
 
+export const conditions = [
+  'CONDITION_NEW_WITH_TAG',
+  'CONDITION_NEW_WITHOUT_TAG',
+  'CONDITION_LIKE_NEW',
+  'CONDITION_USED',
+] as const satisfies ProductCondition[];
+
 export interface Product {
   id: number;
   seller: User;

@@ -9,6 +9,7 @@ import { favourites } from './favourites';
 import { home } from './home';
 import { interests } from './interests';
 import { listings } from './listings';
+import { messages } from './messages';
 import { offers } from './offers';
 import { payout } from './payout';
 import { pins } from './pins';
@@ -38,6 +39,7 @@ export const calls = [
   ...publishing,
   ...listings,
   ...favourites,
+  ...messages,
   ...offers,
   ...promotions,
   ...cart,

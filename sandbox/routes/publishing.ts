@@ -11,15 +11,10 @@ import {
 } from '../data/listing';
 import { keepUpload } from '../data/photos';
 import { productRecord } from '../data/productRecords';
-import { addProduct } from '../data/products';
+import { addProduct, conditions } from '../data/products';
 import { kindOf } from '../data/records';
 
-const condition = oneOf(
-  'CONDITION_NEW_WITH_TAG',
-  'CONDITION_NEW_WITHOUT_TAG',
-  'CONDITION_LIKE_NEW',
-  'CONDITION_USED',
-);
+const condition = oneOf(...conditions);
 const price = integer(1, 99_999_999);
 
 export const publishing = [

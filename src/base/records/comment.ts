@@ -1,3 +1,4 @@
+import type { ProductStatus } from '../labels/products';
 import type { UserMedia } from './account';
 
 /** A question about a product with its replies, or one of these. */
@@ -14,4 +15,21 @@ export interface CommentRecord {
   child_comments: CommentRecord[];
   /** Only at a question. */
   product?: { main_image?: { product_small: string } | null };
+}
+
+/** A question in the inbox of its two sides, with where it stands. */
+export interface MessageThreadRecord extends CommentRecord {
+  author: CommentRecord['author'] & { last_activity: string };
+  product: {
+    id: number;
+    title: string;
+    status: ProductStatus;
+    main_image?: { product_small: string } | null;
+    user: { last_activity: string };
+  };
+  seen_by_seller: boolean;
+  seen_by_buyer: boolean;
+  last_comment_author?: { username: string } | null;
+  last_comment_text?: string | null;
+  last_comment_datetime?: string | null;
 }
