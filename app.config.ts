@@ -11,7 +11,7 @@ const firebase = Boolean(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS);
 
 const face = (fontFamily: string, weight: number, file: string, style?: 'italic') => ({
   fontFamily,
-  fontDefinitions: [{ path: `./node_modules/@expo-google-fonts/montserrat/${file}.ttf`, weight, style }],
+  fontDefinitions: [{ path: `@expo-google-fonts/montserrat/${file}.ttf`, weight, style }],
 });
 const faces = [
   face('Montserrat-Light', 300, '300Light/Montserrat_300Light'),
@@ -21,6 +21,9 @@ const faces = [
   face('Montserrat-Bold', 700, '700Bold/Montserrat_700Bold'),
   face('Montserrat-Black', 900, '900Black/Montserrat_900Black'),
 ];
+
+// Links to the web site open the app where the site's address is known and the site confirms it.
+const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.[1];
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -68,7 +71,10 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   '@react-native-vector-icons/feather',
-  'expo-splash-screen',
+  [
+    'expo-splash-screen',
+    { image: './src/assets/app/splash.png', imageWidth: 288, backgroundColor: '#FFFFFF' },
+  ],
   'expo-sharing',
   '@react-native-community/datetimepicker',
   'expo-web-browser',
@@ -82,14 +88,31 @@ const config: ExpoConfig = {
   version,
   scheme: ['duziza', 'zizore'],
   orientation: 'portrait',
+  icon: './src/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'ar.zof.app',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive.png',
+      monochromeImage: './src/assets/app/adaptive.png',
+      backgroundColor: '#FFFFFF',
+    },
+    ...(site && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          data: [{ scheme: 'https', host: site }],
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
+      ],
+    }),
     ...(firebase && { googleServicesFile: GOOGLE_SERVICES_ANDROID }),
   },
   ios: {
     bundleIdentifier: 'ar.zof.app',
     usesAppleSignIn: true,
+    ...(site && { associatedDomains: [`applinks:${site}`] }),
     infoPlist: {
       NSUserTrackingUsageDescription: 'Para saber qué avisos te trajeron a la app.',
       LSApplicationQueriesSchemes: ['https'],
@@ -100,8 +123,16 @@ const config: ExpoConfig = {
       entitlements: { 'aps-environment': 'production' },
     }),
   },
-  web: { bundler: 'metro', output: 'single', lang: 'es-AR' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    lang: 'es-AR',
+    themeColor: '#000000',
+    favicon: './src/assets/app/favicon.png',
+  },
   plugins,
+  // Expo takes src/app for a folder of routes, and says so at every build, unless one is named.
+  extra: { router: { root: 'src/app' } },
 };
 
 export default config;

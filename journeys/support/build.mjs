@@ -1,0 +1,7 @@
+import { buildWebApp } from '../../scripts/lib/webApp.mjs';
+
+/** One build for all journeys. */
+export default async function build() {
+  const { ok, output } = await buildWebApp();
+  if (!ok) throw new Error(output);
+}

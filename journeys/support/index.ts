@@ -1,0 +1,44 @@
+import { expect, test as plain } from '@playwright/test';
+import { join } from 'node:path';
+import { trySandbox } from '../../sandbox/testing';
+
+interface Fixtures {
+  /** Its own for each journey: url, controls and what was sent. */
+  sandbox: Awaited<ReturnType<typeof trySandbox>>;
+  quiet: void;
+}
+
+const OUTSIDE = /^(https?|wss?):\/\/(?!127\.0\.0\.1[:/])/;
+
+export const test = plain.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern -- Playwright reads from the pattern what a fixture needs: nothing
+  sandbox: async ({}, give) => {
+    const sandbox = await trySandbox({ app: join(__dirname, '../../.build/web') });
+    await give(sandbox);
+    await sandbox.stop();
+  },
+
+  baseURL: ({ sandbox }, give) => give(sandbox.url),
+
+  /** An error in the console fails the journey, and so does an outside address that the journey gives no answer to. */
+  quiet: [
+    // The page is named here so that it is still open, for the picture, when this fails.
+    async ({ context, page: _, sandbox }, give) => {
+      const troubles: string[] = [];
+      context.on('weberror', (error) => troubles.push(String(error.error())));
+      context.on('console', (message) => {
+        // The browser notes each refusal of the server as an error; what the app makes of it is the journey's matter.
+        const refusal = message.location().url.startsWith(`${sandbox.url}/api/`);
+        if (message.type() === 'error' && !refusal) troubles.push(message.text());
+      });
+      await context.route(OUTSIDE, (route) => {
+        troubles.push(`Nothing answers ${route.request().url()}`);
+        return route.abort();
+      });
+      await give();
+      expect(troubles).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+export { expect };

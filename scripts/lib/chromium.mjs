@@ -1,0 +1,37 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { delimiter, join } from 'node:path';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(existsSync);
+
+/** Playwright's own download, where somebody made it. */
+function fromPlaywright() {
+  const path = createRequire(import.meta.url)('@playwright/test').chromium.executablePath();
+  return existsSync(path) ? path : undefined;
+}
+
+/** The browser that CHROMIUM_PATH names, else one on PATH, else Playwright's. */
+export const findChromium = () => process.env.CHROMIUM_PATH || onPath() || fromPlaywright();
+
+/** As above; where this user may, the system's package is installed. Without any browser it says what to do. */
+export function needChromium() {
+  const found = findChromium();
+  if (found && existsSync(found)) return found;
+  if (found) throw new Error(`CHROMIUM_PATH names ${found}, which does not exist.`);
+  if (process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
+    console.log('Installing Chromium ...');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    for (const args of [['update'], ['install', '--yes', '--no-install-recommends', 'chromium']]) {
+      spawnSync('apt-get', ['-q', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+    }
+    if (onPath()) return onPath();
+  }
+  throw new Error('No browser for the journeys: run "npx playwright install chromium".');
+}

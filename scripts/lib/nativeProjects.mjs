@@ -1,0 +1,70 @@
+import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expo } from './run.mjs';
+import { root } from './setUp.mjs';
+
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const info = 'ios/zof/Info.plist';
+
+const always = [
+  ['Android opens duziza links', manifest, /android:scheme="duziza"/],
+  ['Android opens zizore links', manifest, /android:scheme="zizore"/],
+  ['iOS opens duziza links', info, /<string>duziza<\/string>/],
+  ['iOS opens zizore links', info, /<string>zizore<\/string>/],
+  [
+    'iOS says in Spanish why it asks for photos',
+    info,
+    /NSPhotoLibraryUsageDescription<\/key>\s*<string>Para /,
+  ],
+  ['iOS says in Spanish why it asks for the camera', info, /NSCameraUsageDescription<\/key>\s*<string>Para /],
+  ['iOS says in Spanish why it asks to track', info, /NSUserTrackingUsageDescription<\/key>\s*<string>Para /],
+  ['no reason is left in English', info, /^(?![^]*<string>Allow )/],
+];
+const firebase = [
+  ['Android has the Firebase plugin', 'android/app/build.gradle', /com\.google\.gms\.google-services/],
+  ['iOS starts Firebase', 'ios/zof/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
+  ['iOS takes pushes', info, /remote-notification/],
+];
+
+const googleServices = JSON.stringify({
+  project_info: { project_number: '1', project_id: 'test' },
+  client: [
+    {
+      client_info: {
+        mobilesdk_app_id: '1:1:android:1',
+        android_client_info: { package_name: 'ar.zof.app' },
+      },
+      api_key: [{ current_key: 'test' }],
+    },
+  ],
+});
+const googleServiceInfo = `<?xml version="1.0" encoding="UTF-8"?>
+<plist version="1.0"><dict>
+  <key>REVERSED_CLIENT_ID</key><string>com.googleusercontent.apps.1-test</string>
+  <key>BUNDLE_ID</key><string>ar.zof.app</string>
+</dict></plist>
+`;
+
+/** Generates the projects for Android and iOS in a copy, and looks for what the app needs of them. */
+export async function generateNativeProjects({ withFirebase }) {
+  const copy = join(root, '.build', withFirebase ? 'native-firebase' : 'native');
+  rmSync(copy, { recursive: true, force: true });
+  for (const path of ['package.json', 'app.config.ts', 'src/platform/version.json', 'src/assets/app']) {
+    cpSync(join(root, path), join(copy, path), { recursive: true });
+  }
+  const env = { GOOGLE_SERVICES_ANDROID: '', GOOGLE_SERVICES_IOS: '' };
+  if (withFirebase) {
+    env.GOOGLE_SERVICES_ANDROID = './google-services.json';
+    env.GOOGLE_SERVICES_IOS = './GoogleService-Info.plist';
+    writeFileSync(join(copy, env.GOOGLE_SERVICES_ANDROID), googleServices);
+    writeFileSync(join(copy, env.GOOGLE_SERVICES_IOS), googleServiceInfo);
+  }
+  const result = await expo(['prebuild', '--no-install'], { cwd: copy, env });
+  if (!result.ok) return result;
+
+  const read = (file) => (existsSync(join(copy, file)) ? readFileSync(join(copy, file), 'utf8') : '');
+  const missing = [...always, ...(withFirebase ? firebase : [])]
+    .filter(([, file, sign]) => !sign.test(read(file)))
+    .map(([wanted, file]) => `Missing: ${wanted} (${file})`);
+  return { ...result, ok: missing.length === 0, output: missing.join('\n') };
+}

@@ -1,0 +1,43 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { root } from './setUp.mjs';
+
+const running = new Set();
+process.on('exit', () => running.forEach((child) => child.kill()));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+
+/** Starts a tool of the project's packages; it ends with this process at the latest. */
+export function start(tool, args, options) {
+  const child = spawn(join(root, 'node_modules/.bin', tool), args, { cwd: root, ...options });
+  running.add(child);
+  child.on('close', () => running.delete(child));
+  return child;
+}
+
+/** Runs a tool to its end: {ok, output, seconds}. */
+export function run(tool, args, { env, cwd } = {}) {
+  const started = Date.now();
+  const child = start(tool, args, {
+    cwd,
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.setEncoding('utf8').on('data', (text) => (output += text));
+  }
+  return new Promise((ended) => {
+    child.on('error', (error) => (output += `${error}\n`));
+    child.on('close', (code) => ended({ ok: code === 0, output, seconds: (Date.now() - started) / 1000 }));
+  });
+}
+
+/** Expo's commands ask outside addresses when they start, unless told not to. */
+export const quietExpo = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
+};
+
+export const expo = (args, { env, cwd } = {}) =>
+  run('expo', args, { env: { ...quietExpo, CI: '1', ...env }, cwd });

@@ -1,0 +1,6 @@
+/** The sandbox server, in this process: {url, call, stop}. */
+export async function startSandbox(options) {
+  const { tsImport } = await import('tsx/esm/api');
+  const sandbox = await tsImport('../../sandbox/index.ts', import.meta.url);
+  return sandbox.startSandbox(options);
+}

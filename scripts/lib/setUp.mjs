@@ -1,0 +1,51 @@
+import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(dirname(fileURLToPath(import.meta.url))));
+
+const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8'));
+
+function checkNode() {
+  const wanted = read('package.json').engines.node.match(/\d+/g).map(Number);
+  const here = process.versions.node.split('.').map(Number);
+  if (here[0] > wanted[0] || (here[0] === wanted[0] && here[1] >= wanted[1])) return;
+  console.error(`Node.js ${wanted.join('.')} or newer is needed, this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
+/** npm leaves a list of what it installed, written last. */
+function packagesAreThere() {
+  const listed = 'node_modules/.package-lock.json';
+  if (!existsSync(join(root, listed))) return false;
+  const there = read(listed).packages;
+  return Object.entries(read('package-lock.json').packages).every(
+    ([path, { version, optional }]) =>
+      path === '' || (there[path] ? there[path].version === version : optional),
+  );
+}
+
+async function install() {
+  console.log('Installing the packages, about a minute ...');
+  const started = Date.now();
+  const ticks = setInterval(() => {
+    console.log(`... ${Math.round((Date.now() - started) / 1000)} s`);
+  }, 15_000);
+  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  const code = await new Promise((ended) => npm.on('error', () => ended(1)).on('close', ended));
+  clearInterval(ticks);
+  if (code !== 0) {
+    console.error('The packages could not be installed; npm says why above.');
+    process.exit(1);
+  }
+}
+
+/** Everything that the other scripts need, on a machine that has only Node.js. */
+export async function setUp() {
+  checkNode();
+  if (!packagesAreThere()) await install();
+}

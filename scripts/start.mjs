@@ -1,0 +1,78 @@
+// npm start, npm run android, npm run ios: the app with live reload, and a sandbox server for it.
+import { answers, freePort } from './lib/port.mjs';
+import { forwardPorts, missingTools, networkAddress } from './lib/phones.mjs';
+import { quietExpo, start } from './lib/run.mjs';
+import { startSandbox } from './lib/sandbox.mjs';
+import { setUp } from './lib/setUp.mjs';
+
+const given = process.argv.slice(2);
+const platform = ['android', 'ios'].find((name) => name === given[0]);
+const forNetwork = given.includes('--host');
+const forExpo = given.filter((arg) => arg !== platform && arg !== '--host');
+
+await setUp();
+const host = forNetwork ? networkAddress() : '127.0.0.1';
+const trouble = (platform && missingTools(platform)) || (!host && 'No network: leave --host out.');
+if (trouble) {
+  console.error(trouble);
+  process.exit(1);
+}
+
+const port = await freePort(4100);
+const sandbox = await startSandbox({ port, host: forNetwork ? '0.0.0.0' : host });
+const server = `http://${host}:${port}`;
+const appPort = await freePort(8081);
+if (platform === 'android') forwardPorts(port, appPort);
+
+const accounts = await (await sandbox.call('/_sandbox/accounts')).json();
+const column = (name) => Math.max(...accounts.map((account) => account[name].length)) + 2;
+const welcome = `
+Server    ${server}
+Sent PINs ${server}/_sandbox
+
+Accounts, all with the password ${accounts[0].password}:
+${accounts
+  .map(
+    ({ key, username, about }) =>
+      `  ${key.padEnd(column('key'))}${username.padEnd(column('username'))}${about}`,
+  )
+  .join('\n')}
+`;
+
+const env = {
+  ...quietExpo,
+  EXPO_PUBLIC_SANDBOX: '1',
+  EXPO_PUBLIC_API: `${server}/api`,
+  EXPO_PUBLIC_BASE_URL: `${server}/`,
+  EXPO_PUBLIC_ZEN_DESK_URL: server,
+  ...process.env,
+};
+// Expo reloads nothing where this is set.
+delete env.CI;
+
+if (platform) {
+  console.log(welcome);
+  const phone = start('expo', [`run:${platform}`, '--port', `${appPort}`, ...forExpo], {
+    env,
+    stdio: 'inherit',
+  });
+  phone.on('close', (code) => process.exit(code ?? 1));
+} else {
+  if (process.stdout.isTTY) env.FORCE_COLOR ??= '1';
+  const where = forNetwork ? '--lan' : '--localhost';
+  const browser = start('expo', ['start', where, '--port', `${appPort}`, ...forExpo], { env });
+
+  // What Expo says while it starts matters only when it fails to.
+  let held = [];
+  const say = (data) => (held ? held.push(data) : process.stdout.write(data));
+  browser.stdout.on('data', say);
+  browser.stderr.on('data', say);
+  browser.on('close', (code) => {
+    held?.forEach((data) => process.stdout.write(data));
+    process.exit(code ?? 1);
+  });
+
+  await answers(`http://127.0.0.1:${appPort}/status`);
+  held = undefined;
+  console.log(`\nApp       http://${forNetwork ? host : 'localhost'}:${appPort}${welcome}`);
+}
