@@ -35,7 +35,8 @@ export const ModalPlace = createContext(new Place());
 export function useModalTurn(visible: boolean) {
   const place = use(ModalPlace);
   const [inner] = useState(() => new Place());
-  const holder = useSyncExternalStore(place.subscribe, place.taken);
+  // Those that are closed needn't hear of the others.
+  const holder = useSyncExternalStore(place.subscribe, () => (visible ? place.taken() : undefined));
   const free = holder === undefined;
 
   useLayoutEffect(() => {

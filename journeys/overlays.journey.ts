@@ -1,0 +1,46 @@
+import { expect, test } from './support';
+
+const back = () => document.dispatchEvent(new Event('visibilitychange'));
+
+test('whatever happens to the server or the network, a member is told and goes on', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const { token, id, username } = await sandbox.signIn('buyer');
+  const state = { auth: { user: id, username, isLoggedIn: true } };
+  await context.addInitScript(
+    ([root, signIn]) => {
+      localStorage.setItem('zof.root', root!);
+      localStorage.setItem('zof.token', signIn!);
+    },
+    [JSON.stringify({ version: 0, state }), JSON.stringify({ token, user: id })],
+  );
+  const tab = (name: string) => page.getByRole('tab', { name }).click();
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+
+  await sandbox.ask('PATCH /_sandbox/heartbeat', {
+    'maintainance-app': true,
+    'recommended-app-version': '99.0',
+  });
+  await page.evaluate(back);
+  await expect(page.getByText('Volvé a intentar en un rato.')).toBeVisible();
+  await sandbox.ask('PATCH /_sandbox/heartbeat', { 'maintainance-app': false });
+  await page.evaluate(back);
+  await expect(page.getByText('Volvé a intentar en un rato.')).toBeHidden();
+  await page.getByRole('button', { name: 'Más tarde' }).click();
+
+  await sandbox.ask('POST /_sandbox/rules', { path: '/users/*/stats/private', status: 503, times: 1 });
+  await tab('Comprar');
+  await expect(page.getByText('Ups! Parece que hay un problema en nuestros servidores')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await context.setOffline(true);
+  await expect(page.getByText('UPS! Parece que no hay internet')).toBeVisible();
+  await tab('Home');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeHidden();
+  await tab('Comprar');
+});
