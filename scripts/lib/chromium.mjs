@@ -35,3 +35,9 @@ export function needChromium() {
   }
   throw new Error('No browser for the journeys: run "npx playwright install chromium".');
 }
+
+/** For Playwright's launch: without these it asks its maker's servers at every start. */
+export const launchOptions = (executablePath) => ({
+  executablePath,
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+});

@@ -1,0 +1,65 @@
+// npm run bench: how fast the app is beside a bare page of the same libraries.
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { figures } from '../bench/figures.mjs';
+import { launchOptions, needChromium } from './lib/chromium.mjs';
+import { expo } from './lib/run.mjs';
+import { startSandbox } from './lib/sandbox.mjs';
+import { root, setUp } from './lib/setUp.mjs';
+import { buildWebApp } from './lib/webApp.mjs';
+
+const ROUNDS = 5;
+const SLOWER = 4;
+
+await setUp();
+const { chromium } = await import('@playwright/test');
+
+function built({ ok, output }) {
+  if (ok) return;
+  console.error(output);
+  process.exit(1);
+}
+
+/** The app's page with another script in it. */
+async function buildBarePage(app) {
+  const folder = join(root, '.build/bare');
+  mkdirSync(folder, { recursive: true });
+  const script = ['--bundle-output', join(folder, 'bare.js'), '--assets-dest', folder];
+  const entry = ['--platform', 'web', '--dev', 'false', '--entry-file', 'bench/bare.tsx'];
+  built(await expo(['export:embed', ...entry, ...script]));
+  const html = readFileSync(join(app, 'index.html'), 'utf8');
+  writeFileSync(join(folder, 'index.html'), html.replace(/<script src="[^"]+"/, '<script src="/bare.js"'));
+  return folder;
+}
+
+console.log('Building the app and the bare page ...');
+const app = await buildWebApp();
+built(app);
+const pages = { app: app.folder, bare: await buildBarePage(app.folder) };
+const taken = { app: figures.map(() => []), bare: figures.map(() => []) };
+
+const browser = await chromium.launch(launchOptions(needChromium()));
+for (let round = 0; round < ROUNDS; round += 1) {
+  for (const [name, folder] of Object.entries(pages)) {
+    const sandbox = await startSandbox({ app: folder });
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-AR' });
+    const page = await context.newPage();
+    const devTools = await context.newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+    for (const [i, { take }] of figures.entries()) {
+      taken[name][i].push(await take({ page, devTools, url: sandbox.url, folder }));
+    }
+    await context.close();
+    await sandbox.stop();
+  }
+}
+await browser.close();
+
+const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const row = (...cells) => cells.map((cell, i) => (i ? cell.padStart(12) : cell.padEnd(26))).join('');
+console.log(`\n${row('', 'app', 'bare page', 'ratio')}`);
+figures.forEach(({ name, unit }, i) => {
+  const [ours, bare] = [median(taken.app[i]), median(taken.bare[i])];
+  const value = (number) => `${number.toFixed(number < 100 ? 1 : 0)} ${unit}`;
+  console.log(row(name, value(ours), value(bare), (ours / bare).toFixed(2)));
+});
