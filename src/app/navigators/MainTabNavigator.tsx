@@ -15,7 +15,7 @@ const Tab = createBottomTabNavigator<TabRoutes>();
 type Icon = NonNullable<BottomTabNavigationOptions['tabBarIcon']>;
 const glyph = (name: React.ComponentProps<typeof Feather>['name'], style?: object): Icon =>
   function Glyph({ color, size }) {
-    return <Feather name={name} color={color} size={size} style={style} />;
+    return <Feather aria-hidden name={name} color={color} size={size} style={style} />;
   };
 const person: Icon = ({ focused, size }) => <Picture name={focused ? 'User-01' : 'User-gris'} size={size} />;
 

@@ -5,7 +5,8 @@ import MainStackNavigator from './MainStackNavigator';
 import { SignInStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const look = { headerShown: false, presentation: 'modal', gestureEnabled: false } as const;
+// A card that slides in like a modal: over a real one iOS shows no dialog of the app.
+const look = { headerShown: false, animation: 'slide_from_bottom', gestureEnabled: false } as const;
 
 /** The app, and the way to sign in that slides over it. */
 export function RootNavigator() {
