@@ -4,7 +4,6 @@ import { Montserrat_400Regular } from '@expo-google-fonts/montserrat/400Regular'
 import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
 import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
 import { Montserrat_900Black } from '@expo-google-fonts/montserrat/900Black';
-import { loadAsync, type FontSource } from 'expo-font';
 import { useEffect, useState } from 'react';
 import type { FontFamily, UseFonts } from './fonts.types';
 
@@ -19,8 +18,17 @@ const later = {
   'Montserrat-Black': Montserrat_900Black,
 };
 
-/** A face that doesn't come is no reason to show nothing. */
-const load = (faces: Record<string, FontSource>) => loadAsync(faces).catch(() => undefined);
+/** In a browser the import of a font is its address. */
+const load = (faces: Record<string, unknown>) =>
+  Promise.all(
+    Object.entries(faces).map(async ([name, address]) => {
+      if (!globalThis.FontFace) return;
+      const face = new FontFace(name, `url(${String(address)})`);
+      document.fonts.add(face);
+      // A face that doesn't come is no reason to show nothing.
+      await face.load().catch(() => undefined);
+    }),
+  );
 
 export const useFonts: UseFonts = () => {
   const [ready, setReady] = useState(false);
