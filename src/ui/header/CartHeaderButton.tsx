@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '../../state/hooks';
+import { useAuthGuard } from '../guard/authGuard';
 import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
 import { headerButton } from './headerButton';
 
-interface CartHeaderButtonProps {
+interface CartButtonProps {
   /** How many entries the cart has, whatever their quantities. */
   count: number;
   onPress?: () => unknown;
@@ -14,7 +16,8 @@ interface CartHeaderButtonProps {
 const spoken = (count: number) =>
   `Carrito${count > 0 ? `, ${count} ${count === 1 ? 'producto' : 'productos'}` : ''}`;
 
-export const CartHeaderButton = ({ count, onPress }: CartHeaderButtonProps) => (
+/** As it is drawn; the header uses `CartHeaderButton`. */
+export const CartButton = ({ count, onPress }: CartButtonProps) => (
   <Press label={spoken(count)} onPress={onPress} style={headerButton.right}>
     {count > 0 ? (
       <View>
@@ -28,6 +31,13 @@ export const CartHeaderButton = ({ count, onPress }: CartHeaderButtonProps) => (
     )}
   </Press>
 );
+
+/** Shows what is in the cart and leads members to it. */
+export function CartHeaderButton() {
+  const { navigate } = useAuthGuard();
+  const count = useAppSelector(({ user }) => user.cart.length);
+  return <CartButton count={count} onPress={() => navigate('CheckoutDetail')} />;
+}
 
 const styles = StyleSheet.create({
   count: { position: 'absolute', top: 6, left: 0, right: 0, textAlign: 'center', color: ThemeColors.zofRed },

@@ -1,16 +1,18 @@
 import { View } from 'react-native';
+import { useAuthGuard } from '../guard/authGuard';
 import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';
 import { headerButton } from './headerButton';
 
-interface FavouritesHeaderButtonProps {
+interface HeartButtonProps {
   /** On the list of favourites itself, where there is nothing to open. */
   selected?: boolean;
   onPress?: () => unknown;
 }
 
-export const FavouritesHeaderButton = ({ selected, onPress }: FavouritesHeaderButtonProps) =>
+/** As it is drawn; the header uses `FavouritesHeaderButton`. */
+export const HeartButton = ({ selected, onPress }: HeartButtonProps) =>
   selected ? (
     <View style={headerButton.right}>
       <Picture name="favourites/heart_white" size={24} />
@@ -20,3 +22,9 @@ export const FavouritesHeaderButton = ({ selected, onPress }: FavouritesHeaderBu
       <Picture name="heart" size={24} tint={ThemeColors.white} />
     </Press>
   );
+
+/** Leads members to their favourites; on the favourites' own page it only shows where they are. */
+export function FavouritesHeaderButton({ selected }: Pick<HeartButtonProps, 'selected'>) {
+  const { navigate } = useAuthGuard();
+  return <HeartButton selected={selected} onPress={() => navigate('Favourites')} />;
+}

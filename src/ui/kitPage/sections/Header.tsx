@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { BackButton } from '../../header/BackButton';
-import { CartHeaderButton } from '../../header/CartHeaderButton';
-import { FavouritesHeaderButton } from '../../header/FavouritesHeaderButton';
+import { CartButton } from '../../header/CartHeaderButton';
+import { HeartButton } from '../../header/FavouritesHeaderButton';
 import { TipHeaderButton } from '../../header/TipHeaderButton';
 import { headerStyles, ThemeColors } from '../../theme';
 import { Sample } from '../Sample';
@@ -29,8 +29,8 @@ export default function Header() {
         <Bar>
           <BackButton />
           <View style={headerStyles.headerRight}>
-            <FavouritesHeaderButton />
-            <CartHeaderButton count={count} onPress={() => setCount(count + 1)} />
+            <HeartButton />
+            <CartButton count={count} onPress={() => setCount(count + 1)} />
           </View>
         </Bar>
       </Sample>
@@ -38,8 +38,8 @@ export default function Header() {
         <Bar>
           <BackButton />
           <View style={headerStyles.headerRight}>
-            <FavouritesHeaderButton selected />
-            <CartHeaderButton count={0} />
+            <HeartButton selected />
+            <CartButton count={0} />
           </View>
         </Bar>
       </Sample>
