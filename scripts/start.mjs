@@ -26,17 +26,15 @@ if (platform === 'android') forwardPorts(port, appPort);
 
 const accounts = await (await sandbox.call('/_sandbox/accounts')).json();
 const column = (name) => Math.max(...accounts.map((account) => account[name].length)) + 2;
+const list = accounts.map(
+  ({ key, username, about }) =>
+    `  ${key.padEnd(column('key'))}${username.padEnd(column('username'))}${about}\n`,
+);
 const welcome = `
-Server    ${server}
-Sent PINs ${server}/_sandbox
-
 Accounts, all with the password ${accounts[0].password}:
-${accounts
-  .map(
-    ({ key, username, about }) =>
-      `  ${key.padEnd(column('key'))}${username.padEnd(column('username'))}${about}`,
-  )
-  .join('\n')}
+${list.join('')}
+Server     ${server}
+Sent PINs  ${server}/_sandbox
 `;
 
 const env = {
@@ -73,6 +71,7 @@ if (platform) {
   });
 
   await answers(`http://127.0.0.1:${appPort}/status`);
+  await new Promise((said) => setTimeout(said, 500));
   held = undefined;
-  console.log(`\nApp       http://${forNetwork ? host : 'localhost'}:${appPort}${welcome}`);
+  console.log(`${welcome}App        http://${forNetwork ? host : 'localhost'}:${appPort}\n`);
 }

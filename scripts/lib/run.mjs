@@ -4,7 +4,6 @@ import { root } from './setUp.mjs';
 
 const running = new Set();
 process.on('exit', () => running.forEach((child) => child.kill()));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 
 /** Starts a tool of the project's packages; it ends with this process at the latest. */
 export function start(tool, args, options) {

@@ -44,8 +44,17 @@ async function install() {
   }
 }
 
+/** So that a command leaves nothing running, however it ends. */
+function endCleanly() {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+  // npm doesn't pass its own end on.
+  const npm = process.env.npm_lifecycle_event && process.ppid;
+  if (npm) setInterval(() => process.ppid === npm || process.exit(1), 500).unref();
+}
+
 /** Everything that the other scripts need, on a machine that has only Node.js. */
 export async function setUp() {
   checkNode();
+  endCleanly();
   if (!packagesAreThere()) await install();
 }
