@@ -1,4 +1,5 @@
 import { expect, test } from './support';
+import { enter } from './support/enter';
 
 const back = () => document.dispatchEvent(new Event('visibilitychange'));
 
@@ -7,15 +8,7 @@ test('whatever happens to the server or the network, a member is told and goes o
   context,
   sandbox,
 }) => {
-  const { token, id, username } = await sandbox.signIn('buyer');
-  const state = { auth: { user: id, username, isLoggedIn: true } };
-  await context.addInitScript(
-    ([root, signIn]) => {
-      localStorage.setItem('zof.root', root!);
-      localStorage.setItem('zof.token', signIn!);
-    },
-    [JSON.stringify({ version: 0, state }), JSON.stringify({ token, user: id })],
-  );
+  await enter(page, sandbox, 'buyer');
   const tab = (name: string) => page.getByRole('tab', { name }).click();
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();

@@ -1,0 +1,48 @@
+import { expect, test } from './support';
+import { enter } from './support/enter';
+
+test('a link opens its page, the back button leads through the pages, and guests are asked to sign in', async ({
+  page,
+}) => {
+  const title = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+  await page.goto('/producto/id/7?utm_source=mail');
+  await title('ProductDetailScreen');
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await title('Home');
+
+  await page.getByRole('tab', { name: 'Comprar' }).click();
+  await title('BuyScreen');
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await title('LoginOrRegister');
+  await page.goBack();
+  await title('BuyScreen');
+  await page.goBack();
+  await title('Home');
+
+  await page.evaluate(() => window.receive?.('notification', '/mis-ventas'));
+  await title('LoginOrRegister');
+  await page.evaluate(() => window.receive?.('link', 'duziza://productos/marca/5'));
+  await title('BuyProducts');
+});
+
+test('a member stays signed in after a restart, until the server ends it', async ({ page, sandbox }) => {
+  const title = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+  await enter(page, sandbox, 'buyer');
+  await page.goto('/mis-compras/ordenes/12345678');
+  await title('PurchaseDetail');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Notificaciones' }).click();
+  await title('Notificaciones');
+
+  // Her lists are loaded.
+  const asked = async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body);
+  await expect.poll(asked).toMatch(/favourite\/list.*"status":200/);
+
+  const { username } = await sandbox.signIn('buyer');
+  await sandbox.ask('POST /_sandbox/sessions/end', { username });
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await title('Home');
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await title('LoginOrRegister');
+  expect(await page.evaluate(() => localStorage.getItem('zof.token'))).toBeNull();
+});

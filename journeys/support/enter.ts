@@ -1,0 +1,15 @@
+import type { Page } from '@playwright/test';
+import type { trySandbox } from '../../sandbox/testing';
+
+/** Leaves on the device what an earlier sign-in of this account would have left. */
+export async function enter(page: Page, sandbox: Awaited<ReturnType<typeof trySandbox>>, key: string) {
+  const { token, id: user, username } = await sandbox.signIn(key);
+  await page.goto('/_sandbox');
+  await page.evaluate(
+    ([signIn, state]) => {
+      localStorage.setItem('zof.token', JSON.stringify(signIn));
+      localStorage.setItem('zof.root', JSON.stringify({ version: 0, state }));
+    },
+    [{ token, user }, { auth: { user, username, isLoggedIn: true } }] as const,
+  );
+}
