@@ -1,5 +1,4 @@
 import { expect, test as plain } from '@playwright/test';
-import { join } from 'node:path';
 import { trySandbox } from '../../sandbox/testing';
 
 interface Fixtures {
@@ -13,7 +12,7 @@ const OUTSIDE = /^(https?|wss?):\/\/(?!127\.0\.0\.1[:/])/;
 export const test = plain.extend<Fixtures>({
   // eslint-disable-next-line no-empty-pattern -- Playwright reads from the pattern what a fixture needs: nothing
   sandbox: async ({}, give) => {
-    const sandbox = await trySandbox({ app: join(__dirname, '../../.build/web') });
+    const sandbox = await trySandbox({ app: process.env.BUILT_APP });
     await give(sandbox);
     await sandbox.stop();
   },

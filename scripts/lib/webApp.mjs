@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { expo } from './run.mjs';
 import { root } from './setUp.mjs';
@@ -28,30 +28,36 @@ function fingerprint(settings) {
   const files = sources.flatMap((path) => (path.includes('.') ? [path] : filesIn(path)));
   files.push(...readdirSync(root).filter((name) => name.startsWith('.env')));
   for (const file of files.sort()) hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
-  return hash.digest('hex');
+  return hash.digest('hex').slice(0, 16);
 }
 
-/** The folder of the built browser app, the one that talks to a sandbox; built anew only when its sources changed. */
+/** Those of earlier sources go, but for the last few: a preview or a journey may still be served from one. */
+function removeOldBuilds(builds) {
+  const age = (name) => statSync(join(builds, name)).mtimeMs;
+  const newestFirst = readdirSync(builds).sort((a, b) => age(b) - age(a));
+  for (const name of newestFirst.slice(5)) rmSync(join(builds, name), { recursive: true, force: true });
+}
+
+/**
+ * Builds the browser app that talks to a sandbox, unless these very sources were built before: {ok, folder} and
+ * what the build said.
+ */
 export async function buildWebApp() {
-  const folder = join(root, '.build/web');
-  const note = join(root, '.build/web.built');
   const settings = { EXPO_PUBLIC_SANDBOX: '1' };
   for (const [name, value] of Object.entries(process.env)) {
     if (name.startsWith('EXPO_PUBLIC_')) settings[name] = value;
   }
-  const now = fingerprint(Object.entries(settings).sort());
-  if (existsSync(folder) && existsSync(note) && readFileSync(note, 'utf8') === now) {
-    return { ok: true, folder, output: '', seconds: 0 };
-  }
-  // Built beside the old one, which a running preview may still serve.
-  const fresh = `${folder}-${process.pid}`;
-  const result = await expo(['export', '--platform', 'web', '--output-dir', fresh], { env: settings });
+  const builds = join(root, '.build/web');
+  const folder = join(builds, fingerprint(Object.entries(settings).sort()));
+  if (existsSync(folder)) return { ok: true, folder, output: '', seconds: 0 };
+
+  const unfinished = join(root, `.build/web-${process.pid}`);
+  const result = await expo(['export', '--platform', 'web', '--output-dir', unfinished], { env: settings });
   if (result.ok) {
-    mkdirSync(join(root, '.build'), { recursive: true });
-    rmSync(note, { force: true });
-    rmSync(folder, { recursive: true, force: true });
-    renameSync(fresh, folder);
-    writeFileSync(note, now);
-  } else rmSync(fresh, { recursive: true, force: true });
+    mkdirSync(builds, { recursive: true });
+    if (!existsSync(folder)) renameSync(unfinished, folder);
+    removeOldBuilds(builds);
+  }
+  rmSync(unfinished, { recursive: true, force: true });
   return { ...result, folder };
 }
