@@ -82,6 +82,12 @@ test('a guest who is sent to sign in comes back to where she was, and nothing is
   comeBack();
   expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
 
+  // Two navigators hold this page: it is the open one that she left.
+  go('Comprar', { screen: 'BuyProducts', params: { brand: 5 } });
+  act(() => guard.validateWithCallback(action));
+  comeBack();
+  expect(currentRoute()).toMatchObject({ name: 'BuyProducts', params: { brand: 5 } });
+
   act(() => void store.dispatch(setLogin({ isLoggedIn: true })));
   act(() => guard.validateWithCallback(action));
   expect(action).toHaveBeenCalledTimes(1);

@@ -30,15 +30,22 @@ const parents: Partial<Record<RouteName, RouteName>> = {
   ClosetFilterBy: 'Comprar',
 };
 
-/** The open navigator that answers for a route: first those in focus, from the inside out, then the others. */
+/** The open navigators: first those of the page in view, from the inside out, then the others in the same way. */
+function navigators(root: AnyState | undefined): AnyState[] {
+  const inView: AnyState[] = [];
+  const others: (AnyState | undefined)[] = [];
+  for (let state = root; state;) {
+    const { routes, index = routes.length - 1 }: AnyState = state;
+    inView.unshift(state);
+    others.push(...routes.filter((_, i) => i !== index).map((route) => route.state));
+    state = routes[index]?.state;
+  }
+  return [...inView, ...others.flatMap(navigators)];
+}
+
+/** The open navigator that answers for a route. */
 function holderOf(name: string): string | undefined {
-  const open: AnyState[] = [];
-  const visit = (state: AnyState | undefined, inFocus: boolean) => {
-    if (!state) return;
-    open[inFocus ? 'unshift' : 'push'](state);
-    state.routes.forEach((route, i) => visit(route.state, inFocus && i === state.index));
-  };
-  visit(navigationRef.isReady() ? navigationRef.getRootState() : undefined, true);
+  const open = navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
   return open.find((state) => state.routeNames?.includes(name))?.key;
 }
 

@@ -1,5 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createElement, type ComponentType } from 'react';
 import { isSignedIn } from '../../state/auth/selectors';
 import { useDeviceRegistration } from '../../state/device/useDeviceRegistration';
 import { useAppSelector } from '../../state/hooks';
@@ -7,23 +8,30 @@ import { UserProvider } from '../../ui/guard/contexts';
 import { confirmations, forEveryone, forMembers } from './groups';
 import MainTabNavigator from './MainTabNavigator';
 import { page, stackScreenOptions } from './pages';
+import { loaderOf } from './screens';
 import { SellStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-const rows = (names: typeof forMembers, own?: object) =>
+/** The page of a product's photos; here they are those of an exchange. */
+const ExchangePhotos = (props: object) => {
+  const photos = loaderOf('ImageSelection')().default as ComponentType<{ isChangeRequest: true }>;
+  return createElement(photos, { ...props, isChangeRequest: true });
+};
+
+const own: Partial<Record<string, object>> = {
+  ImageSelection: { getComponent: () => ExchangePhotos },
+  // It only leads on to another page of the programme.
+  ZarEduExternalRouterScreen: { options: { headerShown: false, animation: 'none' } },
+};
+const rows = (names: typeof forMembers, shared?: object) =>
   names.map((name) => {
     const { key, ...row } = page(name);
-    return <Stack.Screen key={key} {...row} {...own} />;
+    return <Stack.Screen key={key} {...row} {...shared} {...own[name]} />;
   });
 const bare = { headerShown: false };
 const open = rows(forEveryone);
-const members = [
-  ...rows(forMembers),
-  ...rows(confirmations, { options: { gestureEnabled: false } }),
-  // It only leads on to another page of the programme.
-  ...rows(['ZarEduExternalRouterScreen'], { options: { headerShown: false, animation: 'none' } }),
-];
+const members = [...rows(forMembers), ...rows(confirmations, { options: { gestureEnabled: false } })];
 
 /** The tab bar and every page that opens over it. What is for members exists only while somebody is signed in. */
 export default function MainStackNavigator() {

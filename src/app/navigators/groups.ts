@@ -142,6 +142,7 @@ export const forMembers: Names = [
   'ResellerEvaluationScreen',
   'ResellerEvaluationResultScreen',
   'SupplierInfoScreen',
+  'ZarEduExternalRouterScreen',
   'ResellerSaleDetailsScreen',
   'ResellerTrainingVideos',
   // favourites
