@@ -1,18 +1,28 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ScreenRoutes } from '../../navigation/routes';
+import { onIOS } from '../../platform/device';
 import { BackButton } from '../../ui/header/BackButton';
+import { ThemeColors } from '../../ui/theme';
 import { loaderOf } from './screens';
+
+// The weight is the face's own: another one would make iOS look for another face.
+const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize: 21 } as const;
 
 /** The look of every stack of pages. */
 export const stackScreenOptions: NativeStackNavigationOptions = {
   title: '',
   headerStyle: { backgroundColor: 'black' },
-  headerTitleStyle: { fontFamily: 'Montserrat-Medium', fontSize: 21 },
+  headerTitleStyle: titleLook,
+  // Elsewhere than on iOS the title would grow with the system's letters.
+  ...(!onIOS && {
+    headerTitle: (title) => <HeaderTitle {...title} allowFontScaling={false} style={titleLook} />,
+  }),
   headerTintColor: 'white',
   headerBackVisible: false,
   headerLeft: () => <BackButton />,
   animation: 'ios_from_right',
-  contentStyle: { backgroundColor: '#FDFBFC' },
+  contentStyle: { backgroundColor: ThemeColors.backgroundColor },
 };
 
 /** The props of a stack's row: the page is loaded when it is first opened, and a fresh `key` opens a new one. */
