@@ -47,10 +47,10 @@ function account(on: On) {
   on.addCase(
     f.updateCommunicationPreference.done,
     ended((state, { payload }) => {
-      const [changed] = Object.entries(payload.data.communicationsPreferences);
+      const changed = Object.entries(payload.data.communicationsPreferences).slice(0, 1);
       const preferences = {
         ...state.statsPrivate?.communicationsPreferences,
-        ...Object.fromEntries([changed ?? []]),
+        ...Object.fromEntries(changed),
       };
       state.statsPrivate = {
         ...state.statsPrivate,

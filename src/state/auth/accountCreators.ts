@@ -40,14 +40,14 @@ export const userDetails = (): Request =>
   request(f.userDetails, {
     call: authService.userDetails,
     expect: 200,
-    done: (body) => ({ userDetails: body }),
+    done: ({ ...body }) => ({ userDetails: body }),
   });
 
 export const userInfo = (fields: AccountFields): Request =>
   request(f.userInfo, {
     call: () => authService.userInfo(fields),
     expect: 200,
-    done: (payload) => ({ payload, code: 200 }),
+    done: ({ ...payload }) => ({ payload, code: 200 }),
     errored: ({ status }) => ({ code: status }),
   });
 
@@ -56,37 +56,39 @@ export const uploadImage = (...picture: Parameters<typeof authService.uploadImag
     call: () => authService.uploadImage(...picture),
     expect: 200,
     done: ({ media }) => ({ thumbnailPhoto: media!.user_big || media!.default_big }),
+    log: true,
   });
 
 export const userRecommend = (): Request =>
   request(f.userRecommend, {
     call: authService.userRecommend,
     expect: 200,
-    done: ({ items }) => ({ userRecommends: items }),
+    done: ({ items: [...userRecommends] }) => ({ userRecommends }),
   });
 export const userProducts = (userId: number): Request =>
   request(f.userProducts, {
     call: () => authService.userProducts(userId),
     expect: 200,
-    done: (products) => ({ userProducts: products }),
+    done: ([...products]) => ({ userProducts: products }),
   });
 export const getProductsTotal = (): Request =>
   request(f.getProductsTotal, {
     call: authService.getProductsTotal,
     expect: 200,
-    done: (payload) => ({ payload }),
+    done: ([...payload]) => ({ payload }),
+    hers: true,
   });
 export const getSizes = (): Request =>
-  request(f.getSizes, { call: authService.getSizes, expect: 200, done: (sizes) => ({ sizes }) });
+  request(f.getSizes, { call: authService.getSizes, expect: 200, done: ([...sizes]) => ({ sizes }) });
 export const getBrands = (filter?: string): Request =>
   request(f.getBrands, {
     call: () => authService.getBrands(filter),
     expect: 200,
-    done: (brands) => ({ brands }),
+    done: ([...brands]) => ({ brands }),
   });
 
 // The closet on vacation, or closed.
-const withRoles = (payload: { roles: string[] }) => ({ payload });
+const withRoles = ({ ...payload }: { roles: string[] }) => ({ payload });
 export const setHolidays = (): Request =>
   request(f.setHolidays, { call: authService.setHolidays, expect: 200, done: withRoles });
 export const disableHolidays = (): Request =>
@@ -107,6 +109,7 @@ export const getPaymentMethods = (): Request =>
     call: authService.getPaymentMethods,
     expect: accepted,
     done: (paymentMethods) => ({ paymentMethods }),
+    log: true,
   });
 export const setPaymentMethod = (fields: AccountFields): Request =>
   request(f.setPaymentMethod, {

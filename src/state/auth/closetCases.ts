@@ -25,7 +25,7 @@ export function closetCases(on: On) {
     on.addCase(
       done,
       ended((state, { payload }) => {
-        setRoles(state, payload.roles);
+        setRoles(state, payload.roles ?? state.roles);
         state.isLoggedIn = true;
         state.signInPending = false;
       }),

@@ -48,16 +48,20 @@ test('asks nothing when a part of the address would lead elsewhere', async () =>
   expect(await sandbox.control('GET', '/requests')).toEqual([]);
 });
 
-test('an answer for a user who has left changes nothing', async () => {
+const withoutToken = { hers: true, call: () => ApiClient.get('/users/1') };
+test.each([
+  [200, {}],
+  [401, {}],
+  [200, withoutToken],
+  [500, withoutToken],
+])('an answer for a user who has left changes nothing: %s', async (status, more) => {
   const { store, run } = start();
   store.dispatch(signedIn('hers'));
-  for (const status of [200, 401]) {
-    await force({ status, body: { id: 7 }, delay: 50, times: 1 });
-    const waiting = run({ signOut: true });
-    store.dispatch(signedIn(`next ${status}`));
-    expect(await waiting).toBe(DROPPED);
-  }
-  expect(store.getState().auth.token).toBe('next 401');
+  await force({ status, body: { id: 7 }, delay: 50 });
+  const waiting = run({ signOut: true, ...more });
+  store.dispatch(signedIn('next'));
+  expect(await waiting).toBe(DROPPED);
+  expect(store.getState().auth.token).toBe('next');
 });
 
 test('a failure tells the user and, with 401, signs her out first', async () => {
@@ -68,6 +72,13 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
   const last = await run({ signOut: true, dialog: true });
   expect([...seen, last]).toEqual([{ type: 'signed out' }, { type: 'ASK_ERRORED', status: 401 }]);
   expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
+});
+
+test('a good answer that was not expected fails without a dialog', async () => {
+  const { store, run } = start();
+  await force({ status: 201, body: { message: 'Product is not live' } });
+  expect(await run({ dialog: true, errored: (failure: object) => failure })).toMatchObject({ status: 201 });
+  expect(store.getState().auth.withError).toBe(false);
 });
 
 test('every call says who asks, and what it holds stays out of the failure', async () => {

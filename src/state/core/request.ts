@@ -11,7 +11,7 @@ interface Types<Done, Errored, Requested> {
   /** Some requests run without a word. */
   requested?: (fields: Requested) => Action;
   done: (fields: Done) => Action;
-  errored: (fields: Errored) => Action;
+  errored: { (fields: Errored): Action; type: string };
 }
 
 /** A step may be left out when its action carries nothing that has to be there. */
@@ -19,6 +19,10 @@ type Fields<Name extends string, Step, Needed> = object extends Needed
   ? { [N in Name]?: Step }
   : { [N in Name]: Step };
 
+/**
+ * `done` says what a success carries. Where it takes the body apart, as in `({ ...user })` or `([...products])`, a
+ * body of another kind is a failure and never reaches the store.
+ */
 type Steps<Body, Done, Errored, Requested> = {
   call: () => Promise<Answer<Body>>;
   /** The statuses that count as success; any other is a failure. */
@@ -27,10 +31,14 @@ type Steps<Body, Done, Errored, Requested> = {
   instead?: Record<number, () => Action>;
   /** What follows a success; nobody waits for it. */
   after?: (dispatch: Dispatch, body: Body) => void;
-  /** The generic error dialog tells the user of a failure. */
+  /** The generic error dialog tells the user what the server refused, or that it didn't answer. */
   dialog?: boolean;
   /** A 401 signs the user out and leads to the home page, before the failure is reported. */
   signOut?: boolean;
+  /** A failure is written to the console too. */
+  log?: boolean;
+  /** The answer is the signed-in user's, though the call goes without her token. */
+  hers?: boolean;
 } & Fields<'asked', Requested, Requested> &
   Fields<'done', (body: Body) => Done, Done> &
   Fields<'errored', (failure: Failure) => Errored, Errored>;
@@ -38,8 +46,7 @@ type Steps<Body, Done, Errored, Requested> = {
 /** The answer belongs to a user who has left since: it changed nothing. */
 export const DROPPED: Action = { type: 'DROPPED' };
 
-const isOfSomebodyElse = ({ token }: { token?: string }) =>
-  token !== undefined && token !== String(session.read().token);
+const isOfSomebodyElse = (token?: string) => token !== undefined && token !== String(session.read().token);
 
 /**
  * Carries every request of the store: start, call, success or failure. It never rejects and resolves to the last
@@ -51,32 +58,36 @@ export const request =
     steps: Steps<Body, Done, Errored, Requested>,
   ): Request =>
   async (dispatch) => {
-    const { call, expect, instead = {}, after, dialog, signOut } = steps;
+    const { call, expect, instead = {}, after, dialog, signOut, log, hers } = steps;
     if (types.requested) dispatch(types.requested(steps.asked ?? ({} as Requested)));
+    const asker = hers ? String(session.read().token) : undefined;
 
     // Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure.
-    let outcome: Answer<Body> | Failure = {};
+    let answer: Answer<Body> | undefined;
+    let outcome: Failure = {};
     let done: Done | undefined;
     try {
-      const answer = await call();
-      outcome = answer;
+      answer = await call();
+      // Of a good answer that wasn't expected only the status counts: it tells of no error.
+      outcome = { status: answer.status, token: answer.token };
       if (expect === 'any' || [expect].flat().includes(answer.status)) {
         done = steps.done?.(answer.data) ?? ({} as Done);
       }
     } catch (failure) {
       if (failure instanceof Error) devToolClient.error('request not sent or not understood:', failure);
       else outcome = failure as Failure;
+      if (log) console.warn(`${types.errored.type}:`, outcome.status, outcome.data);
     }
 
-    if (isOfSomebodyElse(outcome)) return DROPPED;
-    if (done) {
+    if (isOfSomebodyElse(asker ?? outcome.token)) return DROPPED;
+    if (answer && done) {
       const last = dispatch(types.done(done));
-      after?.(dispatch, (outcome as Answer<Body>).data);
+      after?.(dispatch, answer.data);
       return last;
     }
     if (signOut && outcome.status === 401) dispatch(session.end());
     const other = outcome.status === undefined ? undefined : instead[outcome.status];
     const last = dispatch(other?.() ?? types.errored(steps.errored?.(outcome) ?? ({} as Errored)));
-    if (dialog) dispatch(setError({ error: errorMessage(outcome) }));
+    if (dialog && !answer) dispatch(setError({ error: errorMessage(outcome) }));
     return last;
   };

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { request, type Request } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './families';
@@ -5,10 +6,9 @@ import { profileService } from './service';
 
 /** Does nothing while the same request runs. */
 const once =
-  (requested: { type: string }, start: Request): AppThunk<void> =>
-  (dispatch, getState) => {
-    if (getState().profile.status !== requested.type) void dispatch(start);
-  };
+  (requested: { type: string }, start: Request): AppThunk<Promise<Action> | undefined> =>
+  (dispatch, getState) =>
+    getState().profile.status === requested.type ? undefined : dispatch(start);
 
 export const getAllFollowedUsers = () =>
   once(
@@ -16,7 +16,7 @@ export const getAllFollowedUsers = () =>
     request(f.getAllFollowed, {
       call: profileService.getAllFollowed,
       expect: 200,
-      done: (payload) => ({ payload }),
+      done: ([...payload]) => ({ payload }),
       dialog: true,
     }),
   );
@@ -27,7 +27,7 @@ export const getFavouriteProductIds = () =>
     request(f.getFavouriteProductIds, {
       call: profileService.getFavouriteProductIds,
       expect: 200,
-      done: (payload) => ({ payload }),
+      done: ([...payload]) => ({ payload }),
       dialog: true,
     }),
   );

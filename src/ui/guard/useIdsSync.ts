@@ -34,7 +34,7 @@ function useSync({ changed, synced, loading, types, load }: typeof followed) {
     const old = !local || getOffsetDate(serverTime)?.isAfter(local);
     // Many buttons ask at once: one request serves them all.
     const asked = loading(state) || types.includes(state.profile.status ?? '');
-    if (old && !asked) dispatch(load());
+    if (old && !asked) void dispatch(load());
   }, [serverTime, dispatch, store, synced, loading, types, load]);
 }
 

@@ -1,0 +1,48 @@
+import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '../../testing/signIn';
+import { session } from '../core/session';
+import { configureStore } from '../store';
+import * as account from './accountCreators';
+
+const sandbox = withSandbox();
+
+/** A member, and the next answer that the server gives her. */
+async function member(status: number, body: unknown) {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/*', status, body });
+  return store;
+}
+
+test.each<[string, number, unknown, number]>([
+  ['her account was closed', 200, { roles: ['ROLE_DISABLED'] }, 1],
+  ['her sign-in no longer counts', 401, {}, 1],
+  ['the server fails', 500, {}, 0],
+  ['the answer is empty', 200, null, 0],
+])('her numbers are asked for and %s', async (_, status, body, ended) => {
+  const store = await member(status, body);
+  const before = store.getState();
+  const end = jest.fn();
+  session.end = () => end;
+  await store.dispatch(account.callStatsPrivate());
+  expect(end).toHaveBeenCalledTimes(ended);
+  expect(store.getState()).toEqual(before);
+});
+
+test('an empty answer takes nothing from her record', async () => {
+  const store = await member(200, null);
+  expect(await store.dispatch(account.userDetails())).toEqual({ type: 'USER_DETAILS_ERRORED' });
+  expect(store.getState().auth.userDetails).toEqual({});
+});
+
+test.each<[number, unknown, unknown]>([
+  [400, { error: { exception: ['A', 'B'] } }, 'A'],
+  [400, { error: { exception: { data: 'D' } } }, 'D'],
+  [400, { message: 'M' }, { message: 'M' }],
+  [400, { error: { exception: [] } }, { error: { exception: [] } }],
+  [201, { message: 'M' }, null],
+])('a payout refused with %s %j leaves what the server says of it', async (status, body, error) => {
+  const store = await member(status, body);
+  await store.dispatch(account.setPaymentMethod({}));
+  expect(store.getState().auth).toMatchObject({ status: 'SET_PAYMENT_METHOD_ERRORED', error });
+});
