@@ -45,7 +45,7 @@ export function startUp(): () => void {
     links.onLink(arrive),
     attributionStartup(),
   ];
-  void pagesReady.then(async () => {
+  void pagesReady.then(() => {
     void push.launchedBy().then(arrive);
     void store.dispatch(requestPushPermissions());
     void links.launchLink().then(arrive);

@@ -70,6 +70,8 @@ export function configureStore(preloadedState?: AppState) {
   const store = createStore({
     reducer: rootSlices,
     preloadedState,
+    // A browser's tool for developers would be shown every token.
+    devTools: __DEV__,
     middleware: (standard) =>
       standard({ serializableCheck: false, immutableCheck: false }).concat(promised, erasing),
     // Subscribers see every single state, at once.

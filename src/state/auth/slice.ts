@@ -15,6 +15,9 @@ export const authSlice = createReducer(initialAuth, (on) => {
   promptCases(on);
 });
 
+const { user, username, roles, isLoggedIn, registerSuccess, signInPending } = initialAuth;
+const nobody = { user, username, roles, isLoggedIn, registerSuccess, signInPending };
+
 /** What is kept of the slice, once it is read back; null when the kept sign-in is not this user's. */
 export function wakeAuth(
   kept: Partial<AuthState>,
@@ -22,7 +25,6 @@ export function wakeAuth(
 ): AuthState | null {
   // A request that ran when the app was closed is over.
   const auth = { ...initialAuth, ...kept, token: null, loading: false, status: null };
-  if (auth.user === null) return auth;
-  if (auth.signInPending) return { ...auth, user: null, username: null, roles: [], signInPending: false };
+  if (auth.user === null || auth.signInPending) return { ...auth, ...nobody };
   return signIn?.user === auth.user && signIn.token ? { ...auth, token: signIn.token } : null;
 }
