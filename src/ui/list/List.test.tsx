@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { List } from './List';
 import { ZofText } from '../text';
 
@@ -23,30 +23,62 @@ const at = (y: number) => ({
   },
 });
 
-test('each page is asked for once, near the end, after a scroll by the user', () => {
+describe('each page is asked for once, near the end', () => {
   const more = jest.fn();
-  render(draw(10, false, more));
   const list = () => screen.getByTestId('list');
+  const wait = () => act(() => jest.advanceTimersByTime(1000));
+  beforeEach(() => {
+    jest.useFakeTimers();
+    more.mockClear();
+    render(draw(10, false, more));
+  });
+  afterEach(() => jest.useRealTimers());
 
-  fireEvent.scroll(list(), at(900));
-  expect(more).toHaveBeenCalledTimes(0);
-  fireEvent(list(), 'scrollBeginDrag', at(700));
-  expect(more).toHaveBeenCalledTimes(0);
-  fireEvent.scroll(list(), at(870));
-  fireEvent.scroll(list(), at(900));
-  expect(more).toHaveBeenCalledTimes(1);
+  test('after a scroll by the user', () => {
+    fireEvent(list(), 'scrollBeginDrag', at(700));
+    expect(more).toHaveBeenCalledTimes(0);
+    fireEvent.scroll(list(), at(870));
+    fireEvent.scroll(list(), at(900));
+    expect(more).toHaveBeenCalledTimes(1);
 
-  // Going back and forth while the page is on its way asks for nothing.
-  screen.rerender(draw(10, true, more));
-  fireEvent(list(), 'scrollBeginDrag', at(100));
-  fireEvent.scroll(list(), at(900));
-  expect(more).toHaveBeenCalledTimes(1);
+    // Going back and forth while the page is on its way asks for nothing.
+    screen.rerender(draw(10, true, more));
+    fireEvent(list(), 'scrollBeginDrag', at(100));
+    fireEvent.scroll(list(), at(900));
+    expect(more).toHaveBeenCalledTimes(1);
 
-  screen.rerender(draw(20, false, more));
-  fireEvent.scroll(list(), at(900));
-  expect(more).toHaveBeenCalledTimes(1);
-  fireEvent(list(), 'scrollBeginDrag', at(900));
-  expect(more).toHaveBeenCalledTimes(2);
+    // Neither does a scroll that goes on when the page comes, nor a list that grows shorter.
+    screen.rerender(draw(20, false, more));
+    fireEvent.scroll(list(), at(901));
+    wait();
+    fireEvent.scroll(list(), at(900));
+    expect(more).toHaveBeenCalledTimes(1);
+    fireEvent(list(), 'scrollBeginDrag', at(900));
+    expect(more).toHaveBeenCalledTimes(2);
+  });
+
+  test('after the scrolls of a screen reader, which no finger starts', () => {
+    fireEvent.scroll(list(), at(900));
+    expect(more).toHaveBeenCalledTimes(1);
+    screen.rerender(draw(20, false, more));
+    wait();
+    fireEvent.scroll(list(), at(950));
+    expect(more).toHaveBeenCalledTimes(2);
+  });
+});
+
+test('a new drawing of the list draws only the rows that changed', () => {
+  const items = rows(40);
+  const renderItem = jest.fn(({ item }: { item: { id: number } }) => <ZofText>{item.id}</ZofText>);
+  const drawGrid = (data: typeof items) => (
+    <List data={data} numColumns={2} initialNumToRender={20} renderItem={renderItem} onScroll={() => {}} />
+  );
+  render(drawGrid(items));
+  expect(renderItem).toHaveBeenCalledTimes(40);
+  screen.rerender(drawGrid(items));
+  expect(renderItem).toHaveBeenCalledTimes(40);
+  screen.rerender(drawGrid(items.with(7, { id: 7 })));
+  expect(renderItem).toHaveBeenCalledTimes(41);
 });
 
 test('a list is called empty once it is known to be', () => {

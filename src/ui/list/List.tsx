@@ -1,10 +1,11 @@
 import type { ReactElement, Ref } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { scrollExtras } from '../../platform/scroll';
 import { EmptyState } from '../layout/EmptyState';
 import { ListFooterLoader } from '../layout/Loader';
 import { ThemeColors } from '../theme';
 import { usePaging } from './paging';
+import { Row } from './Row';
 
 export interface ListProps<Item> extends Omit<
   FlatListProps<Item>,
@@ -54,17 +55,23 @@ export function List<Item>(props: ListProps<Item>) {
     <FlatList
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       {...rest}
       {...events}
       {...scrollExtras({ ...rest, ...events, refreshing, onRefresh }, ThemeColors.zofRed)}
       data={data as Item[] | null | undefined}
-      // The last row of a grid may lack a neighbour.
       renderItem={
-        renderItem && numColumns > 1
-          ? (info) => <View style={{ width: `${100 / numColumns}%` }}>{renderItem(info)}</View>
-          : renderItem
+        renderItem &&
+        ((info) => (
+          <Row
+            {...info}
+            draw={renderItem}
+            width={numColumns > 1 ? `${100 / numColumns}%` : undefined}
+            extraData={props.extraData}
+          />
+        ))
       }
       getItemLayout={
         rowSize === undefined

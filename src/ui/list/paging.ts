@@ -13,28 +13,34 @@ interface Paging {
   onEndReached?: () => unknown;
 }
 
-const below = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent, horizontal: boolean) =>
+/** Between two events of one scroll less time passes, in milliseconds. */
+const REST = 300;
+
+const along = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent, horizontal: boolean) =>
   horizontal
-    ? (contentSize.width - contentOffset.x) / layoutMeasurement.width - 1
-    : (contentSize.height - contentOffset.y) / layoutMeasurement.height - 1;
+    ? { offset: contentOffset.x, length: contentSize.width, visible: layoutMeasurement.width }
+    : { offset: contentOffset.y, length: contentSize.height, visible: layoutMeasurement.height };
 
 /**
  * Asks for the next page near the end, once for each end, and only after the user has started a scroll since
  * the last page came: a short page, or one that has just arrived, asks for nothing by itself.
  */
 export function usePaging({ count, loading = false, horizontal, threshold, onEndReached }: Paging) {
-  const state = useRef({ scrolled: false, asked: -1 });
+  const state = useRef({ scrolled: false, asked: -1, offset: 0, time: 0 });
   useEffect(() => {
     state.current.scrolled = false;
   }, [count, loading]);
 
   const look = ({ nativeEvent }: ScrollEvent) => {
-    const { scrolled, asked } = state.current;
-    if (below(nativeEvent, horizontal ?? false) > threshold) state.current.asked = -1;
-    else if (scrolled && !loading && asked !== count) {
-      state.current.asked = count;
-      void onEndReached?.();
-    }
+    const { offset, length, visible } = along(nativeEvent, horizontal ?? false);
+    const last = state.current;
+    const time = Date.now();
+    // No finger starts the scrolls of a screen reader: they go on after a rest.
+    const scrolled = last.scrolled || (offset > last.offset && time - last.time > REST);
+    const near = (length - offset) / visible - 1 <= threshold;
+    const asks = near && scrolled && !loading && last.asked !== count;
+    state.current = { scrolled, asked: asks ? count : near ? last.asked : -1, offset, time };
+    if (asks) void onEndReached?.();
   };
   const start = (event: ScrollEvent) => {
     state.current.scrolled = true;
