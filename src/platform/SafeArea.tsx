@@ -1,12 +1,37 @@
+import { useEffect, useRef, useState, type RefObject } from 'react';
+import { Keyboard, Platform, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import type { SafeAreaProps } from './SafeArea.types';
 
+/** How much of a view the keyboard covers on Android. On iOS each scroll view keeps its fields in sight. */
+function useCovered(view: RefObject<View | null>): number {
+  const [covered, setCovered] = useState(0);
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        view.current?.measureInWindow((_x, top, _width, height) =>
+          setCovered(Math.max(0, top + height - endCoordinates.screenY)),
+        ),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [view]);
+  return covered;
+}
+
 /**
- * Keeps its children clear of the notch and the system's bars. Its own provider measures only what lies over
- * this screen: a header or a tab bar may already keep clear of the rest.
+ * Keeps its children clear of the notch, the system's bars and the keyboard. Its own provider measures only what
+ * lies over this screen: a header or a tab bar may already keep clear of the rest.
  */
-export const SafeArea = (props: SafeAreaProps) => (
-  <SafeAreaProvider>
-    <SafeAreaView {...props} />
-  </SafeAreaProvider>
-);
+export function SafeArea(props: SafeAreaProps) {
+  const frame = useRef<View>(null);
+  return (
+    <View ref={frame} style={{ flex: 1, paddingBottom: useCovered(frame) }}>
+      <SafeAreaProvider>
+        <SafeAreaView {...props} />
+      </SafeAreaProvider>
+    </View>
+  );
+}

@@ -4,7 +4,7 @@ import type { ModalProps } from './modal.types';
 import { ModalPlace, useModalTurn } from './modalTurn';
 
 /** A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. */
-export function Modal({ visible, avoidsKeyboard, children, ...rest }: ModalProps) {
+export function Modal({ visible, children, ...rest }: ModalProps) {
   const turn = useModalTurn(visible);
   return (
     <SystemModal
@@ -16,11 +16,7 @@ export function Modal({ visible, avoidsKeyboard, children, ...rest }: ModalProps
       animationType="fade"
     >
       <ModalPlace value={turn.inner}>
-        <KeyboardAvoidingView
-          behavior="padding"
-          enabled={avoidsKeyboard === 'all' || avoidsKeyboard === Platform.OS}
-          style={{ flex: 1 }}
-        >
+        <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           <KeepLast visible={visible}>{children}</KeepLast>
         </KeyboardAvoidingView>
       </ModalPlace>

@@ -6,7 +6,5 @@ export interface ModalProps {
   onRequestClose?: () => void;
   /** What it shows can take the focus now. */
   onShow?: () => void;
-  /** On which phones its content makes room for the keyboard. A browser moves the page itself. */
-  avoidsKeyboard?: 'ios' | 'all';
   children: ReactNode;
 }

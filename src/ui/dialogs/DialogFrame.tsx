@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Modal } from '../../platform/modal';
-import type { ModalProps } from '../../platform/modal.types';
 import { softShadow } from '../layout/shadow';
 import { ScrollArea } from '../list/ScrollArea';
 import { ThemeColors, windowSize } from '../theme';
@@ -15,7 +14,6 @@ interface DialogFrameProps {
   /** The back key, and the dismiss icon in the corner. */
   onClose?: () => void;
   dismissIcon?: boolean;
-  avoidsKeyboard?: ModalProps['avoidsKeyboard'];
   /** Where the card lies; in the middle without it. */
   place?: ViewStyle;
   style: StyleProp<ViewStyle>;
@@ -28,12 +26,14 @@ interface DialogFrameProps {
 
 /** What the seven dialogs have in common: the dimmed window, the card, the way out. */
 export const DialogFrame = (props: DialogFrameProps) => (
-  <Modal visible={props.visible} onRequestClose={props.onClose} avoidsKeyboard={props.avoidsKeyboard}>
+  <Modal visible={props.visible} onRequestClose={props.onClose}>
     <View style={[styles.dim, props.place]}>
       <View style={[styles.card, props.style]}>
         {props.header}
         <ScrollArea
           showsVerticalScrollIndicator
+          // The whole card gives way to the keyboard.
+          automaticallyAdjustKeyboardInsets={false}
           style={styles.scroll}
           contentContainerStyle={[styles.content, !props.footer && styles.end, props.contentStyle]}
         >

@@ -33,7 +33,6 @@ export const DialogModal = (props: DialogModalProps) => (
     visible={props.visible}
     onClose={props.onClose}
     dismissIcon={!props.noClose}
-    avoidsKeyboard="ios"
     style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
     contentStyle={props.center && styles.center}
     footer={!(props.hidePrimaryAction && props.hideSecondaryAction) && <Buttons {...props} />}

@@ -12,6 +12,8 @@ export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl'>
 export const ScrollArea = ({ refreshing, onRefresh, ...rest }: ScrollAreaProps) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
+    automaticallyAdjustKeyboardInsets
+    scrollEventThrottle={16}
     showsVerticalScrollIndicator={false}
     showsHorizontalScrollIndicator={false}
     {...rest}

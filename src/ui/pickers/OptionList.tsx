@@ -20,6 +20,8 @@ interface OptionListProps<T extends object> {
 
 export const OptionList = <T extends object>({ options, optName, ...props }: OptionListProps<T>) => (
   <List
+    // The whole pop-up gives way to the keyboard.
+    automaticallyAdjustKeyboardInsets={false}
     data={options.length > 0 ? options : null}
     keyExtractor={(option) => textOf(option, props.optValue)}
     renderItem={({ item, index }) => {

@@ -21,7 +21,7 @@ interface PopUpProps {
 
 /** The open list of a picker. It closes at every touch that no option and no search field takes. */
 export const PopUp = ({ state, title = '', top = state.place.top, ...props }: PopUpProps) => (
-  <Modal visible={state.visible} onRequestClose={state.close} onShow={props.onShow} avoidsKeyboard="all">
+  <Modal visible={state.visible} onRequestClose={state.close} onShow={props.onShow}>
     <View onStartShouldSetResponder={() => true} onResponderRelease={state.close} style={styles.window}>
       <View style={[styles.above, { height: top }]} />
       <View
