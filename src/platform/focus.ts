@@ -1,2 +1,2 @@
-/** Phones mark what the keyboard is on by themselves. */
-export const useFocusRing: (color: string) => void = () => undefined;
+/** Phones mark what the keyboard is on, and press it, by themselves. */
+export const useKeyboardFocus: (color: string) => void = () => undefined;

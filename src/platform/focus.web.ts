@@ -1,7 +1,18 @@
 import { useEffect } from 'react';
 
+/** What the space bar presses. Buttons answer to it already. */
+const pressable = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
+
+function pressWithSpace(event: KeyboardEvent) {
+  const focused = event.target as HTMLElement;
+  if (event.key !== ' ' || !focused.matches(pressable)) return;
+  // Else the page scrolls.
+  event.preventDefault();
+  if (!event.repeat) focused.click();
+}
+
 /** Marks what the keyboard is on, on light and on dark ground. In a text field the cursor does it. */
-export const useFocusRing = (color: string): void =>
+export const useKeyboardFocus = (color: string): void =>
   useEffect(() => {
     if (!globalThis.document) return;
     const style = document.createElement('style');
@@ -9,5 +20,9 @@ export const useFocusRing = (color: string): void =>
       :focus-visible { outline: 2px solid ${color}; outline-offset: 2px; box-shadow: 0 0 0 2px white; }
       input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none; }`;
     document.head.append(style);
-    return () => style.remove();
+    document.addEventListener('keydown', pressWithSpace);
+    return () => {
+      style.remove();
+      document.removeEventListener('keydown', pressWithSpace);
+    };
   }, [color]);

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ZofMediumText, ZofText } from '../text';
 import { ThemeColors } from '../theme';
@@ -9,15 +9,16 @@ export const DialogTitle = ({ children }: { children: ReactNode }) => (
   </ZofMediumText>
 );
 
-/** A text in the look of a message; a view as it comes. */
-export const DialogMessage = ({ children }: { children: ReactNode }) =>
-  typeof children === 'string' ? (
+/** A text in the look of a message, also one put together from parts; a view as it comes. */
+export function DialogMessage({ children }: { children: ReactNode }) {
+  const parts = Children.toArray(children);
+  if (parts.length === 0 || parts.some(isValidElement)) return children;
+  return (
     <ZofText fontSize={16} style={styles.message}>
       {children}
     </ZofText>
-  ) : (
-    children
   );
+}
 
 const styles = StyleSheet.create({
   // Leaves the corner to the dismiss icon.
