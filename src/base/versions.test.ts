@@ -1,4 +1,4 @@
-import { majorVersion, versionCompare } from './versions';
+import { getOSVersion, versionCompare } from './versions';
 
 test.each([
   ['2.10.0', '2.9.5', 1],
@@ -10,5 +10,5 @@ test.each([
 ])('version %p against %p: %p', (a, b, result) => expect(versionCompare(a, b)).toBe(result));
 
 test('the major version of the system', () => {
-  expect([majorVersion('13.1.2'), majorVersion('9'), majorVersion(null)]).toEqual([13, 9, 0]);
+  expect([getOSVersion('13.1.2'), getOSVersion('9'), getOSVersion(null)]).toEqual([13, 9, 0]);
 });

@@ -1,3 +1,5 @@
+import { deviceFacts } from '../platform/device';
+
 type Version = string | null | undefined;
 
 const parts = (version: Version): number[] => (version ?? '').split('.').map((part) => parseInt(part, 10));
@@ -10,5 +12,6 @@ export function versionCompare(a: Version, b: Version): number {
   return Math.sign(first ?? left.length - right.length);
 }
 
-/** 13 of "13.1.2"; 0 when there is none. */
-export const majorVersion = (version: Version): number => parseInt(version ?? '', 10) || 0;
+/** 13 when the phone's system is "13.1.2"; 0 when it doesn't say. */
+export const getOSVersion = (version: Version = deviceFacts().systemVersion): number =>
+  parseInt(version ?? '', 10) || 0;
