@@ -31,6 +31,8 @@ test('whatever happens to the server or the network, a member is told and goes o
 
   await context.setOffline(true);
   await expect(page.getByText('UPS! Parece que no hay internet')).toBeVisible();
+  // While it slides in, too: dialogs lie in the middle of the page.
+  expect(await page.evaluate(() => innerWidth)).toBe(390);
   await tab('Home');
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Reintentar' }).click();
