@@ -54,7 +54,7 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
 
   const { currentDevice } = getState().device;
-  if ('id' in currentDevice && isThis(currentDevice)) return update(currentDevice as DeviceRecord);
+  if (currentDevice.id && isThis(currentDevice)) return update(currentDevice as DeviceRecord);
   const deviceToken = await neededToken();
   try {
     dispatch(saveDevice(hers(await deviceService.createDevice({ ...info, deviceToken }))));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
 import { DialogTitle } from '../../../ui/dialogs/texts';
+import { Spacer } from '../../../ui/layout/Spacer';
 import { TextField } from '../../../ui/inputs/TextField';
 import { MotiveRow } from './Motives';
 import type { Motive } from './labels';
@@ -16,6 +17,7 @@ interface CommentProps {
 export const Comment = ({ motive, onChange, text, onText }: CommentProps) => (
   <View>
     <DialogTitle>Dejanos tu comentario para que sigamos mejorando!</DialogTitle>
+    <Spacer />
     {motive && <MotiveRow motive={motive} selected />}
     <UnderlinedLinkButton text="Cambiar" onPress={onChange} />
     <TextField

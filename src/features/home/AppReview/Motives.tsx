@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RadioDot } from '../../../ui/buttons/RadioDot';
 import { DialogTitle } from '../../../ui/dialogs/texts';
+import { Spacer } from '../../../ui/layout/Spacer';
 import { Press } from '../../../ui/press';
 import { ZofText } from '../../../ui/text';
 import { motives, type Motive } from './labels';
@@ -13,6 +14,7 @@ interface MotivesProps {
 export const Motives = ({ chosen, onChoose }: MotivesProps) => (
   <View accessibilityRole="radiogroup">
     <DialogTitle>Qué es lo que no te convence?</DialogTitle>
+    <Spacer />
     {(Object.keys(motives) as Motive[]).map((motive) => (
       <Press
         key={motive}

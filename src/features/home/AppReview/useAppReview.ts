@@ -35,14 +35,14 @@ export function useAppReview() {
   };
   const send = async () => {
     setSending(true);
-    const device = JSON.stringify(deviceFacts());
-    const sent = userService.sendAppReview({ device, version: appVersion(), motive, comment });
-    const arrived = await sent.then(
-      () => true,
-      () => false,
-    );
+    try {
+      const device = JSON.stringify(deviceFacts());
+      await userService.sendAppReview({ device, version: appVersion(), motive, comment });
+      end();
+    } catch {
+      // Her words stay, so that she can send them again.
+    }
     setSending(false);
-    if (arrived) end();
   };
   return { step, setStep, motive, choose, comment, setComment, sending, close, rate, send };
 }
