@@ -1,5 +1,5 @@
 import type { Middleware, Store } from '@reduxjs/toolkit';
-import { SIGN_IN, deleteItem, safe, storage, storeItem } from '../platform/storage';
+import { SIGN_IN, clearStorage, safe, storage, storeItem } from '../platform/storage';
 import { cancelRegistration, logoutRequested } from './auth/signInFamilies';
 import { wakeAuth } from './auth/slice';
 import { action } from './core/family';
@@ -58,7 +58,7 @@ async function readBack(store: Store<AppState>): Promise<boolean> {
     const slices = KEPT.map((slice) => [slice, { ...now[slice], ...kept[slice] }]);
     store.dispatch(restored({ payload: { ...(Object.fromEntries(slices) as Kept), auth } }));
   } else if (kept) {
-    await deleteItem(KEY);
+    await clearStorage();
   }
   // Left by an app that was removed, or by a sign-in that was not finished.
   if (secret && !auth?.token) await safe.drop(SIGN_IN).catch(warn);

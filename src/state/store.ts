@@ -59,8 +59,12 @@ export const rootSlices = (state: AppState | undefined, action: Action): AppStat
   return slices(state, action);
 };
 
+interface DispatchPromise {
+  <Result>(promise: Promise<AppThunk<Result>>): Promise<Awaited<Result>>;
+  <A extends Action>(promise: Promise<A>): Promise<A>;
+}
 /** A dispatched promise is waited for; what it gives is dispatched in its place. */
-const promised: Middleware =
+const promised: Middleware<DispatchPromise> =
   ({ dispatch }) =>
   (next) =>
   (act) =>

@@ -62,7 +62,7 @@ export interface AuthState {
   };
   totals_myproducts: Partial<ProductTotals>;
   pushToken: string | null;
-  /** Where a guest wanted to go when she was sent to sign in. */
+  /** Where a guest stood when she was sent to sign in. */
   lastRoute: string | null;
   lastRouteParams: object | null;
   /** Campaign data that waits for the next sign-in or registration. */
