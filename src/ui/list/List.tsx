@@ -55,7 +55,7 @@ export function List<Item>(props: ListProps<Item>) {
     <FlatList
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
+      automaticallyAdjustKeyboardInsets={!horizontal}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       {...rest}

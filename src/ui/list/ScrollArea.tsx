@@ -12,7 +12,7 @@ export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl'>
 export const ScrollArea = ({ refreshing, onRefresh, ...rest }: ScrollAreaProps) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
-    automaticallyAdjustKeyboardInsets
+    automaticallyAdjustKeyboardInsets={!rest.horizontal}
     scrollEventThrottle={16}
     showsVerticalScrollIndicator={false}
     showsHorizontalScrollIndicator={false}
