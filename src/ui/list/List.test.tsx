@@ -67,6 +67,25 @@ describe('each page is asked for once, near the end', () => {
   });
 });
 
+test('rows that leave room on the screen ask for the next page by themselves, also after a refresh', () => {
+  const more = jest.fn();
+  const measure = (rowsHeight: number) => {
+    const list = screen.getByTestId('list');
+    fireEvent(list, 'layout', { nativeEvent: { layout: { width: 100, height: 500 } } });
+    fireEvent(list, 'contentSizeChange', 100, rowsHeight);
+  };
+  render(draw(10, false, more));
+  measure(400);
+  measure(400);
+  expect(more).toHaveBeenCalledTimes(1);
+  screen.rerender(draw(20, false, more));
+  measure(800);
+  expect(more).toHaveBeenCalledTimes(1);
+  screen.rerender(draw(10, false, more));
+  measure(400);
+  expect(more).toHaveBeenCalledTimes(2);
+});
+
 test('a new drawing of the list draws only the rows that changed', () => {
   const items = rows(40);
   const renderItem = jest.fn(({ item }: { item: { id: number } }) => <ZofText>{item.id}</ZofText>);

@@ -49,6 +49,15 @@ export function List<Item>(props: ListProps<Item>) {
       props.onScrollBeginDrag?.(event);
       paging.start(event);
     },
+    onLayout: (event) => {
+      props.onLayout?.(event);
+      const { width, height } = event.nativeEvent.layout;
+      paging.measure({ visible: horizontal ? width : height });
+    },
+    onContentSizeChange: (width, height) => {
+      props.onContentSizeChange?.(width, height);
+      paging.measure({ length: horizontal ? width : height });
+    },
   };
   const empty = data && count === 0 && !loading;
   return (

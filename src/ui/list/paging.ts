@@ -23,12 +23,16 @@ const along = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEv
 
 /**
  * Asks for the next page near the end, once for each end, and only after the user has started a scroll since
- * the last page came: a short page, or one that has just arrived, asks for nothing by itself.
+ * the last page came. Rows that leave room on the screen can't be scrolled: they ask by themselves.
  */
 export function usePaging({ count, loading = false, horizontal, threshold, onEndReached }: Paging) {
   const state = useRef({ scrolled: false, asked: -1, offset: 0, time: 0 });
+  const before = useRef(count);
   useEffect(() => {
     state.current.scrolled = false;
+    // The list began anew.
+    if (count < before.current) state.current.asked = -1;
+    before.current = count;
   }, [count, loading]);
 
   const look = ({ nativeEvent }: ScrollEvent) => {
@@ -46,5 +50,13 @@ export function usePaging({ count, loading = false, horizontal, threshold, onEnd
     state.current.scrolled = true;
     look(event);
   };
-  return { look, start };
+  const sizes = useRef({ length: 0, visible: 0 });
+  /** The rows, or the list, got another size. */
+  const measure = (size: Partial<typeof sizes.current>) => {
+    const { length, visible } = Object.assign(sizes.current, size);
+    if (!length || length > visible || !count || loading || state.current.asked === count) return;
+    state.current.asked = count;
+    void onEndReached?.();
+  };
+  return { look, start, measure };
 }
