@@ -69,12 +69,9 @@ describe('each page is asked for once, near the end', () => {
 
 test('rows that leave room on the screen ask for the next page by themselves, also after a refresh', () => {
   const more = jest.fn();
-  const measure = (rowsHeight: number) => {
-    const list = screen.getByTestId('list');
-    fireEvent(list, 'layout', { nativeEvent: { layout: { width: 100, height: 500 } } });
-    fireEvent(list, 'contentSizeChange', 100, rowsHeight);
-  };
+  const measure = (height: number) => fireEvent(screen.getByTestId('list'), 'contentSizeChange', 100, height);
   render(draw(10, false, more));
+  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 100, height: 500 } } });
   measure(400);
   measure(400);
   expect(more).toHaveBeenCalledTimes(1);
