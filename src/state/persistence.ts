@@ -35,6 +35,14 @@ function readSignIn(text: string | null): { token: string; user: number } | null
 
 const warn = (error: unknown) => console.warn('sign-in not kept:', error);
 
+/** Most slices are as they were at the last writing: the text of each is made once. */
+const texts = new WeakMap<object, string>();
+function textOf(slice: object): string {
+  const text = texts.get(slice) ?? JSON.stringify(slice);
+  texts.set(slice, text);
+  return text;
+}
+
 const pick = (state: AppState) => Object.fromEntries(KEPT.map((slice) => [slice, state[slice]])) as Kept;
 
 /** The token is kept in the safe, with the id of the user it belongs to, and nowhere else. */
@@ -80,10 +88,9 @@ export function persistStore(store: Store<AppState>): Persistor {
     clearTimeout(timer);
     timer = undefined;
     const { auth, ...others } = pick(store.getState());
-    return storeItem(KEY, {
-      version: upgrades.length,
-      state: { ...others, auth: { ...auth, token: undefined } },
-    });
+    const slices = Object.entries({ ...others, auth: { ...auth, token: undefined } });
+    const state = slices.map(([name, slice]) => `"${name}":${textOf(slice)}`).join();
+    return storeItem(KEY, `{"version":${upgrades.length},"state":{${state}}}`);
   };
   const watch = (readable: boolean) => {
     // What could not be read may still be there: only a new sign-in may take its place.

@@ -7,7 +7,6 @@ import type {
 } from '../../base/records/account';
 import type { PromotionRecord } from '../../base/records/promotion';
 import { action, family } from '../core/family';
-import * as t from '../core/types';
 import type { AuthState, UtmData } from './state';
 
 /** What the server says of a refused payout or address. */
@@ -15,45 +14,45 @@ type Refused = { error?: unknown };
 type WithRoles = { payload: { roles: string[] } };
 
 export const callStatus = {
-  done: action<{ statsPrivate: PrivateStatsRecord }>()(t.CALL_STATUS_SUCCESSFULL),
-  errored: action()(t.CALL_STATUS_ERRORED),
+  done: action<{ statsPrivate: PrivateStatsRecord }>()('CALL_STATUS_SUCCESSFULL'),
+  errored: action()('CALL_STATUS_ERRORED'),
 };
 export const userDetails = family<{ userDetails: UserRecord }>()(
-  t.USER_DETAILS_REQUESTED,
-  t.USER_DETAILS_SUCCESSFULL,
-  t.USER_DETAILS_ERRORED,
+  'USER_DETAILS_REQUESTED',
+  'USER_DETAILS_SUCCESSFULL',
+  'USER_DETAILS_ERRORED',
 );
 export const userInfo = family<{ payload: UserRecord; code: number }, { code?: number }>()(
-  t.USER_INFO_REQUESTED,
-  t.USER_INFO_SUCCESSFULL,
-  t.USER_INFO_ERRORED,
+  'USER_INFO_REQUESTED',
+  'USER_INFO_SUCCESSFULL',
+  'USER_INFO_ERRORED',
 );
 export const uploadImage = family<{ thumbnailPhoto: string }>()(
-  t.UPLOAD_IMAGE_REQUESTED,
-  t.UPLOAD_IMAGE_SUCCESSFULL,
-  t.UPLOAD_IMAGE_ERRORED,
+  'UPLOAD_IMAGE_REQUESTED',
+  'UPLOAD_IMAGE_SUCCESSFULL',
+  'UPLOAD_IMAGE_ERRORED',
 );
 
 // Lists of the steps after a registration.
 export const getSizes = family<Pick<AuthState, 'sizes'>>()(
-  t.GET_SIZES_REQUESTED,
-  t.GET_SIZES_SUCCESSFULL,
-  t.GET_SIZES_ERRORED,
+  'GET_SIZES_REQUESTED',
+  'GET_SIZES_SUCCESSFULL',
+  'GET_SIZES_ERRORED',
 );
 export const getBrands = family<Pick<AuthState, 'brands'>>()(
-  t.GET_BRANDS_REQUESTED,
-  t.GET_BRANDS_SUCCESSFULL,
-  t.GET_BRANDS_ERRORED,
+  'GET_BRANDS_REQUESTED',
+  'GET_BRANDS_SUCCESSFULL',
+  'GET_BRANDS_ERRORED',
 );
 export const userRecommend = family<Pick<AuthState, 'userRecommends'>>()(
-  t.GET_USER_RECOMMENDS_REQUESTED,
-  t.GET_USER_RECOMMENDS_SUCCESSFULL,
-  t.GET_USER_RECOMMENDS_ERRORED,
+  'GET_USER_RECOMMENDS_REQUESTED',
+  'GET_USER_RECOMMENDS_SUCCESSFULL',
+  'GET_USER_RECOMMENDS_ERRORED',
 );
 export const userProducts = family<Pick<AuthState, 'userProducts'>>()(
-  t.GET_USER_PRODUCTS_REQUESTED,
-  t.GET_USER_PRODUCTS_SUCCESSFULL,
-  t.GET_USER_PRODUCTS_ERRORED,
+  'GET_USER_PRODUCTS_REQUESTED',
+  'GET_USER_PRODUCTS_SUCCESSFULL',
+  'GET_USER_PRODUCTS_ERRORED',
 );
 
 // The closet on vacation, or closed. The names are the server's other clients' too, oddities included.
@@ -82,40 +81,40 @@ export const disableDisabledUser = family<WithRoles>()(
 export const holidayCheckPerformed = action()('HOLIDAY_CHECK_PERFORMED');
 
 export const getPaymentMethods = family<{ paymentMethods: PayoutSlots }>()(
-  t.GET_PAYMENT_METHODS_REQUESTED,
-  t.GET_PAYMENT_METHODS_SUCCESSFUL,
-  t.GET_PAYMENT_METHODS_ERRORED,
+  'GET_PAYMENT_METHODS_REQUESTED',
+  'GET_PAYMENT_METHODS_SUCCESSFUL',
+  'GET_PAYMENT_METHODS_ERRORED',
 );
 export const setPaymentMethod = family<{ payload: PayoutSlots }, Refused, Refused>()(
-  t.SET_PAYMENT_METHOD_REQUESTED,
-  t.SET_PAYMENT_METHOD_SUCCESSFULL,
-  t.SET_PAYMENT_METHOD_ERRORED,
+  'SET_PAYMENT_METHOD_REQUESTED',
+  'SET_PAYMENT_METHOD_SUCCESSFULL',
+  'SET_PAYMENT_METHOD_ERRORED',
 );
 export const editPaymentMethod = family<object, Refused, Refused>()(
-  t.EDIT_PAYMENT_METHOD_REQUESTED,
-  t.EDIT_PAYMENT_METHOD_SUCCESSFULL,
-  t.EDIT_PAYMENT_METHOD_ERRORED,
+  'EDIT_PAYMENT_METHOD_REQUESTED',
+  'EDIT_PAYMENT_METHOD_SUCCESSFULL',
+  'EDIT_PAYMENT_METHOD_ERRORED',
 );
 export const checkMercadopago = family<object, Refused, Refused>()(
-  t.CHECK_MERCADOPAGO_REQUESTED,
-  t.CHECK_MERCADOPAGO_SUCCESSFULL,
-  t.CHECK_MERCADOPAGO_ERRORED,
+  'CHECK_MERCADOPAGO_REQUESTED',
+  'CHECK_MERCADOPAGO_SUCCESSFULL',
+  'CHECK_MERCADOPAGO_ERRORED',
 );
 export const clearPaymentMethod = family<{ payload: PayoutSlots }, Refused, Refused>()(
-  t.CLEAR_PAYMENT_METHOD_REQUESTED,
-  t.CLEAR_PAYMENT_METHOD_SUCCESSFULL,
-  t.CLEAR_PAYMENT_METHOD_ERRORED,
+  'CLEAR_PAYMENT_METHOD_REQUESTED',
+  'CLEAR_PAYMENT_METHOD_SUCCESSFULL',
+  'CLEAR_PAYMENT_METHOD_ERRORED',
 );
 export const setSellingAddress = family<
   { payload: { sellingAddress: UserRecord['selling_address'] } },
   Refused,
   Refused
->()(t.SET_SELLING_ADDRESS_REQUESTED, t.SET_SELLING_ADDRESS_SUCCESSFULL, t.SET_SELLING_ADDRESS_ERRORED);
+>()('SET_SELLING_ADDRESS_REQUESTED', 'SET_SELLING_ADDRESS_SUCCESSFULL', 'SET_SELLING_ADDRESS_ERRORED');
 export const setCarrier = family<
   { payload: { carrier?: UserRecord['shipping_carrier'] } },
   Refused,
   Refused
->()(t.SET_CARRIER_REQUESTED, t.SET_CARRIER_SUCCESSFULL, t.SET_CARRIER_ERRORED);
+>()('SET_CARRIER_REQUESTED', 'SET_CARRIER_SUCCESSFULL', 'SET_CARRIER_ERRORED');
 
 export const setUserPromotion = family<{ payload: { data: PromotionRecord } }>()(
   'SELL::SET_USER_PROMOTION_REQUESTED',
@@ -142,15 +141,15 @@ export const updateCommunicationPreference = family<{
 );
 
 export const setPushToken = family<{ pushToken: string }, object, Refused>()(
-  t.SET_PUSH_TOKEN_REQUESTED,
-  t.SET_PUSH_TOKEN_SUCCESS,
-  t.SET_PUSH_TOKEN_ERRORED,
+  'SET_PUSH_TOKEN_REQUESTED',
+  'SET_PUSH_TOKEN_SUCCESS',
+  'SET_PUSH_TOKEN_ERRORED',
 );
-export const setPushTokenSkipped = action<Refused>()(t.SET_PUSH_TOKEN_SKIPPED);
+export const setPushTokenSkipped = action<Refused>()('SET_PUSH_TOKEN_SKIPPED');
 export const dropPushToken = family<Refused, object, Refused>()(
-  t.DROP_PUSH_TOKEN_REQUESTED,
-  t.DROP_PUSH_TOKEN_SUCCESS,
-  t.DROP_PUSH_TOKEN_ERRORED,
+  'DROP_PUSH_TOKEN_REQUESTED',
+  'DROP_PUSH_TOKEN_SUCCESS',
+  'DROP_PUSH_TOKEN_ERRORED',
 );
 
 export const sendPendingReview = family<{ payload: unknown; orderId: number }>()(

@@ -1,5 +1,4 @@
 import dayjs from '../../base/dayjs';
-import { v5 } from 'uuid';
 import { AppConfig } from '../../base/config';
 import { fingerprint } from '../../platform/device';
 import { deleteItem, retriveItem, storeItem } from '../../platform/storage';
@@ -17,6 +16,8 @@ export async function getDeviceToken(): Promise<string | null> {
 }
 
 export async function createDeviceToken(): Promise<void> {
+  // Needed once in the app's life.
+  const { v5 } = await import('uuid');
   const date = dayjs().format('YYYY-MM-DDTHH:mm:ss.SSS');
   const print = fingerprint();
   const known = print && print !== 'unknown' ? [print] : [];

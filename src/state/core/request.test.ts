@@ -9,8 +9,12 @@ import { DROPPED, request } from './request';
 import { getHeaders, session } from './session';
 
 const sandbox = withSandbox();
-const ask = family<{ id: number }, { status?: number }>()('ASK_REQUESTED', 'ASK_SUCCESSFULL', 'ASK_ERRORED');
-const taken = action()('ASK_TAKEN');
+const ask = family<{ id: number }, { status?: number }>()(
+  'APP::ASK_REQUESTED',
+  'APP::ASK_SUCCESSFULL',
+  'APP::ASK_ERRORED',
+);
+const taken = action()('APP::ASK_TAKEN');
 
 const signedIn = (token: string) => auth.loginPin.done({ token, user: 1, username: 'ana', roles: [] });
 
@@ -32,19 +36,19 @@ const force = (answer: object) =>
   sandbox.control('POST', '/rules', { path: '/api/es_ar/users/1', ...answer });
 
 test.each([
-  ['the expected status', { status: 200, body: { id: 7 } }, { type: 'ASK_SUCCESSFULL', id: 7 }],
-  ['another good status', { status: 201, body: { id: 7 } }, { type: 'ASK_ERRORED', status: 201 }],
-  ['a refusal', { status: 500, body: {} }, { type: 'ASK_ERRORED', status: 500 }],
-  ['a refusal with an action of its own', { status: 409, body: {} }, { type: 'ASK_TAKEN' }],
-  ['a body that nobody expects', { status: 200, body: null }, { type: 'ASK_ERRORED', status: 200 }],
-  ['a cut connection', { status: 'cut' }, { type: 'ASK_ERRORED', status: undefined }],
+  ['the expected status', { status: 200, body: { id: 7 } }, { type: 'APP::ASK_SUCCESSFULL', id: 7 }],
+  ['another good status', { status: 201, body: { id: 7 } }, { type: 'APP::ASK_ERRORED', status: 201 }],
+  ['a refusal', { status: 500, body: {} }, { type: 'APP::ASK_ERRORED', status: 500 }],
+  ['a refusal with an action of its own', { status: 409, body: {} }, { type: 'APP::ASK_TAKEN' }],
+  ['a body that nobody expects', { status: 200, body: null }, { type: 'APP::ASK_ERRORED', status: 200 }],
+  ['a cut connection', { status: 'cut' }, { type: 'APP::ASK_ERRORED', status: undefined }],
 ])('answers with the last action: %s', async (_, answer, last) => {
   await force(answer);
   expect(await start().run({ instead: { 409: taken } })).toEqual(last);
 });
 
 test('asks nothing when a part of the address would lead elsewhere', async () => {
-  expect(await start('..').run()).toEqual({ type: 'ASK_ERRORED', status: undefined });
+  expect(await start('..').run()).toEqual({ type: 'APP::ASK_ERRORED', status: undefined });
   expect(await sandbox.control('GET', '/requests')).toEqual([]);
 });
 
@@ -70,7 +74,7 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
   session.end = () => () => void seen.push({ type: 'signed out' });
   await force({ status: 401, body: { message: 'Product is not live' } });
   const last = await run({ signOut: true, dialog: true });
-  expect([...seen, last]).toEqual([{ type: 'signed out' }, { type: 'ASK_ERRORED', status: 401 }]);
+  expect([...seen, last]).toEqual([{ type: 'signed out' }, { type: 'APP::ASK_ERRORED', status: 401 }]);
   expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
 });
 

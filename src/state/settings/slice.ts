@@ -1,6 +1,5 @@
 import { createReducer, type Action } from '@reduxjs/toolkit';
 import { action } from '../core/family';
-import * as t from '../core/types';
 import { addToFavourites } from '../profile/families';
 
 /** A short notice that slides over the screen. */
@@ -24,10 +23,10 @@ export interface SettingsState {
 }
 const initial: SettingsState = { toastQueue: [], hiddenInfoCheckingShoppingcartModal: false };
 
-export const toastShown = action<{ config: ToastMessage }>()(t.SHOW_TOAST);
+export const toastShown = action<{ config: ToastMessage }>()('SHOW_TOAST');
 export const showToast = (config: ToastMessage) => toastShown({ config });
-export const removeToast = action()(t.REMOVE_TOAST);
-const infoHidden = action<{ hide: boolean }>()(t.HIDE_INFO_CHECKING_SHOPPINGCART_MODAL);
+export const removeToast = action()('REMOVE_TOAST');
+const infoHidden = action<{ hide: boolean }>()('HIDE_INFO_CHECKING_SHOPPINGCART_MODAL');
 export const hideInfoCheckingShoppingcartModal = () => infoHidden({ hide: true });
 
 const favouriteAdded: ToastMessage = {
@@ -42,7 +41,7 @@ export const settingsSlice = createReducer(initial, (on) => {
     state.status = type;
   };
   const queue = (state: SettingsState, config: ToastMessage) => {
-    state.status = t.SHOW_TOAST;
+    state.status = 'SHOW_TOAST';
     // An object of its own, so that equal ones can be told apart.
     state.toastQueue.push({ ...config });
   };
