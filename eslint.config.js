@@ -72,7 +72,11 @@ module.exports = [
         'error',
         {
           paths: [
-            { name: 'react-native', importNames: fromTheKit, message: 'Take it from src/ui.' },
+            {
+              name: 'react-native',
+              importNames: fromTheKit,
+              message: 'Take it from src/ui, or from its twin in src/platform.',
+            },
             {
               name: 'react-redux',
               importNames: ['useSelector', 'useDispatch'],
