@@ -3,6 +3,7 @@ import { devToolClient } from '../../platform/devTool';
 import { push } from '../../platform/push';
 import * as auth from '../auth/accountFamilies';
 import { request } from '../core/request';
+import { getHeaders } from '../core/session';
 import type { AppThunk } from '../store';
 import { pushTokenService } from './service';
 
@@ -34,8 +35,13 @@ export const dropPushToken = (): AppThunk<Promise<Action>> => (dispatch, getStat
   devToolClient.debug('push token dropped');
   dispatch(handleTopicPushSubscriptions());
   const { pushToken } = getState().auth;
+  const hers = getHeaders();
   return dispatch(
-    request(auth.dropPushToken, { call: () => pushTokenService.dropPushToken(pushToken), expect: 'any' }),
+    request(auth.dropPushToken, {
+      // After a start without network none is held, but the server may know the phone from an earlier one.
+      call: async () => pushTokenService.dropPushToken(pushToken ?? (await push.token()), hers),
+      expect: 'any',
+    }),
   );
 };
 

@@ -52,6 +52,24 @@ test('a member gets her own messages and those for everybody, until she signs ou
   ]);
 });
 
+test('a phone that was started without network is forgotten at the sign-out all the same', async () => {
+  const { store, token } = await signedIn();
+  await store.dispatch(requestPushPermissions());
+  await sandbox.control('POST', '/rules', { path: '*/tokens', status: 'cut' });
+  await store.dispatch(requestPushPermissions());
+  expect(store.getState().auth.pushToken).toBeNull();
+
+  const dropped = store.dispatch(dropPushToken());
+  store.dispatch(auth.logoutDone());
+  await dropped;
+  expect((await calls()).at(-1)).toMatchObject({
+    method: 'DELETE',
+    path: '/api/es_ar/communication/pushes/browser/token',
+    status: 204,
+    headers: { authorization: `Bearer ${token}` },
+  });
+});
+
 test('a guest only gets what is for guests', async () => {
   const store = configureStore();
   await store.dispatch(requestPushPermissions());

@@ -5,6 +5,7 @@ import { getHeaders } from '../core/session';
 export const pushTokenService = {
   registerPushToken: (token: string) =>
     ApiClient.post<unknown>(address`/communication/pushes/${token}/tokens`, {}, getHeaders()),
-  dropPushToken: (token: string | null) =>
-    ApiClient.delete<unknown>(address`/communication/pushes/${token}/token`, getHeaders()),
+  /** Signing out sends it with the headers of the user who leaves. */
+  dropPushToken: (token: string, headers = getHeaders()) =>
+    ApiClient.delete<unknown>(address`/communication/pushes/${token}/token`, headers),
 };
