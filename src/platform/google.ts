@@ -1,8 +1,11 @@
 import type { Google } from './google.types';
 
+// iOS wants an id of its own. It finds that in the file of the Firebase project; a build without the file names it.
+const iosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || undefined;
+
 async function ready(webClientId: string) {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
-  GoogleSignin.configure({ webClientId, offlineAccess: false });
+  GoogleSignin.configure({ webClientId, iosClientId, offlineAccess: false });
   return GoogleSignin;
 }
 
