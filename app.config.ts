@@ -3,7 +3,8 @@ import { version } from './src/platform/version.json';
 
 const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
 const GOOGLE_SERVICES_IOS = process.env.GOOGLE_SERVICES_IOS;
-const GOOGLE_IOS_URL_SCHEME = process.env.GOOGLE_IOS_URL_SCHEME;
+// An id "1-x.apps.googleusercontent.com" comes back to the app by "com.googleusercontent.apps.1-x".
+const GOOGLE_IOS_URL_SCHEME = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.');
 const GOOGLE_MAPS_KEY_ANDROID = process.env.GOOGLE_MAPS_KEY_ANDROID;
 
 // Push messages, analytics and crash reports need the project's two files; without them they do nothing.

@@ -13,9 +13,13 @@ import store from './store';
 
 let open = () => {};
 /** The kept state is back and there are pages to lead to. What arrives earlier waits for it. */
-const pagesReady = new Promise<void>((resolve) => {
-  open = resolve;
-});
+let pagesReady: Promise<void>;
+const waitForPages = () => {
+  pagesReady = new Promise((resolve) => {
+    open = resolve;
+  });
+};
+waitForPages();
 export const pagesAreReady = () => {
   open();
   splash.hide();
@@ -50,5 +54,9 @@ export function startUp(): () => void {
     void store.dispatch(requestPushPermissions());
     void links.launchLink().then(arrive);
   });
-  return () => stops.forEach((stop) => stop());
+  return () => {
+    stops.forEach((stop) => stop());
+    // Android may take the window away and keep the program: the next window's pages come later.
+    waitForPages();
+  };
 }
