@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { App } from './src/app/App';
+import { AppRoot } from './src/app/AppRoot';
 import { splash } from './src/platform/splash';
 
 splash.hold();
-registerRootComponent(App);
+registerRootComponent(AppRoot);

@@ -46,3 +46,19 @@ test('a member stays signed in after a restart, until the server ends it', async
   await title('LoginOrRegister');
   expect(await page.evaluate(() => localStorage.getItem('zof.token'))).toBeNull();
 });
+
+test('the longest name of a tab fits a narrow window', async ({ page }) => {
+  for (const width of [360, 320]) {
+    await page.setViewportSize({ width, height: 640 });
+    await page.goto('/');
+    const room = await page
+      .getByRole('tab')
+      .getByText('Notificaciones')
+      .evaluate((label) => {
+        const text = document.createRange();
+        text.selectNodeContents(label);
+        return label.getBoundingClientRect().width - text.getBoundingClientRect().width;
+      });
+    expect(room).toBeGreaterThanOrEqual(0);
+  }
+});

@@ -6,7 +6,7 @@ import type { RouteName } from '../navigation/routes';
 import { logoutDone, logoutRequested, setLogin } from '../state/auth/signInFamilies';
 import { withSandbox } from '../testing/sandbox';
 import { returnToLastRoute, useAuthGuard } from '../ui/guard/authGuard';
-import { App } from './App';
+import { AppRoot } from './AppRoot';
 import * as groups from './navigators/groups';
 import { loaderOf } from './navigators/screens';
 import store from './store';
@@ -17,7 +17,7 @@ const go = (...to: Parameters<typeof navigate>) => act(() => navigate(...to));
 const here = () => currentRoute()?.name;
 
 beforeEach(async () => {
-  render(<App />);
+  render(<AppRoot />);
   await screen.findByRole('header', { name: 'Home' });
 });
 afterEach(() => {

@@ -6,9 +6,9 @@ import type { RouteName, TabRoutes } from '../../navigation/routes';
 import { isSignedIn } from '../../state/auth/selectors';
 import { useAppSelector } from '../../state/hooks';
 import { Picture } from '../../ui/Picture';
-import { ThemeColors } from '../../ui/theme';
+import { responsiveWidth, ThemeColors } from '../../ui/theme';
 import { loaderOf } from './screens';
-import { BuyStack } from './Stacks';
+import { BuyStackNavigator } from './Stacks';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
 
@@ -23,9 +23,9 @@ const look: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarActiveTintColor: ThemeColors.tintColor,
   tabBarInactiveTintColor: ThemeColors.darkGrey,
-  tabBarLabelStyle: { fontFamily: 'Montserrat-Medium', fontSize: 10 },
+  // The longest name has to fit a fifth of a narrow window: smaller letters there, and no margins of the button.
+  tabBarLabelStyle: { fontFamily: 'Montserrat-Medium', fontSize: Math.min(10, responsiveWidth(2.7)) },
   tabBarAllowFontScaling: false,
-  // Without its own margins the longest name fits a narrow window, and no letter is cut.
   tabBarButton: (props) => (
     <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0, paddingVertical: 3 }]} />
   ),
@@ -48,7 +48,7 @@ export default function MainTabNavigator() {
   return (
     <Tab.Navigator screenOptions={look}>
       <Tab.Screen name="Home" getComponent={lazily('Home')} options={{ tabBarIcon: glyph('home') }} />
-      <Tab.Screen name="Comprar" component={BuyStack} options={{ tabBarIcon: glyph('search') }} />
+      <Tab.Screen name="Comprar" component={BuyStackNavigator} options={{ tabBarIcon: glyph('search') }} />
       <Tab.Screen
         name="Vender"
         getComponent={lazily('Vender')}
@@ -61,7 +61,8 @@ export default function MainTabNavigator() {
         options={{
           tabBarIcon: glyph('bell', { transform: [{ rotate: '-15deg' }] }),
           tabBarBadge: notices > 0 ? notices : undefined,
-          tabBarBadgeStyle: { backgroundColor: ThemeColors.zofRed },
+          // Larger figures would be cut from 100 on.
+          tabBarBadgeStyle: { backgroundColor: ThemeColors.zofRed, fontSize: 11 },
         }}
         listeners={forMembers}
       />

@@ -17,7 +17,7 @@ function stackOf(names: typeof buying, own: object = {}) {
 
 const recovery = { options: { title: 'Recuperar contraseña' } };
 
-export const BuyStack = stackOf(buying);
+export const BuyStackNavigator = stackOf(buying);
 export const SignInStack = stackOf(signingIn, {
   RecoverPasswordEmail: recovery,
   PinOptions: recovery,

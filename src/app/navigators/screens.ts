@@ -193,7 +193,7 @@ export const missing = [
 
 const ready: Screens<Exclude<ScreenName, (typeof missing)[number]>> = {
   Home: () => require('../../features/home/Home'),
-  Vender: () => require('./SellTab'),
+  Vender: () => require('./SellTabRedirect'),
   Offline: () => require('../overlays/Offline'),
 };
 

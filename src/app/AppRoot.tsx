@@ -10,7 +10,7 @@ import store, { persistor } from './store';
 
 const KitPage = lazy(() => import('../ui/kitPage'));
 
-export function App() {
+export function AppRoot() {
   const [restored, setRestored] = useState(false);
   useEffect(() => {
     void persistor.ready.then(() => setRestored(true));

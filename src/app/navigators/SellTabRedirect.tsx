@@ -1,4 +1,4 @@
 /** The tab has no page: it opens the publishing of a product. */
-export default function SellTab() {
+export default function SellTabRedirect() {
   return null;
 }
