@@ -30,13 +30,13 @@ test('a member stays signed in after a restart, until the server ends it', async
   await enter(page, sandbox, 'buyer');
   await page.goto('/mis-compras/ordenes/12345678');
   await title('PurchaseDetail');
+  // Her lists are loaded at each start. One still on its way when the session ends would open the error dialog.
+  const asked = async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body);
+  await expect.poll(asked).toMatch(/favourite\/list.*"status":200/);
   await page.reload();
   await page.getByRole('tab', { name: 'Notificaciones' }).click();
   await title('Notificaciones');
-
-  // Her lists are loaded.
-  const asked = async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body);
-  await expect.poll(asked).toMatch(/favourite\/list.*"status":200/);
+  await expect.poll(asked).toMatch(/(favourite\/list.*"status":200.*){2}/);
 
   const { username } = await sandbox.signIn('buyer');
   await sandbox.ask('POST /_sandbox/sessions/end', { username });
