@@ -39,3 +39,14 @@ test('whatever happens to the server or the network, a member is told and goes o
   await expect(page.getByRole('button', { name: 'Reintentar' })).toBeHidden();
   await tab('Comprar');
 });
+
+test('a member who is asked for her opinion hears each step of the dialog', async ({ page, sandbox }) => {
+  await enter(page, sandbox, 'buyer', { actionsCounter: 5 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Muy poco' }).click();
+  await expect(page.getByRole('dialog', { name: 'Qué es lo que no te convence?' })).toBeFocused();
+  await page.getByRole('radio', { name: 'Otro' }).click();
+  await page.getByRole('textbox', { name: 'Comentario' }).fill('No encuentro mis compras');
+  await page.getByRole('button', { name: 'ENVIAR' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

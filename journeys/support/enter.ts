@@ -1,8 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { trySandbox } from '../../sandbox/testing';
 
-/** Leaves on the device what an earlier sign-in of this account would have left. */
-export async function enter(page: Page, sandbox: Awaited<ReturnType<typeof trySandbox>>, key: string) {
+/** Leaves on the device what an earlier sign-in of this account would have left, and what else was kept of it. */
+export async function enter(
+  page: Page,
+  sandbox: Awaited<ReturnType<typeof trySandbox>>,
+  key: string,
+  kept: object = {},
+) {
   const { token, id: user, username } = await sandbox.signIn(key);
   await page.goto('/_sandbox');
   await page.evaluate(
@@ -10,6 +15,6 @@ export async function enter(page: Page, sandbox: Awaited<ReturnType<typeof trySa
       localStorage.setItem('zof.token', JSON.stringify(signIn));
       localStorage.setItem('zof.root', JSON.stringify({ version: 0, state }));
     },
-    [{ token, user }, { auth: { user, username, isLoggedIn: true } }] as const,
+    [{ token, user }, { auth: { user, username, isLoggedIn: true, ...kept } }] as const,
   );
 }

@@ -44,7 +44,7 @@ export interface User {
   description: string | null;
   /** What a brand gave with its request for a showroom. */
   showroomLinks: string[];
-  /** Where the profile picture is drawn from (pages/pictures.ts). */
+  /** Where the profile picture is drawn from (photos.ts). */
   picture: string | null;
   sizes: { top: number | null; bottom: number | null; shoes: number | null };
   brands: number[];

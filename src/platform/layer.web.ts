@@ -15,6 +15,15 @@ function settle() {
   }
 }
 
+const firstLine = (layer: HTMLElement) => layer.innerText.trim().split('\n')[0] ?? '';
+
+/** What the layer shows may have changed: its spoken name, and the button that had the focus. */
+export function followContent(layer: HTMLElement): void {
+  if (layers.at(-1) !== layer) return;
+  layer.setAttribute('aria-label', firstLine(layer));
+  if (document.activeElement === document.body) layer.focus();
+}
+
 /** How long a layer takes to come and to go, in milliseconds. */
 export const FADE = 100;
 
@@ -28,7 +37,7 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
   layers.push(layer);
   layer.setAttribute('role', role);
   layer.setAttribute('aria-modal', 'true');
-  layer.setAttribute('aria-label', name ?? layer.innerText.trim().split('\n')[0] ?? '');
+  layer.setAttribute('aria-label', name ?? firstLine(layer));
   layer.setAttribute('tabindex', '-1');
   layer.focus();
   settle();

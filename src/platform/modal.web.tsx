@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useBack } from './back.web';
 import { KeepLast } from './KeepLast';
-import { FADE, openLayer } from './layer.web';
+import { FADE, followContent, openLayer } from './layer.web';
 import type { ModalProps } from './modal.types';
 
 export function Modal(props: ModalProps) {
@@ -22,6 +22,10 @@ function Layer({ visible, onRequestClose, onShow, onGone, children }: ModalProps
   useEffect(() => {
     if (visible && layer) return openLayer(layer, 'dialog');
   }, [visible, layer]);
+  // A dialog of several steps draws them one after another.
+  useEffect(() => {
+    if (visible && layer) followContent(layer);
+  });
   useEffect(() => {
     if (visible) return shown();
     if (!layer) return gone();

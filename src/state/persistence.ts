@@ -112,6 +112,7 @@ export function persistStore(store: Store<AppState>): Persistor {
   });
   return { ready, flush };
 }
+
 /** After a sign-out or a cancelled registration nothing of the user is left on the device. */
 export const erasing: Middleware = () => (next) => (act) => {
   if (logoutRequested.match(act as never) || cancelRegistration.done.match(act as never)) {

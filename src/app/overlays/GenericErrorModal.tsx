@@ -9,7 +9,8 @@ import { ErrorModal } from '../../ui/dialogs/ErrorModal';
 /** Shows what went wrong when a request asks for it; also what was still to be read when the app was closed. */
 export function GenericErrorModal() {
   const dispatch = useAppDispatch();
-  const { withError, error } = useAppSelector(({ auth }) => auth);
+  const withError = useAppSelector(({ auth }) => auth.withError);
+  const error = useAppSelector(({ auth }) => auth.error);
   const isQueued = useAppSelector(({ modal }) => modal.modals.includes('somethingWrong'));
   const { visible, close } = useQueuedModal('somethingWrong');
 
