@@ -1,3 +1,5 @@
+import type { SignInRoutes } from './signIn';
+
 /** The params of a route whose screen comes later. Whoever builds the screen writes them down. */
 type Later = Record<string, unknown> | undefined;
 type Open<Names extends string> = Record<Names, Later>;
@@ -27,19 +29,8 @@ export type CatalogueRoutes = Open<
   | 'Offers'
 >;
 
-export type SignInRoutes = Open<
-  | 'LoginOrRegister'
-  | 'Login'
-  | 'RecoverPasswordEmail'
-  | 'PinOptions'
-  | 'PinRecover'
-  | 'ResetPassword'
-  | 'Register'
-  | 'CreateAccount'
-  | 'Validate'
-  | 'ValidateEmail'
-  | 'ValidatePhone'
-  | 'PhoneRegister'
+/** The steps after a registration. */
+export type WelcomeRoutes = Open<
   | 'ProfilePhoto'
   | 'SelectSize'
   | 'Brands'
@@ -47,7 +38,6 @@ export type SignInRoutes = Open<
   | 'SocialNetwork'
   | 'FacebookPages'
   | 'Rewards'
-  | 'PersonIdRegister'
   | 'PersonalSetup'
 >;
 
@@ -206,6 +196,7 @@ export type PartnerRoutes = Open<
 export type ScreenRoutes = TabRoutes &
   CatalogueRoutes &
   SignInRoutes &
+  WelcomeRoutes &
   CheckoutRoutes &
   OrderRoutes &
   SellingRoutes &
@@ -213,8 +204,12 @@ export type ScreenRoutes = TabRoutes &
   SupportRoutes &
   PartnerRoutes & { Offline: undefined };
 
+type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
+
 /** The navigators that are routes themselves: what they hold is reached by its own name too. */
-export type NavigatorRoutes = Open<'App' | 'Root' | 'Auth' | 'Sell'>;
+export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
+  Auth: Inside<SignInRoutes & WelcomeRoutes> | undefined;
+};
 
 export type Routes = ScreenRoutes & NavigatorRoutes;
 export type RouteName = keyof Routes;

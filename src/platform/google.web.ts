@@ -1,8 +1,28 @@
-import type { Google } from './google.types';
+import { choose } from './alert.web';
+import type { Google, GoogleIdentity } from './google.types';
+import { isTried } from './recorded.web';
 
+const person = (givenName: string, familyName: string, email: string): GoogleIdentity => ({
+  // The sandbox takes an e-mail for a token.
+  idToken: email,
+  user: { id: email, email, name: `${givenName} ${familyName}`, givenName, familyName },
+});
+/** A member, one whose phone is missing, one who is blocked, and one who isn't registered. */
+const people = [
+  person('Julia', 'Paz', 'juli.paz@zof.test'),
+  person('Pola', 'Gil', 'pola.gil@zof.test'),
+  person('Beatriz', 'Luna', 'bea.luna@zof.test'),
+  person('Gala', 'Ríos', 'gala.rios@correo.test'),
+];
+
+/** Whoever tries the app chooses who she is. */
 export const google: Google = {
   signIn: async () => {
-    throw new Error('no Google sign-in in a browser');
+    if (!isTried()) throw new Error('no Google sign-in in a browser');
+    const email = await choose(people.map(({ user }) => user.email));
+    const identity = people.find(({ user }) => user.email === email);
+    if (!identity) throw new Error('Google sign-in cancelled');
+    return identity;
   },
   signOut: async () => undefined,
 };

@@ -16,7 +16,7 @@ import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
 import { settingsSlice } from './settings/slice';
-import { userSlice } from './user/slice';
+import { userSlice } from './users/slice';
 
 /** Stands for a slice until it gets its fields. */
 const empty = (state: object = {}): object => state;

@@ -1,3 +1,4 @@
+import { signInScreens } from '../../features/signin/screens';
 import type { ScreenLoader, ScreenRoutes, Screens } from '../../navigation/routes';
 
 type ScreenName = keyof ScreenRoutes;
@@ -28,19 +29,7 @@ export const missing = [
   'Alerts',
   'AlertClothes',
   'Offers',
-  // signing in
-  'LoginOrRegister',
-  'Login',
-  'RecoverPasswordEmail',
-  'PinOptions',
-  'PinRecover',
-  'ResetPassword',
-  'Register',
-  'CreateAccount',
-  'Validate',
-  'ValidateEmail',
-  'ValidatePhone',
-  'PhoneRegister',
+  // after a registration
   'ProfilePhoto',
   'SelectSize',
   'Brands',
@@ -48,7 +37,6 @@ export const missing = [
   'SocialNetwork',
   'FacebookPages',
   'Rewards',
-  'PersonIdRegister',
   'PersonalSetup',
   // cart and checkout
   'CheckoutDetail',
@@ -194,6 +182,7 @@ export const missing = [
 const ready: Screens<Exclude<ScreenName, (typeof missing)[number]>> = {
   Home: () => require('../../features/home/Home'),
   Vender: () => require('./SellTabRedirect'),
+  ...signInScreens,
   Offline: () => require('../overlays/Offline'),
 };
 

@@ -31,7 +31,7 @@ test.each<[string, number, unknown, number]>([
 
 test('an empty answer takes nothing from her record', async () => {
   const store = await member(200, null);
-  expect(await store.dispatch(account.userDetails())).toEqual({ type: 'USER_DETAILS_ERRORED' });
+  expect(await store.dispatch(account.userDetails())).toMatchObject({ type: 'USER_DETAILS_ERRORED' });
   expect(store.getState().auth.userDetails).toEqual({});
 });
 

@@ -36,7 +36,8 @@ function signIn(on: On) {
       }),
     );
   }
-  for (const refused of [f.loginBlocked, ...social.map(({ errored }) => errored)]) {
+  const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
+  for (const refused of [...blocked, ...social.map(({ errored }) => errored)]) {
     on.addCase(
       refused,
       ended((state) => {

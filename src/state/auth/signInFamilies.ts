@@ -25,6 +25,9 @@ export const appleLogin = family<SignedIn>()(
   'APPLE_LOGIN_SUCCESSFULL',
   'APPLE_LOGIN_ERRORED',
 );
+/** The account is blocked, by whatever way she comes. */
+export const googleLoginBlocked = action()('GOOGLE_LOGIN_ERRORED_BLOCKED');
+export const appleLoginBlocked = action()('APPLE_LOGIN_ERRORED_BLOCKED');
 export const fbLogin = family<SignedIn>()('FB_LOGIN_REQUESTED', 'FB_LOGIN_SUCCESSFULL', 'FB_LOGIN_ERRORED');
 
 export const pinLoginOptions = family<Pick<AuthState, 'pinOptions'>>()(

@@ -16,6 +16,10 @@ export const errorMessage = ({ data }: Failure): string | null => {
   return typeof message === 'string' ? message : null;
 };
 
+/** The refusing answer, for a slice; nothing when none came. */
+export const refusal = ({ status, data }: Failure): { error?: Failure } =>
+  status === undefined ? {} : { error: { status, data } };
+
 /** Opens the generic error dialog with this text. */
 export const showError = action<{ payload: { withError: true; error: string } }>()('USERS::SET_ERROR');
 

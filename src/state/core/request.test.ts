@@ -15,6 +15,7 @@ const ask = family<{ id: number }, { status?: number }>()(
   'APP::ASK_ERRORED',
 );
 const taken = action()('APP::ASK_TAKEN');
+const failed = (status?: number) => ({ type: 'APP::ASK_ERRORED', status, meta: { status } });
 
 const signedIn = (token: string) => auth.loginPin.done({ token, user: 1, username: 'ana', roles: [] });
 
@@ -37,18 +38,22 @@ const force = (answer: object) =>
 
 test.each([
   ['the expected status', { status: 200, body: { id: 7 } }, { type: 'APP::ASK_SUCCESSFULL', id: 7 }],
-  ['another good status', { status: 201, body: { id: 7 } }, { type: 'APP::ASK_ERRORED', status: 201 }],
-  ['a refusal', { status: 500, body: {} }, { type: 'APP::ASK_ERRORED', status: 500 }],
-  ['a refusal with an action of its own', { status: 409, body: {} }, { type: 'APP::ASK_TAKEN' }],
-  ['a body that nobody expects', { status: 200, body: null }, { type: 'APP::ASK_ERRORED', status: 200 }],
-  ['a cut connection', { status: 'cut' }, { type: 'APP::ASK_ERRORED', status: undefined }],
+  ['another good status', { status: 201, body: { id: 7 } }, failed(201)],
+  ['a refusal', { status: 500, body: {} }, failed(500)],
+  [
+    'a refusal with an action of its own',
+    { status: 409, body: {} },
+    { type: 'APP::ASK_TAKEN', meta: { status: 409 } },
+  ],
+  ['a body that nobody expects', { status: 200, body: null }, failed(200)],
+  ['a cut connection', { status: 'cut' }, failed()],
 ])('answers with the last action: %s', async (_, answer, last) => {
   await force(answer);
   expect(await start().run({ instead: { 409: taken } })).toEqual(last);
 });
 
 test('asks nothing when a part of the address would lead elsewhere', async () => {
-  expect(await start('..').run()).toEqual({ type: 'APP::ASK_ERRORED', status: undefined });
+  expect(await start('..').run()).toEqual(failed());
   expect(await sandbox.control('GET', '/requests')).toEqual([]);
 });
 
@@ -74,7 +79,7 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
   session.end = () => () => void seen.push({ type: 'signed out' });
   await force({ status: 401, body: { message: 'Product is not live' } });
   const last = await run({ signOut: true, dialog: true });
-  expect([...seen, last]).toEqual([{ type: 'signed out' }, { type: 'APP::ASK_ERRORED', status: 401 }]);
+  expect([...seen, last]).toEqual([{ type: 'signed out' }, failed(401)]);
   expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
 });
 

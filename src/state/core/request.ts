@@ -5,7 +5,10 @@ import { errorMessage, setError } from './failure';
 import { session } from './session';
 
 type Dispatch = ThunkDispatch<unknown, undefined, Action>;
-export type Request = ThunkAction<Promise<Action>, unknown, undefined, Action>;
+
+/** The last action of a request. `meta` tells the status of a failure; none when no answer came. */
+export type Outcome = Action & { meta?: { status?: number } };
+export type Request = ThunkAction<Promise<Outcome>, unknown, undefined, Action>;
 
 interface Types<Done, Errored, Requested> {
   /** Some requests run without a word. */
@@ -35,6 +38,8 @@ type Steps<Body, Done, Errored, Requested> = {
   dialog?: boolean;
   /** A 401 signs the user out and leads to the home page, before the failure is reported. */
   signOut?: boolean;
+  /** Comes before a failure is reported. */
+  failing?: () => void;
   /** A failure is written to the console too. */
   log?: boolean;
   /** The answer is the signed-in user's, though the call goes without her token. */
@@ -58,7 +63,7 @@ export const request =
     steps: Steps<Body, Done, Errored, Requested>,
   ): Request =>
   async (dispatch) => {
-    const { call, expect, instead = {}, after, dialog, signOut, log, hers } = steps;
+    const { call, expect, instead = {}, after, dialog, signOut, failing, log, hers } = steps;
     if (types.requested) dispatch(types.requested(steps.asked ?? ({} as Requested)));
     const asker = hers ? String(session.read().token) : undefined;
 
@@ -86,8 +91,15 @@ export const request =
       return last;
     }
     if (signOut && outcome.status === 401) dispatch(session.end());
-    const other = outcome.status === undefined ? undefined : instead[outcome.status];
-    const last = dispatch(other?.() ?? types.errored(steps.errored?.(outcome) ?? ({} as Errored)));
+    failing?.();
+    const { status } = outcome;
+    const other = status === undefined ? undefined : instead[status];
+    const failed = other?.() ?? types.errored(steps.errored?.(outcome) ?? ({} as Errored));
+    const last = dispatch({ ...failed, meta: { status } });
     if (dialog && !answer) dispatch(setError({ error: errorMessage(outcome) }));
     return last;
   };
+
+/** No answer came, or one that says that the server is at fault: nothing that the user typed is wrong. */
+export const isServersFault = ({ meta }: Outcome): boolean =>
+  meta !== undefined && (meta.status ?? 500) >= 500;

@@ -285,7 +285,17 @@ type SharedType =
   | 'HIDE_INFO_CHECKING_SHOPPINGCART_MODAL';
 
 /** Those of one domain that name none all the same. */
-type BareType = 'HOLIDAY_CHECK_PERFORMED' | 'PENDING_REVIEW_POPUP_CLOSED' | 'PERSONAL_INFO_POPUP_CLOSED';
+type BareType =
+  | 'HOLIDAY_CHECK_PERFORMED'
+  | 'PENDING_REVIEW_POPUP_CLOSED'
+  | 'PERSONAL_INFO_POPUP_CLOSED'
+  | 'UPDATE_PERSON_ID_REQUESTED'
+  | 'UPDATE_PERSON_ID_SUCCESSFULL'
+  | 'UPDATE_PERSON_ID_ERRORED'
+  | 'GET_USER_AFIP_INFO_REQUESTED'
+  | 'GET_USER_AFIP_INFO_SUCCESSFULL'
+  | 'GET_USER_AFIP_INFO_ERRORED'
+  | 'ALLOW_USER_TAG_CREATION';
 
 /** How an action may be called: what isn't spelled as here doesn't compile. */
 export type ActionType = SharedType | BareType | `${string}::${string}`;

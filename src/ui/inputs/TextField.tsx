@@ -3,6 +3,9 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { inputEvents } from '../../platform/input';
 import { ThemeColors } from '../theme';
 
+/** The field itself, for who moves the focus. */
+export type FieldRef = TextInput;
+
 export interface TextFieldProps extends TextInputProps {
   inputRef?: Ref<TextInput>;
   /** Only shows its value. */

@@ -1,0 +1,64 @@
+import dayjs from './dayjs';
+
+// What may stand in the fields with which a user describes herself. Nothing is trimmed, and letter case counts.
+
+const isBlank = (text: string): boolean => !/\S/.test(text);
+
+export const isName = (text: string): boolean =>
+  text.length > 1 && !isBlank(text) && /^[a-zA-ZáéíóúÁÉÍÓÚñÑ\s]+$/.test(text);
+
+export const isEmail = (text: string): boolean =>
+  /^[\w-]+(\.[\w-]+)*@[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)*\.[a-z]{2,4}$/.test(text);
+
+/** The name of a closet. */
+export const isNickname = (text: string): boolean => /^[\w.-]{3,25}$/.test(text);
+
+/** `owner` says what must not be the password: her nickname, and the name in her e-mail. */
+export function isPassword(
+  text: string,
+  owner: { username?: string | null; email?: string | null },
+): boolean {
+  const known = [owner.username, owner.email?.split('@')[0]];
+  return text.length >= 8 && /[a-zA-Z]/.test(text) && /\d/.test(text) && !known.includes(text);
+}
+
+export const isWebAddress = (text: string): boolean =>
+  /^(https?:\/\/)?([\w-]+\.)+[a-zA-Z]{2,}(:\d+)?(\/\S*)?$/.test(text);
+
+/** Midnight of a day written as DD/MM/YYYY; nothing when there is no such day. */
+export function dayOf(text: string): Date | null {
+  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text) ?? [];
+  const date = dayjs(`${year}-${month}-${day}T00:00:00`);
+  return date.isValid() && date.format('DD/MM/YYYY') === text ? date.toDate() : null;
+}
+
+export interface PhoneParts {
+  countryCode: string;
+  areaCode: string;
+  number: string;
+}
+/** The parts that are wrong. */
+export type PhoneMarks = Partial<Record<keyof PhoneParts, boolean>>;
+
+export const NO_PHONE: PhoneParts = { countryCode: '+549', areaCode: '', number: '' };
+
+export const phoneOf = ({ countryCode, areaCode, number }: PhoneParts): string =>
+  countryCode + areaCode + number;
+
+/** Whether a number may be sent, and what is wrong with it. Only those of Argentina have a form of their own. */
+export function checkPhone({ countryCode, areaCode, number }: PhoneParts) {
+  const marks: PhoneMarks = {
+    countryCode: !/\+\d/.test(countryCode),
+    areaCode: isBlank(areaCode),
+    number: isBlank(number),
+  };
+  const without9 = countryCode === '+54';
+  const wrongLength = countryCode === '+549' && (areaCode + number).length !== 10;
+  if (without9) marks.countryCode = true;
+  if (wrongLength) marks.areaCode = marks.number = true;
+  return {
+    accepted: !Object.values(marks).includes(true),
+    marks,
+    notArgentine: without9 || wrongLength,
+  };
+}

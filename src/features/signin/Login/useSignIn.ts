@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'react';
+import { navigate, resetTo } from '../../../navigation/navigation';
+import { apple } from '../../../platform/apple';
+import { callStatsPrivate, disableDisabledUser } from '../../../state/auth/accountCreators';
+import { setLastRoute, disableDisabledUser as reopening } from '../../../state/auth/accountFamilies';
+import { logout } from '../../../state/auth/logout';
+import { appleLogin, googleLogin, login } from '../../../state/auth/signInCreators';
+import * as f from '../../../state/auth/signInFamilies';
+import { isServersFault, type Outcome } from '../../../state/core/request';
+import { useAppDispatch } from '../../../state/hooks';
+import { signinGoogle, singGoogleOut } from '../../../state/push/googleSignIn';
+import type { AppThunk } from '../../../state/store';
+import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import { returnToLastRoute } from '../../../ui/guard/authGuard';
+
+export type Outcomes = 'unknown' | 'blocked' | 'closed';
+
+const succeeded = [f.login.done, f.googleLogin.done, f.appleLogin.done];
+const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
+
+/** Where she goes who has just signed in: on with what isn't confirmed yet, else back to where she came from. */
+const goOn = (): AppThunk => (dispatch, getState) => {
+  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user, email } = getState().auth;
+  if (!phoneVerified) {
+    const screen = registerSuccess ? 'ValidatePhone' : 'PhoneRegister';
+    return navigate('Auth', { screen, params: { userName: user, email } });
+  }
+  if (!emailVerified) return navigate('Auth', { screen: 'ValidateEmail', params: { userName: user } });
+  if (lastRoute) void dispatch(callStatsPrivate());
+  dispatch(f.setRegistrationShowroom({ value: false }));
+  dispatch(returnToLastRoute());
+  dispatch(setLastRoute({ payload: { route: null, params: null } }));
+};
+
+/** Signs in by password, Google or Apple, and leads on from there. */
+export function useSignIn() {
+  const dispatch = useAppDispatch();
+  const [running, setRunning] = useState(false);
+  const [outcome, setOutcome] = useState<Outcomes>();
+  const error = useErrorDialog();
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+
+  const ended = (last: Outcome) => {
+    // Whoever has left the page meanwhile is not led anywhere.
+    if (!isOpen.current) return;
+    setRunning(false);
+    const done = succeeded.find(({ match }) => match(last));
+    if (!done) {
+      if (blocked.some(({ match }) => match(last))) setOutcome('blocked');
+      else if (isServersFault(last)) error.show();
+      else setOutcome('unknown');
+      return;
+    }
+    if (f.appleLogin.done.match(last)) dispatch(f.setAppleData({ payload: {} }));
+    if ((last as ReturnType<typeof f.login.done>).roles?.includes('ROLE_DISABLED')) setOutcome('closed');
+    else dispatch(goOn());
+  };
+  const byPassword = async (identifier: string, password: string) => {
+    setRunning(true);
+    ended(await dispatch(login(identifier, password)));
+  };
+  const byGoogle = async () => {
+    singGoogleOut().catch(() => undefined);
+    try {
+      const { idToken } = await signinGoogle();
+      setRunning(true);
+      ended(await dispatch(googleLogin(idToken ?? '')));
+    } catch (failure) {
+      console.log('Google login fail with error: ', failure);
+    }
+  };
+  const byApple = async () => {
+    try {
+      const { identityToken, user, givenName, familyName } = await apple.signIn();
+      if (!identityToken) return;
+      setRunning(true);
+      const signIn = dispatch(appleLogin(identityToken, user));
+      if (givenName && familyName) {
+        dispatch(f.setAppleData({ payload: { firstName: givenName, lastName: familyName } }));
+      }
+      ended(await signIn);
+    } catch (failure) {
+      console.log('Apple login fail with error: ', failure);
+    }
+  };
+
+  const leave = () => {
+    dispatch(logout());
+    setOutcome(undefined);
+    resetTo({ name: 'App' });
+  };
+  const reopen = async () => {
+    if (!reopening.done.match(await dispatch(disableDisabledUser()))) return leave();
+    setOutcome(undefined);
+    dispatch(returnToLastRoute());
+  };
+  return {
+    running,
+    byPassword,
+    byGoogle,
+    byApple,
+    outcome,
+    close: () => setOutcome(undefined),
+    reopen,
+    leave,
+    errorDialog: error.dialog,
+  };
+}

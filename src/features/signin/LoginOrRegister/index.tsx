@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '../../../base/config';
+import { navigate } from '../../../navigation/navigation';
+import { setRegistrationShowroom } from '../../../state/auth/signInFamilies';
+import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '../../../state/core/marketing';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { OutlineButton } from '../../../ui/buttons/OutlineButton';
+import { useHeader } from '../../../ui/header/useHeader';
+import { Picture } from '../../../ui/Picture';
+import { ZofBoldText } from '../../../ui/text';
+import { ThemeColors, windowSize } from '../../../ui/theme';
+import { AuthPrimaryButton } from '../shared/AuthPrimaryButton';
+import { FormPage } from '../shared/FormPage';
+import { HelpButton } from './HelpButton';
+
+const narrow = Math.round(windowSize.windowWidth) <= 320;
+
+/** Where every guest arrives who wants more than to look. */
+export default function LoginOrRegister() {
+  const dispatch = useAppDispatch();
+  useHeader({ light: ThemeColors.backgroundColor });
+  useMembersGoHome();
+
+  const register = () => {
+    sendMarketingEvent(EVENT_SELECT_REGISTRATION);
+    dispatch(setRegistrationShowroom({ value: false }));
+    navigate('Register');
+  };
+  const requestShowroom = () => {
+    dispatch(setRegistrationShowroom({ value: true }));
+    navigate('CreateAccount');
+  };
+  const help = () => {
+    if (AppConfig.zenDeskURL) navigate('Help', { uri: AppConfig.zenDeskURL });
+  };
+
+  return (
+    <FormPage style={styles.page}>
+      <Picture name="logo" size={96} label="zof" style={styles.logo} />
+      <View style={styles.choice}>
+        <Question>Nuevo por acá?</Question>
+        <AuthPrimaryButton text="Registrate" onPress={register} />
+      </View>
+      <View style={styles.choice}>
+        <Question>Tenés una marca?</Question>
+        <AuthPrimaryButton text="Solicitá tu showroom" onPress={requestShowroom} />
+      </View>
+      <View style={[styles.choice, styles.band]}>
+        <Question>Ya tenés cuenta?</Question>
+        <OutlineButton text="Ingresá" textColor={ThemeColors.black} onPress={() => navigate('Login')} />
+      </View>
+      <View style={styles.help}>
+        <HelpButton icon="help-circle" text="Ayuda" fontSize={13} onPress={help} />
+        <HelpButton
+          icon="info"
+          text="Cómo funciona"
+          fontSize={narrow ? 13 : 14}
+          onPress={() => navigate('HowItWorks')}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const Question = ({ children }: { children: string }) => (
+  <ZofBoldText fontSize={18} accessibilityRole="header" style={styles.question}>
+    {children}
+  </ZofBoldText>
+);
+
+/** A sign-in that ends while this page lies under another is led on from there. */
+function useMembersGoHome() {
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const opened = useEffectEvent(() => {
+    if (isLoggedIn) navigate('Home');
+  });
+  useEffect(() => opened(), []);
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingHorizontal: 0, paddingTop: 10 },
+  logo: { marginBottom: narrow ? 15 : 50 },
+  choice: { alignSelf: 'stretch', alignItems: 'center', rowGap: 14, marginBottom: 32 },
+  question: { color: ThemeColors.black, textAlign: 'center' },
+  band: { paddingVertical: 28, backgroundColor: ThemeColors.primaryLightV2 },
+  help: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    columnGap: 16,
+    marginTop: 'auto',
+    paddingHorizontal: 24,
+  },
+});

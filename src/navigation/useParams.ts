@@ -1,0 +1,6 @@
+import { useRoute } from '@react-navigation/native';
+import type { RouteName, Routes } from './routes';
+
+/** What the page was opened with: useParams<'Login'>(). A page opened without params gets an empty map. */
+export const useParams = <Name extends RouteName>(): Partial<NonNullable<Routes[Name]>> =>
+  (useRoute().params ?? {}) as Partial<NonNullable<Routes[Name]>>;

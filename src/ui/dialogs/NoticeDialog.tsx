@@ -1,0 +1,25 @@
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { cardWidth, DialogFrame } from './DialogFrame';
+import { DialogMessage, DialogTitle } from './texts';
+
+interface NoticeDialogProps {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  message?: string;
+  /** With a button too, beside the icon in the corner. */
+  ok?: boolean;
+}
+
+/** A few words about what has just happened, or why it didn't. */
+export const NoticeDialog = ({ title, message, ok, ...rest }: NoticeDialogProps) => (
+  <DialogFrame
+    {...rest}
+    dismissIcon
+    style={{ width: cardWidth(320), paddingTop: 40 }}
+    header={title ? <DialogTitle>{title}</DialogTitle> : null}
+    footer={ok && <PrimaryButton text="OK" onPress={rest.onClose} />}
+  >
+    <DialogMessage>{message}</DialogMessage>
+  </DialogFrame>
+);

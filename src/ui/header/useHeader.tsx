@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { ThemeColors } from '../theme';
+import { BackButton } from './BackButton';
+
+interface Header {
+  title?: string;
+  /** The colour of a light bar that runs into the page, with a dark arrow. */
+  light?: string;
+  /** What the arrow does instead of going back one page; null leaves it out. Either way a swipe goes nowhere. */
+  back?: (() => void) | null;
+  /** At the right. The same function each time: a component, or one made with `useCallback`. */
+  right?: () => ReactNode;
+}
+
+const lightBar = (backgroundColor: string) => ({
+  headerStyle: { backgroundColor },
+  headerShadowVisible: false,
+  headerTintColor: ThemeColors.black,
+});
+
+/** What a page has to say about the bar above it. */
+export function useHeader({ title, light, back, right }: Header) {
+  const navigation = useNavigation();
+  const goBack = useRef(back);
+  useLayoutEffect(() => {
+    goBack.current = back;
+  });
+
+  const arrow = back === undefined ? 'plain' : back && 'own';
+  useLayoutEffect(() => {
+    const press = arrow === 'own' ? () => goBack.current?.() : undefined;
+    navigation.setOptions({
+      ...(title !== undefined && { title }),
+      ...(light !== undefined && lightBar(light)),
+      headerLeft: () => arrow && <BackButton dark={light !== undefined} onPress={press} />,
+      gestureEnabled: arrow === 'plain',
+      headerRight: right,
+    });
+  }, [navigation, title, light, arrow, right]);
+}

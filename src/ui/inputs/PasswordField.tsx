@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { IconButton } from '../buttons/IconButton';
+import { FormField, type FormFieldProps } from './FormField';
+
+/** Hides what is typed until the eye is touched. */
+export function PasswordField(props: FormFieldProps) {
+  const [hidden, setHidden] = useState(true);
+  return (
+    <FormField
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...props}
+      secureTextEntry={hidden}
+      control={
+        <IconButton
+          icon={hidden ? 'eye-off' : 'eye'}
+          medium
+          accessibilityLabel={hidden ? 'Mostrar contraseña' : 'Ocultar contraseña'}
+          onPress={() => setHidden(!hidden)}
+        />
+      }
+    />
+  );
+}
