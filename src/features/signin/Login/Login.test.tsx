@@ -1,0 +1,68 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '../../../navigation/navigation';
+import { setLastRoute } from '../../../state/auth/accountFamilies';
+import { openSignIn, press, type, withApp } from '../../../testing/app';
+
+const { sandbox, store, sent } = withApp();
+
+async function signIn(username: string, password = 'zofzof123') {
+  await openSignIn('Login');
+  await type('Mail o apodo', username);
+  await type('Contraseña', password);
+  await press('Ingresar');
+}
+const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+
+test('a member comes back to where she was sent from', async () => {
+  store.dispatch(setLastRoute({ payload: { route: 'ProductDetailScreen', params: { productId: 7 } } }));
+  await signIn('JULI.paz');
+  await arrivesAt('ProductDetailScreen');
+  expect(currentRoute()?.params).toEqual({ productId: 7 });
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: true, lastRoute: null });
+});
+
+test.each([
+  ['mail-unconfirmed', 'mia.rey', 'ValidateEmail'],
+  ['phone-unconfirmed', 'pola.gil', 'PhoneRegister'],
+])('an account with %s contact goes on there', async (_, username, page) => {
+  await signIn(username);
+  await arrivesAt(page);
+  expect(currentRoute()?.params).toMatchObject({ userName: store.getState().auth.user });
+});
+
+test.each<[string, string, string, object | undefined]>([
+  ['a wrong password', 'juli.paz', 'No existe una cuenta\ncon esos datos', undefined],
+  ['a blocked account', 'bea.luna', 'Tu usuario ha sido\nbloqueado para ingresar', undefined],
+  ['no answer', 'juli.paz', 'Algo salió mal, por favor intenta nuevamente.', { status: 'cut' }],
+  ['a fault of the server', 'juli.paz', 'Algo salió mal, por favor intenta nuevamente.', { status: 500 }],
+])('%s is told as what it is', async (_, username, text, answer) => {
+  if (answer) await sandbox.control('POST', '/rules', { path: '/api/es_ar/authentication/login', ...answer });
+  await signIn(username, username === 'juli.paz' ? 'otra123456' : undefined);
+  await screen.findByText(text);
+  expect(currentRoute()?.name).toBe('Login');
+});
+
+test('a closed account is opened again, or left', async () => {
+  await signIn('cleo.vera');
+  await screen.findByText('Volviste! :)');
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+  await press('No');
+  await arrivesAt('Home');
+  expect(store.getState().auth.token).toBeNull();
+
+  await signIn('cleo.vera');
+  await screen.findByText('Volviste! :)');
+  await press('SI! CONTINUAR');
+  await arrivesAt('Home');
+  expect(store.getState().auth.isLoggedIn).toBe(true);
+});
+
+test('a password of blanks is not sent, any other one as it was typed', async () => {
+  await signIn('juli.paz', '   ');
+  expect(await sent('/login')).toEqual([]);
+  await type('Contraseña', ' ropa 2027 ');
+  await press('Ingresar');
+  await waitFor(async () =>
+    expect(await sent('/login')).toEqual([{ username: 'juli.paz', password: ' ropa 2027 ' }]),
+  );
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppRoot } from '../app/AppRoot';
+import store from '../app/store';
+import { navigate } from '../navigation/navigation';
+import type { SignInRoutes } from '../navigation/signIn';
+import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
+import { withSandbox } from './sandbox';
+
+/** Answers of the sandbox arrive when they do, not inside an `act`. */
+function allowAnswersAtAnyTime() {
+  const { error } = console;
+  beforeAll(() => {
+    console.error = (...said: unknown[]) => {
+      if (!String(said[0]).includes('not wrapped in act')) error(...said);
+    };
+  });
+  afterAll(() => {
+    console.error = error;
+  });
+}
+
+/** The whole app, open at its first page, in front of a sandbox of its own for each test of the file. */
+export function withApp() {
+  const sandbox = withSandbox();
+  allowAnswersAtAnyTime();
+  beforeEach(async () => {
+    render(<AppRoot />);
+    await screen.findByRole('button', { name: /Comprar/ });
+  });
+  afterEach(() => {
+    act(() => {
+      store.dispatch(logoutRequested());
+      store.dispatch(logoutDone());
+    });
+  });
+  /** What was sent to addresses that hold this text, the oldest first. */
+  const sent = async (path: string) => {
+    const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
+    return requests.filter((request) => request.path.includes(path)).map(({ body }) => body);
+  };
+  return { sandbox, store, sent };
+}
+
+export const openSignIn = <Name extends keyof SignInRoutes>(name: Name, params?: SignInRoutes[Name]) =>
+  act(async () => navigate('Auth', { screen: name, params } as Parameters<typeof navigate<'Auth'>>[1]));
+
+export const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+export const type = (label: string | RegExp, text: string) =>
+  act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
