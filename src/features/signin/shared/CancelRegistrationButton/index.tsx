@@ -1,0 +1,78 @@
+import { Feather } from '@react-native-vector-icons/feather';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { cancelRegistration } from '../../../../state/auth/signInCreators';
+import { cancelRegistration as cancellation } from '../../../../state/auth/signInFamilies';
+import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { DialogModal } from '../../../../ui/dialogs/DialogModal';
+import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
+import { DialogMessage, DialogTitle } from '../../../../ui/dialogs/texts';
+import { headerButton } from '../../../../ui/header/headerButton';
+import { Press } from '../../../../ui/press';
+import { ZofText } from '../../../../ui/text';
+import { ThemeColors } from '../../../../ui/theme';
+
+interface CancelRegistrationButtonProps {
+  /** In words, for the foot of a page; an icon for its header without it. */
+  text?: boolean;
+  /** A black icon, on a light bar. */
+  dark?: boolean;
+}
+
+/** Lets her give up in the middle of a registration, whatever page of it she has come to. */
+export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const username = useAppSelector(({ auth }) => auth.username);
+  const [step, setStep] = useState<'asking' | 'sending' | 'failed'>();
+  const close = () => setStep(undefined);
+
+  const cancel = async () => {
+    setStep('sending');
+    const last = await dispatch(cancelRegistration(username ?? ''));
+    if (!cancellation.done.match(last)) return setStep('failed');
+    navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
+  };
+
+  return (
+    <>
+      <Press
+        label="Cancelar registro"
+        disabled={step === 'sending'}
+        onPress={() => setStep('asking')}
+        style={text ? styles.text : headerButton.right}
+      >
+        {text ? (
+          <ZofText fontSize={16}>Cancelar registro</ZofText>
+        ) : (
+          <Feather name="x-circle" size={24} color={dark ? ThemeColors.black : ThemeColors.white} />
+        )}
+      </Press>
+      <DialogModal
+        visible={step === 'asking'}
+        onClose={close}
+        primaryActionText="Si"
+        onPrimaryAction={cancel}
+        secondaryActionText="No"
+        onSecondaryAction={close}
+      >
+        <DialogTitle>Cancelar registro</DialogTitle>
+        <DialogMessage>Estas segura que querés cancelar tu registro?</DialogMessage>
+      </DialogModal>
+      <ErrorModal
+        visible={step === 'failed'}
+        onClose={close}
+        title="Ups!"
+        message="Error cancelando nuevo registro. Vuelve a intentarlo"
+      />
+    </>
+  );
+}
+
+/** For the header of a page: `useHeader({ right: CancelRegistrationIcon })`. */
+export const CancelRegistrationIcon = () => <CancelRegistrationButton />;
+
+const styles = StyleSheet.create({
+  text: { alignSelf: 'center', minHeight: 45, justifyContent: 'center', paddingHorizontal: 10 },
+});
