@@ -1,13 +1,18 @@
+import type { Action } from '@reduxjs/toolkit';
 import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
 import type { CategoryNode } from '../base/records/catalogue';
-import { navigate } from '../navigation/navigation';
+import { currentRoute, navigate } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
-import { setLogin } from '../state/auth/signInFamilies';
+import { register, setLogin, verifyPin } from '../state/auth/signInFamilies';
 import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
 import { createLinkRouter } from './router';
 
-jest.mock('../navigation/navigation', () => ({ navigate: jest.fn(), freshKey: () => 7 }));
+jest.mock('../navigation/navigation', () => ({
+  navigate: jest.fn(),
+  freshKey: () => 7,
+  currentRoute: jest.fn(),
+}));
 jest.mock('../platform/browserTab', () => ({ closeBrowserTab: jest.fn() }));
 
 const SITE = 'https://zof.test/';
@@ -104,7 +109,6 @@ test.each<[string, string, object?]>([
   ['/ayuda/mis-consultas/8', 'RequestConversation', { ticketId: 8 }],
   ['/ayuda/nueva-consulta?subject=pago&order=', ...inside('NewRequest', { subject: 'pago', order: '' })],
   ['/ayuda/como-funciona?openChat=1', ...inside('HelpMainMenu', { openChat: true })],
-  ['/validar-email?pin=012345#', ...inside('Validate', { pin: '012345' })],
   ['/validar-email?pin=0123456', 'Home'],
   ['/signup', 'Auth', { screen: 'LoginOrRegister' }],
   ['/t&c.pdf', 'TermsAndConditions'],
@@ -166,4 +170,34 @@ test('the page of the payment gateway closes when it leads back', () => {
 
 test('a link that no server would take leads home', () => {
   expect(follow(`/zudevovo/${'a'.repeat(1e6)}`).to).toEqual(['Home']);
+});
+
+const registered = register.done({
+  token: 't',
+  user: 1,
+  username: 'ana',
+  firstname: 'Ana',
+  surname: 'Paz',
+  roles: [],
+  email: 'ana@zof.test',
+  code: 1,
+});
+const waiting = { email: 'ana@zof.test', userName: 'ana', validatingMail: true, params: { pin: '012345' } };
+test.each<[string, Action[], string | undefined, unknown[] | undefined]>([
+  ['unfinished', [registered], 'Home', ['Auth', { screen: 'Validate', params: waiting }]],
+  ['at that page', [registered], 'Validate', ['Validate', { params: { pin: '012345' } }]],
+  [
+    'past that step',
+    [registered, verifyPin.done({ payload: 'ana@zof.test', paramKey: 'email' })],
+    'PhoneRegister',
+    undefined,
+  ],
+  ['complete', [registered, setLogin({ isLoggedIn: true })], 'Home', undefined],
+  ['not there', [], 'Home', undefined],
+])('the PIN in a mail reaches its page while the registration is %s', (_, actions, page, to) => {
+  jest.mocked(currentRoute).mockReturnValue(page ? { name: page } : undefined);
+  const store = configureStore();
+  actions.forEach((action) => store.dispatch(action));
+  createLinkRouter(store).navigate('/validar-email?pin=012345#');
+  expect(jest.mocked(navigate).mock.lastCall).toEqual(to);
 });

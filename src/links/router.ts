@@ -33,9 +33,11 @@ export const createLinkRouter = ({ dispatch, getState }: Store) => ({
     const found = follow(pathOf(link));
     if (!found) return navigate('Home');
     const { rule, ...said } = found;
+    const all = { ...said, categories: getState().category.categoryStruct };
+    if (typeof rule.route === 'function') return rule.route(all, getState().auth);
     // The payment page may still lie over the app.
     closeBrowserTab();
-    const params = rule.getParams?.({ ...said, categories: getState().category.categoryStruct });
+    const params = rule.getParams?.(all);
     if (rule.fromHome) dispatch(saveFrom('Home'));
     if (rule.authenticationRequired && !isSignedIn(getState())) {
       return navigate('Auth', { screen: 'LoginOrRegister' });

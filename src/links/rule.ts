@@ -1,11 +1,13 @@
 import type { RouteName } from '../navigation/routes';
-import { captured, type GetParams } from './params';
+import type { AuthState } from '../state/auth/state';
+import { captured, type Found, type GetParams } from './params';
 
 export interface DeepLinkRule {
   regexp: RegExp;
   /** What the pattern captures, in order. */
   names: string[];
-  route: RouteName;
+  /** The page that it opens, or what it does instead. */
+  route: RouteName | ((found: Found, auth: AuthState) => void);
   /** Without it the screen gets no params. */
   getParams?: GetParams;
   authenticationRequired?: boolean;
@@ -25,7 +27,11 @@ function patternOf(shape: string): RegExp {
 }
 
 /** For everyone. The parts of the path go to the screen by their names, unless `getParams` says otherwise. */
-export function open(shape: string | RegExp, route: RouteName, getParams?: GetParams): DeepLinkRule {
+export function open(
+  shape: string | RegExp,
+  route: DeepLinkRule['route'],
+  getParams?: GetParams,
+): DeepLinkRule {
   if (typeof shape !== 'string') return { regexp: shape, names: [], route, getParams };
   const names = [...shape.matchAll(/<(\w+)>/g)].map(([, name = '']) => name);
   return {

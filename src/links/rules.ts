@@ -1,3 +1,4 @@
+import { enterEmailPin } from './emailPin';
 import { captured, categories, closets, fromQuery, newPage, products, screen } from './params';
 import { member, open, search, type DeepLinkRule } from './rule';
 
@@ -100,7 +101,7 @@ export const rules: readonly DeepLinkRule[] = [
     'HelpMainMenu',
     screen('HelpMainMenu', () => ({ openChat: true })),
   ),
-  open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, 'Validate', screen('Validate', fromQuery)),
+  open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, enterEmailPin),
 
   member('/zof-pro/ser-revendedor', 'ResellerReceiverRequestFormScreen'),
   member('/zof-pro/solicitar-revendedor', 'ResellerRequestFormScreen'),

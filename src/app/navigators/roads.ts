@@ -1,0 +1,71 @@
+import { navigate, resetTo } from '../../navigation/navigation';
+import { pinRequest } from '../../navigation/pinValidation';
+import { showAlert } from '../../platform/alert';
+import { editPaymentMethod, setDisabledUser } from '../../state/auth/accountCreators';
+import * as account from '../../state/auth/accountFamilies';
+import { logout } from '../../state/auth/logout';
+import { authService } from '../../state/auth/service';
+import type { AppThunk } from '../../state/store';
+
+const open =
+  (...to: Parameters<typeof navigate>) =>
+  (): AppThunk =>
+  () =>
+    navigate(...to);
+
+/** The server sends a PIN to the present contact before it takes a new one. */
+const changeContact = (kind: 'email' | 'phone') => (): AppThunk<Promise<void>> => async (_, getState) => {
+  const { statsPrivate, username } = getState().auth;
+  const { email = '', phone = '' } = statsPrivate ?? {};
+  try {
+    await authService.validateAccount(email ?? '', kind === 'phone');
+  } catch {
+    return showAlert('Ups!');
+  }
+  const contact = kind === 'phone' ? { phone: phone ?? '' } : { email: email ?? '' };
+  navigate('Auth', { screen: 'Validate', params: pinRequest.presentContact(contact, username) });
+};
+
+const changeOwn = (screen: 'ResetPassword' | 'PersonIdRegister') => (): AppThunk => (_, getState) =>
+  navigate('Auth', { screen, params: { edit: true, userName: getState().auth.username } });
+
+const closeAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!account.setDisabledUser.done.match(await dispatch(setDisabledUser()))) return;
+  navigate('Home');
+  dispatch(logout());
+};
+
+const signOut = (): AppThunk => (dispatch) => {
+  dispatch(logout());
+  resetTo({ name: 'App' });
+};
+
+const changePayout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const form = { personId: '27-30123456-4', name: 'Ana Paz', bank: 'Banco Ciudad', accountNumber: 'ana.paz' };
+  if (!account.editPaymentMethod.done.match(await dispatch(editPaymentMethod(form)))) return;
+  const params = pinRequest.action('medio de cobro', getState().auth.statsPrivate?.email);
+  navigate('Auth', { screen: 'Validate', params });
+};
+
+/** What leads to finished pages from pages that don't exist yet. Each goes with its page. */
+export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
+  Perfil: {
+    'Datos personales': open('profileInfo'),
+    Comprando: open('Comprando'),
+    'Cerrar sesión': signOut,
+  },
+  profileInfo: {
+    'Cambiar mail': changeContact('email'),
+    'Cambiar celular': changeContact('phone'),
+    'Cambiar contraseña': changeOwn('ResetPassword'),
+    'Registrar CUIT / CUIL': changeOwn('PersonIdRegister'),
+    'Eliminar mi cuenta': closeAccount,
+  },
+  Comprando: {
+    'CUIT / CUIL para un envío': open('Auth', {
+      screen: 'PersonIdRegister',
+      params: { edit: false, allowCreateTag: false },
+    }),
+    'Cambiar medio de cobro': changePayout,
+  },
+};

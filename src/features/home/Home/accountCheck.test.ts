@@ -1,0 +1,42 @@
+import { initialAuth } from '../../../state/auth/state';
+import { missingStep } from './useAccountCheck';
+
+const registering = { user: 5, username: 'ana' };
+const member = { ...registering, isLoggedIn: true, email: 'a@b.test' };
+
+const waits = { email: 'a@b.test', phone: null, userName: 'ana', validatingMail: true };
+
+test.each<[string, object, object | undefined]>([
+  ['a guest', {}, undefined],
+  ['an e-mail that waits', { ...registering, tempEmail: 'a@b.test' }, { screen: 'Validate', params: waits }],
+  [
+    'an e-mail that waits, though the server names it already',
+    { ...registering, email: 'a@b.test', tempEmail: 'a@b.test' },
+    { screen: 'Validate', params: waits },
+  ],
+  ['a confirmed e-mail', { ...registering, email: 'a@b.test', tempEmail: null }, { screen: 'PhoneRegister' }],
+  [
+    'a phone that waits',
+    { ...registering, email: 'a@b.test', tempPhone: '+5491122223333' },
+    { screen: 'Validate', params: { phone: '+5491122223333', validatingMail: false } },
+  ],
+  ['a password that is being recovered', { ...registering, signInPending: true }, undefined],
+  [
+    'a member without a confirmed e-mail',
+    member,
+    { screen: 'ValidateEmail', params: { userName: 5, isLoggedIn: true } },
+  ],
+  [
+    'a member without a phone',
+    { ...member, emailVerified: true },
+    { screen: 'ValidatePhone', params: { email: 'a@b.test' } },
+  ],
+  [
+    'a member whose contacts only the server knows as confirmed',
+    { ...member, statsPrivate: { emailVerified: true, phoneVerified: true } },
+    undefined,
+  ],
+])('%s leads on to where it has to', (_, auth, step) => {
+  const found = missingStep({ ...initialAuth, phone: null, ...auth });
+  expect([found]).toMatchObject([step]);
+});
