@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../state/store';
-import { ErrorModal } from './ErrorModal';
+import { ErrorModal, type ErrorModalProps } from './ErrorModal';
+
+type Texts = Pick<ErrorModalProps, 'title' | 'message'>;
 
 /** Says that something went wrong which the user can't mend, unless the app says so itself at this moment. */
 export function useErrorDialog() {
   const store = useStore<AppState>();
-  const [visible, setVisible] = useState(false);
-  const show = () => {
+  const [texts, setTexts] = useState<Texts>();
+  /** Without texts of its own it says what every such dialog says. */
+  const show = (own: Texts = {}) => {
     const { modals } = store.getState().modal;
-    setVisible(!modals.includes('ServerError') && !modals.includes('Blocked'));
+    if (!modals.includes('ServerError') && !modals.includes('Blocked')) setTexts(own);
   };
-  return { show, dialog: <ErrorModal visible={visible} onClose={() => setVisible(false)} /> };
+  return { show, dialog: <ErrorModal {...texts} visible={!!texts} onClose={() => setTexts(undefined)} /> };
 }
