@@ -6,8 +6,8 @@ import { cancelRegistration } from '../../../../state/auth/signInCreators';
 import { cancelRegistration as cancellation } from '../../../../state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { DialogModal } from '../../../../ui/dialogs/DialogModal';
-import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
 import { DialogMessage, DialogTitle } from '../../../../ui/dialogs/texts';
+import { useErrorDialog } from '../../../../ui/dialogs/useErrorDialog';
 import { headerButton } from '../../../../ui/header/headerButton';
 import { Press } from '../../../../ui/press';
 import { ZofText } from '../../../../ui/text';
@@ -25,14 +25,18 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const username = useAppSelector(({ auth }) => auth.username);
-  const [step, setStep] = useState<'asking' | 'sending' | 'failed'>();
+  const [step, setStep] = useState<'asking' | 'sending'>();
+  const error = useErrorDialog();
   const close = () => setStep(undefined);
 
   const cancel = async () => {
     setStep('sending');
     const last = await dispatch(cancelRegistration(username ?? ''));
-    if (!cancellation.done.match(last)) return setStep('failed');
-    navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
+    if (cancellation.done.match(last)) {
+      return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
+    }
+    close();
+    error.show({ title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });
   };
 
   return (
@@ -60,12 +64,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
         <DialogTitle>Cancelar registro</DialogTitle>
         <DialogMessage>Estas segura que querés cancelar tu registro?</DialogMessage>
       </DialogModal>
-      <ErrorModal
-        visible={step === 'failed'}
-        onClose={close}
-        title="Ups!"
-        message="Error cancelando nuevo registro. Vuelve a intentarlo"
-      />
+      {error.dialog}
     </>
   );
 }

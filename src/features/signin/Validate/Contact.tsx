@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '../../../navigation/navigation';
+import type { PinValidationRequest } from '../../../navigation/pinValidation';
+import { FieldLabel } from '../../../ui/inputs/FormField';
+import { Picture } from '../../../ui/Picture';
+import { Press } from '../../../ui/press';
+import { ZofText } from '../../../ui/text';
+import { ThemeColors } from '../../../ui/theme';
+
+/** Where the PIN went, and the way to another address or number. */
+export function Contact({ request }: { request: PinValidationRequest }) {
+  const { email, phone, userName, edit, config, isLoggedIn } = request;
+  const opener = { userName, edit, config, isLoggedIn };
+  const change = () =>
+    phone ? navigate('ValidatePhone', { phone, ...opener }) : navigate('ValidateEmail', { email, ...opener });
+  return (
+    <View style={styles.contact}>
+      <FieldLabel text={phone ? 'Celular' : 'Email'} />
+      <View style={styles.row}>
+        <ZofText fontSize={16} style={styles.text}>
+          {phone || email}
+        </ZofText>
+        {edit && !request.firstPinAction && (
+          <Press label={phone ? 'Cambiar celular' : 'Cambiar mail'} onPress={change} style={styles.pencil}>
+            <Picture name="edit" size={16} />
+          </Press>
+        )}
+      </View>
+      <View style={styles.line}>
+        <View style={styles.dots} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  contact: { marginBottom: 24 },
+  row: { minHeight: 45, flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, paddingVertical: 8 },
+  pencil: { width: 45, height: 45, alignItems: 'flex-end', justifyContent: 'center' },
+  // iOS dots only a border of four sides: all but one are cut off.
+  line: { height: 1, overflow: 'hidden' },
+  dots: { height: 3, borderWidth: 1, borderStyle: 'dotted', borderColor: ThemeColors.darkGrey },
+});

@@ -1,0 +1,64 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import type { PinValidationRequest } from '../../../navigation/pinValidation';
+import * as send from '../../../state/auth/signInCreators';
+import { resendPin, verifyPin } from '../../../state/auth/signInFamilies';
+import { isServersFault } from '../../../state/core/request';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import { settle } from './next';
+
+/** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */
+export type Notice = 'success' | 'wrong' | 'sentToMail' | 'sentToPhone';
+
+const resends = {
+  same: (identifier: string) => send.resendPin(identifier),
+  sms: (identifier: string) => send.resendPin(identifier, true),
+  whatsapp: send.resendPinWhatsapp,
+  call: send.callUserWithPin,
+};
+export type Channel = keyof typeof resends;
+
+/** Sends the PIN to the server, or asks for it once more, and leads on from there. */
+export function usePin(request: PinValidationRequest) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const username = useAppSelector(({ auth }) => auth.username);
+  const [notice, setNotice] = useState<Notice>();
+  const error = useErrorDialog();
+
+  const verify = async (pin: string) => {
+    const { email, phone } = request;
+    const last = await dispatch(
+      phone ? send.verifyPin(pin, phone, 'phone') : send.verifyPin(pin, email ?? '', 'email'),
+    );
+    const inView = navigation.isFocused();
+    if (verifyPin.done.match(last)) {
+      const next = dispatch(settle(request, inView));
+      if (!inView || !next) return;
+      if (next === 'success') setNotice('success');
+      // A used PIN is no page to come back to.
+      else navigation.replace(next.page, next.params);
+    } else if (inView) {
+      if (isServersFault(last)) error.show();
+      else setNotice('wrong');
+    }
+  };
+
+  const resend = async (channel: Channel) => {
+    const last = await dispatch(resends[channel](String(username || request.userName || '')));
+    if (channel === 'call' || !navigation.isFocused()) return;
+    if (!resendPin.done.match(last)) {
+      error.show({ title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
+    } else setNotice(channel === 'same' && !request.phone ? 'sentToMail' : 'sentToPhone');
+  };
+
+  return {
+    verify,
+    resend,
+    notice,
+    close: () => setNotice(undefined),
+    errorDialog: error.dialog,
+  };
+}
