@@ -4,7 +4,7 @@ import { missingStep } from './useAccountCheck';
 const registering = { user: 5, username: 'ana' };
 const member = { ...registering, isLoggedIn: true, email: 'a@b.test' };
 
-const waits = { email: 'a@b.test', phone: null, userName: 'ana', validatingMail: true };
+const waits = { email: 'a@b.test', userName: 'ana', validatingMail: true };
 
 test.each<[string, object, object | undefined]>([
   ['a guest', {}, undefined],
@@ -37,6 +37,6 @@ test.each<[string, object, object | undefined]>([
     undefined,
   ],
 ])('%s leads on to where it has to', (_, auth, step) => {
-  const found = missingStep({ ...initialAuth, phone: null, ...auth });
+  const found = missingStep({ ...initialAuth, ...auth });
   expect([found]).toMatchObject([step]);
 });

@@ -1,0 +1,106 @@
+import { google } from '../../platform/google';
+import { withSandbox } from '../../testing/sandbox';
+import { configureStore } from '../store';
+import { setUtmData } from './accountFamilies';
+import * as signIn from './signInCreators';
+
+const sandbox = withSandbox();
+const force = (path: string, answer: object) =>
+  sandbox.control('POST', '/rules', { path: `/api/es_ar/${path}`, ...answer });
+const sent = async (path: string) => {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
+  return requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+const source = { source: 'mail', medium: 'news', campaign: 'sol' };
+const form = {
+  username: 'nueva_1',
+  password: 'ropa2027',
+  email: 'nueva@correo.test',
+  firstName: 'Nueva',
+  lastName: 'Pérez',
+  gender: 'female',
+  showroomRequest: false,
+  network: '',
+  showroomWeb: '',
+};
+
+/** A guest who came by a campaign some hours ago; it counts for a week. */
+function visitor(hoursAgo: number) {
+  const store = configureStore();
+  jest.useFakeTimers({ now: Date.now() - hoursAgo * 3_600_000 });
+  store.dispatch(setUtmData({ payload: source }));
+  jest.useRealTimers();
+  return store;
+}
+
+test.each([
+  [1, [source]],
+  [200, []],
+])('a campaign of %s hours ago goes with the next sign-in, once', async (hours, told) => {
+  const store = visitor(hours);
+  await store.dispatch(signIn.login('juli.paz', 'zofzof123'));
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: true, utmData: null });
+  await settle();
+  expect(await sent('/utms')).toEqual(told);
+  expect(await sent('/stats/private')).toHaveLength(1);
+});
+
+test('a registration takes the campaign along; a refused one keeps it', async () => {
+  const store = visitor(1);
+  await store.dispatch(signIn.register({ ...form, username: 'juli.paz' }));
+  expect(store.getState().auth).toMatchObject({ code: 409, token: null, utmData: source });
+  await store.dispatch(signIn.register(form));
+  expect(store.getState().auth).toMatchObject({
+    username: 'nueva_1',
+    tempEmail: form.email,
+    isLoggedIn: false,
+    utmData: null,
+  });
+  expect(await sent('/registers')).toMatchObject([{ utmCode: source }, { utmCode: source }]);
+  await settle();
+});
+
+test('a closed account is signed in, but nothing is loaded for it', async () => {
+  const store = configureStore();
+  await store.dispatch(signIn.login('cleo.vera', 'zofzof123'));
+  await settle();
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: false, signInPending: true });
+  expect(await sent('/stats/private')).toEqual([]);
+});
+
+test.each([
+  ['bea.luna@zof.test', 'GOOGLE_LOGIN_ERRORED_BLOCKED'],
+  ['nadie@zof.test', 'GOOGLE_LOGIN_ERRORED'],
+])('when %s is refused she can choose another Google account', async (token, type) => {
+  const left = jest.spyOn(google, 'signOut');
+  const store = configureStore();
+  expect(await store.dispatch(signIn.googleLogin(token))).toMatchObject({ type });
+  expect(left).toHaveBeenCalledTimes(1);
+  left.mockRestore();
+});
+
+test('an account without a way to get a PIN has no options, and a wrong PIN says so', async () => {
+  const store = configureStore();
+  await store.dispatch(signIn.pinLoginOptions('noe.saez'));
+  expect(store.getState().auth.pinOptions).toEqual({});
+  await store.dispatch(signIn.loginPin('juli.paz', '000000'));
+  expect(store.getState().auth.error).toMatchObject({ status: 400 });
+  await force('authentication/logins/pins', { status: 'cut' });
+  await store.dispatch(signIn.loginPin('juli.paz', '000000'));
+  expect(store.getState().auth.error).toBeNull();
+});
+
+test('a registration that cannot be cancelled stays as it was', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const store = configureStore();
+  await store.dispatch(signIn.register(form));
+  await force('authentication/cancels', { status: 'cut' });
+  await store.dispatch(signIn.cancelRegistration('nueva_1'));
+  expect(store.getState().auth).toMatchObject({ username: 'nueva_1', tempEmail: form.email });
+  await sandbox.control('DELETE', '/rules');
+  await store.dispatch(signIn.cancelRegistration('nueva_1'));
+  expect(store.getState().auth).toMatchObject({ username: null, user: null });
+  await settle();
+});
