@@ -8,6 +8,7 @@ import { DialogModal } from '../../dialogs/DialogModal';
 import { ErrorModal } from '../../dialogs/ErrorModal';
 import { HeartInfoModal } from '../../dialogs/HeartInfoModal';
 import { InfoModal } from '../../dialogs/InfoModal';
+import { NoticeDialog } from '../../dialogs/NoticeDialog';
 import { DialogMessage, DialogTitle } from '../../dialogs/texts';
 import { TextField } from '../../inputs/TextField';
 import { Spacer } from '../../layout/Spacer';
@@ -45,6 +46,14 @@ const dialogs: Record<string, Record<string, Draw>> = {
     'Error largo': (visible, close) => <ErrorModal visible={visible} onClose={close} message={long} />,
     'Sin botón': (visible, close) => (
       <ErrorModal visible={visible} onClose={close} showPrimaryButton={false} />
+    ),
+  },
+  NoticeDialog: {
+    Aviso: (visible, close) => (
+      <NoticeDialog visible={visible} onClose={close} title="Woohoo!" message="Cambiaste tu contraseña!" />
+    ),
+    'Aviso con botón': (visible, close) => (
+      <NoticeDialog visible={visible} onClose={close} message="No puede ser el mismo" ok />
     ),
   },
   ConfirmModal: {

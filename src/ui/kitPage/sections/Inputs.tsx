@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { FormField } from '../../inputs/FormField';
 import { LabeledTextInput } from '../../inputs/LabeledTextInput';
+import { PasswordField } from '../../inputs/PasswordField';
 import { ReviewMessageInput } from '../../inputs/ReviewMessageInput';
 import { SearchBar } from '../../inputs/SearchBar';
 import { StarRating } from '../../inputs/StarRating';
@@ -27,6 +29,15 @@ export default function Inputs() {
       <Sample title="LabeledTextInput">
         <LabeledTextInput label="Dirección" placeholder="Calle y número" />
         <LabeledTextInput label="Dirección con texto largo" defaultValue={long} />
+      </Sample>
+      <Sample title="FormField: vacío, con error, con error y motivo; PasswordField">
+        <FormField label="Apodo" hint="(dato público)" />
+        <Spacer />
+        <FormField label="Mail" defaultValue="ana" failed />
+        <Spacer />
+        <FormField label="Nombre" defaultValue="A" failed remark="· Obligatorio y solo letras!" />
+        <Spacer />
+        <PasswordField label="Contraseña" defaultValue="ropa2027" />
       </Sample>
       <Sample title="SearchBar">
         <SearchBar
