@@ -14,5 +14,10 @@ export function useErrorDialog() {
     const { modals } = store.getState().modal;
     if (!modals.includes('ServerError') && !modals.includes('Blocked')) setTexts(own);
   };
-  return { show, dialog: <ErrorModal {...texts} visible={!!texts} onClose={() => setTexts(undefined)} /> };
+  const visible = !!texts;
+  return {
+    show,
+    visible,
+    dialog: <ErrorModal {...texts} visible={visible} onClose={() => setTexts(undefined)} />,
+  };
 }
