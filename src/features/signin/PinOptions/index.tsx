@@ -1,3 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '../../../navigation/navigation';
+import { useParams } from '../../../navigation/useParams';
+import { requestPin } from '../../../state/auth/signInCreators';
+import * as f from '../../../state/auth/signInFamilies';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import { FormField } from '../../../ui/inputs/FormField';
+import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+
+const channels = [
+  { channel: 'EMAIL', name: 'Mail', button: 'ENVIAR EMAIL' },
+  { channel: 'SMS', name: 'Celular', button: 'ENVIAR SMS' },
+] as const;
+
 export default function PinOptions() {
-  return null;
+  const { user = '', recoverPassword } = useParams<'PinOptions'>();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const error = useErrorDialog();
+  const [destinations] = useState(useAppSelector(({ auth }) => auth.pinOptions));
+  const hasPhone = !!destinations.SMS;
+  useEffect(() => {
+    dispatch(f.setPhoneVerified({ payload: { value: hasPhone } }));
+  }, [dispatch, hasPhone]);
+
+  const send = async (channel: 'EMAIL' | 'SMS') => {
+    const last = await dispatch(requestPin(user, channel, recoverPassword));
+    if (!navigation.isFocused()) return;
+    if (f.requestPin.done.match(last)) navigate('PinRecover', { channel, identifier: user });
+    else error.show({ title: 'UPS!', message: 'Hubo un error solicitando un pin' });
+  };
+
+  return (
+    <RecoveryPage heading={'Por qué medio querés que te\nmandemos el código?'} dialogs={error.dialog}>
+      {channels.map(
+        ({ channel, name, button }) =>
+          !!destinations[channel] && (
+            <View key={channel} style={styles.channel}>
+              <FormField accessibilityLabel={name} value={destinations[channel]} disabled />
+              <RecoveryButton text={button} onPress={() => send(channel)} />
+            </View>
+          ),
+      )}
+    </RecoveryPage>
+  );
 }
+
+const styles = StyleSheet.create({ channel: { marginBottom: 24 } });

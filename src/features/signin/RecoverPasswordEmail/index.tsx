@@ -1,3 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { navigate } from '../../../navigation/navigation';
+import { useParams } from '../../../navigation/useParams';
+import { clearAuthStatus } from '../../../state/auth/accountFamilies';
+import { pinLoginOptions } from '../../../state/auth/signInCreators';
+import * as f from '../../../state/auth/signInFamilies';
+import { isServersFault } from '../../../state/core/request';
+import { useAppDispatch } from '../../../state/hooks';
+import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import { FormField } from '../../../ui/inputs/FormField';
+import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { MailDomains } from './MailDomains';
+
 export default function RecoverPasswordEmail() {
-  return null;
+  const { username = '' } = useParams<'RecoverPasswordEmail'>();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const error = useErrorDialog();
+  const [identifier, setIdentifier] = useState(username);
+  const [missing, setMissing] = useState(false);
+  const [suggesting, setSuggesting] = useState(false);
+
+  const type = (text: string) => {
+    setIdentifier(text.toLowerCase());
+    if (text.includes('@')) setSuggesting(true);
+  };
+  const stopTyping = () => {
+    Keyboard.dismiss();
+    setSuggesting(false);
+  };
+  const submit = async () => {
+    stopTyping();
+    setMissing(!identifier);
+    if (!identifier) return;
+    const last = await dispatch(pinLoginOptions(identifier));
+    if (!navigation.isFocused()) return;
+    if (f.pinLoginOptions.done.match(last)) {
+      return navigate('PinOptions', { user: identifier, recoverPassword: true });
+    }
+    dispatch(clearAuthStatus());
+    if (isServersFault(last)) error.show();
+    else error.show({ title: 'Ups!', message: 'El mail/apodo que ingresaste no es correcto' });
+  };
+
+  return (
+    <RecoveryPage heading="Ingresá tu mail o apodo:" onTouchBeside={stopTyping} dialogs={error.dialog}>
+      {/* A touch on the field is none beside it. */}
+      <View onStartShouldSetResponder={() => true}>
+        <FormField
+          accessibilityLabel="Mail o apodo"
+          value={identifier}
+          onChangeText={type}
+          onFocus={() => setMissing(false)}
+          failed={missing}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          textContentType="username"
+          autoComplete="username"
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+      </View>
+      {suggesting && (
+        <MailDomains
+          onChoose={(domain) => {
+            setIdentifier(`${identifier.split('@')[0]}@${domain}`);
+            stopTyping();
+          }}
+        />
+      )}
+      <RecoveryButton text="RECUPERAR CONTRASEÑA" disabled={!identifier} onPress={submit} />
+    </RecoveryPage>
+  );
 }

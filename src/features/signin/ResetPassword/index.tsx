@@ -1,3 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { navigate } from '../../../navigation/navigation';
+import { useParams } from '../../../navigation/useParams';
+import { isPassword } from '../../../base/fieldRules';
+import { useBack } from '../../../platform/back';
+import { useAppSelector } from '../../../state/hooks';
+import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
+import { useHeader } from '../../../ui/header/useHeader';
+import { PasswordField } from '../../../ui/inputs/PasswordField';
+import type { FieldRef } from '../../../ui/inputs/TextField';
+import { ZofText } from '../../../ui/text';
+import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { useNewPassword } from './useNewPassword';
+
 export default function ResetPassword() {
-  return null;
+  const { edit } = useParams<'ResetPassword'>();
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const back = () => navigate(edit !== undefined && isLoggedIn ? 'editInfo' : 'RecoverPasswordEmail');
+  useHeader({ title: 'Contraseña', back });
+  useBack(back, useIsFocused());
+
+  const username = useAppSelector(({ auth }) => auth.username);
+  const email = useAppSelector(({ auth }) => auth.email);
+  const { save, saved, enter, errorDialog } = useNewPassword(edit);
+  const repeatedInput = useRef<FieldRef>(null);
+  const [typed, setTyped] = useState({ password: '', repeated: '' });
+  const [marks, setMarks] = useState({ password: false, repeated: false });
+
+  const password = typed.password.trim();
+  const repeated = typed.repeated.trim();
+  const isRefused = (text: string) => !isPassword(text, { username, email });
+  const wrong = {
+    password: isRefused(password),
+    repeated: isRefused(repeated) || repeated !== password,
+  };
+  const incomplete = wrong.password || wrong.repeated;
+  const submit = () => {
+    Keyboard.dismiss();
+    setMarks(wrong);
+    if (!incomplete) return save(password);
+  };
+
+  return (
+    <RecoveryPage
+      dialogs={
+        <>
+          {errorDialog}
+          <NoticeDialog visible={saved} onClose={enter} title="Woohoo!" message="Cambiaste tu contraseña!" />
+        </>
+      }
+    >
+      <PasswordField
+        label="Nueva contraseña"
+        value={typed.password}
+        onChangeText={(text) => setTyped({ ...typed, password: text })}
+        failed={marks.password}
+        {...newPassword}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => repeatedInput.current?.focus()}
+      />
+      <PasswordField
+        inputRef={repeatedInput}
+        label="Repetir contraseña"
+        value={typed.repeated}
+        onChangeText={(text) => setTyped({ ...typed, repeated: text })}
+        failed={marks.repeated}
+        {...newPassword}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        containerStyle={styles.repeated}
+      />
+      <RecoveryButton text="GUARDAR" disabled={incomplete} onPress={submit} />
+      <ZofText fontSize={13} style={styles.help}>
+        La contraseña debe contener al menos 8 caracteres, contener al menos una letra y un número. Tampoco
+        puede conincidir con el nombre de tu vestidor ni e-mail.
+      </ZofText>
+    </RecoveryPage>
+  );
 }
+
+const newPassword = { textContentType: 'newPassword', autoComplete: 'new-password' } as const;
+
+const styles = StyleSheet.create({
+  repeated: { marginTop: 24 },
+  // As wide as no line ends in the middle of "e-mail".
+  help: { marginTop: 6, paddingHorizontal: 24, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { navigate, resetTo } from '../../../navigation/navigation';
+import { pinRequest } from '../../../navigation/pinValidation';
+import { resetPassword } from '../../../state/auth/signInCreators';
+import * as f from '../../../state/auth/signInFamilies';
+import { useAppDispatch } from '../../../state/hooks';
+import type { AppState } from '../../../state/store';
+import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+
+/** Saves a new password. After a recovery it counts at once; a member's change (`edit`) waits for a PIN. */
+export function useNewPassword(edit?: boolean) {
+  const navigation = useNavigation();
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const error = useErrorDialog();
+  const [saved, setSaved] = useState(false);
+
+  const save = async (password: string) => {
+    const last = await dispatch(resetPassword(password, edit));
+    if (!navigation.isFocused()) return;
+    if (!f.resetPassword.done.match(last)) {
+      error.show({
+        title: 'Error al cambiar la contraseña',
+        message: 'No pudimos cambiar tu contraseña, intenta de nuevo más tarde! Disculpa las molestias',
+      });
+    } else if (edit) {
+      navigate('Validate', pinRequest.action('contraseña', store.getState().auth.statsPrivate?.email));
+    } else setSaved(true);
+  };
+  /** The PIN has proved who she is: she is signed in from here on. */
+  const enter = () => {
+    setSaved(false);
+    dispatch(f.setEmailVerified({ payload: { value: true } }));
+    dispatch(f.setLogin({ isLoggedIn: true }));
+    resetTo({ name: 'App' });
+  };
+  return { save, saved, enter, errorDialog: error.dialog };
+}
