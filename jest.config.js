@@ -1,5 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
+// A day begins when it does for the users, also on a machine whose clock is that of the servers.
+process.env.TZ = 'America/Argentina/Buenos_Aires';
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],

@@ -1,0 +1,82 @@
+import * as rules from './fieldRules';
+
+test.each<[string, (text: string) => boolean, string[], string[]]>([
+  [
+    'names',
+    rules.isName,
+    ['Al', 'María José', 'Ñandú', 'ana '],
+    ['', 'A', '  ', 'Ana-María', "O'Higgins", 'Agüero', 'Ana2'],
+  ],
+  [
+    'e-mails',
+    rules.isEmail,
+    ['ana@zof.test', 'a.b-c_d@mail.zof.com.ar', 'ANA@Zof.com'],
+    [
+      '',
+      'ana',
+      'ana@zof',
+      'ana@zof.COM',
+      'ana+1@zof.test',
+      'ana..b@zof.test',
+      'ana@zof.store',
+      'ana@zof.ar ',
+    ],
+  ],
+  [
+    'nicknames',
+    rules.isNickname,
+    ['ana', 'ana.paz_1-2', 'a'.repeat(25)],
+    ['an', 'a'.repeat(26), 'ana paz', 'añil'],
+  ],
+  [
+    'web addresses',
+    rules.isWebAddress,
+    ['zof.com', 'https://www.zof.com.ar/ropa?talle=m', 'http://zof.com:8080'],
+    ['', 'zof', 'www.', 'ftp://zof.com', 'zof com', 'https://'],
+  ],
+])('%s', (_, isOne, good, bad) => {
+  expect(good.filter((text) => !isOne(text))).toEqual([]);
+  expect(bad.filter(isOne)).toEqual([]);
+});
+
+test('a password is neither short nor simple, and not the name of its owner', () => {
+  const owner = { username: 'anapaz2027', email: 'ana.paz99@zof.test' };
+  const good = ['ropa2027', 'ropa 20ñ7', 'AnaPaz2027', 'ana.paz99@zof.test'];
+  const bad = ['ropa202', 'roparopa', '20272027', 'ñññññ2027', 'anapaz2027', 'ana.paz99'];
+  expect([...good, ...bad].filter((text) => rules.isPassword(text, owner))).toEqual(good);
+  expect(rules.isPassword('anapaz2027', {})).toBe(true);
+});
+
+test.each([
+  ['05/03/1990', new Date(1990, 2, 5)],
+  ['29/02/2000', new Date(2000, 1, 29)],
+  // The day on which the clocks went forward at midnight.
+  ['01/12/1988', new Date(1988, 11, 1)],
+  ['29/02/1999', null],
+  ['31/04/1990', null],
+  ['00/01/1990', null],
+  ['01/13/1990', null],
+  ['5/3/1990', null],
+  ['', null],
+])('the day %j', (text, day) => expect(rules.dayOf(text)).toEqual(day));
+
+const { countryCode, areaCode, number } = { countryCode: true, areaCode: true, number: true };
+test.each<[string, string, string, rules.PhoneMarks, boolean?]>([
+  ['+549', '11', '44556677', {}],
+  ['+549', '2966', '445566', {}],
+  ['+549', '11', '4455667', { areaCode, number }, true],
+  ['+54', '11', '44556677', { countryCode }, true],
+  ['+54', ' ', '', { countryCode, areaCode, number }, true],
+  ['+598', '9', '1', {}],
+  ['+598', ' ', '1', { areaCode }],
+  ['549', '11', '44556677', { countryCode }],
+  ['+', '11', '  ', { countryCode, number }],
+])('the phone %s %s %s', (country, area, rest, wrong, notArgentine = false) => {
+  const check = rules.checkPhone({ countryCode: country, areaCode: area, number: rest });
+  const marks = Object.fromEntries(Object.entries(check.marks).filter(([, isWrong]) => isWrong));
+  expect({ ...check, marks }).toEqual({
+    accepted: Object.keys(wrong).length === 0,
+    marks: wrong,
+    notArgentine,
+  });
+});
