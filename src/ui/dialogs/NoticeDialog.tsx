@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { cardWidth, DialogFrame } from './DialogFrame';
 import { DialogMessage, DialogTitle } from './texts';
@@ -17,7 +18,14 @@ export const NoticeDialog = ({ title, message, ok, ...rest }: NoticeDialogProps)
     {...rest}
     dismissIcon
     style={{ width: cardWidth(320), paddingTop: 40 }}
-    header={title ? <DialogTitle>{title}</DialogTitle> : null}
+    header={
+      // Under the icon it has the whole width.
+      title ? (
+        <View style={{ marginHorizontal: -15 }}>
+          <DialogTitle>{title}</DialogTitle>
+        </View>
+      ) : null
+    }
     footer={ok && <PrimaryButton text="OK" onPress={rest.onClose} />}
   >
     <DialogMessage>{message}</DialogMessage>
