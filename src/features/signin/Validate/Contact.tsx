@@ -36,7 +36,8 @@ export function Contact({ request }: { request: PinValidationRequest }) {
 const styles = StyleSheet.create({
   contact: { marginBottom: 24 },
   row: { minHeight: 45, flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, paddingVertical: 8 },
+  // Long addresses have nothing to break at.
+  text: { flex: 1, minWidth: 0, paddingVertical: 8 },
   pencil: { width: 45, height: 45, alignItems: 'flex-end', justifyContent: 'center' },
   // iOS dots only a border of four sides: all but one are cut off.
   line: { height: 1, overflow: 'hidden' },

@@ -58,7 +58,7 @@ export default function Validate() {
   };
 
   return (
-    <FormPage>
+    <FormPage style={styles.page}>
       <StepTitle title={texts.title} step={config ? undefined : texts.step} />
       <ZofText fontSize={14} style={styles.arrived}>
         {texts.arrived}
@@ -93,7 +93,7 @@ export default function Validate() {
         {edit && !firstPinAction && !validateAction && (
           <PrimaryButton
             text="CANCELAR"
-            style={sellFlowStyles.secondaryButton}
+            style={[sellFlowStyles.secondaryButton, styles.cancel]}
             onPress={() => navigate('editInfo')}
           />
         )}
@@ -116,9 +116,10 @@ function usePinFromLink(link?: { pin: string }) {
 }
 
 const styles = StyleSheet.create({
-  arrived: { marginTop: 20, marginBottom: 28, textAlign: 'center' },
+  page: { paddingVertical: 40 },
+  arrived: { marginTop: 24, marginBottom: 28, textAlign: 'center' },
   button: { marginTop: 28, marginBottom: 8 },
   resend: { alignSelf: 'center' },
-  // With the page's own edge it ends 40 above the bottom.
-  foot: { marginTop: 'auto', paddingTop: 24, paddingBottom: 16 },
+  foot: { marginTop: 'auto', paddingTop: 24 },
+  cancel: { width: '100%', marginBottom: 0 },
 });
