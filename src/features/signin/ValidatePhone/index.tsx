@@ -1,3 +1,48 @@
+import { pinRequest } from '../../../navigation/pinValidation';
+import { useParams } from '../../../navigation/useParams';
+import { phoneRegister } from '../../../state/auth/signInCreators';
+import { useAppSelector } from '../../../state/hooks';
+import { ContactPage } from '../shared/contact/ContactPage';
+import { PhoneBoxes } from '../shared/contact/PhoneBoxes';
+import { useContactRequest } from '../shared/contact/useContactRequest';
+import { usePhone } from '../shared/contact/usePhone';
+
 export default function ValidatePhone() {
-  return null;
+  const params = useParams<'ValidatePhone'>();
+  const own = useAppSelector(({ auth }) => auth.statsPrivate?.phone);
+  const current = params.phone && ((params.edit && own) || params.phone);
+  const phone = usePhone();
+  const request = useContactRequest('phone');
+
+  const submit = () => {
+    const { number } = phone;
+    const { accepted, marks, notArgentine } = phone.check();
+    if (!notArgentine && [current, params.phone].includes(number)) {
+      phone.mark({ countryCode: true, areaCode: true, number: true });
+      return request.refuseSame();
+    }
+    // What else is wrong with a number from abroad, the dialog alone says.
+    if (!accepted) return phone.refuse(notArgentine ? marks : {});
+    phone.mark({});
+    return request.send(phoneRegister(number), pinRequest.newContact({ phone: number }, params));
+  };
+
+  return (
+    <>
+      <ContactPage
+        name="Celular"
+        current={current}
+        edit={params.edit}
+        optional
+        loading={request.loading}
+        button="VALIDAR CON SMS"
+        isFilled={phone.isFilled}
+        onSubmit={submit}
+      >
+        <PhoneBoxes {...phone.boxes} onSubmit={submit} />
+      </ContactPage>
+      {phone.dialog}
+      {request.dialog}
+    </>
+  );
 }

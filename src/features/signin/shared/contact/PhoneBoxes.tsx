@@ -1,0 +1,80 @@
+import { useRef, type Ref } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
+import type { PhoneMarks, PhoneParts } from '../../../../base/fieldRules';
+import { FormField, type FormFieldProps } from '../../../../ui/inputs/FormField';
+import type { FieldRef } from '../../../../ui/inputs/TextField';
+import { ZofLightText } from '../../../../ui/text';
+
+export interface PhoneBoxesProps {
+  parts: PhoneParts;
+  marks: PhoneMarks;
+  onChange: (parts: PhoneParts) => void;
+  /** After the last box. */
+  onSubmit?: () => unknown;
+}
+
+/** A phone number, typed in three parts. */
+export function PhoneBoxes({ parts, marks, onChange, onSubmit }: PhoneBoxesProps) {
+  const areaCode = useRef<FieldRef>(null);
+  const number = useRef<FieldRef>(null);
+  const box = (part: keyof PhoneParts) => ({
+    value: parts[part],
+    failed: marks[part],
+    onChangeText: (text: string) => onChange({ ...parts, [part]: text }),
+  });
+  return (
+    <View style={styles.row}>
+      <Box
+        {...box('countryCode')}
+        {...leadsOn}
+        caption="Cód País"
+        width="22%"
+        maxLength={4}
+        onSubmitEditing={() => areaCode.current?.focus()}
+      />
+      <Box
+        {...box('areaCode')}
+        {...leadsOn}
+        inputRef={areaCode}
+        caption="Cód área"
+        placeholder="Sin 0"
+        width="22%"
+        maxLength={4}
+        onSubmitEditing={() => number.current?.focus()}
+      />
+      <Box
+        {...box('number')}
+        inputRef={number}
+        caption="Número"
+        maxLength={10}
+        returnKeyType={onSubmit ? 'send' : 'done'}
+        onSubmitEditing={onSubmit}
+      />
+    </View>
+  );
+}
+
+const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
+
+interface BoxProps extends FormFieldProps {
+  caption: string;
+  /** Without it the box takes what is left. */
+  width?: DimensionValue;
+  inputRef?: Ref<FieldRef>;
+}
+
+const Box = ({ caption, width, ...field }: BoxProps) => (
+  <View style={width ? { width } : styles.rest}>
+    <FormField accessibilityLabel={caption} keyboardType="phone-pad" style={styles.text} {...field} />
+    <ZofLightText fontSize={13} style={styles.caption}>
+      {caption}
+    </ZofLightText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', columnGap: 16 },
+  rest: { flex: 1 },
+  text: { textAlign: 'center' },
+  caption: { marginTop: 6, textAlign: 'center' },
+});

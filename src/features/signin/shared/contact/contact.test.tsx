@@ -1,0 +1,119 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { currentRoute } from '../../../../navigation/navigation';
+import type { SignInRoutes } from '../../../../navigation/signIn';
+import { showAlert } from '../../../../platform/alert';
+import { backHandlers } from '../../../../platform/back.web';
+import { login } from '../../../../state/auth/signInCreators';
+import { openSignIn, press, type, withApp } from '../../../../testing/app';
+
+jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const { sandbox, store, sent } = withApp();
+beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
+  await act(() => store.dispatch(login('juli.paz', 'zofzof123')));
+});
+
+const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+const typePhone = async ([countryCode, areaCode, number]: [string, string, string]) => {
+  await type('Cód País', countryCode);
+  await type('Cód área', areaCode);
+  await type('Número', number);
+};
+/** Its line is red. */
+const isMarked = (label: string) => {
+  const line = (node: ReactTestInstance | null): unknown =>
+    node && (StyleSheet.flatten(node.props.style as ViewStyle)?.borderBottomColor ?? line(node.parent));
+  return line(screen.queryByLabelText(label)) === '#ba0d0d';
+};
+const marks = () => ['Mail', 'Cód País', 'Cód área', 'Número'].filter(isMarked);
+const dialogs = { form: /^Volvé a escribir tu celular/, same: 'No puede ser el mismo' };
+const open = () =>
+  Object.entries(dialogs).flatMap(([name, text]) => (screen.queryByText(text) ? [name] : []));
+
+test.each([
+  ['Validar por Whatsapp', '/phone/whatsapp', 'por Whatsapp'],
+  ['Validar por SMS', '/phone', 'por SMS'],
+])('%s sends the number as it was typed, and the PIN page comes', async (button, path, method) => {
+  await openSignIn('PhoneRegister', { userName: 'juli.paz' });
+  await typePhone(['+549', '11', '']);
+  await press(button);
+  expect(open()).toEqual([]);
+  await typePhone(['+549', '11', '4455667']);
+  await press(button);
+  expect([open(), marks()]).toEqual([['form'], ['Cód área', 'Número']]);
+
+  await type('Número', '44556677');
+  await press(button);
+  await arrivesAt('Validate');
+  expect(await sent(path)).toEqual([{ phone: '+5491144556677' }]);
+  const { key, ...request } = currentRoute()!.params as SignInRoutes['Validate'];
+  expect(request).toEqual({ userName: 'juli.paz', phone: '+5491144556677', method });
+  expect(key).toBeGreaterThan(0);
+});
+
+test.each<[string, number | 'cut', string[], string | null]>([
+  ['a number of somebody else', 409, [], 'Ya existe un usuario con ese telefono.'],
+  ['a refusal', 400, ['Ups'], null],
+  ['no answer', 'cut', ['Ups'], null],
+  ['a server that is down', 503, [], 'Ups! Parece que hay un problema en nuestros servidores'],
+])('%s is told once, and the number stays', async (_, status, alerts, text) => {
+  await sandbox.control('POST', '/rules', { path: '/users/*/phone', status });
+  await openSignIn('ValidatePhone', {});
+  await typePhone(['+549', '11', '44556677']);
+  await press('VALIDAR CON SMS');
+  expect(await screen.findByLabelText('Número')).toHaveProp('value', '44556677');
+  if (text) await screen.findByText(text);
+  expect(jest.mocked(showAlert).mock.calls.flat()).toEqual(alerts);
+  expect(currentRoute()?.name).toBe('ValidatePhone');
+});
+
+const change = { userName: 'juli.paz', edit: true, isLoggedIn: true, config: true };
+
+test.each<[string, [string, string, string], string[], string[]]>([
+  ['the present number', ['+549', '11', '55500000'], ['same'], ['Cód País', 'Cód área', 'Número']],
+  ['one that is too short', ['+549', '11', '5550000'], ['form'], ['Cód área', 'Número']],
+  ['one from abroad without its area', ['+598', ' ', '5550000'], ['form'], []],
+])('%s is not taken as a new one', async (_, phone, dialog, marked) => {
+  await openSignIn('ValidatePhone', { ...change, phone: '+5491155500000' });
+  await typePhone(phone);
+  await press('VALIDAR CON SMS');
+  expect([open(), marks()]).toEqual([dialog, marked]);
+  expect(await sent('/phone')).toEqual([]);
+});
+
+test('a new e-mail is sent once it is one, and what the page was opened with goes on', async () => {
+  await openSignIn('ValidateEmail', { ...change, email: 'juli.paz@zof.test' });
+  await type('Mail', 'juli+2@zof.test');
+  await press('VALIDAR MAIL');
+  expect([open(), marks()]).toEqual([[], ['Mail']]);
+  await type('Mail', 'juli.paz@zof.test');
+  await press('VALIDAR MAIL');
+  expect([open(), marks()]).toEqual([['same'], ['Mail']]);
+
+  await type('Mail', 'Juli.Paz@zof.test');
+  await press('VALIDAR MAIL');
+  await arrivesAt('Validate');
+  expect(await sent('/email')).toEqual([{ email: 'Juli.Paz@zof.test' }]);
+  expect(currentRoute()?.params).toMatchObject({
+    ...change,
+    email: 'Juli.Paz@zof.test',
+    phone: null,
+    firstPinAction: false,
+    field: 'mail',
+  });
+});
+
+test.each<['ValidateEmail' | 'ValidatePhone' | 'PhoneRegister', object, string]>([
+  ['PhoneRegister', {}, 'PhoneRegister'],
+  ['ValidateEmail', {}, 'ValidateEmail'],
+  ['ValidateEmail', { email: 'juli.paz@zof.test' }, 'Home'],
+  ['ValidatePhone', {}, 'Home'],
+  ['ValidatePhone', { edit: false }, 'editInfo'],
+])('the back key leads from %s %j to %s', async (name, params, destination) => {
+  await openSignIn(name, params);
+  await act(async () => backHandlers.at(-1)?.());
+  expect(currentRoute()?.name).toBe(destination);
+});

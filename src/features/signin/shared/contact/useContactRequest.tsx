@@ -1,0 +1,56 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { PinValidationRequest } from '../../../../navigation/pinValidation';
+import { showAlert } from '../../../../platform/alert';
+import * as f from '../../../../state/auth/signInFamilies';
+import type { Request } from '../../../../state/core/request';
+import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import type { AppState } from '../../../../state/store';
+import { NoticeDialog } from '../../../../ui/dialogs/NoticeDialog';
+
+const kinds = {
+  email: {
+    done: f.validateEmail.done,
+    taken: f.existEmail,
+    takenText: 'Ya existe un usuario con ese email.',
+    failure: 'Ups!',
+  },
+  phone: {
+    done: f.phoneRegister.done,
+    taken: f.existPhone,
+    takenText: 'Ya existe un usuario con ese telefono.',
+    failure: 'Ups',
+  },
+};
+
+/** Gives the server a new contact. It sends a PIN there, and this page makes way for the one that asks for it. */
+export function useContactRequest(kind: keyof typeof kinds) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const cancelling = useAppSelector(({ auth }) => auth.loading);
+  const [sending, setSending] = useState(false);
+  const [notice, setNotice] = useState<{ title?: string; message: string }>();
+
+  const send = async (request: Request, pin: PinValidationRequest) => {
+    const { done, taken, takenText, failure } = kinds[kind];
+    setSending(true);
+    const last = await dispatch(request);
+    const isInView = navigation.isFocused();
+    // It stays busy while it slides away.
+    if (isInView && done.match(last)) return navigation.replace('Validate', pin);
+    setSending(false);
+    if (!isInView) return;
+    if (taken.match(last)) setNotice({ title: 'Ups!', message: takenText });
+    // Unless the app itself says at this moment that the server is at fault.
+    else if (!store.getState().modal.modals.includes('ServerError')) showAlert(failure);
+  };
+  return {
+    send,
+    loading: sending || cancelling,
+    refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
+    dialog: <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />,
+  };
+}
