@@ -1,5 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native';
-import type { InputEvents } from './input.types';
+import type { IsWriting, InputEvents } from './input.types';
 
 /** A browser has no event for the end of editing. */
 export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior, ...rest }) => ({
@@ -16,3 +16,7 @@ export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior,
 
 /** In a browser the field itself says that it wants no suggestions. */
 export const plainKeyboard: KeyboardTypeOptions = 'default';
+
+/** A dialog keeps the focus as well. */
+export const isWriting: IsWriting = () =>
+  Boolean(globalThis.document?.activeElement?.closest('input, textarea, [role=dialog]'));

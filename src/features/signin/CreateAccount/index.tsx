@@ -1,3 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppConfig } from '../../../base/config';
+import { openUrl } from '../../../platform/openUrl';
+import { IconButton } from '../../../ui/buttons/IconButton';
+import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
+import { HeartInfoModal } from '../../../ui/dialogs/HeartInfoModal';
+import { useHeader } from '../../../ui/header/useHeader';
+import { ZofText } from '../../../ui/text';
+import { AuthPrimaryButton } from '../shared/AuthPrimaryButton';
+import { FormPage, StepTitle } from '../shared/FormPage';
+import { Brand } from './Brand';
+import { Entry } from './Entry';
+import { Person } from './Person';
+import { useCreateAccount } from './useCreateAccount';
+
+const hints = {
+  email: 'Usá un mail al cual tengas acceso porque te vamos a pedir que lo valides',
+  userName: 'Máximo 25 caracteres. Incluí solo caracteres alfanúmericos o guiones ( - _ )',
+};
+
+/** The first of the three steps of a registration. */
 export default function CreateAccount() {
-  return null;
+  const account = useCreateAccount();
+  const { showroom } = account.form;
+  useHeader({ title: showroom ? 'Solicitá tu Showroom' : 'Creá tu cuenta' });
+  const [hint, setHint] = useState<string>();
+  const bulb = (label: string, text: string) => (
+    <IconButton
+      icon="light-bulb/light-bulb"
+      medium
+      accessibilityLabel={label}
+      onPress={() => setHint(text)}
+    />
+  );
+
+  return (
+    <FormPage>
+      <StepTitle title="COMPLETÁ TUS DATOS" step="Paso 1/3" />
+      <Entry of={account} field="firstName" />
+      <Entry of={account} field="surName" />
+      {!showroom && <Person {...account} />}
+      <Entry of={account} field="email" control={bulb('Qué mail usar', hints.email)} />
+      <Entry
+        of={account}
+        field="userName"
+        label={showroom ? 'Apodo (tu marca)' : 'Apodo de tu vestidor'}
+        control={bulb('Cómo elegir el apodo', hints.userName)}
+      />
+      <Entry of={account} field="password" />
+      <Entry of={account} field="repeatPassword" />
+      {showroom && <Brand {...account} />}
+      <AuthPrimaryButton
+        text="Crear cuenta"
+        width="87%"
+        disabled={!account.isReady || account.loading}
+        loading={account.loading}
+        onPress={account.register}
+        style={styles.button}
+      />
+      <ZofText fontSize={13} style={styles.terms}>
+        Al crear la cuenta, aceptás los
+      </ZofText>
+      <UnderlinedLinkButton
+        text="términos y condiciones"
+        style={styles.link}
+        onPress={() => openUrl(`${AppConfig.baseURL}ayuda/t&c`)}
+      />
+      <HeartInfoModal visible={!!hint} onClose={() => setHint(undefined)}>
+        <ZofText fontSize={16} style={styles.terms}>
+          {hint}
+        </ZofText>
+      </HeartInfoModal>
+      {account.dialog.dialog}
+    </FormPage>
+  );
 }
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', marginTop: 40, marginBottom: 20 },
+  terms: { textAlign: 'center' },
+  link: { alignSelf: 'center', height: 36 },
+});

@@ -1,0 +1,176 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '../../../navigation/navigation';
+import { retriveItem } from '../../../platform/storage';
+import { setRegistrationShowroom } from '../../../state/auth/signInFamilies';
+import { openSignIn, press, type, withApp } from '../../../testing/app';
+
+const { sandbox, store, sent } = withApp();
+
+const leave = (label: string) => act(async () => void fireEvent(screen.getByLabelText(label), 'blur'));
+async function fill(label: string, text: string) {
+  await type(label, text);
+  await leave(label);
+}
+const button = () => screen.getByRole('button', { name: 'Crear cuenta' });
+const canCreate = () => waitFor(() => expect(button()).toBeEnabled());
+const answer = (path: string, rule: object) =>
+  sandbox.control('POST', '/rules', { path: `/api/es_ar/authentication/${path}`, ...rule });
+const brand = (value: boolean) => act(async () => void store.dispatch(setRegistrationShowroom({ value })));
+
+async function fillDateAndGender() {
+  await fill('Día', '15');
+  await fill('Mes', '03');
+  await fill('Año', '1990');
+  await press('Seleccioná');
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Femenino' })));
+}
+async function fillAccount(nickname = 'Apodo de tu vestidor') {
+  await fill('Nombre', 'Ana María');
+  await fill('Apellido', 'Ríos');
+  await fill('Email', 'ana@zof.com.ar');
+  await fill(nickname, 'Ana.Rios');
+  await fill('Contraseña', 'ropa2027');
+  await type('Verificar contraseña', 'ropa2027');
+}
+async function fillPerson() {
+  await openSignIn('CreateAccount');
+  await fillDateAndGender();
+  await fillAccount();
+  await canCreate();
+}
+
+test('a person registers and goes on to confirm her e-mail', async () => {
+  await fillPerson();
+  await press('Crear cuenta');
+  await waitFor(() => expect(currentRoute()?.name).toBe('Validate'));
+  expect(currentRoute()?.params).toMatchObject({
+    email: 'ana@zof.com.ar',
+    userName: 'ana.rios',
+    phone: null,
+    validatingMail: true,
+  });
+  expect(await sent('/registers')).toEqual([
+    {
+      username: 'ana.rios',
+      password: 'ropa2027',
+      email: 'ana@zof.com.ar',
+      firstName: 'Ana María',
+      lastName: 'Ríos',
+      birthDate: new Date(1990, 2, 15).toISOString(),
+      gender: 'female',
+      facebookToken: '',
+      showroomRequest: false,
+      network: '',
+      showroomWeb: '',
+    },
+  ]);
+  expect(await retriveItem('firstName')).toBe('Ana María');
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+});
+
+test('a brand says where to find it, instead of age and gender', async () => {
+  await brand(true);
+  await openSignIn('CreateAccount');
+  await fillAccount('Apodo (tu marca)');
+  await canCreate();
+  await press('Crear cuenta');
+  await screen.findByText('Redes!');
+  await press('OK');
+  await fill('Sitio web', 'mi marca');
+  await press('Crear cuenta');
+  await screen.findByText('· Debe ser una url');
+  expect(await sent('/registers')).toEqual([]);
+
+  await fill('Sitio web', 'MiMarca.com.ar');
+  await press('Crear cuenta');
+  await waitFor(async () => expect(await sent('/registers')).toHaveLength(1));
+  const [body] = await sent('/registers');
+  expect(body).toMatchObject({ gender: '', showroomRequest: true, showroomWeb: 'mimarca.com.ar' });
+  expect(body).not.toHaveProperty('birthDate');
+});
+
+test('with Apple only the rest is asked for', async () => {
+  const user = { first_name: 'Ana', last_name: 'Ríos', email: 'ana@zof.com.ar' };
+  await openSignIn('CreateAccount', { user, appleToken: 'token' });
+  expect(screen.queryByLabelText('Email')).toBeNull();
+  expect(screen.queryByLabelText('Contraseña')).toBeNull();
+  await fillDateAndGender();
+  await fill('Apodo de tu vestidor', 'ana.rios');
+  await canCreate();
+  await press('Crear cuenta');
+  await waitFor(async () => expect(await sent('/registers')).toHaveLength(1));
+  expect((await sent('/registers'))[0]).not.toHaveProperty('facebookToken');
+});
+
+const nickname = 'Apodo de tu vestidor';
+const wrong = 'Algo salió mal, por favor intenta nuevamente.';
+
+test.each<[string, string, string, object | undefined]>([
+  ['Email', 'ana', 'Ingresá un mail válido.', undefined],
+  ['Email', 'ana@zof.com.ar', 'Ups! Ya existe un usuario con ese email', { status: 409 }],
+  ['Email', 'ana@zof.com.ar', wrong, { status: 'cut' }],
+  [nickname, 'an', 'El apodo debe contener al menos 3 caracteres.', undefined],
+  [nickname, 'a'.repeat(26), 'El apodo debe contener como máximo 25 caracteres.', undefined],
+  [nickname, 'Juli.Paz', 'Ups! Ya existe un usuario con ese apodo', undefined],
+  [nickname, 'ana.rios', wrong, { status: 400 }],
+])('%s "%s": %s', async (label, text, message, rule) => {
+  if (rule) await answer('identifiers/exists', rule);
+  await openSignIn('CreateAccount');
+  await fill(label, text);
+  await screen.findByText(message);
+});
+
+test('a late answer says nothing of the text that has followed', async () => {
+  await answer('identifiers/exists', { delay: 300, times: 1 });
+  await openSignIn('CreateAccount');
+  await fill(nickname, 'juli.paz');
+  await fill(nickname, 'ana.rios');
+  await waitFor(async () => expect(await sent('/exists')).toHaveLength(2));
+  await waitFor(() => expect(store.getState().auth.loading).toBe(false));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByText(/Ya existe/)).toBeNull();
+});
+
+test('what was changed since it was checked is checked again before it is sent', async () => {
+  await fillPerson();
+  await type('Email', 'juli.paz');
+  await press('Crear cuenta');
+  await screen.findByText('Ingresá un mail válido.');
+  await press('OK');
+
+  await fill('Email', 'ana@zof.com.ar');
+  await canCreate();
+  await type(nickname, 'juli.paz');
+  await press('Crear cuenta');
+  await screen.findByText('Ups! Ya existe un usuario con ese apodo');
+  expect(await sent('/registers')).toEqual([]);
+});
+
+test.each([
+  [409, 'Nombre de usuario invalido!'],
+  [422, wrong],
+  ['cut', wrong],
+])('a registration that ends with %s is told, and can be tried again', async (status, message) => {
+  await fillPerson();
+  await answer('registers', { status, times: 1 });
+  await press('Crear cuenta');
+  await screen.findByText(message);
+  await press('OK');
+  await press('Crear cuenta');
+  await waitFor(() => expect(currentRoute()?.name).toBe('Validate'));
+});
+
+test('a pause explains the password once, however long it is corrected', async () => {
+  await openSignIn('CreateAccount');
+  jest.useFakeTimers();
+  const pause = () => act(async () => jest.advanceTimersByTime(1500));
+  await type('Contraseña', 'abcde');
+  await pause();
+  expect(screen.getByText(/al menos 8 caracteres/)).toBeOnTheScreen();
+  await press('OK');
+  await type('Contraseña', 'abcdef');
+  await pause();
+  expect(screen.queryByText(/al menos 8 caracteres/)).toBeNull();
+  expect(screen.getByText('· Dato obligatorio!')).toBeOnTheScreen();
+  jest.useRealTimers();
+});

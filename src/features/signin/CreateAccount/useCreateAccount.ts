@@ -1,0 +1,59 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import type { SignInRoutes } from '../../../navigation/signIn';
+import { isWriting } from '../../../platform/input';
+import { useAppSelector } from '../../../state/hooks';
+import { firstWrong, isIdentifier, nextField, type FieldName, type TypedField } from './form';
+import { prefill } from './prefill';
+import { useForm } from './useForm';
+import { useRegister } from './useRegister';
+import { useUserExists } from './useUserExists';
+
+/** The form of a new account: what is typed, what the server says of it, and the registration. */
+export function useCreateAccount() {
+  const params = useRoute().params as SignInRoutes['CreateAccount'];
+  const { appleData, registerShowroom, loading } = useAppSelector(({ auth }) => auth);
+  const state = useForm(() => prefill(params ?? {}, appleData, registerShowroom));
+  const { form, now, isValid, focus, info } = state;
+  const userExists = useUserExists(state);
+  const send = useRegister(state, userExists, params ? params.fbToken : '');
+
+  const sending = useRef(false);
+  const register = async () => {
+    sending.current = true;
+    Keyboard.dismiss();
+    await send();
+    sending.current = false;
+  };
+
+  const isFree = (field: FieldName) => isIdentifier(field) && now().free[field] === now().values[field];
+  const leave = async (field: FieldName) => {
+    // The button looks at every field itself.
+    if (sending.current) return;
+    state.debouncedValidation.cancel();
+    if (!isIdentifier(field) || isFree(field)) return void isValid(field);
+    await userExists(field);
+    if (isFree(field) && !isWriting()) focus(nextField(now(), field));
+  };
+  const opened = useEffectEvent(() => {
+    if (form.values.email || params?.appleToken) void leave('email');
+  });
+  useEffect(() => opened(), []);
+
+  const input = (field: TypedField) => {
+    const next = nextField(form, field);
+    return {
+      inputRef: state.inputRef(field),
+      value: form.values[field],
+      onChangeText: (text: string) => state.changeText(field, text),
+      onEndEditing: () => void leave(field),
+      returnKeyType: next ? ('next' as const) : ('done' as const),
+      submitBehavior: next ? ('submit' as const) : ('blurAndSubmit' as const),
+      onSubmitEditing: () => focus(next),
+    };
+  };
+  const isReady =
+    form.free.email !== undefined && form.free.userName !== undefined && firstWrong(form) === undefined;
+  return { ...state, input, leave, info, register, loading, isReady };
+}

@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Calls with what came last, once nothing has come for a while. */
+export function useDebounce<T>(call: (value: T) => void, wait: number) {
+  const [last, setLast] = useState<{ value: T }>();
+  const callNow = useEffectEvent(call);
+  useEffect(() => {
+    if (!last) return;
+    const timer = setTimeout(() => callNow(last.value), wait);
+    return () => clearTimeout(timer);
+  }, [last, wait]);
+  return { start: (value: T) => setLast({ value }), cancel: () => setLast(undefined) };
+}

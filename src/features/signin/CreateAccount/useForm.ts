@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import type { FieldRef } from '../../../ui/inputs/TextField';
+import { check, type FieldName, type Form } from './form';
+import { infoField, type InfoKey } from './infoField';
+import { useDebounce } from './useDebounce';
+
+/** Fields whose rule is too long for a remark. */
+const explained: Partial<Record<FieldName, InfoKey>> = {
+  email: 'email',
+  userName: 'username',
+  password: 'password',
+};
+
+/** The form while it is filled in, and what is said about it. */
+export function useForm(start: () => Form) {
+  const [form, setForm] = useState(start);
+  const latest = useRef(form);
+  /** As it is, not as it was drawn: also for who has waited for an answer. */
+  const now = () => latest.current;
+  const change = (step: (form: Form) => Form): Form => {
+    latest.current = step(latest.current);
+    setForm(latest.current);
+    return latest.current;
+  };
+
+  const dialog = useErrorDialog();
+  const info = (key: InfoKey) => dialog.show(infoField(key, now().values.userName));
+  const isValid = (field: FieldName, quietly = false): boolean => {
+    const failed = change((form) => check(form, field)).errors[field];
+    const key = explained[field];
+    // A dialog that opens ends the writing in a field: that is marked, but opens no second one.
+    if (failed && key && !quietly && !dialog.visible) info(key);
+    return failed === false;
+  };
+
+  const debouncedValidation = useDebounce((field: FieldName) => {
+    // Whoever corrects a password has read why.
+    isValid(field, now().errors[field] === true);
+  }, 1500);
+  const changeText = (field: FieldName, typed: string) => {
+    const text = field === 'userName' ? typed.toLowerCase() : typed;
+    const { values } = change((form) => ({ ...form, values: { ...form.values, [field]: text } }));
+    if (field === 'password' || field === 'repeatPassword') debouncedValidation.start(field);
+    // Good news needn't wait.
+    if (field === 'repeatPassword' && text && text === values.password) isValid(field);
+  };
+
+  const inputs = useRef<Partial<Record<FieldName, FieldRef | null>>>({});
+  const inputRef = (field: FieldName) => (input: FieldRef | null) => {
+    inputs.current[field] = input;
+  };
+  const focus = (field: FieldName | undefined) => field && inputs.current[field]?.focus();
+  return { form, now, change, isValid, info, dialog, changeText, debouncedValidation, inputRef, focus };
+}

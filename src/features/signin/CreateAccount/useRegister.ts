@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { navigate } from '../../../navigation/navigation';
+import { pinRequest } from '../../../navigation/pinValidation';
+import { storeItem } from '../../../platform/storage';
+import { register } from '../../../state/auth/signInCreators';
+import { register as registration } from '../../../state/auth/signInFamilies';
+import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '../../../state/core/marketing';
+import { useAppDispatch } from '../../../state/hooks';
+import { checkAll, firstWrong, type Identifier } from './form';
+import { registrationOf } from './registrationOf';
+import type { useForm } from './useForm';
+
+const addresses = ['network', 'showroomWeb'] as const;
+const identifiers = ['email', 'userName'] as const;
+
+/** Sends the form, once everything in it is good. What isn't is told. */
+export function useRegister(
+  { now, change, isValid, focus, info, dialog }: ReturnType<typeof useForm>,
+  userExists: (field: Identifier) => Promise<void>,
+  facebookToken?: string,
+) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  return async () => {
+    const form = now();
+    const { values, showroom } = form;
+    const isGiven = (field: (typeof addresses)[number]) => values[field] !== '';
+    if (showroom && !addresses.some(isGiven)) return info('network');
+    const wrong = firstWrong(change(checkAll));
+    if (wrong) {
+      focus(wrong);
+      return void isValid(wrong);
+    }
+    if (showroom && !addresses.some((field) => isGiven(field) && isValid(field))) return;
+    for (const field of identifiers) {
+      if (now().free[field] !== values[field]) await userExists(field);
+      if (now().free[field] !== values[field]) return;
+    }
+
+    const last = await dispatch(register(registrationOf(form, facebookToken)));
+    if (registration.done.match(last)) {
+      void storeItem('firstName', values.firstName);
+      void storeItem('surName', values.surName);
+      sendMarketingEvent(FB_EVENT_EMAIL_VALIDATION_STAGE, { noAdjust: true });
+      if (navigation.isFocused()) {
+        navigate('Validate', pinRequest.registrationEmail(values.email, values.userName));
+      }
+    } else if (last.meta?.status === 409) {
+      // One of the two was taken meanwhile: both are asked about again.
+      change(({ ...known }) => ({ ...known, free: { email: '', userName: '' } }));
+      info('invalid_username');
+    } else dialog.show();
+  };
+}

@@ -1,0 +1,2 @@
+/** So many hexadecimal digits from the system's secure source, in lower case. */
+export type RandomHex = (digits: number) => string;
