@@ -36,7 +36,7 @@ export default function PhoneRegister() {
   return (
     <FormPage style={styles.page}>
       <StepTitle title="ASOCIÁ TU CELULAR" step="Paso 3/3" />
-      <ZofText fontSize={16} style={styles.purpose}>
+      <ZofText fontSize={14} style={styles.purpose}>
         Ingresá tu número para validar tu cuenta
       </ZofText>
       <PhoneBoxes {...phone.boxes} />

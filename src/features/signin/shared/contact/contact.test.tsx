@@ -117,3 +117,14 @@ test.each<['ValidateEmail' | 'ValidatePhone' | 'PhoneRegister', object, string]>
   await act(async () => backHandlers.at(-1)?.());
   expect(currentRoute()?.name).toBe(destination);
 });
+
+test('whoever has left meanwhile is told nothing', async () => {
+  await sandbox.control('POST', '/rules', { path: '/users/*/phone', status: 400, delay: 100 });
+  await openSignIn('ValidatePhone', {});
+  await typePhone(['+549', '11', '44556677']);
+  await press('VALIDAR CON SMS');
+  await act(async () => backHandlers.at(-1)?.());
+  await waitFor(() => expect(store.getState().auth.status).toBe('PHONE_REGISTER_ERRORED'));
+  await act(async () => undefined);
+  expect(showAlert).not.toHaveBeenCalled();
+});

@@ -30,7 +30,8 @@ export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const cancelling = useAppSelector(({ auth }) => auth.loading);
+  // Such as the cancelling of the registration.
+  const othersRun = useAppSelector(({ auth }) => auth.loading);
   const [sending, setSending] = useState(false);
   const [notice, setNotice] = useState<{ title?: string; message: string }>();
 
@@ -38,18 +39,18 @@ export function useContactRequest(kind: keyof typeof kinds) {
     const { done, taken, takenText, failure } = kinds[kind];
     setSending(true);
     const last = await dispatch(request);
-    const isInView = navigation.isFocused();
+    // Whoever has left meanwhile is neither led on nor told.
+    if (!navigation.isFocused()) return setSending(false);
     // It stays busy while it slides away.
-    if (isInView && done.match(last)) return navigation.replace('Validate', pin);
+    if (done.match(last)) return navigation.replace('Validate', pin);
     setSending(false);
-    if (!isInView) return;
     if (taken.match(last)) setNotice({ title: 'Ups!', message: takenText });
     // Unless the app itself says at this moment that the server is at fault.
     else if (!store.getState().modal.modals.includes('ServerError')) showAlert(failure);
   };
   return {
     send,
-    loading: sending || cancelling,
+    loading: sending || othersRun,
     refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
     dialog: <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />,
   };
