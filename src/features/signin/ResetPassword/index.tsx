@@ -25,11 +25,12 @@ export default function ResetPassword() {
   const email = useAppSelector(({ auth }) => auth.email);
   const { save, saved, enter, errorDialog } = useNewPassword(edit);
   const repeatedInput = useRef<FieldRef>(null);
-  const [typed, setTyped] = useState({ password: '', repeated: '' });
+  const [first, setFirst] = useState('');
+  const [second, setSecond] = useState('');
   const [marks, setMarks] = useState({ password: false, repeated: false });
 
-  const password = typed.password.trim();
-  const repeated = typed.repeated.trim();
+  const password = first.trim();
+  const repeated = second.trim();
   const isRefused = (text: string) => !isPassword(text, { username, email });
   const wrong = {
     password: isRefused(password),
@@ -53,8 +54,8 @@ export default function ResetPassword() {
     >
       <PasswordField
         label="Nueva contraseña"
-        value={typed.password}
-        onChangeText={(text) => setTyped({ ...typed, password: text })}
+        value={first}
+        onChangeText={setFirst}
         failed={marks.password}
         {...newPassword}
         returnKeyType="next"
@@ -64,8 +65,8 @@ export default function ResetPassword() {
       <PasswordField
         inputRef={repeatedInput}
         label="Repetir contraseña"
-        value={typed.repeated}
-        onChangeText={(text) => setTyped({ ...typed, repeated: text })}
+        value={second}
+        onChangeText={setSecond}
         failed={marks.repeated}
         {...newPassword}
         returnKeyType="go"
@@ -85,6 +86,6 @@ const newPassword = { textContentType: 'newPassword', autoComplete: 'new-passwor
 
 const styles = StyleSheet.create({
   repeated: { marginTop: 24 },
-  // As wide as no line ends in the middle of "e-mail".
+  // Narrow enough to keep "e-mail" on one line on common phones.
   help: { marginTop: 6, paddingHorizontal: 24, lineHeight: 19, textAlign: 'center' },
 });

@@ -1,0 +1,117 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '../../../navigation/navigation';
+import { loginPin, setPhoneVerified } from '../../../state/auth/signInFamilies';
+import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store, sent } = withApp();
+
+const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+const button = (name: string) => screen.getByRole('button', { name });
+const force = (path: string, answer: object) => sandbox.control('POST', '/rules', { path, ...answer });
+const lastPin = async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin;
+const typeTwice = async (password: string, repeated = password) => {
+  await type('Nueva contraseña', password);
+  await type('Repetir contraseña', repeated);
+};
+
+test('a forgotten password is replaced by a new one, and the user is in', async () => {
+  await openSignIn('RecoverPasswordEmail', { username: 'juli' });
+  await type('Mail o apodo', 'JULI.paz');
+  await press('RECUPERAR CONTRASEÑA');
+  await screen.findByDisplayValue('+549 *** 0000');
+  await press('ENVIAR EMAIL');
+
+  await screen.findByText('Completá acá el código que recibiste\nen tu mail:');
+  await press('Reenviar mail');
+  await screen.findByText('Codigo Enviado');
+  await press('Cerrar');
+  await type('Código', 'wrong');
+  await press('CAMBIAR CONTRASEÑA');
+  await screen.findByText('El pin ingresado es incorrecto.');
+  await press('OK');
+  screen.getByDisplayValue('wrong');
+  await type('Código', await lastPin());
+  await press('CAMBIAR CONTRASEÑA');
+
+  await screen.findByLabelText('Nueva contraseña');
+  await typeTwice(' nueva2027 ');
+  await force('/users/*/password', { status: 400, times: 1 });
+  await press('GUARDAR');
+  await screen.findByText('Error al cambiar la contraseña');
+  await press('OK');
+  await press('GUARDAR');
+  await screen.findByText('Cambiaste tu contraseña!');
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+  await press('Cerrar');
+  await arrivesAt('Home');
+
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: true, emailVerified: true, phoneVerified: true });
+  expect(await sent('/pins/options')).toEqual([{ identifier: 'juli.paz' }]);
+  expect((await sent('/password')).at(-1)).toEqual({ password: 'nueva2027', validate: false });
+});
+
+test.each(['ana@', 'ana@gm', 'ana'])('a suggested domain completes %s', async (text) => {
+  await openSignIn('RecoverPasswordEmail');
+  await type('Mail o apodo', 'ana@');
+  await type('Mail o apodo', text);
+  await press('@gmail.com');
+  screen.getByDisplayValue('ana@gmail.com');
+  expect(screen.queryByText('@gmail.com')).toBeNull();
+});
+
+test.each([
+  ['an unknown name', {}, 'El mail/apodo que ingresaste no es correcto'],
+  ['no answer', { status: 'cut' }, 'Algo salió mal, por favor intenta nuevamente.'],
+  ['a fault of the server', { status: 500 }, 'Algo salió mal, por favor intenta nuevamente.'],
+])('%s is told as what it is', async (_, answer, text) => {
+  if ('status' in answer) await force('/authentication/logins/pins/options', answer);
+  await openSignIn('RecoverPasswordEmail', { username: 'nadie' });
+  await press('RECUPERAR CONTRASEÑA');
+  await screen.findByText(text);
+  screen.getByDisplayValue('nadie');
+});
+
+test.each([
+  ['olga.mar', ['ENVIAR EMAIL']],
+  ['noe.saez', []],
+])('%s is offered only what reaches her', async (username, offered) => {
+  store.dispatch(setPhoneVerified({ payload: { value: true } }));
+  await openSignIn('RecoverPasswordEmail', { username });
+  await press('RECUPERAR CONTRASEÑA');
+  await screen.findByText('Por qué medio querés que te\nmandemos el código?');
+  expect(screen.queryAllByRole('button', { name: /ENVIAR/ })).toHaveLength(offered.length);
+  offered.forEach(button);
+  expect(store.getState().auth.phoneVerified).toBe(false);
+});
+
+test('only a good password, typed twice, is saved', async () => {
+  store.dispatch(loginPin.done({ token: 'hers', user: 1, username: 'ropa2027', roles: [] }));
+  await openSignIn('ResetPassword', { edit: false });
+  const refused = [['corta12'], ['ñáéíóú12'], ['sinnumeros'], ['ropa2027'], ['buena1234', 'buena12345']];
+  for (const [password, repeated] of refused) {
+    await typeTwice(password!, repeated);
+    expect(button('GUARDAR')).toBeDisabled();
+    await act(async () => void fireEvent(screen.getByLabelText('Repetir contraseña'), 'submitEditing'));
+  }
+  expect(await sent('/password')).toEqual([]);
+  await typeTwice('Ropa2027');
+  expect(button('GUARDAR')).toBeEnabled();
+
+  await press('Volver');
+  await arrivesAt('RecoverPasswordEmail');
+});
+
+test('a member confirms her new password by a PIN', async () => {
+  await act(async () => void (await signIn(store, sandbox)));
+  await openSignIn('ResetPassword', { edit: true });
+  await press('Volver');
+  await arrivesAt('editInfo');
+
+  await openSignIn('ResetPassword', { edit: true });
+  await typeTwice('nueva2027');
+  await press('GUARDAR');
+  await arrivesAt('Validate');
+  expect(currentRoute()?.params).toMatchObject({ field: 'contraseña', validateAction: true, edit: true });
+  expect(await sent('/password')).toEqual([{ password: 'nueva2027', validate: true }]);
+});
