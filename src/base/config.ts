@@ -14,6 +14,9 @@ export const AppConfig = {
   get zenDeskURL(): string {
     return process.env.EXPO_PUBLIC_ZEN_DESK_URL || pageOrigin();
   },
+  /** Where the state tells people their tax id. */
+  taxIdHelpURL:
+    process.env.EXPO_PUBLIC_TAX_ID_HELP_URL || 'https://www.argentina.gob.ar/obtener-constancia-de-cuil',
   UUID_NAMESPACE: process.env.EXPO_PUBLIC_UUID_NAMESPACE || '6f0a4a0e-5d0c-4f0e-9a57-3b1c2d7e8f90',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN || '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { resetTo } from '../../../navigation/navigation';
+import type { Request } from '../../../state/core/request';
+import { useAppDispatch } from '../../../state/hooks';
+import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '../../../state/users/creators';
+import * as f from '../../../state/users/families';
+
+/** What the agency said of a number, or the server of its saving. */
+export type Outcomes = 'found' | 'unknown' | 'noAnswer' | 'saved' | 'taken' | 'notSaved';
+
+/** How many digits each box takes. */
+export const lengths = [2, 8, 1];
+const nothing = lengths.map(() => '');
+
+/** Looks the number up, and saves it once she has confirmed that it is hers. `edit`: no sale waits for it. */
+export function useTaxId(edit = false) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [boxes, setBoxes] = useState(nothing);
+  const [outcome, setOutcome] = useState<Outcomes>();
+  const [loading, setLoading] = useState(false);
+
+  const endOf = async (request: Request) => {
+    setLoading(true);
+    const last = await dispatch(request);
+    setLoading(false);
+    return last;
+  };
+  const startOver = (why?: Outcomes) => {
+    setBoxes(nothing);
+    setOutcome(why);
+  };
+
+  const lookUp = async () => {
+    Keyboard.dismiss();
+    const last = await endOf(getUserAfipInfo(boxes.join('')));
+    // She has gone back: nothing waits for this number any more.
+    if (!navigation.isFocused()) return;
+    if (f.getUserAfipInfo.done.match(last)) return setOutcome('found');
+    const noAnswer = last.meta?.status === 408;
+    if (noAnswer && !edit) dispatch(allowUserTagCreation('allow-error'));
+    startOver(noAnswer ? 'noAnswer' : 'unknown');
+  };
+  const save = async () => {
+    const last = await endOf(updatePersonId(boxes.join('-')));
+    if (!f.updatePersonId.done.match(last)) {
+      return startOver(last.meta?.status === 409 ? 'taken' : 'notSaved');
+    }
+    dispatch(allowUserTagCreation('allow-success'));
+    setOutcome('saved');
+  };
+  const close = () => {
+    startOver();
+    if (outcome === 'saved' && edit) resetTo({ name: 'App' });
+    // The sale goes on without the number when the agency is silent.
+    else if (outcome === 'saved' || (outcome === 'noAnswer' && !edit)) navigation.goBack();
+  };
+
+  const type = (index: number, text: string) => {
+    if (/^\d*$/.test(text)) setBoxes(boxes.map((digits, i) => (i === index ? text : digits)));
+  };
+  const isWhole = boxes.every((digits, i) => digits.length === lengths[i]);
+  const clear = () => setBoxes(nothing);
+  return { loading, boxes, type, clear, isWhole, lookUp, save, outcome, close };
+}
