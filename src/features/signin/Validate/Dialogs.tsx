@@ -11,9 +11,9 @@ const notices: Partial<Record<Notice, { title: string; message: string }>> = {
   sentToPhone: { title: 'Te reenviamos el código!', message: 'Revisá tu celular ;)' },
 };
 
-function successMessage({ field, withdrawalAmount }: PinValidationRequest) {
+function getErrorMessage({ field, withdrawalAmount }: PinValidationRequest) {
   if (field === 'contraseña') {
-    return 'Cambiaste tu contraseña \n Por motivos de seguridad vamos a\n cerrar la sesión. Vas a poder ingresar\n con tu nueva contraseña!';
+    return 'Cambiaste tu contraseña\nPor motivos de seguridad vamos a cerrar la sesión. Vas a poder ingresar con tu nueva contraseña!';
   }
   if (field === 'retiro') {
     return `Retiraste ${withdrawalAmount}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
@@ -36,7 +36,7 @@ export function Dialogs({ request, notice, close }: DialogsProps) {
       <ErrorModal
         visible={notice === 'success'}
         title="Woohoo!"
-        message={successMessage(request)}
+        message={getErrorMessage(request)}
         onClose={() => {
           close();
           leave(request.field, navigation.goBack);

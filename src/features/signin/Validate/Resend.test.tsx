@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Resend } from './Resend';
+
+const links = () => screen.queryAllByText(/^Reenviar/).map(({ props }) => props.children as string);
+const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
+
+test('each way to get the PIN once more opens after a minute, and closes all for another', async () => {
+  jest.useFakeTimers();
+  const resend = jest.fn(async () => undefined);
+  render(<Resend toPhone resend={resend} />);
+  screen.getByText('Reintentar en 60s');
+  await wait(59);
+  screen.getByText('Reintentar en 1s');
+  expect(links()).toEqual([]);
+  await wait(1);
+  expect(links()).toEqual([
+    'Reenviar código por SMS',
+    'Reenviar código por llamada',
+    'Reenviar código por Whatsapp',
+  ]);
+
+  fireEvent.press(screen.getByText('Reenviar código por llamada'));
+  expect(resend).toHaveBeenCalledWith('call');
+  screen.getByText('Reintentar en 60s');
+  // She reads her mail, and the phone stops the app meanwhile.
+  jest.setSystemTime(Date.now() + 39_000);
+  await wait(1);
+  screen.getByText('Reintentar en 20s');
+
+  screen.rerender(<Resend toPhone={false} resend={resend} />);
+  await wait(20);
+  expect(links()).toEqual(['Reenviar código por SMS']);
+  jest.useRealTimers();
+});

@@ -1,0 +1,133 @@
+import { StackActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
+import { pinRequest } from '../../../navigation/pinValidation';
+import { phoneRegister, register } from '../../../state/auth/signInCreators';
+import { setLastRoute } from '../../../state/auth/accountFamilies';
+import { authService } from '../../../state/auth/service';
+import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store, sent } = withApp();
+
+const email = 'ana.roca@zof.test';
+const person = { username: 'ana.roca', password: 'clave1234', email, firstName: 'Ana', lastName: 'Roca' };
+const form = { ...person, gender: 'female', showroomRequest: false, network: '', showroomWeb: '' };
+const registers = () => act(() => store.dispatch(register(form)));
+
+async function newestPin() {
+  const [message] = (await sandbox.control('GET', '/outbox')) as { pin: string }[];
+  return message!.pin;
+}
+async function confirm(button: string, pin?: string) {
+  await type('Código', pin ?? (await newestPin()));
+  await press(button);
+}
+const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+const auth = () => store.getState().auth;
+
+test('a registration is confirmed by mail, then by phone, and ends where it began', async () => {
+  store.dispatch(setLastRoute({ payload: { route: 'ProductDetailScreen', params: { productId: 7 } } }));
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  await confirm('Validar mail');
+  await arrivesAt('PhoneRegister');
+  expect(currentRoute()?.params).toMatchObject({ userName: 'ana.roca' });
+  expect(auth()).toMatchObject({ email, emailVerified: true, isLoggedIn: false, tempEmail: null });
+
+  const phone = '+5491144445555';
+  await act(() => store.dispatch(phoneRegister(phone)));
+  await openSignIn('Validate', pinRequest.registrationPhone(phone, 'ana.roca', 'por SMS'));
+  await confirm('Validar celular');
+  await arrivesAt('ProductDetailScreen');
+  expect(currentRoute()?.params).toEqual({ productId: 7 });
+  expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true, phone, lastRoute: null });
+});
+
+test.each([
+  ['mail', 'ValidateEmail', { email: 'juli.paz@zof.test' }, { email: 'julia@zof.test' }],
+  ['celular', 'ValidatePhone', { phone: '+5491155550101' }, { phone: '+5491144445555' }],
+])('a new %s takes two PINs, and nothing on the way cancels the account', async (field, page, old, next) => {
+  await signIn(store, sandbox);
+  await authService.validateAccount('', field === 'celular');
+  await openSignIn('Validate', pinRequest.presentContact(old, 'juli.paz'));
+  await confirm(`Validar ${field}`);
+  await arrivesAt(page);
+  const opener = { userName: 'juli.paz', edit: true, config: true, isLoggedIn: true };
+  expect(currentRoute()?.params).toEqual({ ...old, ...opener });
+
+  await ('phone' in next ? authService.phoneRegister(next.phone) : authService.validateEmail(next.email));
+  await act(async () =>
+    navigationRef.dispatch(StackActions.replace('Validate', pinRequest.newContact(next, opener))),
+  );
+  expect(screen.queryByRole('button', { name: 'Cancelar registro' })).toBeNull();
+  await press(`Cambiar ${field}`);
+  expect(currentRoute()).toMatchObject({ name: page, params: { ...next, ...opener } });
+  await act(async () => navigationRef.goBack());
+  await confirm(`Validar ${field}`);
+  await screen.findByText(`Cambiaste tu ${field}`);
+  await press('OK');
+  await arrivesAt('editInfo');
+});
+
+test('a new password signs out at once and leaves only the way to sign in again', async () => {
+  await signIn(store, sandbox);
+  await authService.resetPassword('nueva1234', true);
+  await openSignIn('Validate', pinRequest.action('contraseña', 'juli.paz@zof.test'));
+  await confirm('Validar mail');
+  await screen.findByText(/Vas a poder ingresar/);
+  expect(auth()).toMatchObject({ isLoggedIn: false, token: null });
+  await press('OK');
+  await arrivesAt('Login');
+  expect(currentRoute()?.params).toEqual({ passwordEdition: true });
+  await act(async () => navigationRef.goBack());
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('a withdrawal is told as it was typed', async () => {
+  await signIn(store, sandbox);
+  await authService.validateAccount('');
+  await openSignIn('Validate', pinRequest.action('retiro', 'juli.paz@zof.test', '1500'));
+  await confirm('Validar mail');
+  await screen.findByText(/^Retiraste 1500\s/);
+  await press('OK');
+  await arrivesAt('Home');
+});
+
+test.each<[string, object | undefined, RegExp]>([
+  ['a wrong PIN', undefined, /El Código que/],
+  ['no answer', { status: 'cut' }, /Algo salió mal/],
+  ['a fault of the server', { status: 500 }, /Algo salió mal/],
+])('%s is told as what it is, and the PIN stays', async (_, answer, text) => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  await confirm('Validar mail', '   ');
+  if (answer) await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/*', ...answer });
+  await confirm('Validar mail', '12');
+  await screen.findByText(text);
+  expect(await sent('/pins')).toEqual([{ pin: '12' }]);
+  expect(screen.getByLabelText('Código').props.value).toBe('12');
+  expect(auth().emailVerified).toBe(false);
+});
+
+test('the PIN of a link fills the field and waits there', async () => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  await type('Código', '99');
+  await act(async () => navigate('Validate', { params: { pin: '123456' } }));
+  expect(screen.getByLabelText('Código').props.value).toBe('123456');
+  expect(screen.getByText(email)).toBeVisible();
+  expect(await sent('/pins')).toEqual([]);
+});
+
+test.each([
+  ['arrives', 204, 'Revisá tu mail ;)'],
+  ['is refused', 400, 'Hubo un error reenviando el pin.'],
+])('a PIN asked for once more %s', async (_, status, text) => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  await sandbox.control('POST', '/rules', { path: '*/pins/resends', status });
+  await press('Reenviar código');
+  await screen.findByText(text);
+  expect(await sent('/resends')).toEqual([{ identifier: 'ana.roca', forceSms: 0 }]);
+});

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigationRef } from '../../../../navigation/navigation';
+import { pinRequest } from '../../../../navigation/pinValidation';
+import { register } from '../../../../state/auth/signInCreators';
+import { openSignIn, press, withApp } from '../../../../testing/app';
+
+const { sandbox, store, sent } = withApp();
+
+/** The page of a PIN shows the control twice, and here it lies under another one. */
+beforeEach(async () => {
+  const email = 'ana.roca@zof.test';
+  const person = { username: 'ana.roca', password: 'clave1234', email, firstName: 'Ana', lastName: 'Roca' };
+  const form = { ...person, gender: 'female', showroomRequest: false, network: '', showroomWeb: '' };
+  await act(() => store.dispatch(register(form)));
+  await openSignIn('PhoneRegister', { userName: 'ana.roca' });
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+});
+const ask = (place: number) =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Cancelar registro' }).at(place)!));
+
+test.each([0, -1])('a cancelled registration leaves only the first page of the sign-in', async (place) => {
+  await ask(place);
+  await press('Si');
+  await waitFor(() => expect(currentRoute()?.name).toBe('LoginOrRegister'));
+  expect(await sent('/cancels')).toEqual([{ identifier: 'ana.roca' }]);
+  expect(store.getState().auth).toMatchObject({ user: null, token: null });
+  const stacks = navigationRef.getRootState()?.routes.map(({ state }) => state?.routes);
+  expect(stacks).toMatchObject([[{ name: 'Root' }], [{ name: 'LoginOrRegister' }]]);
+});
+
+test('a refusal is told once and leaves the registration as it was', async () => {
+  await ask(0);
+  await press('No');
+  expect(await sent('/cancels')).toEqual([]);
+
+  const before = store.getState().auth;
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
+  await sandbox.control('POST', '/rules', { path: '*/authentication/cancels', status: 500 });
+  await ask(0);
+  await press('Si');
+  expect(await screen.findAllByText('Error cancelando nuevo registro. Vuelve a intentarlo')).toHaveLength(1);
+  expect(currentRoute()?.name).toBe('Validate');
+  expect({ ...store.getState().auth, status: null }).toEqual({ ...before, status: null });
+});
