@@ -1,4 +1,5 @@
 import { type Options, startSandbox } from '.';
+import type { Message } from './data/pins';
 
 type Answer<T> = { status: number; body: T };
 
@@ -42,7 +43,7 @@ export async function trySandbox(options?: Options) {
     },
     /** The message sent last. */
     async lastMessage() {
-      const { body } = await ask<{ to: string; channel: string; pin: string }[]>('GET /_sandbox/outbox');
+      const { body } = await ask<(Message & { pin: string })[]>('GET /_sandbox/outbox');
       return body[0]!;
     },
   };
