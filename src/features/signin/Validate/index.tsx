@@ -50,7 +50,7 @@ export default function Validate() {
   const [pin, setPin] = usePinFromLink(request.params);
   const [failed, setFailed] = useState(false);
   const loading = useAppSelector(({ auth }) => auth.loading);
-  const { verify, resend, errorDialog, ...notice } = usePin(request);
+  const { verify, resend, notice, close, errorDialog } = usePin(request);
   const submit = () => {
     if (loading) return;
     setFailed(!pin.trim());
@@ -98,7 +98,7 @@ export default function Validate() {
           />
         )}
       </View>
-      <Dialogs request={request} {...notice} />
+      <Dialogs request={request} notice={notice} close={close} />
       {errorDialog}
     </FormPage>
   );
