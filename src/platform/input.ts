@@ -1,5 +1,5 @@
 import { Platform, TextInput, type KeyboardTypeOptions } from 'react-native';
-import type { IsWriting, InputEvents } from './input.types';
+import type { InputEvents, IsWriting, KeepsFocus } from './input.types';
 
 export const inputEvents: InputEvents = (props) => props;
 
@@ -8,3 +8,6 @@ export const plainKeyboard: KeyboardTypeOptions =
   Platform.OS === 'ios' ? 'ascii-capable' : 'visible-password';
 
 export const isWriting: IsWriting = () => Boolean(TextInput.State.currentlyFocusedInput());
+
+/** Phones do so by themselves. */
+export const keepsFocus: KeepsFocus = {};

@@ -1,5 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native';
-import type { IsWriting, InputEvents } from './input.types';
+import type { InputEvents, IsWriting, KeepsFocus } from './input.types';
 
 /** A browser has no event for the end of editing. */
 export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior, ...rest }) => ({
@@ -20,3 +20,7 @@ export const plainKeyboard: KeyboardTypeOptions = 'default';
 /** A dialog keeps the focus as well. */
 export const isWriting: IsWriting = () =>
   Boolean(globalThis.document?.activeElement?.closest('input, textarea, [role=dialog]'));
+
+export const keepsFocus = {
+  onMouseDown: (event: Event) => event.preventDefault(),
+} as KeepsFocus;

@@ -120,6 +120,13 @@ test.each<[string, string, string, object | undefined]>([
   await screen.findByText(message);
 });
 
+test('a field that was passed by is marked without a dialog', async () => {
+  await openSignIn('CreateAccount');
+  await leave(nickname);
+  await screen.findByText('· Obligatorio y que ya no esté registrado!');
+  expect(screen.queryByText('Error!')).toBeNull();
+});
+
 test('a late answer says nothing of the text that has followed', async () => {
   await answer('identifiers/exists', { delay: 300, times: 1 });
   await openSignIn('CreateAccount');

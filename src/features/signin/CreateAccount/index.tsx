@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '../../../base/config';
+import { keepsFocus } from '../../../platform/input';
 import { openUrl } from '../../../platform/openUrl';
 import { IconButton } from '../../../ui/buttons/IconButton';
 import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
@@ -16,7 +17,7 @@ import { useCreateAccount } from './useCreateAccount';
 
 const hints = {
   email: 'Usá un mail al cual tengas acceso porque te vamos a pedir que lo valides',
-  userName: 'Máximo 25 caracteres. Incluí solo caracteres alfanúmericos o guiones ( - _ )',
+  userName: 'Máximo 25 caracteres. Incluí solo caracteres alfanúmericos o guiones (\u00a0-\u00a0_\u00a0)',
 };
 
 /** The first of the three steps of a registration. */
@@ -50,14 +51,15 @@ export default function CreateAccount() {
       <Entry of={account} field="password" />
       <Entry of={account} field="repeatPassword" />
       {showroom && <Brand {...account} />}
-      <AuthPrimaryButton
-        text="Crear cuenta"
-        width="87%"
-        disabled={!account.isReady || account.loading}
-        loading={account.loading}
-        onPress={account.register}
-        style={styles.button}
-      />
+      <View {...(account.isReady && keepsFocus)} style={styles.button}>
+        <AuthPrimaryButton
+          text="Crear cuenta"
+          width="87%"
+          disabled={!account.isReady || account.loading}
+          loading={account.loading}
+          onPress={account.register}
+        />
+      </View>
       <ZofText fontSize={13} style={styles.terms}>
         Al crear la cuenta, aceptás los
       </ZofText>
@@ -77,7 +79,7 @@ export default function CreateAccount() {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', marginTop: 40, marginBottom: 20 },
+  button: { alignItems: 'center', marginTop: 40, marginBottom: 20 },
   terms: { textAlign: 'center' },
   link: { alignSelf: 'center', height: 36 },
 });

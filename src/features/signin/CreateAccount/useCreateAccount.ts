@@ -37,7 +37,8 @@ export function useCreateAccount() {
     if (isFree(field) && !isWriting()) focus(nextField(now(), field));
   };
   const opened = useEffectEvent(() => {
-    if (form.values.email || params?.appleToken) void leave('email');
+    if (form.values.email) void leave('email');
+    else if (params?.appleToken) info('email');
   });
   useEffect(() => opened(), []);
 

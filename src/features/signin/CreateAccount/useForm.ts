@@ -27,11 +27,11 @@ export function useForm(start: () => Form) {
   const dialog = useErrorDialog();
   const info = (key: InfoKey) => dialog.show(infoField(key, now().values.userName));
   const isValid = (field: FieldName, quietly = false): boolean => {
-    const failed = change((form) => check(form, field)).errors[field];
-    const key = explained[field];
-    // A dialog that opens ends the writing in a field: that is marked, but opens no second one.
-    if (failed && key && !quietly && !dialog.visible) info(key);
-    return failed === false;
+    const { errors, values } = change((form) => check(form, field));
+    // Of an empty field the remark says enough. And a dialog that opens ends the writing: no second one for that.
+    const key = values[field] && !quietly && !dialog.visible ? explained[field] : undefined;
+    if (errors[field] && key) info(key);
+    return errors[field] === false;
   };
 
   const debouncedValidation = useDebounce((field: FieldName) => {

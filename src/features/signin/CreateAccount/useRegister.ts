@@ -47,7 +47,7 @@ export function useRegister(
       }
     } else if (last.meta?.status === 409) {
       // One of the two was taken meanwhile: both are asked about again.
-      change(({ ...known }) => ({ ...known, free: { email: '', userName: '' } }));
+      change((known) => ({ ...known, free: { email: '', userName: '' } }));
       info('invalid_username');
     } else dialog.show();
   };
