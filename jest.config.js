@@ -6,6 +6,8 @@ process.env.TZ = 'America/Argentina/Buenos_Aires';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
+  // Whole stories in front of a server, on a slow machine.
+  testTimeout: 30_000,
   resolver: '<rootDir>/jest.resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

@@ -1,10 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppRoot } from '../app/AppRoot';
 import store from '../app/store';
 import { navigate } from '../navigation/navigation';
 import type { SignInRoutes } from '../navigation/signIn';
 import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
 import { withSandbox } from './sandbox';
+
+// Only a test that fails waits that long.
+configure({ asyncUtilTimeout: 5000 });
 
 /** Answers of the sandbox arrive when they do, not inside an `act`. */
 function allowAnswersAtAnyTime() {

@@ -109,6 +109,7 @@ test.each<[string, string, string, object | undefined]>([
   ['Email', 'ana', 'Ingresá un mail válido.', undefined],
   ['Email', 'ana@zof.com.ar', 'Ups! Ya existe un usuario con ese email', { status: 409 }],
   ['Email', 'ana@zof.com.ar', wrong, { status: 'cut' }],
+  ['Email', '', 'Ingresá un mail válido.', undefined],
   [nickname, 'an', 'El apodo debe contener al menos 3 caracteres.', undefined],
   [nickname, 'a'.repeat(26), 'El apodo debe contener como máximo 25 caracteres.', undefined],
   [nickname, 'Juli.Paz', 'Ups! Ya existe un usuario con ese apodo', undefined],
@@ -118,13 +119,6 @@ test.each<[string, string, string, object | undefined]>([
   await openSignIn('CreateAccount');
   await fill(label, text);
   await screen.findByText(message);
-});
-
-test('a field that was passed by is marked without a dialog', async () => {
-  await openSignIn('CreateAccount');
-  await leave(nickname);
-  await screen.findByText('· Obligatorio y que ya no esté registrado!');
-  expect(screen.queryByText('Error!')).toBeNull();
 });
 
 test('a late answer says nothing of the text that has followed', async () => {
@@ -167,7 +161,7 @@ test.each([
   await waitFor(() => expect(currentRoute()?.name).toBe('Validate'));
 });
 
-test('a pause explains the password once, however long it is corrected', async () => {
+test('a pause in typing explains what a password needs, without leaving the field', async () => {
   await openSignIn('CreateAccount');
   jest.useFakeTimers();
   const pause = () => act(async () => jest.advanceTimersByTime(1500));
@@ -175,9 +169,9 @@ test('a pause explains the password once, however long it is corrected', async (
   await pause();
   expect(screen.getByText(/al menos 8 caracteres/)).toBeOnTheScreen();
   await press('OK');
-  await type('Contraseña', 'abcdef');
+  expect(screen.getByText('· Dato obligatorio!')).toBeOnTheScreen();
+  await type('Contraseña', 'abcdefg1');
   await pause();
   expect(screen.queryByText(/al menos 8 caracteres/)).toBeNull();
-  expect(screen.getByText('· Dato obligatorio!')).toBeOnTheScreen();
   jest.useRealTimers();
 });

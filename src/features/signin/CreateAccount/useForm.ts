@@ -26,18 +26,15 @@ export function useForm(start: () => Form) {
 
   const dialog = useErrorDialog();
   const info = (key: InfoKey) => dialog.show(infoField(key, now().values.userName));
-  const isValid = (field: FieldName, quietly = false): boolean => {
-    const { errors, values } = change((form) => check(form, field));
-    // Of an empty field the remark says enough. And a dialog that opens ends the writing: no second one for that.
-    const key = values[field] && !quietly && !dialog.visible ? explained[field] : undefined;
-    if (errors[field] && key) info(key);
+  const isValid = (field: FieldName): boolean => {
+    const { errors } = change((form) => check(form, field));
+    const key = explained[field];
+    // A dialog that opens ends the writing: no second one for that.
+    if (errors[field] && key && !dialog.visible) info(key);
     return errors[field] === false;
   };
 
-  const debouncedValidation = useDebounce((field: FieldName) => {
-    // Whoever corrects a password has read why.
-    isValid(field, now().errors[field] === true);
-  }, 1500);
+  const debouncedValidation = useDebounce((field: FieldName) => void isValid(field), 1500);
   const changeText = (field: FieldName, typed: string) => {
     const text = field === 'userName' ? typed.toLowerCase() : typed;
     const { values } = change((form) => ({ ...form, values: { ...form.values, [field]: text } }));

@@ -8,7 +8,7 @@ import { ZofText } from '../../../ui/text';
 import { ThemeColors } from '../../../ui/theme';
 
 /** Where the PIN went, and the way to another address or number. */
-export function Contact({ request }: { request: PinValidationRequest }) {
+export function Contact({ request, isNew }: { request: PinValidationRequest; isNew?: boolean }) {
   const { email, phone, userName, edit, config, isLoggedIn } = request;
   const opener = { userName, edit, config, isLoggedIn };
   const change = () =>
@@ -20,7 +20,7 @@ export function Contact({ request }: { request: PinValidationRequest }) {
         <ZofText fontSize={16} style={styles.text}>
           {phone || email}
         </ZofText>
-        {edit && !request.firstPinAction && (
+        {isNew && (
           <Press label={phone ? 'Cambiar celular' : 'Cambiar mail'} onPress={change} style={styles.pencil}>
             <Picture name="edit" size={16} />
           </Press>

@@ -38,6 +38,8 @@ const phoneTexts = (method = '') => ({
 export default function Validate() {
   const request = useParams<'Validate'>();
   const { phone, config, edit, firstPinAction, validateAction } = request;
+  // She may change her mind about a new contact. The present one is changed only once she has proved it to be hers.
+  const isNew = edit && !firstPinAction && !validateAction;
   const texts = phone ? phoneTexts(request.method) : mailTexts;
   const navigation = useNavigation();
   useHeader({
@@ -63,7 +65,7 @@ export default function Validate() {
       <ZofText fontSize={14} style={styles.arrived}>
         {texts.arrived}
       </ZofText>
-      <Contact request={request} />
+      <Contact request={request} isNew={isNew} />
       <FormField
         label="Código"
         value={pin}
@@ -90,7 +92,7 @@ export default function Validate() {
       )}
       <View style={styles.foot}>
         {!config && <CancelRegistrationButton text dark />}
-        {edit && !firstPinAction && !validateAction && (
+        {isNew && (
           <PrimaryButton
             text="CANCELAR"
             style={[sellFlowStyles.secondaryButton, styles.cancel]}
