@@ -54,7 +54,7 @@ export default function PersonIdRegister() {
         text="GUARDAR"
         disabled={!taxId.isWhole}
         onPress={taxId.lookUp}
-        style={sellFlowStyles.button}
+        style={[sellFlowStyles.button, styles.save]}
       />
       <TextLinkButton
         text="¿No sabés tu número de CUIT/CUIL? Averigualo acá"
@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
   small: { width: 64 },
   wide: { flex: 1 },
   digits: { textAlign: 'center' },
+  save: { width: '100%' },
   findOut: { marginTop: 12 },
 });
