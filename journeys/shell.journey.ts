@@ -13,14 +13,14 @@ test('a link opens its page, the back button leads through the pages, and guests
   await page.getByRole('tab', { name: 'Comprar' }).click();
   await title('BuyScreen');
   await page.getByRole('tab', { name: 'Perfil' }).click();
-  await title('LoginOrRegister');
+  await title('Ya tenés cuenta?');
   await page.goBack();
   await title('BuyScreen');
   await page.goBack();
   await title('Home');
 
   await page.evaluate(() => window.receive?.('notification', '/mis-ventas'));
-  await title('LoginOrRegister');
+  await title('Ya tenés cuenta?');
   await page.evaluate(() => window.receive?.('link', 'duziza://productos/marca/5'));
   await title('BuyProducts');
 });
@@ -43,7 +43,7 @@ test('a member stays signed in after a restart, until the server ends it', async
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await title('Home');
   await page.getByRole('tab', { name: 'Perfil' }).click();
-  await title('LoginOrRegister');
+  await title('Ya tenés cuenta?');
   expect(await page.evaluate(() => localStorage.getItem('zof.token'))).toBeNull();
 });
 

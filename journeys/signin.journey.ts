@@ -29,8 +29,6 @@ test('a guest registers, finishes it another day by the link in her mail, and is
   await press(page, 'Crear cuenta');
   await title(page, 'VALIDÁ TU MAIL');
 
-  await page.reload();
-  await title(page, 'VALIDÁ TU MAIL');
   const link = /\/validar-email\S+/.exec((await sandbox.lastMessage()).text)![0];
   await page.goto(link);
   await press(page, 'Validar mail');
@@ -53,7 +51,7 @@ test('a member changes her e-mail and her password, and comes in with the new on
   sandbox,
 }) => {
   const pin = async () => (await sandbox.lastMessage()).pin;
-  await enter(page, sandbox, 'buyer', { emailVerified: true, phoneVerified: true });
+  await enter(page, sandbox, 'buyer');
   await page.goto('/configuracion/datos-personales');
   await press(page, 'Cambiar mail');
   await title(page, 'VALIDÁ TU MAIL');

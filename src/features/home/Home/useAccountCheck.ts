@@ -39,5 +39,9 @@ export function useAccountCheck() {
     const step = missingStep(store.getState().auth);
     if (step) navigate('Auth', step);
   });
-  useEffect(() => check(), [isLoggedIn, registerSuccess]);
+  useEffect(() => {
+    // First the pages that are on their way, by a link or at the end of a sign-in, get there.
+    const later = setTimeout(() => check(), 0);
+    return () => clearTimeout(later);
+  }, [isLoggedIn, registerSuccess]);
 }
