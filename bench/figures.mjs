@@ -3,10 +3,11 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** What the browser has to load before anything is drawn. */
-function firstScript({ folder }) {
+function firstScripts({ folder }) {
   const html = readFileSync(join(folder, 'index.html'), 'utf8');
-  const [, path] = /<script src="([^"]+)"/.exec(html);
-  return gzipSync(readFileSync(join(folder, path))).length / 1024;
+  const paths = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);
+  const sizes = paths.map((path) => gzipSync(readFileSync(join(folder, path))).length);
+  return sizes.reduce((sum, size) => sum + size, 0) / 1024;
 }
 
 /** From the call of the address to the first frame with a text in it. */
@@ -33,7 +34,7 @@ async function memory({ page, devTools }) {
  * with a number; less is better.
  */
 export const figures = [
-  { name: 'first script, packed', unit: 'KB', take: firstScript },
+  { name: 'first scripts, packed', unit: 'KB', take: firstScripts },
   { name: 'first text', unit: 'ms', take: firstText },
   { name: 'memory at rest', unit: 'MB', take: memory },
 ];

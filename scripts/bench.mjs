@@ -20,7 +20,7 @@ function built({ ok, output }) {
   process.exit(1);
 }
 
-/** The app's page with another script in it. */
+/** The app's page with one script in place of its own. */
 async function buildBarePage(app) {
   const folder = join(root, '.build/bare');
   mkdirSync(folder, { recursive: true });
@@ -28,7 +28,9 @@ async function buildBarePage(app) {
   const entry = ['--platform', 'web', '--dev', 'false', '--entry-file', 'bench/bare.tsx'];
   built(await expo(['export:embed', ...entry, ...script]));
   const html = readFileSync(join(app, 'index.html'), 'utf8');
-  writeFileSync(join(folder, 'index.html'), html.replace(/<script src="[^"]+"/, '<script src="/bare.js"'));
+  const empty = html.replaceAll(/<script src="[^"]+"[^>]*><\/script>/g, '');
+  const page = empty.replace('</body>', '<script src="/bare.js" defer></script></body>');
+  writeFileSync(join(folder, 'index.html'), page);
   return folder;
 }
 

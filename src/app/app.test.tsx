@@ -1,34 +1,29 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { currentRoute, freshKey, isOpen, navigate, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
-import { logoutDone, logoutRequested, setLogin } from '../state/auth/signInFamilies';
-import { withSandbox } from '../testing/sandbox';
+import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
+import { withApp } from '../testing/app';
 import { returnToLastRoute, useAuthGuard } from '../ui/guard/authGuard';
-import { AppRoot } from './AppRoot';
+import { componentOf, loadLaterScreens } from './navigators/componentOf';
 import * as groups from './navigators/groups';
-import { loaderOf } from './navigators/screens';
-import store from './store';
 
-withSandbox();
+const { store } = withApp();
 
 const go = (...to: Parameters<typeof navigate>) => act(() => navigate(...to));
 const here = () => currentRoute()?.name;
-
-beforeEach(async () => {
-  render(<AppRoot />);
-  await screen.findByRole('header', { name: 'Home' });
-});
-afterEach(() => {
+const signIn = () =>
   act(() => {
-    store.dispatch(logoutRequested());
-    store.dispatch(logoutDone());
+    store.dispatch(setEmailVerified({ payload: { value: true } }));
+    store.dispatch(setPhoneVerified({ payload: { value: true } }));
+    store.dispatch(setLogin({ isLoggedIn: true }));
   });
-});
 
-test('every page can be loaded', () => {
-  for (const name of Object.values(groups).flat()) expect(loaderOf(name)().default).toBeInstanceOf(Function);
+test('every page can be loaded', async () => {
+  const later = await loadLaterScreens();
+  for (const load of Object.values(later)) expect(load().default).toBeInstanceOf(Function);
+  for (const name of Object.values(groups).flat()) expect(componentOf(name)).toBeInstanceOf(Function);
 });
 
 test('a name leads back to its open page, a fresh key to a new one', () => {
@@ -46,7 +41,7 @@ test('a name leads back to its open page, a fresh key to a new one', () => {
 test('members find their pages, and a sign-out closes them', () => {
   go('CheckoutDetail');
   expect(here()).toBe('Home');
-  act(() => void store.dispatch(setLogin({ isLoggedIn: true })));
+  signIn();
   go('CheckoutDetail');
   expect(here()).toBe('CheckoutDetail');
   act(() => void store.dispatch(logoutDone()));
@@ -88,7 +83,7 @@ test('a guest who is sent to sign in comes back to where she was, and nothing is
   comeBack();
   expect(currentRoute()).toMatchObject({ name: 'BuyProducts', params: { brand: 5 } });
 
-  act(() => void store.dispatch(setLogin({ isLoggedIn: true })));
+  signIn();
   act(() => guard.validateWithCallback(action));
   expect(action).toHaveBeenCalledTimes(1);
 });

@@ -9,6 +9,7 @@ import { logout } from '../state/auth/logout';
 import { attributionStartup } from '../state/core/marketing/attribution';
 import { session } from '../state/core/session';
 import { requestPushPermissions, updatePushToken } from '../state/push/creators';
+import { loadLaterScreens } from './navigators/componentOf';
 import store from './store';
 
 let open = () => {};
@@ -50,6 +51,7 @@ export function startUp(): () => void {
     attributionStartup(),
   ];
   void pagesReady.then(() => {
+    loadLaterScreens().catch(() => undefined);
     void push.launchedBy().then(arrive);
     void store.dispatch(requestPushPermissions());
     void links.launchLink().then(arrive);

@@ -5,17 +5,17 @@ import { isSignedIn } from '../../state/auth/selectors';
 import { useDeviceRegistration } from '../../state/device/useDeviceRegistration';
 import { useAppSelector } from '../../state/hooks';
 import { UserProvider } from '../../ui/guard/contexts';
+import { componentOf } from './componentOf';
 import { confirmations, forEveryone, forMembers } from './groups';
 import MainTabNavigator from './MainTabNavigator';
 import { page, stackScreenOptions } from './pages';
-import { loaderOf } from './screens';
 import { SellStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 /** The page of a product's photos; here they are those of an exchange. */
 const ExchangePhotos = (props: object) => {
-  const photos = loaderOf('ImageSelection')().default as ComponentType<{ isChangeRequest: true }>;
+  const photos = componentOf('ImageSelection') as ComponentType<{ isChangeRequest: true }>;
   return createElement(photos, { ...props, isChangeRequest: true });
 };
 

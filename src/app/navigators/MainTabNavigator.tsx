@@ -7,7 +7,7 @@ import { isSignedIn } from '../../state/auth/selectors';
 import { useAppSelector } from '../../state/hooks';
 import { Picture } from '../../ui/Picture';
 import { responsiveWidth, ThemeColors } from '../../ui/theme';
-import { loaderOf } from './screens';
+import { componentOf } from './componentOf';
 import { BuyStackNavigator } from './Stacks';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
@@ -30,7 +30,7 @@ const look: BottomTabNavigationOptions = {
     <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0, paddingVertical: 3 }]} />
   ),
 };
-const lazily = (name: keyof TabRoutes) => () => loaderOf(name)().default as React.ComponentType;
+const lazily = (name: keyof TabRoutes) => () => componentOf(name);
 
 /** Pressed, the tab stays as it is and another page opens. */
 const instead = (name: RouteName, params?: Record<string, unknown>) => ({

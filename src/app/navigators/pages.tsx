@@ -4,7 +4,7 @@ import type { ScreenRoutes } from '../../navigation/routes';
 import { onIOS } from '../../platform/device';
 import { BackButton } from '../../ui/header/BackButton';
 import { ThemeColors } from '../../ui/theme';
-import { loaderOf } from './screens';
+import { componentOf } from './componentOf';
 
 // The weight is the face's own: another one would make iOS look for another face.
 const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize: 21 } as const;
@@ -29,6 +29,6 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
 export const page = <Name extends keyof ScreenRoutes>(name: Name) => ({
   key: name,
   name,
-  getComponent: () => loaderOf(name)().default as React.ComponentType,
+  getComponent: () => componentOf(name),
   getId: ({ params }: { params?: object }) => (params as { key?: number } | undefined)?.key?.toString(),
 });

@@ -1,7 +1,6 @@
-import { signInScreens } from '../../features/signin/screens';
 import type { ScreenLoader, ScreenRoutes, Screens } from '../../navigation/routes';
 
-type ScreenName = keyof ScreenRoutes;
+export type ScreenName = keyof ScreenRoutes;
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
@@ -179,14 +178,11 @@ export const missing = [
   'ResellerTrainingVideos',
 ] as const satisfies readonly ScreenName[];
 
-const ready: Screens<Exclude<ScreenName, (typeof missing)[number]>> = {
+/** What the app may need at once. All other screens stand in `laterScreens.ts`. */
+export const firstScreens = {
   Home: () => require('../../features/home/Home'),
   Vender: () => require('./SellTabRedirect'),
-  ...signInScreens,
   Offline: () => require('../overlays/Offline'),
-};
+} satisfies Partial<Screens<ScreenName>>;
 
-const placeholder: ScreenLoader = () => require('./Placeholder');
-
-export const loaderOf = (name: ScreenName): ScreenLoader =>
-  (ready as Partial<Screens<ScreenName>>)[name] ?? placeholder;
+export const placeholder: ScreenLoader = () => require('./Placeholder');

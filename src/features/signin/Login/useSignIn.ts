@@ -61,33 +61,27 @@ export function useSignIn() {
     if ((last as ReturnType<typeof f.login.done>).roles?.includes('ROLE_DISABLED')) setOutcome('closed');
     else dispatch(goOn());
   };
-  const byPassword = async (identifier: string, password: string) => {
+  const run = async (attempt: AppThunk<Promise<Outcome>>) => {
     setRunning(true);
-    ended(await dispatch(login(identifier, password)));
+    ended(await dispatch(attempt));
   };
   const byGoogle = async () => {
     singGoogleOut().catch(() => undefined);
-    try {
-      const { idToken } = await signinGoogle();
-      setRunning(true);
-      ended(await dispatch(googleLogin(idToken ?? '')));
-    } catch (failure) {
-      console.log('Google login fail with error: ', failure);
-    }
+    const identity = await signinGoogle().catch((failure: unknown) =>
+      console.log('Google login fail with error: ', failure),
+    );
+    if (identity?.idToken) await run(googleLogin(identity.idToken));
   };
   const byApple = async () => {
-    try {
-      const { identityToken, user, givenName, familyName } = await apple.signIn();
-      if (!identityToken) return;
-      setRunning(true);
-      const signIn = dispatch(appleLogin(identityToken, user));
-      if (givenName && familyName) {
-        dispatch(f.setAppleData({ payload: { firstName: givenName, lastName: familyName } }));
-      }
-      ended(await signIn);
-    } catch (failure) {
-      console.log('Apple login fail with error: ', failure);
-    }
+    const identity = await apple
+      .signIn()
+      .catch((failure: unknown) => console.log('Apple login fail with error: ', failure));
+    if (!identity?.identityToken) return;
+    const signIn = run(appleLogin(identity.identityToken, identity.user));
+    const { givenName: firstName, familyName: lastName } = identity;
+    // Apple tells them only once: a registration may need them.
+    if (firstName && lastName) dispatch(f.setAppleData({ payload: { firstName, lastName } }));
+    await signIn;
   };
 
   const leave = () => {
@@ -102,7 +96,7 @@ export function useSignIn() {
   };
   return {
     running,
-    byPassword,
+    byPassword: (identifier: string, password: string) => run(login(identifier, password)),
     byGoogle,
     byApple,
     outcome,
