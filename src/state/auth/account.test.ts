@@ -35,6 +35,13 @@ test('an empty answer takes nothing from her record', async () => {
   expect(store.getState().auth.userDetails).toEqual({});
 });
 
+test.each([200, 204])('a seller without a payout has none, also when %s brings no body', async (status) => {
+  const store = await member(status, null);
+  await store.dispatch(account.getPaymentMethods());
+  expect(store.getState().auth).toMatchObject({ status: 'GET_PAYMENT_METHODS_SUCCESSFUL', loading: false });
+  expect(store.getState().auth.paymentMethods.paymentAccountBank).toBeUndefined();
+});
+
 test.each<[number, unknown, unknown]>([
   [400, { error: { exception: ['A', 'B'] } }, 'A'],
   [400, { error: { exception: { data: 'D' } } }, 'D'],

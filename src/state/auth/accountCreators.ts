@@ -108,7 +108,7 @@ export const getPaymentMethods = (): Request =>
   request(f.getPaymentMethods, {
     call: authService.getPaymentMethods,
     expect: accepted,
-    done: (paymentMethods) => ({ paymentMethods }),
+    done: (slots) => ({ paymentMethods: slots || {} }),
     log: true,
   });
 export const setPaymentMethod = (fields: AccountFields): Request =>

@@ -113,7 +113,8 @@ test.each<[string, string, string, object | undefined]>([
   [nickname, 'an', 'El apodo debe contener al menos 3 caracteres.', undefined],
   [nickname, 'a'.repeat(26), 'El apodo debe contener como máximo 25 caracteres.', undefined],
   [nickname, 'Juli.Paz', 'Ups! Ya existe un usuario con ese apodo', undefined],
-  [nickname, 'ana.rios', wrong, { status: 400 }],
+  [nickname, 'ana.rios', 'Ups! Ya existe un usuario con ese apodo', { status: 200 }],
+  [nickname, 'ana.rios', wrong, { status: 500 }],
 ])('%s "%s": %s', async (label, text, message, rule) => {
   if (rule) await answer('identifiers/exists', rule);
   await openSignIn('CreateAccount');

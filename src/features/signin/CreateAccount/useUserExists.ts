@@ -1,5 +1,6 @@
 import { userExist } from '../../../state/auth/signInCreators';
 import { userExist as existence } from '../../../state/auth/signInFamilies';
+import { isServersFault } from '../../../state/core/request';
 import { useAppDispatch } from '../../../state/hooks';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';
@@ -15,12 +16,12 @@ export function useUserExists({ now, change, isValid, info, dialog }: ReturnType
     if (now().values[field] !== text) return;
     if (existence.done.match(last)) {
       change((form) => answered(form, field, 'free'));
-    } else if (last.meta?.status === 409) {
-      change((form) => answered(form, field, 'taken'));
-      info(field === 'email' ? 'emailExists' : 'usernameExists');
-    } else {
+    } else if (isServersFault(last)) {
       change((form) => answered(form, field, 'unanswered'));
       dialog.show();
+    } else {
+      change((form) => answered(form, field, 'taken'));
+      info(field === 'email' ? 'emailExists' : 'usernameExists');
     }
   };
 }
