@@ -1,7 +1,7 @@
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppRoot } from '../app/AppRoot';
 import store from '../app/store';
-import { navigate } from '../navigation/navigation';
+import { currentRoute, navigate } from '../navigation/navigation';
 import type { SignInRoutes } from '../navigation/signIn';
 import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
 import { withSandbox } from './sandbox';
@@ -41,12 +41,15 @@ export function withApp() {
     const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
     return requests.filter((request) => request.path.includes(path)).map(({ body }) => body);
   };
-  return { sandbox, store, sent };
+  /** The PIN in the newest message. */
+  const lastPin = async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin;
+  return { sandbox, store, sent, lastPin };
 }
 
 export const openSignIn = <Name extends keyof SignInRoutes>(name: Name, params?: SignInRoutes[Name]) =>
   act(async () => navigate('Auth', { screen: name, params } as Parameters<typeof navigate<'Auth'>>[1]));
 
+export const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 export const press = (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 export const type = (label: string | RegExp, text: string) =>

@@ -1,6 +1,6 @@
 import type { NotificationPreferences } from '../../base/records/account';
 import * as f from './accountFamilies';
-import { begin, ended, note, noted, run, setRoles, type On } from './effects';
+import { begin, ended, note, noted, run, setRoles, take, type On } from './effects';
 import { countProducts } from './productTotals';
 
 /** The signed-in user's own record and numbers, and the lists around them. */
@@ -31,19 +31,9 @@ function account(on: On) {
       Object.assign(state, { firstname: payload.first_name, surname: payload.last_name, code });
     }),
   );
-  on.addCase(
-    f.userInfo.errored,
-    ended((state, { code }) => {
-      state.code = code;
-    }),
-  );
+  on.addCase(f.userInfo.errored, take('code'));
   run(on, [f.uploadImage, f.updateCommunicationPreference]);
-  on.addCase(
-    f.uploadImage.done,
-    ended((state, { thumbnailPhoto }) => {
-      state.thumbnailPhoto = thumbnailPhoto;
-    }),
-  );
+  on.addCase(f.uploadImage.done, take('thumbnailPhoto'));
   on.addCase(
     f.updateCommunicationPreference.done,
     ended((state, { payload }) => {
@@ -62,30 +52,10 @@ function account(on: On) {
 
 function lists(on: On) {
   run(on, [f.getSizes, f.getBrands, f.userRecommend, f.userProducts, f.getProductsTotal]);
-  on.addCase(
-    f.getSizes.done,
-    ended((state, { sizes }) => {
-      state.sizes = sizes;
-    }),
-  );
-  on.addCase(
-    f.getBrands.done,
-    ended((state, { brands }) => {
-      state.brands = brands;
-    }),
-  );
-  on.addCase(
-    f.userRecommend.done,
-    ended((state, { userRecommends }) => {
-      state.userRecommends = userRecommends;
-    }),
-  );
-  on.addCase(
-    f.userProducts.done,
-    ended((state, { userProducts }) => {
-      state.userProducts = userProducts;
-    }),
-  );
+  on.addCase(f.getSizes.done, take('sizes'));
+  on.addCase(f.getBrands.done, take('brands'));
+  on.addCase(f.userRecommend.done, take('userRecommends'));
+  on.addCase(f.userProducts.done, take('userProducts'));
   on.addCase(
     f.getProductsTotal.done,
     ended((state, { payload }) => {

@@ -32,6 +32,12 @@ export const noted = and(note);
 export const begun = and(begin);
 export const ended = and(end);
 
+/** The request has ended; what its action carries under this name is taken over. */
+export const take = <Name extends keyof AuthState>(name: Name) =>
+  ended<Action & Pick<AuthState, Name>>((state, action) => {
+    Object.assign(state, { [name]: action[name] });
+  });
+
 /** Requests whose start and failure leave no trace but that they run or ran. */
 export const run = (on: On, families: Pick<Types, 'requested' | 'errored'>[]) =>
   families.forEach(({ requested, errored }) => on.addCase(requested.type, begin).addCase(errored.type, end));

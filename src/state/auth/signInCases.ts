@@ -1,4 +1,4 @@
-import { begun, end, ended, follow, forget, note, run, type On } from './effects';
+import { begun, end, ended, follow, forget, note, run, take, type On } from './effects';
 import * as f from './signInFamilies';
 import { initialAuth } from './state';
 
@@ -65,12 +65,7 @@ function signIn(on: On) {
 
 function pinSignIn(on: On) {
   run(on, [f.pinLoginOptions]);
-  on.addCase(
-    f.pinLoginOptions.done,
-    ended((state, { pinOptions }) => {
-      state.pinOptions = pinOptions;
-    }),
-  );
+  on.addCase(f.pinLoginOptions.done, take('pinOptions'));
   on.addCase(
     f.loginPin.requested,
     begun((state) => {

@@ -10,11 +10,11 @@ export const DialogTitle = ({ children }: { children: ReactNode }) => (
 );
 
 /** A text in the look of a message, also one put together from parts; a view as it comes. */
-export function DialogMessage({ children }: { children: ReactNode }) {
+export function DialogMessage({ children, fontSize = 16 }: { children: ReactNode; fontSize?: number }) {
   const parts = Children.toArray(children);
   if (parts.length === 0 || parts.some(isValidElement)) return children;
   return (
-    <ZofText fontSize={16} style={styles.message}>
+    <ZofText fontSize={fontSize} style={styles.message}>
       {children}
     </ZofText>
   );

@@ -20,6 +20,8 @@ const hints = {
   userName: 'Máximo 25 caracteres. Incluí solo caracteres alfanúmericos o guiones (\u00a0-\u00a0_\u00a0)',
 };
 
+const openTerms = () => openUrl(`${AppConfig.baseURL}ayuda/t&c`);
+
 /** The first of the three steps of a registration. */
 export default function CreateAccount() {
   const account = useCreateAccount();
@@ -63,11 +65,7 @@ export default function CreateAccount() {
       <ZofText fontSize={13} style={styles.terms}>
         Al crear la cuenta, aceptás los
       </ZofText>
-      <UnderlinedLinkButton
-        text="términos y condiciones"
-        style={styles.link}
-        onPress={() => openUrl(`${AppConfig.baseURL}ayuda/t&c`)}
-      />
+      <UnderlinedLinkButton text="términos y condiciones" style={styles.link} onPress={openTerms} />
       <HeartInfoModal visible={!!hint} onClose={() => setHint(undefined)}>
         <ZofText fontSize={16} style={styles.terms}>
           {hint}

@@ -4,10 +4,21 @@ import { randomHex } from '../../../platform/random';
 import type { AuthState } from '../../../state/auth/state';
 import { check, EMPTY, type FieldName, type Form } from './form';
 
+const names: FieldName[] = ['firstName', 'surName'];
+
 /** The only password of who comes from Apple. She may choose her own later. */
 function hiddenPassword(email: string): string {
   const password = randomHex(14);
   return isPassword(password, { email }) ? password : hiddenPassword(email);
+}
+
+/** Who comes from Apple types only what Apple hasn't told, and no password. */
+function appleValidations(form: Form): Form {
+  const password = hiddenPassword(form.values.email);
+  const filled = { ...form, values: { ...form.values, password, repeatPassword: password } };
+  const checked = [...names, 'email' as const, 'password' as const].reduce(check, filled);
+  const told = Object.keys(checked.errors) as FieldName[];
+  return { ...checked, hidden: told.filter((field) => checked.errors[field] === false) };
 }
 
 /** The form as it opens, with what a social network has told. */
@@ -24,12 +35,6 @@ export function prefill(
     email: user?.email || '',
   };
   const empty: Form = { values, errors: {}, free: {}, hidden: [], showroom };
-  const names: FieldName[] = ['firstName', 'surName'];
-  if (!appleToken) return user ? names.reduce(check, empty) : empty;
-
-  const password = hiddenPassword(values.email);
-  const filled = { ...empty, values: { ...values, password, repeatPassword: password } };
-  const form = [...names, 'email' as const, 'password' as const].reduce(check, filled);
-  const good = Object.keys(form.errors) as FieldName[];
-  return { ...form, hidden: good.filter((field) => form.errors[field] === false) };
+  if (appleToken) return appleValidations(empty);
+  return user ? names.reduce(check, empty) : empty;
 }

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '../../../navigation/navigation';
 import { setLastRoute } from '../../../state/auth/accountFamilies';
-import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
 
 const { sandbox, store, sent } = withApp();
 
@@ -11,7 +11,6 @@ async function signIn(username: string, password = 'zofzof123') {
   await type('Contraseña', password);
   await press('Ingresar');
 }
-const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 test('a member comes back to where she was sent from', async () => {
   store.dispatch(setLastRoute({ payload: { route: 'ProductDetailScreen', params: { productId: 7 } } }));

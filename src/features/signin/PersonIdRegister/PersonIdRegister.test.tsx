@@ -1,6 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '../../../navigation/navigation';
-import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
 import { signIn } from '../../../testing/signIn';
 
 const { sandbox, store, sent } = withApp();
@@ -13,7 +12,6 @@ async function enter(taxId: string) {
   for (const [i, text] of taxId.split('-').entries()) await type(names[i]!, text);
   await press('GUARDAR');
 }
-const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 test('a number is looked up whole, and saved once its holder has confirmed it', async () => {
   await openSignIn('PersonIdRegister', { edit: true });

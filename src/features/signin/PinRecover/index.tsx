@@ -9,7 +9,7 @@ import { useAppDispatch } from '../../../state/hooks';
 import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
-import { FormField } from '../../../ui/inputs/FormField';
+import { PinField } from '../shared/PinField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 
 export default function PinRecover() {
@@ -51,15 +51,11 @@ export default function PinRecover() {
         </>
       }
     >
-      <FormField
+      <PinField
         accessibilityLabel="Código"
         value={pin}
         onChangeText={setPin}
         failed={missing}
-        keyboardType="number-pad"
-        textContentType="oneTimeCode"
-        autoComplete="one-time-code"
-        returnKeyType="go"
         onSubmitEditing={submit}
       />
       <RecoveryButton text="CAMBIAR CONTRASEÑA" onPress={submit} />

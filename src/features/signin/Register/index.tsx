@@ -15,7 +15,7 @@ const narrow = Math.round(windowSize.windowWidth) <= 320;
 export default function RegistrationStart() {
   useHeader({ light: ThemeColors.backgroundColor });
   const social = useSocialSignIn();
-  const { loading, byMail, byApple, byGoogle } = useRegistration();
+  const { loading, registerEmail, onAppleButtonPress, loginWithGoogle } = useRegistration();
   if (loading) return <Loader />;
 
   const look = { textColor: ThemeColors.black, style: !social.apple && styles.besides };
@@ -27,18 +27,24 @@ export default function RegistrationStart() {
           Registrate
         </ZofBoldText>
         <View style={social.apple ? styles.stack : styles.row}>
-          <OutlineButton {...look} text="con Mail" icon="mail" onPress={byMail} />
+          <OutlineButton {...look} text="con Mail" icon="mail" onPress={registerEmail} />
           {social.apple && (
             <OutlineButton
               {...look}
               text="con Apple"
               icon="apple2"
               iconColor={ThemeColors.black}
-              onPress={byApple}
+              onPress={onAppleButtonPress}
             />
           )}
           {social.google && (
-            <OutlineButton {...look} text="con Google" icon="googleColorful" iconNoColor onPress={byGoogle} />
+            <OutlineButton
+              {...look}
+              text="con Google"
+              icon="googleColorful"
+              iconNoColor
+              onPress={loginWithGoogle}
+            />
           )}
         </View>
       </View>

@@ -17,11 +17,11 @@ export function useRegistration() {
   const navigation = useNavigation();
   const [loading, setLoading] = useState(false);
 
-  const byMail = () => {
+  const registerEmail = () => {
     tellStart('Email');
     navigate('CreateAccount');
   };
-  const byApple = async () => {
+  const onAppleButtonPress = async () => {
     try {
       const { identityToken, givenName, familyName, email } = await apple.signIn();
       if (!identityToken) return;
@@ -39,7 +39,7 @@ export function useRegistration() {
       console.log('Apple login fail with error: ', failure);
     }
   };
-  const byGoogle = async () => {
+  const loginWithGoogle = async () => {
     setLoading(true);
     // So that she is asked for the account again.
     singGoogleOut().catch(() => undefined);
@@ -54,5 +54,5 @@ export function useRegistration() {
       setLoading(false);
     }
   };
-  return { loading, byMail, byApple, byGoogle };
+  return { loading, registerEmail, onAppleButtonPress, loginWithGoogle };
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { PinValidationRequest } from '../../../navigation/pinValidation';
 import { ErrorModal } from '../../../ui/dialogs/ErrorModal';
 import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
+import { DialogMessage } from '../../../ui/dialogs/texts';
 import { leave } from './next';
 import type { Notice } from './usePin';
 
@@ -13,7 +14,7 @@ const notices: Partial<Record<Notice, { title: string; message: string }>> = {
 
 function getErrorMessage({ field, withdrawalAmount }: PinValidationRequest) {
   if (field === 'contraseña') {
-    return 'Cambiaste tu contraseña\nPor motivos de seguridad vamos a cerrar la sesión. Vas a poder ingresar con tu nueva contraseña!';
+    return 'Cambiaste tu contraseña \n Por motivos de seguridad vamos a\n cerrar la sesión. Vas a poder ingresar\n con tu nueva contraseña!';
   }
   if (field === 'retiro') {
     return `Retiraste ${withdrawalAmount}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
@@ -36,10 +37,12 @@ export function Dialogs({ request, notice, close }: DialogsProps) {
       <ErrorModal
         visible={notice === 'success'}
         title="Woohoo!"
-        message={getErrorMessage(request)}
+        // In larger letters the lines of the longest message would break once more.
+        message={<DialogMessage fontSize={14}>{getErrorMessage(request)}</DialogMessage>}
         onClose={() => {
           close();
-          leave(request.field, navigation.goBack);
+          // The dialog goes first.
+          setTimeout(() => leave(request.field, navigation.goBack), 5);
         }}
       />
     </>

@@ -1,29 +1,24 @@
 import { StackActions } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
 import { pinRequest } from '../../../navigation/pinValidation';
 import { phoneRegister, register } from '../../../state/auth/signInCreators';
 import { setLastRoute } from '../../../state/auth/accountFamilies';
 import { authService } from '../../../state/auth/service';
-import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
 import { signIn } from '../../../testing/signIn';
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, store, sent, lastPin } = withApp();
 
 const email = 'ana.roca@zof.test';
 const person = { username: 'ana.roca', password: 'clave1234', email, firstName: 'Ana', lastName: 'Roca' };
 const form = { ...person, gender: 'female', showroomRequest: false, network: '', showroomWeb: '' };
 const registers = () => act(() => store.dispatch(register(form)));
 
-async function newestPin() {
-  const [message] = (await sandbox.control('GET', '/outbox')) as { pin: string }[];
-  return message!.pin;
-}
 async function confirm(button: string, pin?: string) {
-  await type('Código', pin ?? (await newestPin()));
+  await type('Código', pin ?? (await lastPin()));
   await press(button);
 }
-const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const auth = () => store.getState().auth;
 
 test('a registration is confirmed by mail, then by phone, and ends where it began', async () => {

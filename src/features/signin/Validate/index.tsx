@@ -8,12 +8,12 @@ import { useAppSelector } from '../../../state/hooks';
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
 import { useHeader } from '../../../ui/header/useHeader';
-import { FormField } from '../../../ui/inputs/FormField';
 import { ZofText } from '../../../ui/text';
 import { sellFlowStyles } from '../../../ui/theme';
 import { AuthPrimaryButton } from '../shared/AuthPrimaryButton';
 import { CancelRegistrationButton, CancelRegistrationIcon } from '../shared/CancelRegistrationButton';
 import { FormPage, StepTitle } from '../shared/FormPage';
+import { PinField } from '../shared/PinField';
 import { Contact } from './Contact';
 import { Dialogs } from './Dialogs';
 import { Resend } from './Resend';
@@ -66,17 +66,7 @@ export default function Validate() {
         {texts.arrived}
       </ZofText>
       <Contact request={request} isNew={isNew} />
-      <FormField
-        label="Código"
-        value={pin}
-        onChangeText={setPin}
-        failed={failed}
-        keyboardType="number-pad"
-        textContentType="oneTimeCode"
-        autoComplete="one-time-code"
-        returnKeyType="go"
-        onSubmitEditing={submit}
-      />
+      <PinField label="Código" value={pin} onChangeText={setPin} failed={failed} onSubmitEditing={submit} />
       <AuthPrimaryButton
         text={texts.button}
         width="100%"

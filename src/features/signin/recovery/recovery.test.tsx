@@ -1,15 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { currentRoute } from '../../../navigation/navigation';
 import { loginPin, setPhoneVerified } from '../../../state/auth/signInFamilies';
-import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
 import { signIn } from '../../../testing/signIn';
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, store, sent, lastPin } = withApp();
 
-const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const button = (name: string) => screen.getByRole('button', { name });
 const force = (path: string, answer: object) => sandbox.control('POST', '/rules', { path, ...answer });
-const lastPin = async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin;
 const typeTwice = async (password: string, repeated = password) => {
   await type('Nueva contraseña', password);
   await type('Repetir contraseña', repeated);

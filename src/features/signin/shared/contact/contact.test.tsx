@@ -6,7 +6,7 @@ import type { SignInRoutes } from '../../../../navigation/signIn';
 import { showAlert } from '../../../../platform/alert';
 import { backHandlers } from '../../../../platform/back.web';
 import { login } from '../../../../state/auth/signInCreators';
-import { openSignIn, press, type, withApp } from '../../../../testing/app';
+import { arrivesAt, openSignIn, press, type, withApp } from '../../../../testing/app';
 
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -16,7 +16,6 @@ beforeEach(async () => {
   await act(() => store.dispatch(login('juli.paz', 'zofzof123')));
 });
 
-const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const typePhone = async ([countryCode, areaCode, number]: [string, string, string]) => {
   await type('Cód País', countryCode);
   await type('Cód área', areaCode);
