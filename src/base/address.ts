@@ -24,3 +24,12 @@ export function query(values: Query): string {
   );
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
+
+/** Decodes once; what is broken stays as it was written. */
+export function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,3 +1,4 @@
+import { decoded } from '../base/address';
 import { AppConfig } from '../base/config';
 import { removeUtmParams } from '../base/urls';
 
@@ -22,15 +23,6 @@ export function pathOf(link: string): string {
     path = clean.slice(AppConfig.baseURL.length);
   }
   return path.startsWith('/') ? path : `/${path}`;
-}
-
-/** Decodes once; what is broken stays as it was written. */
-export function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }
 
 export type LinkQuery = Record<string, string | string[]>;

@@ -1,12 +1,13 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
+import { decoded } from '../base/address';
 import { navigate } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
 import { saveFrom } from '../state/searches/creators';
 import type { AppState } from '../state/store';
-import { decoded, pathOf, queryOf } from './address';
+import { pathOf, queryOf } from './address';
 import { rules } from './rules';
 
 interface Store {

@@ -11,6 +11,7 @@ import { logoutDone } from './auth/signInFamilies';
 import { categorySlice } from './category/slice';
 import { session } from './core/session';
 import { deviceSlice } from './device/slice';
+import { favoritesSlice } from './favorites/slice';
 import { modalSlice } from './modal/slice';
 import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
@@ -48,7 +49,7 @@ const slices = combineReducers({
   partner: empty,
   permissions: empty,
   settings: settingsSlice,
-  favorites: empty,
+  favorites: favoritesSlice,
 });
 export type AppState = ReturnType<typeof slices>;
 

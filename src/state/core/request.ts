@@ -3,12 +3,13 @@ import { devToolClient } from '../../platform/devTool';
 import type { Answer, Failure } from './client';
 import { errorMessage, setError } from './failure';
 import { session } from './session';
+import type { AppState } from '../store';
 
-type Dispatch = ThunkDispatch<unknown, undefined, Action>;
+type Dispatch = ThunkDispatch<AppState, undefined, Action>;
 
 /** The last action of a request. `meta` tells the status of a failure; none when no answer came. */
 export type Outcome = Action & { meta?: { status?: number } };
-export type Request = ThunkAction<Promise<Outcome>, unknown, undefined, Action>;
+export type Request = ThunkAction<Promise<Outcome>, AppState, undefined, Action>;
 
 interface Types<Done, Errored, Requested> {
   /** Some requests run without a word. */
@@ -44,12 +45,26 @@ type Steps<Body, Done, Errored, Requested> = {
   log?: boolean;
   /** The answer is the signed-in user's, though the call goes without her token. */
   hers?: boolean;
+  /** The list that the answer is a page of. Once its first page is asked for again, this answer is dropped. */
+  list?: { name: string; append: boolean };
+  /** Whether the store still has a place for the answer; it is a failure without one. */
+  fits?: (state: AppState) => boolean;
 } & Fields<'asked', Requested, Requested> &
   Fields<'done', (body: Body) => Done, Done> &
-  Fields<'errored', (failure: Failure) => Errored, Errored>;
+  Fields<'errored', (failure: Failure, body?: Body) => Errored, Errored>;
 
-/** The answer belongs to a user who has left since: it changed nothing. */
+/** The answer belongs to a user who has left, or to an older question: it changed nothing. */
 export const DROPPED: Action = { type: 'DROPPED' };
+
+/** How often each list was begun. */
+const begun = new Map<string, number>();
+
+/** Answers how to know that a list was begun anew since. */
+function pageOf({ name, append }: { name: string; append: boolean }): () => boolean {
+  const now = (begun.get(name) ?? 0) + (append ? 0 : 1);
+  begun.set(name, now);
+  return () => begun.get(name) !== now;
+}
 
 const isOfSomebodyElse = (token?: string) => token !== undefined && token !== String(session.read().token);
 
@@ -62,8 +77,9 @@ export const request =
     types: Types<Done, Errored, Requested>,
     steps: Steps<Body, Done, Errored, Requested>,
   ): Request =>
-  async (dispatch) => {
-    const { call, expect, instead = {}, after, dialog, signOut, failing, log, hers } = steps;
+  async (dispatch, getState) => {
+    const { call, expect, instead = {}, after, dialog, signOut, failing, log, hers, list, fits } = steps;
+    const isOld = list && pageOf(list);
     if (types.requested) dispatch(types.requested(steps.asked ?? ({} as Requested)));
     const asker = hers ? String(session.read().token) : undefined;
 
@@ -75,16 +91,15 @@ export const request =
       answer = await call();
       // Of a good answer that wasn't expected only the status counts: it tells of no error.
       outcome = { status: answer.status, token: answer.token };
-      if (expect === 'any' || [expect].flat().includes(answer.status)) {
-        done = steps.done?.(answer.data) ?? ({} as Done);
-      }
+      const isGood = expect === 'any' || [expect].flat().includes(answer.status);
+      if (isGood && (fits?.(getState()) ?? true)) done = steps.done?.(answer.data) ?? ({} as Done);
     } catch (failure) {
       if (failure instanceof Error) devToolClient.error('request not sent or not understood:', failure);
       else outcome = failure as Failure;
       if (log) console.warn(`${types.errored.type}:`, outcome.status, outcome.data);
     }
 
-    if (isOfSomebodyElse(asker ?? outcome.token)) return DROPPED;
+    if (isOfSomebodyElse(asker ?? outcome.token) || isOld?.()) return DROPPED;
     if (answer && done) {
       const last = dispatch(types.done(done));
       after?.(dispatch, answer.data);
@@ -94,7 +109,7 @@ export const request =
     failing?.();
     const { status } = outcome;
     const other = status === undefined ? undefined : instead[status];
-    const failed = other?.() ?? types.errored(steps.errored?.(outcome) ?? ({} as Errored));
+    const failed = other?.() ?? types.errored(steps.errored?.(outcome, answer?.data) ?? ({} as Errored));
     const last = dispatch({ ...failed, meta: { status } });
     if (dialog && !answer) dispatch(setError({ error: errorMessage(outcome) }));
     return last;

@@ -1,0 +1,97 @@
+import { decoded, query } from './address';
+import type { ProductCondition } from './labels/products';
+import type { PromotionType } from './labels/promotions';
+import type { ClosetType, UserRole } from './roles';
+
+/** Links hold ids as text. */
+type Id = number | string;
+
+export type ShippingKey = 'ADDRESS' | 'CORREO ARGENTINO' | 'OCA' | 'OFFICE';
+export type SubType = Extract<UserRole, 'ROLE_RESELLER' | 'ROLE_SOLIDARY'>;
+
+interface SharedFilters {
+  /** Percent-encoded, as a link holds it. */
+  query?: string | null;
+  closetTypes?: ClosetType[];
+  subTypes?: SubType[];
+  promoTypes?: PromotionType[];
+  shippingTypes?: ShippingKey[];
+}
+
+/** What a list of products is narrowed to. What is absent or empty narrows nothing. */
+export interface ProductFilterState extends SharedFilters {
+  /** "all" narrows nothing either. */
+  categoryId?: Id | null;
+  subCategories?: Id[];
+  subSubCategories?: Id[];
+  brands?: Id[];
+  sizes?: Id[];
+  conditions?: ProductCondition[];
+  tags?: Id[];
+  colors?: Id[];
+  minPrice?: string | null;
+  maxPrice?: string | null;
+  /** Only closets that the user follows. */
+  users?: 'followings' | '' | null;
+  /** Only these sellers. */
+  user?: Id[];
+}
+export type ProductSortCode =
+  'relevance' | 'new' | 'likes' | 'price_asc' | 'price_desc' | 'added_favorites_desc';
+
+export interface ClosetFilterState extends SharedFilters {
+  minFollowers?: Id | null;
+  maxFollowers?: Id | null;
+}
+export type ClosetSortCode = 'best' | 'popular' | 'new';
+
+interface Asked<Sort> {
+  page: number;
+  sort?: Sort | null;
+}
+
+const typed = (text?: string | null) => (text ? decoded(text) : null);
+
+// The order of the parameters is the order in which they are asked.
+
+export const productQuery = (
+  filters: ProductFilterState,
+  { page, sort, user, favourites }: Asked<ProductSortCode> & { user?: number | null; favourites?: boolean },
+): string =>
+  query({
+    pageSize: 40,
+    page,
+    sort,
+    'tags[]': filters.tags,
+    'color[]': filters.colors,
+    followings: (filters.users === 'followings' && user) || 0,
+    'promo[]': filters.promoTypes,
+    query: typed(filters.query),
+    'category[]': filters.categoryId === 'all' ? null : filters.categoryId || null,
+    'sub_category[]': filters.subCategories,
+    'sub_sub_category[]': filters.subSubCategories,
+    'brand[]': filters.brands,
+    'size[]': filters.sizes,
+    'condition[]': filters.conditions,
+    'role[]': filters.closetTypes,
+    'shipping[]': filters.shippingTypes,
+    minPrice: filters.minPrice || null,
+    maxPrice: filters.maxPrice || null,
+    'user[]': filters.user,
+    'subTypes[]': filters.subTypes,
+    'added_favorites[]': favourites ? user : null,
+  });
+
+export const closetQuery = (filters: ClosetFilterState, { page, sort }: Asked<ClosetSortCode>): string =>
+  query({
+    pageSize: 20,
+    page,
+    sort: sort ?? 'best',
+    query: typed(filters.query),
+    'role[]': filters.closetTypes,
+    'promo[]': filters.promoTypes,
+    'shipping[]': filters.shippingTypes,
+    'subTypes[]': filters.subTypes,
+    minFollowers: Number(filters.minFollowers) || null,
+    maxFollowers: Number(filters.maxFollowers) || null,
+  });

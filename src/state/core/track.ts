@@ -1,0 +1,36 @@
+import type { Action, ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+interface Step {
+  type: string;
+}
+interface Types {
+  requested?: Step;
+  done: Step;
+  errored: Step;
+}
+
+/**
+ * Ends the cases of a slice. `status` then names the last of these steps, and each flag tells whether one of its
+ * requests runs. The steps in `named` leave nothing but their name.
+ */
+export function track<State extends { status?: string | null }>(
+  on: ActionReducerMapBuilder<State>,
+  flags: { [Flag in keyof State as State[Flag] extends boolean ? Flag : never]?: Types[] },
+  named: Step[] = [],
+): void {
+  const effects = new Map<string, Record<string, boolean>>();
+  for (const [flag, families] of Object.entries<Types[] | undefined>(flags)) {
+    for (const { requested, done, errored } of families ?? []) {
+      if (requested) effects.set(requested.type, { [flag]: true });
+      effects.set(done.type, { [flag]: false });
+      effects.set(errored.type, { [flag]: false });
+    }
+  }
+  for (const { type } of named) effects.set(type, {});
+  on.addMatcher(
+    ({ type }: Action) => effects.has(type),
+    (state, { type }) => {
+      Object.assign(state, effects.get(type), { status: type });
+    },
+  );
+}
