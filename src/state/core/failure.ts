@@ -2,7 +2,7 @@ import { modalErrors } from '../../base/errorTexts';
 import type { Failure } from './client';
 import { action } from './family';
 
-type Body = { message?: unknown; error?: { exception?: unknown } } | null | undefined;
+type Body = { message?: unknown; error?: { exception?: unknown; code?: unknown } } | null | undefined;
 
 /** What the server says of a failure: the first exception, else the exception's data, else the whole answer. */
 export function errorBody({ data }: Failure): unknown {
@@ -19,6 +19,19 @@ export const errorMessage = ({ data }: Failure): string | null => {
 /** The refusing answer, for a slice; nothing when none came. */
 export const refusal = ({ status, data }: Failure): { error?: Failure } =>
   status === undefined ? {} : { error: { status, data } };
+
+export interface Problem {
+  errCode: number;
+  errMessage: string;
+}
+/** A failure for pages that tell of it themselves. The code is that of the `error` in this body. */
+export function problem(failure: Failure, body: unknown): Problem {
+  const code = (body as Body)?.error?.code;
+  return {
+    errCode: typeof code === 'number' ? code : 400,
+    errMessage: errorMessage(failure) ?? 'Algo salió mal. Vuelve a intentarlo',
+  };
+}
 
 /** Opens the generic error dialog with this text. */
 export const showError = action<{ payload: { withError: true; error: string } }>()('USERS::SET_ERROR');

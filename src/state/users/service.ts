@@ -11,6 +11,7 @@ import type { CarrierRecord } from '../../base/records/shipping';
 import type { TicketRecord } from '../../base/records/support';
 import type { UtmData } from '../auth/state';
 import { ApiClient } from '../core/client';
+import type { Attribution } from '../core/marketing/attribution';
 import { mine } from '../core/mine';
 import { getHeaders } from '../core/session';
 
@@ -20,13 +21,6 @@ type Done = unknown;
 type Id = number | string;
 type Closets = { items: ClosetRecord[]; totals: { following: number; followers: number } };
 type Pending = { total: number; items?: ProductRecord[] };
-
-/** Who told of a product, for the attribution service. */
-export interface MarketingData {
-  id_type: 'adid';
-  from: 'app';
-  id: string;
-}
 
 const publicStats = (id: Id) => ApiClient.get<PublicStatsRecord>(address`/users/${id}/stats/public`);
 
@@ -56,7 +50,7 @@ export const userService = {
     ),
 
   getUserCart: () => mine.get<ProductRecord[]>('/shopping/cart'),
-  addProductCart: (productId: Id, marketingData?: MarketingData) =>
+  addProductCart: (productId: Id, marketingData?: Attribution) =>
     mine.post<Done>(address`/shoppings/${productId}/carts`, { marketingData }),
   deleteProductCart: (productId: Id) => mine.delete<ProductRecord[]>(address`/shoppings/${productId}/cart`),
   /** Without a seller the whole cart. */

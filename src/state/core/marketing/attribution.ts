@@ -8,3 +8,14 @@ export const attributionStartup = (): (() => void) => attribution.start(AppConfi
 export const getAdjustId = (): Promise<string | null> => attribution.id();
 export const getIdfa = (): Promise<string | null> => attribution.idfa();
 export const getGoogleAdId = (): Promise<string | null> => attribution.googleAdId();
+
+/** Through which installation a product was found, for the server. */
+export interface Attribution {
+  id_type: 'adid';
+  from: 'app';
+  id: string;
+}
+export async function getAttribution(): Promise<Attribution | undefined> {
+  const id = await getAdjustId().catch(() => null);
+  return id ? { id_type: 'adid', from: 'app', id } : undefined;
+}
