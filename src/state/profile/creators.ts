@@ -1,4 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { ProductRecord } from '../../base/records/product';
+import { EVENT_ADD_TO_FAVOURITES, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { request, type Request } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './families';
@@ -10,6 +12,22 @@ const once =
   (dispatch, getState) =>
     getState().profile.status === requested.type ? undefined : dispatch(start);
 
+export const getFollowedUsers = (page: number, pageSize: number, promotion = false): Request =>
+  request(f.getFollowed, {
+    call: () => profileService.getFollowed(page, pageSize, promotion),
+    expect: 200,
+    done: ({ totals, items: [...users] }) => ({ payload: { totals, users, append: page !== 1 } }),
+    dialog: true,
+    list: { name: 'followed users', append: page !== 1 },
+  });
+export const getFollowerUsers = (page: number, pageSize: number, promotion = false): Request =>
+  request(f.getFollowers, {
+    call: () => profileService.getFollowers(page, pageSize, promotion),
+    expect: 200,
+    done: ({ totals, items: [...users] }) => ({ payload: { totals, users, append: page !== 1 } }),
+    dialog: true,
+    list: { name: 'followers', append: page !== 1 },
+  });
 export const getAllFollowedUsers = () =>
   once(
     f.getAllFollowed.requested,
@@ -20,7 +38,29 @@ export const getAllFollowedUsers = () =>
       dialog: true,
     }),
   );
+export const followUser = (userId: number): Request =>
+  request(f.followUser, {
+    call: () => profileService.followUser(userId),
+    expect: 204,
+    done: () => ({ payload: userId }),
+    dialog: true,
+  });
+export const unfollowUser = (userId: number): Request =>
+  request(f.unfollowUser, {
+    call: () => profileService.unfollowUser(userId),
+    expect: 204,
+    done: () => ({ payload: userId }),
+    dialog: true,
+  });
 
+export const getProductsFavourite = (offset: number, pageSize: number, append = false): Request =>
+  request(f.getFavouriteProducts, {
+    call: () => profileService.getProductsFavourite(offset, pageSize),
+    expect: 200,
+    done: ([...products]) => ({ payload: { products, append } }),
+    dialog: true,
+    list: { name: 'own favourites', append },
+  });
 export const getFavouriteProductIds = () =>
   once(
     f.getFavouriteProductIds.requested,
@@ -31,3 +71,22 @@ export const getFavouriteProductIds = () =>
       dialog: true,
     }),
   );
+export const addToFavourites = (
+  productId: number,
+  product: ProductRecord,
+  auth: NonNullable<MarketingData['auth']>,
+): Request =>
+  request(f.addToFavourites, {
+    call: () => profileService.addToFavourites(productId),
+    expect: 204,
+    done: () => ({ payload: { productId, product } }),
+    dialog: true,
+    after: () => sendMarketingEvent(EVENT_ADD_TO_FAVOURITES, { auth, product }),
+  });
+export const removeFromFavourites = (productId: number): Request =>
+  request(f.removeFromFavourites, {
+    call: () => profileService.removeFromFavourites(productId),
+    expect: 204,
+    done: () => ({ payload: productId }),
+    dialog: true,
+  });

@@ -1,23 +1,68 @@
+import type { ClosetRecord } from '../../base/records/catalogue';
+import type { ProductRecord } from '../../base/records/product';
 import { action, family } from '../core/family';
 
 export interface Id {
   id: number;
 }
+export interface SocialTotals {
+  following: number;
+  followers: number;
+}
+interface ClosetPage {
+  totals: SocialTotals;
+  users: ClosetRecord[];
+  append: boolean;
+}
 
+export const getFollowed = family<{ payload: ClosetPage }>()(
+  'PROFILE::GET_FOLLOWED_REQUESTED',
+  'PROFILE::GET_FOLLOWED_SUCCESSFULL',
+  'PROFILE::GET_FOLLOWED_ERRORED',
+);
+export const getFollowers = family<{ payload: ClosetPage }>()(
+  'PROFILE::GET_FOLLOWERS_REQUESTED',
+  'PROFILE::GET_FOLLOWERS_SUCCESSFULL',
+  'PROFILE::GET_FOLLOWERS_ERRORED',
+);
 export const getAllFollowed = family<{ payload: Id[] }>()(
   'PROFILE::GET_ALL_FOLLOWED_REQUESTED',
   'PROFILE::GET_ALL_FOLLOWED_SUCCESSFULL',
   'PROFILE::GET_ALL_FOLLOWED_ERRORED',
+);
+/** Carries the user's id. */
+export const followUser = family<{ payload: number }>()(
+  'PROFILE::FOLLOW_USER_REQUESTED',
+  'PROFILE::FOLLOW_USER_SUCCESSFULL',
+  'PROFILE::FOLLOW_USER_ERRORED',
+);
+export const unfollowUser = family<{ payload: number }>()(
+  'PROFILE::UNFOLLOW_USER_REQUESTED',
+  'PROFILE::UNFOLLOW_USER_SUCCESSFULL',
+  'PROFILE::UNFOLLOW_USER_ERRORED',
+);
+
+export const getFavouriteProducts = family<{ payload: { products: ProductRecord[]; append: boolean } }>()(
+  'PROFILE::GET_FAVOURITE_PRODUCTS_REQUESTED',
+  'PROFILE::GET_FAVOURITE_PRODUCTS_SUCCESSFULL',
+  'PROFILE::GET_FAVOURITE_PRODUCTS_ERRORED',
 );
 export const getFavouriteProductIds = family<{ payload: Id[] }>()(
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_REQUESTED',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_SUCCESSFULL',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_ERRORED',
 );
-export const addToFavourites = family()(
+export const addToFavourites = family<{ payload: { productId: number; product: ProductRecord } }>()(
   'PROFILE::ADD_TO_FAVOURITES_REQUESTED',
   'PROFILE::ADD_TO_FAVOURITES_SUCCESSFULL',
   'PROFILE::ADD_TO_FAVOURITES_ERRORED',
 );
+/** Carries the product's id. */
+export const removeFromFavourites = family<{ payload: number }>()(
+  'PROFILE::REMOVE_FROM_FAVOURITES_REQUESTED',
+  'PROFILE::REMOVE_FROM_FAVOURITES_SUCCESSFULL',
+  'PROFILE::REMOVE_FROM_FAVOURITES_ERRORED',
+);
+
 /** What was said is seen. */
 export const cleanProfileStatus = action()('PROFILE::CLEAN_STATUS');

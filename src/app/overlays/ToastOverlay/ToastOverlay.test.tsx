@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
 import { ToastOverlay } from '.';
+import type { ProductRecord } from '../../../base/records/product';
 import { navigate } from '../../../navigation/navigation';
 import { logoutDone } from '../../../state/auth/signInFamilies';
 import { addToFavourites } from '../../../state/profile/families';
@@ -66,7 +67,8 @@ test('one that others wait for makes room at once; a later one slides in again',
 
 test('"VER" opens the favourites; the toast behind it stays for its whole time', () => {
   const { store, say } = start();
-  act(() => void store.dispatch(addToFavourites.done()));
+  const product = { id: 1 } as ProductRecord;
+  act(() => void store.dispatch(addToFavourites.done({ payload: { productId: 1, product } })));
   say('dos');
   wait(500);
   fireEvent.press(screen.getByRole('button', { name: 'VER' }));

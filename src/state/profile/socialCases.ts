@@ -1,0 +1,53 @@
+import dayjs from '../../base/dayjs';
+import { withPage } from '../core/paging';
+import * as f from './families';
+import type { On } from './state';
+
+const now = () => dayjs().format();
+const without = <One extends f.Id>(list: One[], id: number) => list.filter((one) => one.id !== id);
+
+/** Whom the user follows, who follows her, and what she likes. */
+export function socialCases(on: On) {
+  on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append } }) => {
+    state.followedUsers = withPage(state.followedUsers, users, append);
+    state.socialTotals = totals;
+    state.socialUpdateRequired = false;
+  });
+  on.addCase(f.getFollowers.done, (state, { payload: { users, totals, append } }) => {
+    state.followerUsers = withPage(state.followerUsers, users, append);
+    state.socialTotals = totals;
+  });
+  on.addCase(f.getAllFollowed.done, (state, { payload }) => {
+    state.allFollowedUsers = payload;
+    state.socialLastSync = now();
+    state.socialUpdateRequired = true;
+  });
+  on.addCase(f.followUser.done, (state, { payload }) => {
+    state.loading = false;
+    state.allFollowedUsers.push({ id: payload });
+    state.socialUpdateRequired = true;
+  });
+  on.addCase(f.unfollowUser.done, (state, { payload }) => {
+    state.loading = false;
+    state.allFollowedUsers = without(state.allFollowedUsers, payload);
+    state.socialUpdateRequired = true;
+  });
+
+  on.addCase(f.getFavouriteProducts.done, (state, { payload: { products, append } }) => {
+    state.favouriteProducts = withPage(state.favouriteProducts, products, append);
+    state.favouriteProductsUpdateRequired = false;
+  });
+  on.addCase(f.getFavouriteProductIds.done, (state, { payload }) => {
+    state.favouriteProductsIds = payload;
+    state.favouriteProductsLastSync = now();
+    state.favouriteProductsUpdateRequired = true;
+  });
+  on.addCase(f.addToFavourites.done, (state, { payload: { productId, product } }) => {
+    state.favouriteProductsIds.push({ id: productId });
+    state.favouriteProducts.unshift(product);
+  });
+  on.addCase(f.removeFromFavourites.done, (state, { payload }) => {
+    state.favouriteProductsIds = without(state.favouriteProductsIds, payload);
+    state.favouriteProducts = without(state.favouriteProducts, payload);
+  });
+}
