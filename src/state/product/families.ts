@@ -1,0 +1,138 @@
+import type { ProductFilterState, ProductSortCode } from '../../base/filters';
+import type { PublicStatsRecord } from '../../base/records/account';
+import type { BrandRecord, ReviewRecord } from '../../base/records/catalogue';
+import type { CommentRecord } from '../../base/records/comment';
+import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/records/product';
+import type { Failure } from '../core/client';
+import type { Problem } from '../core/failure';
+import { action, family } from '../core/family';
+
+/** Links hold it as text. */
+export type Id = number | string;
+
+/** What sending one product costs. */
+export interface ShippingEstimate {
+  value: number;
+  carrier: { name: string };
+}
+
+/** The carousels of other products, by what they have in common with the one on the page. */
+export type Kinship = 'brand' | 'sub_category';
+
+/** What belongs to one product. */
+type Part<Data> = { payload: { data: Data; productId: Id } };
+/** The page tells of these failures itself. */
+type Told = { payload: Problem };
+/** What the server answered; nothing when no answer came. */
+type Refused = { error?: Failure };
+
+export const getProducts = family<{ payload: { products: ProductSearch; append: boolean } }>()(
+  'PRODUCTS::GET_PRODUCTS_REQUESTED',
+  'PRODUCTS::GET_PRODUCTS_SUCCESSFULL',
+  'PRODUCTS::GET_PRODUCTS_ERRORED',
+);
+export const resetProducts = action()('PRODUCTS::RESET_PRODUCTS');
+export const saveFilters = action<{ payload: ProductFilterState }>()('PRODUCTS::SAVE_FILTERS');
+export const saveSort = action<{ payload: ProductSortCode | null }>()('PRODUCTS::SAVE_SORT');
+export const saveInitialBrands = action<{ payload: BrandRecord[] }>()('PRODUCTS::SAVE_INITIAL_BRANDS');
+
+export const getProductById = family<{ payload: ProductRecord }, Told>()(
+  'PRODUCTS::GET_PRODUCT_REQUESTED',
+  'PRODUCTS::GET_PRODUCT_SUCCESSFULL',
+  'PRODUCTS::GET_PRODUCT_ERRORED',
+);
+export const getUserPublicStats = family<
+  { payload: { data: PublicStatsRecord; userId: Id; productId: Id } },
+  Told
+>()(
+  'PRODUCTS::GET_USER_PUBLIC_STATS_REQUESTED',
+  'PRODUCTS::GET_USER_PUBLIC_STATS_SUCCESSFULL',
+  'PRODUCTS::GET_USER_PUBLIC_STATS_ERRORED',
+);
+export const getUserReceivedReviews = family<Part<ReviewRecord[]>, Told>()(
+  'USERS::GET_USER_RECEIVED_REVIEWS_REQUESTED',
+  'USERS::GET_USER_RECEIVED_REVIEWS_SUCCESSFULL',
+  'USERS::GET_USER_RECEIVED_REVIEWS_ERRORED',
+);
+export const getProductsByUserId = family<Part<ProductRecord[]>, Told>()(
+  'PRODUCTS::GET_PRODUCTS_BY_USERID_REQUESTED',
+  'PRODUCTS::GET_PRODUCTS_BY_USERID_SUCCESSFULL',
+  'PRODUCTS::GET_PRODUCTS_BY_USERID_ERRORED',
+);
+export const getRelatedProducts = family<{
+  payload: { data: ProductSearch; productId: Id; productType: Kinship };
+}>()(
+  'PRODUCTS::GET_RELATED_PRODUCTS_REQUESTED',
+  'PRODUCTS::GET_RELATED_PRODUCTS_SUCCESSFULL',
+  'PRODUCTS::GET_RELATED_PRODUCTS_ERRORED',
+);
+export const getProductComments = family<
+  { payload: { data: CommentRecord[]; productId: Id; pageSize: number; offset: number; firstLoad: boolean } },
+  Told
+>()(
+  'PRODUCTS::GET_PRODUCT_COMMENTS_REQUESTED',
+  'PRODUCTS::GET_PRODUCT_COMMENTS_SUCCESSFULL',
+  'PRODUCTS::GET_PRODUCT_COMMENTS_ERRORED',
+);
+export const addBuyerComment = family<Part<CommentRecord>, Told>()(
+  'PRODUCTS::ADD_BUYER_COMMENT_REQUESTED',
+  'PRODUCTS::ADD_BUYER_COMMENT_SUCCESSFULL',
+  'PRODUCTS::ADD_BUYER_COMMENT_ERRORED',
+);
+export const sendOfferToProduct = family<Part<OfferRecord>, Told>()(
+  'PRODUCTS::SEND_OFFER_TO_PRODUCT_REQUESTED',
+  'PRODUCTS::SEND_OFFER_TO_PRODUCT_SUCCESSFULL',
+  'PRODUCTS::SEND_OFFER_TO_PRODUCT_ERRORED',
+);
+export const addToWaitingList = family<Part<{ id: number }>>()(
+  'PRODUCTS::ADD_TO_WAITING_LIST_REQUESTED',
+  'PRODUCTS::ADD_TO_WAITING_LIST_SUCCESSFULL',
+  'PRODUCTS::ADD_TO_WAITING_LIST_ERRORED',
+);
+/** There is no cost for a postal code that nobody knows. */
+export const estimateShippingCost = family<
+  { payload: { productId: Id; shippingCost: ShippingEstimate | null; postCode: string } },
+  Told
+>()(
+  'PRODUCTS::ESTIMATE_SHIPPING_COST_REQUESTED',
+  'PRODUCTS::ESTIMATE_SHIPPING_COST_SUCCESSFULL',
+  'PRODUCTS::ESTIMATE_SHIPPING_COST_ERRORED',
+);
+
+/** Some fields of the product that is being edited. */
+export const setEditableProduct = action<{ payload: Partial<ProductRecord> }>()(
+  'PRODUCTS::SET_EDITABLE_PRODUCT',
+);
+/** Starts editing a product: nothing of the one before stays. */
+export const replaceEditableProduct = action<{ payload: ProductRecord }>()(
+  'PRODUCTS::REPLACE_EDITABLE_PRODUCT',
+);
+export const editProduct = family<{ payload: ProductRecord }>()(
+  'PRODUCTS::EDIT_PRODUCT_REQUESTED',
+  'PRODUCTS::EDIT_PRODUCT_SUCCESSFULL',
+  'PRODUCTS::EDIT_PRODUCT_ERRORED',
+);
+export const editProductImages = family<{ payload: ProductRecord }>()(
+  'PRODUCTS::EDIT_PRODUCT_IMAGES_REQUESTED',
+  'PRODUCTS::EDIT_PRODUCT_IMAGES_SUCCESSFULL',
+  'PRODUCTS::EDIT_PRODUCT_IMAGES_ERRORED',
+);
+/** Carries the changed products. */
+export const changeMassiveProductSku = family<{ products: ProductRecord[] }, Refused>()(
+  'CHANGE_MASSIVE_PRODUCTS_SKU_REQUESTED',
+  'CHANGE_MASSIVE_PRODUCTS_SKU_SUCCESSFUL',
+  'CHANGE_MASSIVE_PRODUCTS_SKU_ERRORED',
+);
+
+export const getProductsToPriceSuggestion = family<{
+  payload: { productsToPriceSuggestion: ProductSearch };
+}>()(
+  'GET_PRODUCTS_TO_PRICE_SUGGESTION_REQUESTED',
+  'GET_PRODUCTS_TO_PRICE_SUGGESTION_SUCCESSFUL',
+  'GET_PRODUCTS_TO_PRICE_SUGGESTION_ERRORED',
+);
+export const sendProductEventAnalytics = family<object, Refused>()(
+  'SEND_PRODUCT_EVENT_ANALYTICS_REQUESTED',
+  'SEND_PRODUCT_EVENT_ANALYTICS_SUCCESSFULL',
+  'SEND_PRODUCT_EVENT_ANALYTICS_ERRORED',
+);
