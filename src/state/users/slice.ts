@@ -1,40 +1,73 @@
-import { createReducer, type Action } from '@reduxjs/toolkit';
-import type { TaxAgencyRecord } from '../../base/records/account';
-import type { Failure } from '../core/client';
+import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { track } from '../core/track';
+import { closetCases, searchCases } from './closetCases';
 import * as f from './families';
+import { initialUser, type UserState } from './state';
 
-export interface UserState {
-  status: string | null;
-  loading: boolean;
-  /** The cart's products, one entry each. */
-  cart: { id: number }[];
-  afipInfo?: TaxAgencyRecord;
-  /** The last answer that refused a tax id. */
-  error?: Failure;
-  allowTagCreation: f.TagCreation;
-}
-const initial: UserState = { status: null, loading: false, cart: [], allowTagCreation: '' };
+type On = ActionReducerMapBuilder<UserState>;
 
-const taxId = [f.updatePersonId, f.getUserAfipInfo];
+/** Other users' closets, and the signed-in user's cart with what a purchase needs to know. */
+export const userSlice = createReducer(initialUser, (on) => {
+  searchCases(on);
+  closetCases(on);
+  cartCases(on);
+  accountCases(on);
+  track(
+    on,
+    {
+      loadingUsers: [f.getUsers, f.getUserFollowers, f.getUserFollowing],
+      loadingUserProducts: [f.getProductsOfUser, f.getUserFavouriteProducts],
+      loadingReviews: [f.getUserReceivedReviews],
+      loadingCart: [f.getUserCart],
+      loading: [
+        f.getUserId,
+        f.getUserInfo,
+        f.getUserPublicInfo,
+        f.addProductCart,
+        f.deleteProductCart,
+        f.cleanShoppingCart,
+        f.getMultiCarriers,
+        f.checkUserBlocked,
+        f.getTickets,
+        f.getUserProfiles,
+        f.updatePersonId,
+        f.getUserAfipInfo,
+      ],
+    },
+    [f.saveFilters, f.saveSort, f.resetProductsOfUser],
+  );
+});
 
-export const userSlice = createReducer(initial, (on) => {
-  const note = (state: UserState, { type }: Action, loading: boolean) => {
-    state.status = type;
-    state.loading = loading;
-  };
-  for (const { requested, errored } of taxId) {
-    on.addCase(requested.type, (state, action) => note(state, action, true));
-    on.addCase(errored, (state, action) => {
-      note(state, action, false);
-      state.error = action.error;
+function cartCases(on: On) {
+  for (const { done } of [f.getUserCart, f.deleteProductCart, f.cleanShoppingCart]) {
+    on.addCase(done, (state, { payload }) => {
+      state.cart = payload.cart;
     });
   }
-  on.addCase(f.updatePersonId.done, (state, action) => note(state, action, false));
-  on.addCase(f.getUserAfipInfo.done, (state, action) => {
-    note(state, action, false);
-    state.afipInfo = action.afipInfo;
+  on.addCase(f.addProductCart.done, (state, { productId = null }) => {
+    state.productId = productId;
   });
+  on.addCase(f.getMultiCarriers.done, (state, { sellersCarriers }) => {
+    state.sellersCarriers = sellersCarriers;
+  });
+}
+
+function accountCases(on: On) {
+  on.addCase(f.getTickets.done, (state, { payload }) => {
+    state.tickets = payload;
+  });
+  on.addCase(f.getUserProfiles.done, (state, { userProfiles }) => {
+    state.userProfiles = userProfiles;
+  });
+  on.addCase(f.getUserAfipInfo.done, (state, { afipInfo }) => {
+    state.afipInfo = afipInfo;
+  });
+  for (const { errored } of [f.updatePersonId, f.getUserAfipInfo, f.getUserProfiles, f.checkUserBlocked]) {
+    on.addCase(errored, (state, { error }) => {
+      state.error = error;
+    });
+  }
   on.addCase(f.tagCreation, (state, { payload }) => {
     state.allowTagCreation = payload.value;
   });
-});
+}

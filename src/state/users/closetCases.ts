@@ -1,0 +1,78 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { pageAfter, withAnswer, withPage } from '../core/paging';
+import * as f from './families';
+import type { ClosetEntry, UserState } from './state';
+
+type On = ActionReducerMapBuilder<UserState>;
+
+const entryOf = (state: UserState, userId: f.UserId): ClosetEntry => (state.selectedCloset[userId] ??= {});
+
+/** The search for f. */
+export function searchCases(on: On) {
+  on.addCase(f.getUsers.done, (state, { payload: { users, append } }) => {
+    state.users = withAnswer(state.users, users, append);
+    state.page = pageAfter(state.page, append);
+  });
+  on.addCase(f.resetUsers, (state) => {
+    state.users = {};
+    state.page = 1;
+  });
+  on.addCase(f.saveFilters, (state, { payload }) => {
+    state.buyFilters = payload;
+  });
+  on.addCase(f.saveSort, (state, { payload }) => {
+    state.buySort = payload;
+    state.page = 1;
+  });
+}
+
+/** The closets that were opened. */
+export function closetCases(on: On) {
+  on.addCase(f.getUserId.done, (state, { payload: { data } }) => {
+    state.currentUserId = data.id;
+    entryOf(state, data.id).userId = data.id;
+  });
+  on.addCase(f.getUserInfo.done, (state, { payload: { data, userId } }) => {
+    entryOf(state, userId).closet = data;
+  });
+  on.addCase(f.getUserPublicInfo.done, (state, { payload: { data, userId } }) => {
+    entryOf(state, userId).publicInfo = data;
+  });
+  on.addCase(f.resetProductsOfUser, (state, { payload }) => {
+    state.selectedCloset[payload.userId] = {};
+  });
+  on.addCase(f.saveFollowers, (state, { payload: { userId, followers } }) => {
+    const counts = state.selectedCloset[userId]?.publicInfo;
+    if (counts) counts.total_followers = followers;
+  });
+  on.addCase(f.saveClosetTab, (state, { payload }) => {
+    state.closetTab = payload;
+  });
+  listCases(on);
+}
+
+function listCases(on: On) {
+  on.addCase(f.getProductsOfUser.done, (state, { payload: { data, userId, append } }) => {
+    const entry = entryOf(state, userId);
+    const { products = {} } = entry;
+    entry.products = { ...withAnswer(products, data, append), page: pageAfter(products.page, append) };
+  });
+  on.addCase(f.getUserFavouriteProducts.done, (state, { payload: { data, userId, append } }) => {
+    const entry = entryOf(state, userId);
+    entry.products = { ...entry.products, items: withPage(entry.products?.items, data, append) };
+  });
+  for (const { done } of [f.getUserFollowers, f.getUserFollowing]) {
+    on.addCase(done, (state, { payload: { data, userId, append } }) => {
+      const entry = entryOf(state, userId);
+      const { items, pageUser } = entry.users ?? {};
+      entry.users = { items: withPage(items, data.items, append), pageUser: pageAfter(pageUser, append) };
+    });
+  }
+  on.addCase(f.getUserReceivedReviews.done, (state, { payload: { data, userId } }) => {
+    const entry = entryOf(state, userId);
+    entry.reviews = withPage(entry.reviews, data, true);
+  });
+  on.addCase(f.saveReviews, (state, { payload: { data, userId } }) => {
+    entryOf(state, userId).reviews = data;
+  });
+}

@@ -1,0 +1,84 @@
+import type { ClosetSortCode } from '../../base/filters';
+import type {
+  PublicStatsRecord,
+  TaxAgencyRecord,
+  UserProfileRecord,
+  UserRecord,
+} from '../../base/records/account';
+import type { ClosetRecord, ClosetSearch, ReviewRecord } from '../../base/records/catalogue';
+import type { ProductRecord, ProductSearch } from '../../base/records/product';
+import type { CarrierRecord } from '../../base/records/shipping';
+import type { TicketRecord } from '../../base/records/support';
+import type { Failure } from '../core/client';
+import type { BuyFilters, ClosetTab, TagCreation } from './families';
+
+/** What was loaded of a closet; each part is there once its answer came. */
+export interface ClosetEntry {
+  closet?: UserRecord;
+  publicInfo?: PublicStatsRecord;
+  /** Her products or her favourites, whichever was asked for last; the counts are those of her products. */
+  products?: Partial<ProductSearch> & { page?: number };
+  /** Her followers or whom she follows, whichever was asked for last. */
+  users?: { items: ClosetRecord[]; pageUser: number };
+  reviews?: ReviewRecord[];
+  /** Only of a closet that was found by its name. */
+  userId?: number;
+}
+
+export interface UserState {
+  status: string | null;
+  /** A request runs that none of the other flags tells of. */
+  loading: boolean;
+  /** The search for closets, followers or followed f. */
+  loadingUsers: boolean;
+  /** A closet's products or favourites. */
+  loadingUserProducts: boolean;
+  loadingReviews: boolean;
+  loadingCart: boolean;
+
+  /** What the search for closets found, and the last page of it that was loaded. */
+  users: Partial<ClosetSearch>;
+  page: number;
+  buyFilters: BuyFilters;
+  buySort: ClosetSortCode | null;
+
+  selectedCloset: Record<string, ClosetEntry>;
+  /** Whose user name was looked up last. */
+  currentUserId?: number;
+  /** Which tab the closet's page opens next. */
+  closetTab: ClosetTab | null;
+
+  cart: ProductRecord[];
+  /** What was put into the cart last. */
+  productId: number | null;
+  /** The carriers of each seller of a purchase, by her id. */
+  sellersCarriers: Record<string, CarrierRecord[]>;
+
+  tickets: { requests?: TicketRecord[] };
+  userProfiles: UserProfileRecord[];
+  afipInfo?: TaxAgencyRecord;
+  /** The last answer that refused a tax id, the interests or a purchase. */
+  error?: Failure;
+  allowTagCreation: TagCreation;
+}
+
+export const initialUser: UserState = {
+  status: null,
+  loading: false,
+  loadingUsers: false,
+  loadingUserProducts: false,
+  loadingReviews: false,
+  loadingCart: false,
+  users: {},
+  page: 1,
+  buyFilters: {},
+  buySort: null,
+  selectedCloset: {},
+  closetTab: null,
+  cart: [],
+  productId: null,
+  sellersCarriers: {},
+  tickets: {},
+  userProfiles: [],
+  allowTagCreation: '',
+};
