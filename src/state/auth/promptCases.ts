@@ -1,30 +1,24 @@
 import dayjs from '../../base/dayjs';
 import { showError } from '../core/failure';
 import * as f from './accountFamilies';
-import { ended, noted, run, type On } from './effects';
+import type { On } from './effects';
+
+const push = [...Object.values(f.setPushToken), f.setPushTokenSkipped, ...Object.values(f.dropPushToken)];
+
+export const loading = [f.sendPendingReview];
+export const named = [...push, f.closePendingReviewPopUp, f.closePersonalInfoPopUp];
 
 /** What the app asks of the user now and then, what it tells her, and what it remembers for later. */
-export function promptCases(on: On) {
+export function cases(on: On) {
   pushToken(on);
-  run(on, [f.sendPendingReview]);
-  on.addCase(
-    f.sendPendingReview.done,
-    ended((state, { orderId }) => {
+  for (const answered of [f.sendPendingReview.done, f.closePendingReviewPopUp]) {
+    on.addCase(answered, (state, { orderId }) => {
       state.ratedId = orderId;
-    }),
-  );
-  on.addCase(
-    f.closePendingReviewPopUp,
-    noted((state, { orderId }) => {
-      state.ratedId = orderId;
-    }),
-  );
-  on.addCase(
-    f.closePersonalInfoPopUp,
-    noted((state) => {
-      state.personalInfoPopUpExpireDate = String(dayjs().add(24, 'hours').unix());
-    }),
-  );
+    });
+  }
+  on.addCase(f.closePersonalInfoPopUp, (state) => {
+    state.personalInfoPopUpExpireDate = String(dayjs().add(24, 'hours').unix());
+  });
   on.addCase(f.setLastRoute, (state, { payload }) => {
     state.lastRoute = payload.route;
     state.lastRouteParams = payload.params;
@@ -55,32 +49,18 @@ export function promptCases(on: On) {
 }
 
 function pushToken(on: On) {
-  const types = [
-    f.setPushToken.requested,
-    f.setPushTokenSkipped,
-    f.dropPushToken.requested,
-    f.dropPushToken.done,
-  ];
-  for (const type of types) {
-    on.addCase(
-      type,
-      noted((state, { error }) => {
-        state.error = error ?? null;
-      }),
-    );
+  const { requested, done, errored } = f.dropPushToken;
+  for (const step of [f.setPushToken.requested, f.setPushTokenSkipped, requested, done]) {
+    on.addCase(step, (state, { error }) => {
+      state.error = error ?? null;
+    });
   }
-  on.addCase(
-    f.setPushToken.done,
-    noted((state, { pushToken }) => {
-      state.pushToken = pushToken;
-    }),
-  );
-  for (const { errored } of [f.setPushToken, f.dropPushToken]) {
-    on.addCase(
-      errored,
-      noted((state) => {
-        state.pushToken = null;
-      }),
-    );
+  on.addCase(f.setPushToken.done, (state, { pushToken }) => {
+    state.pushToken = pushToken;
+  });
+  for (const step of [f.setPushToken.errored, errored]) {
+    on.addCase(step, (state) => {
+      state.pushToken = null;
+    });
   }
 }

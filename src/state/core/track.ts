@@ -11,16 +11,17 @@ interface Types {
 
 /**
  * Ends the cases of a slice. `status` then names the last of these steps, and each flag tells whether one of its
- * requests runs. The steps in `named` leave nothing but their name.
+ * requests runs; a step that is listed alone ends one too. The steps in `named` leave nothing but their name.
  */
 export function track<State extends { status?: string | null }>(
   on: ActionReducerMapBuilder<State>,
-  flags: { [Flag in keyof State as State[Flag] extends boolean ? Flag : never]?: Types[] },
+  flags: { [Flag in keyof State as State[Flag] extends boolean ? Flag : never]?: (Types | Step)[] },
   named: Step[] = [],
 ): void {
   const effects = new Map<string, Record<string, boolean>>();
-  for (const [flag, families] of Object.entries<Types[] | undefined>(flags)) {
-    for (const { requested, done, errored } of families ?? []) {
+  for (const [flag, families] of Object.entries<(Types | Step)[] | undefined>(flags)) {
+    for (const one of families ?? []) {
+      const { requested, done, errored }: Types = 'type' in one ? { done: one, errored: one } : one;
       if (requested) effects.set(requested.type, { [flag]: true });
       effects.set(done.type, { [flag]: false });
       effects.set(errored.type, { [flag]: false });
