@@ -1,12 +1,29 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { saveFrom, type SearchOrigin } from './creators';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { saveFrom, saveSearch, saveSearchText, saveTab, type SearchOrigin, type SearchTab } from './creators';
 
 export interface SearchesState {
+  /** The last five searches of each kind, the newest first. */
+  products: string[];
+  closets: string[];
+  tab: SearchTab;
   pageFrom: SearchOrigin | null;
+  searchText: string | null;
 }
+const initial: SearchesState = {
+  products: [],
+  closets: [],
+  tab: 'products',
+  pageFrom: null,
+  searchText: null,
+};
 
-export const searchesSlice = createReducer<SearchesState>({ pageFrom: null }, (on) => {
-  on.addCase(saveFrom, (state, { payload }) => {
-    state.pageFrom = payload.pageFrom;
+/** What was searched for, and where the user is searching now. */
+export const searchesSlice = createReducer(initial, (on) => {
+  on.addCase(saveSearch, (state, { payload: { search, location } }) => {
+    const others = state[location].filter((older) => older !== search);
+    state[location] = [search, ...others].slice(0, 5);
+  });
+  on.addMatcher(isAnyOf(saveTab, saveFrom, saveSearchText), (state, { payload }) => {
+    Object.assign(state, payload);
   });
 });
