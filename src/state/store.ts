@@ -8,7 +8,9 @@ import {
 import { appSlice } from './app/slice';
 import { authSlice } from './auth/slice';
 import { logoutDone } from './auth/signInFamilies';
+import { brandSlice } from './brand/slice';
 import { categorySlice } from './category/slice';
+import { colorsSlice } from './colors/slice';
 import { session } from './core/session';
 import { deviceSlice } from './device/slice';
 import { favoritesSlice } from './favorites/slice';
@@ -17,6 +19,8 @@ import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
 import { settingsSlice } from './settings/slice';
+import { sizeSlice } from './size/slice';
+import { tagsSlice } from './tags/slice';
 import { userSlice } from './users/slice';
 
 /** Stands for a slice until it gets its fields. */
@@ -31,8 +35,8 @@ const slices = combineReducers({
   home: empty,
   shipping: empty,
   profile: profileSlice,
-  brand: empty,
-  size: empty,
+  brand: brandSlice,
+  size: sizeSlice,
   product: empty,
   user: userSlice,
   checkout: empty,
@@ -44,8 +48,8 @@ const slices = combineReducers({
   modal: modalSlice,
   tickets: empty,
   device: deviceSlice,
-  tags: empty,
-  colors: empty,
+  tags: tagsSlice,
+  colors: colorsSlice,
   partner: empty,
   permissions: empty,
   settings: settingsSlice,

@@ -1,8 +1,20 @@
-import type { CategoryNode } from '../../base/records/catalogue';
+import type { BrandRecord, CategoryNode, SizeRecord, TagRecord } from '../../base/records/catalogue';
 import { family } from '../core/family';
+
+/** What a product of one kind can have. */
+export interface BrandsAndSizes {
+  brands: BrandRecord[];
+  sizes: SizeRecord[];
+  tags: TagRecord[];
+}
 
 export const retrieveCategories = family<{ struct: CategoryNode[] }>()(
   'CATEGORIES_RETRIEVE_REQUESTED',
   'CATEGORIES_RETRIEVE_SUCCESSFULL',
   'CATEGORIES_RETRIEVE_ERRORED',
+);
+export const getBrandsAndSizes = family<{ brandsAndSizes: BrandsAndSizes }>()(
+  'BRANDS_SIZES_RETRIEVE_REQUESTED',
+  'BRANDS_SIZES_RETRIEVE_SUCCESSFULL',
+  'BRANDS_SIZES_RETRIEVE_ERRORED',
 );

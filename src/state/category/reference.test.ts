@@ -1,0 +1,57 @@
+import { withSandbox } from '../../testing/sandbox';
+import * as brand from '../brand/creators';
+import { getColors } from '../colors/creators';
+import { getSizes } from '../size/creators';
+import { configureStore, type AppState } from '../store';
+import { getTags } from '../tags/creators';
+import { getBrandsAndSizes, retrieveCategories } from './creators';
+import * as f from './families';
+
+const sandbox = withSandbox();
+
+test.each<[string, () => ReturnType<typeof getTags>, (state: AppState) => { name: string }[] | null]>([
+  ['the category tree', retrieveCategories, ({ category }) => category.categoryStruct],
+  ['brands', brand.getBrands, (state) => state.brand.brands],
+  ['featured brands', brand.getFeaturedBrands, (state) => state.brand.featuredBrands],
+  ['popular brands', brand.getPopularBrands, (state) => state.brand.popularBrands],
+  ['sizes', getSizes, ({ size }) => size.sizes],
+  ['tags', getTags, ({ tags }) => tags.tags],
+  ['colours', getColors, ({ colors }) => colors.colors],
+])('loads %s, and keeps them when a later load fails', async (_, load, read) => {
+  const { dispatch, getState } = configureStore();
+  await dispatch(load());
+  const list = read(getState());
+  expect(list?.[0]?.name).toEqual(expect.any(String));
+  await sandbox.control('POST', '/rules', { path: '*', status: 500 });
+  await dispatch(load());
+  expect(read(getState())).toBe(list);
+});
+
+test('nothing but a tree is kept as the tree', async () => {
+  const { dispatch, getState } = configureStore();
+  const tree = [{ id: 'a', name: 'Mujer', sub_categories: [] }];
+  const outcomes = [
+    { status: 201, body: tree, type: f.retrieveCategories.done.type },
+    { status: 200, body: '<html></html>', type: f.retrieveCategories.errored.type },
+    { status: 200, body: { message: 'soon' }, type: f.retrieveCategories.errored.type },
+    { status: 204, type: f.retrieveCategories.errored.type },
+  ];
+  for (const { type, ...answer } of outcomes) {
+    await sandbox.control('POST', '/rules', { path: '/categories/tree', times: 1, ...answer });
+    expect(await dispatch(retrieveCategories())).toMatchObject({ type });
+    expect(getState().category.categoryStruct).toEqual(tree);
+  }
+});
+
+test('a kind of product has the lists that were asked for last', async () => {
+  const { dispatch, getState } = configureStore();
+  const lists = (name: string) => ({ brands: [{ id: 1, name }], sizes: [], tags: [] });
+  const answer = (id: string, more: object) =>
+    sandbox.control('POST', '/rules', { path: `/subsubcategories/${id}`, times: 1, ...more });
+  await answer('coats', { body: lists('coats'), delay: 60 });
+  await answer('shoes', { body: lists('shoes') });
+  await Promise.all(['coats', 'shoes'].map((id) => dispatch(getBrandsAndSizes(id))));
+  await answer('hats', { body: { brands: [] } });
+  await dispatch(getBrandsAndSizes('hats'));
+  expect(getState().category.brandsAndSizes).toEqual(lists('shoes'));
+});
