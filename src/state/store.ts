@@ -14,6 +14,7 @@ import { colorsSlice } from './colors/slice';
 import { session } from './core/session';
 import { deviceSlice } from './device/slice';
 import { favoritesSlice } from './favorites/slice';
+import { homeSlice } from './home/slice';
 import { modalSlice } from './modal/slice';
 import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
@@ -32,7 +33,7 @@ const slices = combineReducers({
   sell: empty,
   category: categorySlice,
   buy: empty,
-  home: empty,
+  home: homeSlice,
   shipping: empty,
   profile: profileSlice,
   brand: brandSlice,

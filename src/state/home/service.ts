@@ -1,0 +1,33 @@
+import { address } from '../../base/address';
+import type { BannerRecord, HomeSectionRecord, WaterRecord } from '../../base/records/home';
+import { ApiClient } from '../core/client';
+import { getHeaders, getUser, isLoggedIn } from '../core/session';
+import type { ContinueSection } from './families';
+
+/** Some calls answer the bare list, others a search. */
+export type Items<Item> = Item[] | { items: Item[] };
+
+/** The server names the paths of its sections whole; a call begins after the language. */
+const pathOf = (source: string) => source.replace(/^\/api\/es_[a-z]+/, '');
+
+export const homeService = {
+  banners: () => ApiClient.get<BannerRecord[]>('/publicity/banners?onlyActive=true&onlyApp=true'),
+  /** Without a user the page that guests see. */
+  getHomeStructure: (userId?: number | null) =>
+    userId
+      ? ApiClient.get<HomeSectionRecord[]>(address`/homes/${userId}/user`, getHeaders())
+      : ApiClient.get<HomeSectionRecord[]>('/home'),
+  /** The products or closets of one section. */
+  getHomeProducts: <Item>(source: string) => {
+    const path = pathOf(source);
+    // A row has no filters whose matches would have to be counted.
+    const search = path.includes('/products?') ? `${path}&getFacets=0` : path;
+    return ApiClient.get<Items<Item>>(search, isLoggedIn() ? getHeaders() : undefined);
+  },
+  getWater: () => ApiClient.get<WaterRecord>('/home/water'),
+
+  // To go on shopping with, after a purchase.
+  getHomeContinue: () =>
+    ApiClient.get<ContinueSection[]>(address`/homes/${getUser()}/user/continue`, getHeaders()),
+  getHomeContinueSource: <Item>(source: string) => ApiClient.get<Items<Item>>(pathOf(source), getHeaders()),
+};

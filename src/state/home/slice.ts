@@ -1,0 +1,78 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { ClosetRecord } from '../../base/records/catalogue';
+import type { BannerRecord, HomeSectionRecord, WaterRecord } from '../../base/records/home';
+import type { ProductRecord } from '../../base/records/product';
+import { track } from '../core/track';
+import * as f from './families';
+
+/** With its items, once it has come into view. */
+export type HomeSection = HomeSectionRecord & { products?: ProductRecord[]; closets?: ClosetRecord[] };
+
+export interface HomeState {
+  status: string | null;
+  /** One flag for all requests but that of the water. */
+  loading: boolean;
+  banners: BannerRecord[];
+  /** Those of the banners that run along the top. */
+  marquees: BannerRecord[];
+  homeStructure: HomeSection[];
+  homeContinue: f.ContinueSection[];
+  water: Partial<WaterRecord>;
+  /** When the page was last asked for; null when it has to be asked for again. */
+  lastSync: string | null;
+}
+const initial: HomeState = {
+  status: null,
+  loading: false,
+  banners: [],
+  marquees: [],
+  homeStructure: [],
+  homeContinue: [],
+  water: {},
+  lastSync: null,
+};
+
+export const homeSlice = createReducer(initial, (on) => {
+  on.addCase(f.getHomeStructure.done, (state, { response }) => {
+    state.homeStructure = response;
+    if (!response.length) state.lastSync = null;
+  });
+  on.addCase(f.getHomeStructure.errored, (state) => {
+    state.lastSync = null;
+  });
+  on.addCase(f.getHomeProducts.done, (state, { products, storeKey }) => {
+    Object.assign(state.homeStructure[storeKey] ?? {}, { products });
+  });
+  on.addCase(f.getHomeClosets.done, (state, { closets, storeKey }) => {
+    Object.assign(state.homeStructure[storeKey] ?? {}, { closets });
+  });
+  on.addCase(f.getHomeContinue.done, (state, { response }) => {
+    state.homeContinue = response;
+  });
+  on.addCase(f.getBanners.done, (state, { banners }) => {
+    state.banners = banners;
+  });
+  on.addCase(f.getMarquees.done, (state, { marquees }) => {
+    state.marquees = marquees;
+  });
+  on.addCase(f.getWater.done, (state, { water }) => {
+    state.water = water;
+  });
+  on.addCase(f.cleanHomeProducts, (state) => {
+    state.homeStructure = [];
+    state.loading = false;
+  });
+  on.addCase(f.setLastSync, (state, { payload }) => {
+    state.lastSync = payload;
+  });
+
+  const { getBanners, getMarquees, getHomeStructure, getHomeProducts, getHomeClosets, getHomeContinue } = f;
+  const { requested, done, errored } = f.getWater;
+  track(
+    on,
+    {
+      loading: [getBanners, getMarquees, getHomeStructure, getHomeProducts, getHomeClosets, getHomeContinue],
+    },
+    [f.cleanHomeProducts, requested, done, errored],
+  );
+});
