@@ -10,12 +10,14 @@ import { authSlice } from './auth/slice';
 import { logoutDone } from './auth/signInFamilies';
 import { brandSlice } from './brand/slice';
 import { categorySlice } from './category/slice';
+import { checkoutSlice } from './checkout/slice';
 import { colorsSlice } from './colors/slice';
 import { session } from './core/session';
 import { deviceSlice } from './device/slice';
 import { favoritesSlice } from './favorites/slice';
 import { homeSlice } from './home/slice';
 import { modalSlice } from './modal/slice';
+import { orderSlice } from './order/slice';
 import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
@@ -40,9 +42,9 @@ const slices = combineReducers({
   size: sizeSlice,
   product: empty,
   user: userSlice,
-  checkout: empty,
+  checkout: checkoutSlice,
   myAccount: empty,
-  order: empty,
+  order: orderSlice,
   notification: empty,
   searches: searchesSlice,
   financial: empty,

@@ -1,0 +1,44 @@
+import type { ProductRecord, SellerSummary } from '../../base/records/product';
+import { request, type Request } from '../core/request';
+import type { AppThunk } from '../store';
+import * as f from './families';
+import { checkoutService } from './service';
+
+/** Begins a purchase: whatever was left of the one before is gone. */
+export const saveCheckoutInfo =
+  (
+    productsBySeller: Record<number, f.SellerCheckoutGroup>,
+    allSellers: SellerSummary[],
+    sellersIds: number[],
+    total: number,
+    completeProducts: ProductRecord[],
+    vipId: number | null = null,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(f.resetState());
+    dispatch(f.setProductsBySeller({ payload: Object.values(productsBySeller) }));
+    dispatch(f.setAllSellers({ payload: allSellers }));
+    dispatch(f.setSellersIds({ payload: sellersIds }));
+    dispatch(f.setTotal({ payload: total }));
+    dispatch(f.setCompleteProducts({ payload: completeProducts }));
+    dispatch(f.setVipId({ payload: vipId }));
+  };
+
+export const openCartActionSheet = () => f.toggleCartActionSheet({ open: true });
+export const closetCartActionSheet = () => f.toggleCartActionSheet({ open: false });
+
+// Gifts for a first purchase and a first sale. There may be none.
+export const getWelcomeBuyerCampaign = (): Request =>
+  request(f.getWelcomeBuyerCampaign, {
+    call: checkoutService.getWelcomeBuyerCampaign,
+    expect: 200,
+    done: ({ ...payload }) => ({ payload }),
+    dialog: true,
+  });
+export const getWelcomeSellerCampaign = (): Request =>
+  request(f.getWelcomeSellerCampaign, {
+    call: checkoutService.getWelcomeSellerCampaign,
+    expect: 200,
+    done: ({ ...payload }) => ({ payload }),
+    dialog: true,
+  });

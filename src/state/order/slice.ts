@@ -1,0 +1,19 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { OrderRecord } from '../../base/records/order';
+import { track } from '../core/track';
+import * as f from './families';
+
+export interface OrderState {
+  status: string | null;
+  loading: boolean;
+  /** The last one that was loaded, which may be another than a page has just asked for. */
+  currentOrder: Partial<OrderRecord>;
+}
+const initial: OrderState = { status: null, loading: false, currentOrder: {} };
+
+export const orderSlice = createReducer(initial, (on) => {
+  on.addCase(f.getOrderById.done, (state, { payload }) => {
+    state.currentOrder = payload;
+  });
+  track(on, { loading: [f.getOrderById] });
+});
