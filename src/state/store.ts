@@ -18,6 +18,7 @@ import { favoritesSlice } from './favorites/slice';
 import { homeSlice } from './home/slice';
 import { modalSlice } from './modal/slice';
 import { orderSlice } from './order/slice';
+import { permissionsSlice } from './permissions/slice';
 import { erasing, restored } from './persistence';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
@@ -54,7 +55,7 @@ const slices = combineReducers({
   tags: tagsSlice,
   colors: colorsSlice,
   partner: empty,
-  permissions: empty,
+  permissions: permissionsSlice,
   settings: settingsSlice,
   favorites: favoritesSlice,
 });

@@ -1,0 +1,15 @@
+import { address, query } from '../../base/address';
+import type { NotificationRecord } from '../../base/records/notices';
+import { ApiClient } from '../core/client';
+import { getHeaders, getUser } from '../core/session';
+
+export const notificationService = {
+  /** What she is told as a buyer, as a seller or as both. */
+  getNotifications: (as: 'ALL' | 'BUYER' | 'SELLER', offset: number, pageSize: number) =>
+    ApiClient.get<(NotificationRecord | null)[]>(
+      address`/communication/users/${getUser()}/notifications` + query({ as, offset, pageSize }),
+      getHeaders(),
+    ),
+  markAsSeen: (notificationId: number) =>
+    ApiClient.post<unknown>(address`/communication/notifications/${notificationId}/seens`, {}, getHeaders()),
+};
