@@ -60,19 +60,15 @@ export const homeSlice = createReducer(initial, (on) => {
   });
   on.addCase(f.cleanHomeProducts, (state) => {
     state.homeStructure = [];
-    state.loading = false;
   });
   on.addCase(f.setLastSync, (state, { payload }) => {
     state.lastSync = payload;
   });
 
-  const { getBanners, getMarquees, getHomeStructure, getHomeProducts, getHomeClosets, getHomeContinue } = f;
-  const { requested, done, errored } = f.getWater;
+  const page = [f.getHomeStructure, f.getHomeProducts, f.getHomeClosets, f.cleanHomeProducts];
   track(
     on,
-    {
-      loading: [getBanners, getMarquees, getHomeStructure, getHomeProducts, getHomeClosets, getHomeContinue],
-    },
-    [f.cleanHomeProducts, requested, done, errored],
+    { loading: [...page, f.getHomeContinue, f.getBanners, f.getMarquees] },
+    Object.values(f.getWater),
   );
 });
