@@ -1,5 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { NotificationPreferences } from '../../base/records/account';
 import type { ProductRecord } from '../../base/records/product';
+import * as account from '../auth/accountFamilies';
+import { authService } from '../auth/service';
 import { EVENT_ADD_TO_FAVOURITES, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { request, type Request } from '../core/request';
 import type { AppThunk } from '../store';
@@ -90,3 +93,23 @@ export const removeFromFavourites = (productId: number): Request =>
     done: () => ({ payload: productId }),
     dialog: true,
   });
+
+export const getMyOffers = (page: number, pageSize: number, append: boolean): Request =>
+  request(f.getMyOffers, {
+    call: () => profileService.getMyOffers(page, pageSize),
+    expect: 200,
+    done: ([...offers]) => ({ payload: { offers, append } }),
+    list: { name: 'offers made', append },
+  });
+
+/** One preference at a time. */
+export const updateCommunicationPreference = (data: {
+  communicationsPreferences: Partial<NotificationPreferences>;
+}): Request =>
+  request(account.updateCommunicationPreference, {
+    call: () => authService.userInfo(data),
+    expect: 200,
+    done: () => ({ payload: { data } }),
+  });
+
+export const { cleanProfileStatus } = f;

@@ -64,5 +64,12 @@ export const removeFromFavourites = family<{ payload: number }>()(
   'PROFILE::REMOVE_FROM_FAVOURITES_ERRORED',
 );
 
+/** Products on which the user made an offer; hers is the first of each. */
+export const getMyOffers = family<{ payload: { offers: ProductRecord[]; append: boolean } }>()(
+  'PROFILE::GET_MY_OFFERS_REQUESTED',
+  'PROFILE::GET_MY_OFFERS_SUCCESSFULL',
+  'PROFILE::GET_MY_OFFERS_ERRORED',
+);
+
 /** What was said is seen. */
 export const cleanProfileStatus = action()('PROFILE::CLEAN_STATUS');

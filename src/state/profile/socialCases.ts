@@ -2,11 +2,11 @@ import dayjs from '../../base/dayjs';
 import { withPage } from '../core/paging';
 import * as f from './families';
 import type { On } from './state';
+import { without } from './tabs';
 
 const now = () => dayjs().format();
-const without = <One extends f.Id>(list: One[], id: number) => list.filter((one) => one.id !== id);
 
-/** Whom the user follows, who follows her, and what she likes. */
+/** Whom the user follows, who follows her, what she likes and would buy. */
 export function socialCases(on: On) {
   on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append } }) => {
     state.followedUsers = withPage(state.followedUsers, users, append);
@@ -44,10 +44,14 @@ export function socialCases(on: On) {
   });
   on.addCase(f.addToFavourites.done, (state, { payload: { productId, product } }) => {
     state.favouriteProductsIds.push({ id: productId });
-    state.favouriteProducts.unshift(product);
+    state.favouriteProducts = [product, ...without(state.favouriteProducts, productId)];
   });
   on.addCase(f.removeFromFavourites.done, (state, { payload }) => {
     state.favouriteProductsIds = without(state.favouriteProductsIds, payload);
     state.favouriteProducts = without(state.favouriteProducts, payload);
+  });
+
+  on.addCase(f.getMyOffers.done, (state, { payload: { offers, append } }) => {
+    state.offers = withPage(state.offers, offers, append);
   });
 }

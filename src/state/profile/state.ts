@@ -1,9 +1,12 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { ClosetRecord } from '../../base/records/catalogue';
 import type { ProductRecord } from '../../base/records/product';
+import type { Failure } from '../core/client';
 import type { Id, SocialTotals } from './families';
+import type { MassiveResults } from './listingFamilies';
+import { emptyTabs, type MyProductsTab, type Tab } from './tabs';
 
-export interface ProfileState {
+export interface ProfileState extends Record<MyProductsTab, Tab> {
   status: string | null;
   loading: boolean;
   loadingProducts: boolean;
@@ -24,6 +27,15 @@ export interface ProfileState {
   favouriteProductsLoading: boolean;
   favouriteProducts: ProductRecord[];
   favouriteProductsUpdateRequired: boolean;
+  /** Products on which the user made an offer. */
+  offers: ProductRecord[];
+
+  /** The one that "Mis productos" shows. */
+  activeTab: MyProductsTab;
+  /** The seller's last action failed; the message is for the dialog in which she acted. */
+  error: boolean;
+  errorMessage: string | null;
+  massiveEditingResults: Partial<MassiveResults> & { error?: Failure };
 }
 export type On = ActionReducerMapBuilder<ProfileState>;
 
@@ -44,4 +56,11 @@ export const initialProfile: ProfileState = {
   favouriteProductsLoading: false,
   favouriteProducts: [],
   favouriteProductsUpdateRequired: false,
+  offers: [],
+
+  ...emptyTabs,
+  activeTab: 'sellingProducts',
+  error: false,
+  errorMessage: null,
+  massiveEditingResults: {},
 };

@@ -1,0 +1,108 @@
+import type { ProductRecord } from '../../base/records/product';
+import type { Failure } from '../core/client';
+import type { Problem } from '../core/failure';
+import { action, family } from '../core/family';
+import type { MyProductsTab } from './tabs';
+
+/** A product, and the tab in which the seller acted on it. */
+interface Place {
+  tab: MyProductsTab;
+  productId: number;
+}
+/** What the server answered goes along. */
+type Gone = Place & { products: unknown };
+/** The tab that the product moves to counted `total` products before. */
+type Moved = Gone & { total: number };
+/** A new price, or a new stock. */
+export interface NewValue {
+  value: number;
+}
+type Changed = Place & { data: NewValue };
+type Page = { products: ProductRecord[]; append: boolean; page: number };
+type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
+
+export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab } }>()(
+  'PROFILE::GET_MY_PRODUCTS_REQUESTED',
+  'PROFILE::GET_MY_PRODUCTS_SUCCESSFULL',
+  'PROFILE::GET_MY_PRODUCTS_ERRORED',
+);
+export const getMyOfferProducts = family<{ payload: Page }>()(
+  'PROFILE::GET_MY_OFFER_PRODUCTS_REQUESTED',
+  'PROFILE::GET_MY_OFFER_PRODUCTS_SUCCESSFULL',
+  'PROFILE::GET_MY_OFFER_PRODUCTS_ERRORED',
+);
+
+export const deleteProduct = family<{ payload: Gone }>()(
+  'PROFILE::DELETE_PRODUCT_REQUESTED',
+  'PROFILE::DELETE_PRODUCT_SUCCESSFULL',
+  'PROFILE::DELETE_PRODUCT_ERRORED',
+);
+export const pauseProduct = family<{ payload: Moved }>()(
+  'PROFILE::PAUSED_PRODUCT_REQUESTED',
+  'PROFILE::PAUSED_PRODUCT_SUCCESSFULL',
+  'PROFILE::PAUSED_PRODUCT_ERRORED',
+);
+export const resumeProduct = family<{ payload: Moved }>()(
+  'PROFILE::RESUME_PRODUCT_REQUESTED',
+  'PROFILE::RESUME_PRODUCT_SUCCESSFULL',
+  'PROFILE::RESUME_PRODUCT_ERRORED',
+);
+export const changePrice = family<{ payload: Changed }, { payload: Problem }>()(
+  'PROFILE::CHANGE_PRICE_PRODUCT_REQUESTED',
+  'PROFILE::CHANGE_PRICE_PRODUCT_SUCCESSFULL',
+  'PROFILE::CHANGE_PRICE_PRODUCT_ERRORED',
+);
+export const changeStock = family<{ payload: Changed }, { payload: Problem }>()(
+  'PROFILE::CHANGE_STOCK_PRODUCT_REQUESTED',
+  'PROFILE::CHANGE_STOCK_PRODUCT_SUCCESSFULL',
+  'PROFILE::CHANGE_STOCK_PRODUCT_ERRORED',
+);
+/** A sold product, and the new listing made from it. */
+export const republishProduct = family<{ payload: { productId: number; product: ProductRecord } }>()(
+  'PROFILE::REPUBLISH_PRODUCT_REQUESTED',
+  'PROFILE::REPUBLISH_PRODUCT_SUCCESSFULL',
+  'PROFILE::REPUBLISH_PRODUCT_ERRORED',
+);
+
+// Answers to the best offer on a product.
+export const acceptOffer = family<{ payload: { productId: number } }>()(
+  'PROFILE::ACCEPT_OFFER_REQUESTED',
+  'PROFILE::ACCEPT_OFFER_SUCCESSFULL',
+  'PROFILE::ACCEPT_OFFER_ERRORED',
+);
+export const rejectOffer = family<{ payload: { productId: number } }>()(
+  'PROFILE::REJECT_OFFER_REQUESTED',
+  'PROFILE::REJECT_OFFER_SUCCESSFULL',
+  'PROFILE::REJECT_OFFER_ERRORED',
+);
+export const counterOffer = family<{ payload: { productId: number } }>()(
+  'PROFILE::COUNTEROFFER_REQUESTED',
+  'PROFILE::COUNTEROFFER_SUCCESSFULL',
+  'PROFILE::COUNTEROFFER_ERRORED',
+);
+
+/** What became of the products whose prices were changed at once. */
+export interface MassiveResults {
+  successful: Prices[];
+  failed: unknown[];
+}
+export const changeMassiveProductPrice = family<
+  MassiveResults,
+  { error?: Failure },
+  { products: number[]; percentage: number }
+>()(
+  'PROFILE::MASSIVE_PRICE_UPDATE_REQUESTED',
+  'PROFILE::MASSIVE_PRICE_UPDATE_SUCCESSFUL',
+  'PROFILE::MASSIVE_PRICE_UPDATE_ERRORED',
+);
+
+/** A product was published. */
+export const appendProduct = action<{ payload: { tab: MyProductsTab; newProduct: ProductRecord } }>()(
+  'PROFILE::APPEND_PRODUCT',
+);
+/** A product was edited. */
+export const updateProduct = action<{ payload: { tab: MyProductsTab; data: ProductRecord } }>()(
+  'PROFILE::UPDATE_PRODUCT',
+);
+export const resetProducts = action()('PROFILE::RESET_PRODUCTS');
+export const setStateActiveTab = action<{ payload: { tab: MyProductsTab } }>()('PROFILE::SET_ACTIVE_TAB');

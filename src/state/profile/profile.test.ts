@@ -1,0 +1,178 @@
+import { signIn } from '../../testing/signIn';
+import { withSandbox } from '../../testing/sandbox';
+import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
+import { EVENT_ADD_TO_FAVOURITES } from '../core/marketing';
+import { configureStore } from '../store';
+import * as mine from './creators';
+import * as own from './listingCreators';
+import type { MyProductsTab } from './tabs';
+
+const sandbox = withSandbox();
+/** The server's next answer to a call of this path. */
+const answer = (path: string, status: number | 'cut', body: unknown = {}) =>
+  sandbox.control('POST', '/rules', { path, status, body, times: 1 });
+const idsOf = (list: { id: number }[]) => list.map(({ id }) => id);
+
+async function start(key: string) {
+  const store = configureStore();
+  await signIn(store, sandbox, key);
+  await store.dispatch(getProductsTotal());
+  const { dispatch, getState } = store;
+  const state = () => getState().profile;
+  const products = (tab: MyProductsTab) => state()[tab].products;
+  const load = (tab: MyProductsTab, status: string, page = 1) =>
+    dispatch(own.getMyProducts(page, 20, `&status[]=STATUS_${status}`, tab, page > 1));
+  return { dispatch, getState, state, products, load };
+}
+
+test('closets are followed and left; their pages add up', async () => {
+  const { dispatch, state } = await start('popular');
+  // Many buttons ask for the whole list at once.
+  await Promise.all([dispatch(mine.getAllFollowedUsers()), dispatch(mine.getAllFollowedUsers())]);
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  expect(requests.filter(({ path }) => path.endsWith('/list'))).toHaveLength(1);
+  expect(state()).toMatchObject({ socialUpdateRequired: true, loading: false });
+
+  for (const page of [1, 2]) await dispatch(mine.getFollowedUsers(page, 20));
+  const all = idsOf(state().allFollowedUsers);
+  expect(idsOf(state().followedUsers).sort()).toEqual([...all].sort());
+  expect(state()).toMatchObject({ socialTotals: { following: all.length }, socialUpdateRequired: false });
+  await dispatch(mine.getFollowedUsers(1, 20, true));
+  expect(state().followedUsers.every(({ promotion }) => promotion)).toBe(true);
+  await dispatch(mine.getFollowerUsers(1, 20));
+  expect(state().followerUsers).toHaveLength(20);
+
+  const [first = 0, ...others] = all;
+  await dispatch(mine.unfollowUser(first));
+  expect(idsOf(state().allFollowedUsers)).toEqual(others);
+  await dispatch(mine.followUser(first));
+  expect(idsOf(state().allFollowedUsers)).toEqual([...others, first]);
+  expect(state().socialUpdateRequired).toBe(true);
+});
+
+test('products are liked and no longer', async () => {
+  const { dispatch, getState, state } = await start('popular');
+  await dispatch(mine.getFavouriteProductIds());
+  await dispatch(mine.getProductsFavourite(0, 30));
+  await dispatch(mine.getProductsFavourite(30, 30, true));
+  const all = state().favouriteProducts;
+  expect(idsOf(all).sort()).toEqual(idsOf(state().favouriteProductsIds).sort());
+
+  const last = all.at(-1)!;
+  await dispatch(mine.removeFromFavourites(last.id));
+  expect(state().favouriteProducts).toEqual(all.slice(0, -1));
+  expect(idsOf(state().favouriteProductsIds)).not.toContain(last.id);
+
+  process.env.EXPO_PUBLIC_SANDBOX = '1';
+  window.recorded = [];
+  await dispatch(mine.addToFavourites(last.id, last, getState().auth));
+  delete process.env.EXPO_PUBLIC_SANDBOX;
+  expect(window.recorded).toMatchObject([{ data: { token: EVENT_ADD_TO_FAVOURITES } }]);
+  expect(idsOf(state().favouriteProducts)).toEqual([last.id, ...idsOf(all.slice(0, -1))]);
+  expect(state().favouriteProductsIds.at(-1)).toEqual({ id: last.id });
+});
+
+test('a product moves through the tabs of its seller', async () => {
+  const { dispatch, products, load } = await start('seller');
+  await load('sellingProducts', 'LIVE');
+  const [first, second, third] = products('sellingProducts');
+  await dispatch(own.pauseProduct(first!.id, { status: 'STATUS_PAUSED' }, 'sellingProducts'));
+  expect([products('sellingProducts').length, products('pausedProducts')]).toEqual([19, []]);
+
+  // What follows the 19 begins with what the first page already brought.
+  const again = await dispatch(own.getMyProducts(1, 20, '&status[]=STATUS_LIVE', 'sellingProducts', true));
+  expect(again).toMatchObject({ payload: { products: { length: 20 } } });
+  expect(new Set(idsOf(products('sellingProducts'))).size).toBe(20);
+
+  await load('pausedProducts', 'PAUSED');
+  const paused = products('pausedProducts').length;
+  await dispatch(getProductsTotal());
+  await dispatch(own.pauseProduct(second!.id, { status: 'STATUS_PAUSED' }, 'sellingProducts'));
+  expect(products('pausedProducts')[0]).toMatchObject({ id: second!.id, status: 'STATUS_PAUSED' });
+  expect(products('pausedProducts')).toHaveLength(paused + 1);
+  await dispatch(own.resumeProduct(first!.id, { status: 'STATUS_LIVE' }, 'pausedProducts'));
+  expect(products('sellingProducts')[0]).toMatchObject({ id: first!.id, status: 'STATUS_LIVE' });
+  await dispatch(own.deleteProduct(third!.id, 'sellingProducts'));
+  expect(idsOf(products('sellingProducts'))).not.toContain(third!.id);
+
+  await load('soldProducts', 'FINISHED');
+  const sold = products('soldProducts').find((product) => !product.republished_as)!;
+  await dispatch(own.republishProduct(sold.id));
+  const [made] = products('sellingProducts');
+  expect(made).toMatchObject({ title: sold.title, status: 'STATUS_LIVE' });
+  expect(products('soldProducts').find(({ id }) => id === sold.id)?.republished_as).toEqual(made);
+});
+
+test('prices change one by one or all at once', async () => {
+  const { dispatch, state, products, load } = await start('seller');
+  await load('sellingProducts', 'LIVE');
+  const { id } = products('sellingProducts').find(({ offers }) => !offers.length)!;
+  const price = () => products('sellingProducts').find((product) => product.id === id)!.final_price;
+  await dispatch(own.changePrice(id, 'sellingProducts', { value: 5000 }));
+  expect(price()).toBe(5000);
+  await dispatch(own.changeMassiveProductPrice([id], -10));
+  expect([price(), state().massiveEditingResults.successful]).toMatchObject([4500, [{ id }]]);
+
+  await answer('*/massives/prices', 201, null);
+  await dispatch(own.changeMassiveProductPrice([id], 5));
+  expect(state().massiveEditingResults).toEqual({ successful: [], failed: [] });
+  await answer('*/massives/prices', 500, 'x');
+  await dispatch(own.changeMassiveProductPrice([id], 5));
+  expect(state().massiveEditingResults).toMatchObject({ error: { status: 500, data: 'x' } });
+  expect(price()).toBe(4500);
+});
+
+test('offers are answered by the seller and listed for the buyer', async () => {
+  const { dispatch, products } = await start('seller');
+  await dispatch(own.getMyOfferProducts(1, 20, false));
+  const [first, second] = products('saleProducts');
+  await dispatch(own.counterOffer(first!.id, { value: first!.selling_price - 1 }));
+  await dispatch(own.rejectOffer(second!.id));
+  expect(products('saleProducts')).toEqual([]);
+
+  const buyer = await start('buyer');
+  await buyer.dispatch(mine.getMyOffers(1, 30, false));
+  expect(buyer.state().offers).toHaveLength(5);
+});
+
+test('a notice is switched off by itself', async () => {
+  const { dispatch, getState } = await start('buyer');
+  await dispatch(callStatsPrivate());
+  const before = getState().auth.statsPrivate!.communicationsPreferences!;
+  const change = { newsletter_mail: !before.newsletter_mail };
+  await dispatch(mine.updateCommunicationPreference({ communicationsPreferences: change }));
+  await dispatch(callStatsPrivate());
+  expect(getState().auth.statsPrivate!.communicationsPreferences).toEqual({ ...before, ...change });
+});
+
+test('a later page has no place in a tab that was emptied', async () => {
+  const { dispatch, state, load } = await start('seller');
+  await load('sellingProducts', 'LIVE');
+  const next = load('sellingProducts', 'LIVE', 2);
+  dispatch(own.resetProducts());
+  await next;
+  expect(state()).toMatchObject({ sellingProducts: { page: 1, products: [] }, loadingProducts: false });
+});
+
+const tooLow = { message: 'Price too low', error: { code: 12 } };
+test.each([
+  ['no closet', () => mine.followUser(5), 200, {}, null, false],
+  ['a refused closet', () => mine.followUser(5), 400, { message: 'x' }, null, true],
+  ['a price', () => own.changePrice(5, 'sellingProducts', { value: 1 }), 400, tooLow, 'Price too low', false],
+  [
+    'a stock without an answer',
+    () => own.changeStock(5, 'sellingProducts', { value: 1 }),
+    'cut' as const,
+    {},
+    'Algo salió mal. Vuelve a intentarlo',
+    false,
+  ],
+  ['an offer', () => own.acceptOffer(5), 400, { message: 'x' }, 'Algo no salió bien', false],
+  ['a counter-offer', () => own.counterOffer(5, { value: 1 }), 400, {}, 'Algo no salió bien', true],
+])('says what failed where the seller looks: %s', async (_, creator, status, body, message, dialog) => {
+  const { dispatch, getState, state } = await start('seller');
+  await answer('*/5*', status, body);
+  await dispatch(creator());
+  expect([state().errorMessage, getState().auth.withError]).toEqual([message, dialog]);
+  expect(state().status).toMatch(/_ERRORED$/);
+});

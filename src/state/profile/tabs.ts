@@ -1,0 +1,45 @@
+import type { ProductRecord } from '../../base/records/product';
+
+/** One part of the seller's own products, as far as it is loaded. */
+export interface Tab {
+  /** The last one that was loaded. */
+  page: number;
+  products: ProductRecord[];
+}
+const empty: Tab = { page: 1, products: [] };
+export const emptyTabs = {
+  sellingProducts: empty,
+  reservedProducts: empty,
+  saleProducts: empty,
+  pendingProducts: empty,
+  rejectedProducts: empty,
+  pausedProducts: empty,
+  soldProducts: empty,
+};
+export type MyProductsTab = keyof typeof emptyTabs;
+
+export const without = <One extends { id: number }>(list: One[], id: number): One[] =>
+  list.filter((one) => one.id !== id);
+
+/** A new product stands first. A list that holds none stays so: it is loaded whole when its tab is shown. */
+export const withNew = (list: ProductRecord[], product: ProductRecord): ProductRecord[] =>
+  list.length ? [product, ...without(list, product.id)] : list;
+
+/**
+ * The same for one that came from another tab, which counted `total` products before. While some of them wait on
+ * the server, the last one joins them, so that the list stays a number of whole pages.
+ */
+export function withMoved(list: ProductRecord[], product: ProductRecord, total: number): ProductRecord[] {
+  const next = withNew(list, product);
+  return list.length < next.length && list.length < total ? next.slice(0, -1) : next;
+}
+
+/** What a new price changes. The original one stays only where the price had been lowered. */
+export const newPrice = (
+  { original_price, selling_price }: ProductRecord,
+  value: number,
+): Partial<ProductRecord> => ({
+  original_price: original_price === selling_price ? value : original_price,
+  selling_price: value,
+  final_price: value,
+});
