@@ -20,6 +20,7 @@ import { modalSlice } from './modal/slice';
 import { orderSlice } from './order/slice';
 import { permissionsSlice } from './permissions/slice';
 import { erasing, restored } from './persistence';
+import { productSlice } from './product/slice';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
 import { settingsSlice } from './settings/slice';
@@ -41,7 +42,7 @@ const slices = combineReducers({
   profile: profileSlice,
   brand: brandSlice,
   size: sizeSlice,
-  product: empty,
+  product: productSlice,
   user: userSlice,
   checkout: checkoutSlice,
   myAccount: empty,

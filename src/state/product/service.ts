@@ -1,9 +1,69 @@
-import type { ProductSearch } from '../../base/records/product';
-import { ApiClient } from '../core/client';
-import { getHeaders, isLoggedIn } from '../core/session';
+import { address, query } from '../../base/address';
+import type { ProductCondition } from '../../base/labels/products';
+import type { CommentRecord } from '../../base/records/comment';
+import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/records/product';
+import { ApiClient, type Failure } from '../core/client';
+import type { Attribution } from '../core/marketing/attribution';
+import { getHeaders, getMultipartHeaders, isLoggedIn } from '../core/session';
+import type { Id, ShippingEstimate } from './families';
+import { formData, publishForm, type Form, type Listing } from './forms';
+
+/** Accepted, without a body that matters. */
+type Done = unknown;
+
+/** What a seller changes of a product. What is left out stays. */
+export interface ProductChange {
+  description?: string;
+  condition?: ProductCondition;
+  originalPrice?: number;
+  sellingPrice?: number;
+  subSubCategory?: string;
+  brand?: number;
+  size?: number;
+  color?: number | null;
+  tags?: number[];
+  sku?: string | null;
+  partnerRelation?: number | null;
+}
+
+const upload = async (path: string, form: Form) => {
+  const headers = getMultipartHeaders();
+  return ApiClient.post<ProductRecord>(path, await formData(form), headers);
+};
 
 export const productService = {
   /** The listings hand over their query whole, "?" included. */
   getProducts: (search: string) =>
     ApiClient.get<ProductSearch>(`/products${search}`, isLoggedIn() ? getHeaders() : undefined),
+  getProductById: (id: Id) => ApiClient.get<ProductRecord>(address`/products/${id}`),
+  getProductComments: (id: Id, pageSize = 10, offset = 0) =>
+    ApiClient.get<CommentRecord[]>(address`/products/${id}/comments` + query({ offset, pageSize })),
+  addBuyerComment: (id: Id, comment: { comment: string }) =>
+    ApiClient.post<CommentRecord>(address`/products/${id}/comments`, comment, getHeaders()),
+  sendOfferToProduct: (id: Id, offer: { value: number }) =>
+    ApiClient.post<OfferRecord>(address`/offers/${id}/products`, offer, getHeaders()),
+  /** Tells when the reservation falls. */
+  addToWaitingList: (id: Id) =>
+    ApiClient.post<Done>(address`/products/${id}/waitings`, undefined, getHeaders()),
+  /** Nothing for a postal code that nobody knows. */
+  estimateShippingCost: (products: Id[], postcode: string) =>
+    ApiClient.post<ShippingEstimate | null>('/shipping/estimates', { products, postcode }),
+  sendProductEvent: (id: Id, event: string, marketingData?: Attribution) =>
+    ApiClient.post<Done>(address`/analytics/products/${id}`, { marketingData, event }, getHeaders()),
+
+  postProduct: async (listing: Listing) => {
+    const refused: Failure = { status: 400, data: { message: 'Main image is null' } };
+    if (!listing.images[0]) throw refused;
+    return upload('/products', publishForm(listing));
+  },
+  editProduct: (id: Id, fields: ProductChange) =>
+    ApiClient.patch<ProductRecord>(address`/products/${id}`, fields, getHeaders()),
+  editProductImages: async (id: Id, form: Form) => upload(address`/products/${id}/images`, form),
+  /** Without a relation the products lose the SKU of theirs. */
+  changeMassiveProductSku: (ids: number[], partnerRelation: number | null = null) =>
+    ApiClient.post<ProductRecord[]>(
+      `/products/massives/skus${query({ 'products[]': ids, partnerRelation })}`,
+      undefined,
+      getHeaders(),
+    ),
 };

@@ -1,0 +1,148 @@
+import type { ProductFilterState, ProductSortCode } from '../../base/filters';
+import type { BrandRecord } from '../../base/records/catalogue';
+import type { Failure } from '../core/client';
+import { problem, refusal } from '../core/failure';
+import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
+import { getAttribution } from '../core/marketing/attribution';
+import { searchAnswer } from '../core/paging';
+import { request, type Request } from '../core/request';
+import type { AppState } from '../store';
+import { userService } from '../users/service';
+import * as f from './families';
+import { productService } from './service';
+
+/** Pages of the shop's listing. */
+export const getProducts = (query: string, append = false): Request =>
+  request(f.getProducts, {
+    call: () => productService.getProducts(query),
+    expect: 200,
+    done: (body) => ({ payload: { products: searchAnswer(body), append } }),
+    list: { name: 'products', append },
+  });
+
+export const { resetProducts } = f;
+export const saveFilters = (filters: ProductFilterState) => f.saveFilters({ payload: filters });
+export const saveSort = (sort: ProductSortCode | null) => f.saveSort({ payload: sort });
+export const saveInitialBrands = (brands: BrandRecord[]) => f.saveInitialBrands({ payload: brands });
+
+const told = (failure: Failure, body?: unknown) => ({ payload: problem(failure, body) });
+
+/** What a section loads has its place in the product. */
+const isHeld =
+  (productId: f.Id) =>
+  ({ product }: AppState) =>
+    productId in product.selectedProduct;
+
+export const getProductById = (productId: f.Id): Request =>
+  request(f.getProductById, {
+    call: () => productService.getProductById(productId),
+    expect: 200,
+    done: ({ ...payload }) => ({ payload }),
+    errored: told,
+  });
+
+export const getUserPublicStats = (userId: f.Id, productId: f.Id): Request =>
+  request(f.getUserPublicStats, {
+    call: () => userService.getUserPublicStats(userId),
+    expect: 200,
+    fits: isHeld(productId),
+    done: ({ ...data }) => ({ payload: { data, userId, productId } }),
+    errored: told,
+  });
+
+export const getUserReceivedReviews = (
+  userId: f.Id,
+  productId: f.Id,
+  pageSize?: number,
+  page?: number,
+): Request =>
+  request(f.getUserReceivedReviews, {
+    call: () => userService.getUserReceivedReviews(userId, pageSize, page),
+    expect: 200,
+    fits: isHeld(productId),
+    done: ([...data]) => ({ payload: { data, productId } }),
+    errored: told,
+  });
+
+export const getProductsByUserId = (userId: f.Id, productId: f.Id, pageSize?: number): Request =>
+  request(f.getProductsByUserId, {
+    call: () => userService.getUserProducts(userId, pageSize),
+    expect: 200,
+    fits: isHeld(productId),
+    done: ([...data]) => ({ payload: { data, productId } }),
+    errored: told,
+  });
+
+export const getRelatedProducts = (productId: f.Id, query: string, productType: f.Kinship): Request =>
+  request(f.getRelatedProducts, {
+    call: () => productService.getProducts(query),
+    expect: 200,
+    fits: isHeld(productId),
+    done: (body) => ({ payload: { data: searchAnswer(body), productId, productType } }),
+  });
+
+export const getProductComments = (productId: f.Id, pageSize = 8, offset = 0, firstLoad = false): Request =>
+  request(f.getProductComments, {
+    call: () => productService.getProductComments(productId, pageSize, offset),
+    expect: 200,
+    fits: isHeld(productId),
+    done: ([...data]) => ({ payload: { data, productId, pageSize, offset, firstLoad } }),
+    errored: told,
+    list: { name: `comments of ${productId}`, append: !firstLoad },
+  });
+
+export const addBuyerComment = (productId: f.Id, comment: { comment: string }): Request =>
+  request(f.addBuyerComment, {
+    call: () => productService.addBuyerComment(productId, comment),
+    expect: 200,
+    done: ({ ...data }) => ({ payload: { data, productId } }),
+    errored: told,
+  });
+
+export const sendOfferToProduct = (productId: f.Id, offer: { value: number }): Request =>
+  request(f.sendOfferToProduct, {
+    call: () => productService.sendOfferToProduct(productId, offer),
+    expect: 200,
+    done: ({ ...data }) => ({ payload: { data, productId } }),
+    errored: told,
+    instead: {
+      419: () => {
+        const errMessage =
+          'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.';
+        return f.sendOfferToProduct.errored({ payload: { errCode: 419, errMessage } });
+      },
+    },
+  });
+
+/** The server tells her when the reservation falls. */
+export const addToWaitingList = (
+  productId: f.Id,
+  userId: number,
+  auth: MarketingData['auth'],
+  product: MarketingData['product'] = {},
+): Request =>
+  request(f.addToWaitingList, {
+    call: () => productService.addToWaitingList(productId),
+    expect: [200, 204],
+    done: () => ({ payload: { productId, data: { id: userId } } }),
+    after: () => sendMarketingEvent(EVENT_ADD_TO_WISHLIST, { product, auth }),
+  });
+
+/** The cost is stored with one product: an answer for several has no place. */
+export const estimateShippingCost = (productIds: f.Id[], postCode: string): Request => {
+  const [productId = ''] = productIds;
+  return request(f.estimateShippingCost, {
+    call: () => productService.estimateShippingCost(productIds, postCode),
+    expect: 200,
+    fits: (state) => productIds.length === 1 && isHeld(productId)(state),
+    done: (body) => ({ payload: { productId, shippingCost: body?.carrier ? body : null, postCode } }),
+    errored: told,
+  });
+};
+
+export const sendProductEventAnalytics = (productId: f.Id, event: 'BUY_NOW'): Request =>
+  request(f.sendProductEventAnalytics, {
+    call: async () => productService.sendProductEvent(productId, event, await getAttribution()),
+    expect: 'any',
+    errored: refusal,
+  });

@@ -1,0 +1,156 @@
+import type { ProductRecord, ProductSearch } from '../../base/records/product';
+import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '../../testing/signIn';
+import { configureStore, type AppStore } from '../store';
+import * as creators from './creators';
+import * as f from './families';
+import { imagesForm, type Listing } from './forms';
+import * as seller from './sellerCreators';
+import { productService } from './service';
+
+// The tests' stand-in for the network answers nothing; this is Node's own.
+declare const originalfetch: typeof fetch;
+beforeAll(() => {
+  globalThis.fetch = originalfetch;
+});
+
+const sandbox = withSandbox();
+let store: AppStore;
+beforeEach(() => {
+  store = configureStore();
+});
+
+const state = () => store.getState().product;
+const rule = (path: string, status: number, body?: unknown) =>
+  sandbox.control('POST', '/rules', { path, status, body });
+const search = async (query: string) => (await productService.getProducts(query)).data as ProductSearch;
+const photo =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+test('a new filter or order begins the listing anew', async () => {
+  await store.dispatch(creators.getProducts('?pageSize=2&page=1'));
+  await store.dispatch(creators.getProducts('?pageSize=2&page=2', true));
+  expect(state()).toMatchObject({ page: 2, products: { total: expect.any(Number) } });
+  expect(state().products.items).toHaveLength(4);
+  store.dispatch(creators.saveFilters({ brands: [5] }));
+  expect(state()).toMatchObject({ page: 1, buyFilters: { brands: [5] } });
+  await store.dispatch(creators.getProducts('?pageSize=2&page=2', true));
+  store.dispatch(creators.saveSort('new'));
+  expect(state()).toMatchObject({ page: 1, buySort: 'new', status: f.saveSort.type });
+});
+
+test('the sections of a page gather in the product, until it is loaded again', async () => {
+  const [{ id, user, brand }] = (await search('?pageSize=1')).items as [ProductRecord];
+  const product = () => state().selectedProduct[id];
+  await store.dispatch(creators.getProductById(id));
+  expect(product()).toMatchObject({ id });
+  expect(product()).not.toHaveProperty('lastUpdated');
+
+  await Promise.all([
+    store.dispatch(creators.getUserPublicStats(user.id, id)),
+    store.dispatch(creators.getUserReceivedReviews(user.id, id, 2)),
+    store.dispatch(creators.getProductsByUserId(user.id, id, 8)),
+    store.dispatch(creators.getRelatedProducts(id, `?pageSize=8&brand[]=${brand.id}`, 'brand')),
+    store.dispatch(creators.getProductComments(id, 3, 0, true)),
+    store.dispatch(creators.estimateShippingCost([id], '1425')),
+  ]);
+  expect(product()).toMatchObject({
+    user: {
+      username: user.username,
+      stats: { total_products: expect.any(Number) },
+      reviews: expect.any(Array),
+    },
+    carousels: { user: expect.any(Array), brand: expect.any(Array) },
+    comments: { items: expect.any(Array) },
+    shippingCost: { carrier: { name: expect.any(String) } },
+    postCode: '1425',
+    lastUpdated: expect.any(Number),
+  });
+
+  await store.dispatch(creators.estimateShippingCost([id], '0000'));
+  expect(product()).toMatchObject({ shippingCost: null });
+  await store.dispatch(creators.getProductById(id));
+  expect(product()).not.toHaveProperty('carousels');
+});
+
+test('what a buyer sent counts, whether or not its product is held; what is read needs it', async () => {
+  await signIn(store, sandbox);
+  const [{ id }] = (await search('?pageSize=1')).items as [ProductRecord];
+  const read = await store.dispatch(creators.getProductComments(id));
+  expect(read).toMatchObject({ type: f.getProductComments.errored.type, payload: { errCode: 400 } });
+  const several = await store.dispatch(creators.estimateShippingCost([id, id], '1425'));
+  expect(several.type).toBe(f.estimateShippingCost.errored.type);
+
+  await rule(`/offers/${id}/products`, 200, { id: 5, value: 900 });
+  await rule(`/products/${id}/waitings`, 204);
+  const { auth } = store.getState();
+  const offer = () => store.dispatch(creators.sendOfferToProduct(id, { value: 900 }));
+  const wait = () => store.dispatch(creators.addToWaitingList(id, 7, auth));
+  expect(await offer()).toMatchObject({ type: f.sendOfferToProduct.done.type });
+  expect(await wait()).toMatchObject({ type: f.addToWaitingList.done.type });
+  expect(state().selectedProduct).toEqual({});
+  const told = await store.dispatch(creators.sendProductEventAnalytics(id, 'BUY_NOW'));
+  expect(told.type).toBe(f.sendProductEventAnalytics.done.type);
+
+  // The server leaves empty lists out at times.
+  store.dispatch(f.getProductById.done({ payload: { id } as ProductRecord }));
+  await offer();
+  await wait();
+  expect(state().selectedProduct[id]).toEqual({
+    id,
+    offers: [{ id: 5, value: 900 }],
+    waiting_on_reservation_drop: [{ id: 7 }],
+  });
+});
+
+test.each([
+  [419, { message: 'Blocked' }, 419, /^La vendedora bloqueó a tu usuario/],
+  [400, { message: 'Offer too low' }, 400, /^Offer too low$/],
+  [201, { error: { code: 37 } }, 37, /^Algo salió mal. Vuelve a intentarlo$/],
+])('an offer answered with %i tells why it failed', async (status, body, errCode, errorMessage) => {
+  await rule('/offers/1/products', status, body);
+  await store.dispatch(creators.sendOfferToProduct(1, { value: 900 }));
+  expect(state()).toMatchObject({
+    errCode,
+    errorMessage: expect.stringMatching(errorMessage),
+    loading: false,
+  });
+  expect(state().status).toBe(f.sendOfferToProduct.errored.type);
+});
+
+test('a seller publishes, rearranges the photos and edits', async () => {
+  await signIn(store, sandbox, 'seller');
+  const [like] = (await search(`?pageSize=1&user[]=${store.getState().auth.user}`)).items as [ProductRecord];
+  const images = Array.from({ length: 7 }, () => ({ original: photo }));
+  const listing: Listing = {
+    description: 'Impecable',
+    condition: 'CONDITION_NEW_WITH_TAG',
+    originalPrice: '9000',
+    sellingPrice: '7000',
+    stock: 1,
+    sku: null,
+    subSubCategory: like.sub_sub_category.id,
+    brand: like.brand.id,
+    size: like.size.id,
+    tags: [],
+    color: null,
+    images,
+    partnerRelation: null,
+  };
+  const refused = productService.postProduct({ ...listing, images: [] });
+  await expect(refused).rejects.toMatchObject({ data: { message: 'Main image is null' } });
+  const { data: made } = await productService.postProduct(listing);
+  expect(made).toMatchObject({ title: like.title, selling_price: 7000 });
+  expect(made.secondary_images).toHaveLength(5);
+
+  store.dispatch(seller.replaceEditableProduct(like));
+  store.dispatch(seller.replaceEditableProduct(made));
+  store.dispatch(seller.setEditableProduct({ description: 'Sin uso' }));
+  expect(state().editableProduct).toEqual({ ...made, description: 'Sin uso' });
+  const order = [made.secondary_images[1]!.original, photo];
+  const last = await store.dispatch(seller.editProductImages(made.id, imagesForm(order)));
+  expect(last.type).toBe(f.editProductImages.done.type);
+  expect(state().editableProduct).toMatchObject({ id: made.id, secondary_images: [expect.anything()] });
+  await store.dispatch(seller.changeMassiveProductSku([made.id, like.id], null));
+  expect(state().status).toBe(f.changeMassiveProductSku.done.type);
+});

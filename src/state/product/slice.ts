@@ -1,0 +1,74 @@
+import { createReducer, type Action } from '@reduxjs/toolkit';
+import type { Problem } from '../core/failure';
+import { pageAfter, withAnswer } from '../core/paging';
+import { track } from '../core/track';
+import * as f from './families';
+import { selectedCases } from './selectedCases';
+import { initial } from './state';
+
+/** Those whose failures the screens tell. */
+const told = [
+  f.getProducts,
+  f.getProductById,
+  f.getUserPublicStats,
+  f.getUserReceivedReviews,
+  f.getProductComments,
+  f.sendOfferToProduct,
+  f.getProductsByUserId,
+  f.getRelatedProducts,
+  f.estimateShippingCost,
+  f.addBuyerComment,
+  f.editProduct,
+  f.editProductImages,
+  f.addToWaitingList,
+];
+
+/** The listing of the shop, the products that were opened and the one that is being edited. */
+export const productSlice = createReducer(initial, (on) => {
+  on.addCase(f.getProducts.done, (state, { payload: { products, append } }) => {
+    state.products = withAnswer(state.products, products, append);
+    state.page = pageAfter(state.page, append);
+  });
+  on.addCase(f.resetProducts, (state) => {
+    state.products = {};
+    state.page = 1;
+  });
+  on.addCase(f.saveFilters, (state, { payload }) => {
+    state.buyFilters = payload;
+    state.page = 1;
+  });
+  on.addCase(f.saveSort, (state, { payload }) => {
+    state.buySort = payload;
+    state.page = 1;
+  });
+  on.addCase(f.saveInitialBrands, (state, { payload }) => {
+    state.initialBrands = payload;
+  });
+
+  selectedCases(on);
+
+  on.addCase(f.setEditableProduct, (state, { payload }) => {
+    state.editableProduct = { ...state.editableProduct, ...payload };
+  });
+  for (const step of [f.replaceEditableProduct, f.editProduct.done, f.editProductImages.done]) {
+    on.addCase(step, (state, { payload }) => {
+      state.editableProduct = payload;
+    });
+  }
+  on.addCase(f.getProductsToPriceSuggestion.done, (state, { payload }) => {
+    const { facets, total } = payload.productsToPriceSuggestion;
+    state.productsToPriceSuggestion = { facets, total };
+  });
+
+  for (const { requested, errored } of told) {
+    on.addCase(requested.type, (state) => {
+      state.errorMessage = null;
+    });
+    on.addCase(errored.type, (state, { payload }: Action & { payload?: Problem }) => {
+      state.errCode = payload?.errCode ?? null;
+      state.errorMessage = payload?.errMessage ?? 'Algo no salió bien';
+    });
+  }
+  const sku = Object.values(f.changeMassiveProductSku);
+  track(on, { loading: [...told, f.getProductsToPriceSuggestion.done] }, [f.saveFilters, f.saveSort, ...sku]);
+});

@@ -1,0 +1,57 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { ProductFilterState, ProductSortCode } from '../../base/filters';
+import type { PublicStatsRecord } from '../../base/records/account';
+import type { BrandRecord, ReviewRecord } from '../../base/records/catalogue';
+import type { ProductRecord, ProductSearch, SellerSummary } from '../../base/records/product';
+import type { Comments } from './comments';
+import type { Id, Kinship, ShippingEstimate } from './families';
+
+/** A product as the server sent it, with what the sections of its page loaded since. */
+export interface SelectedProduct extends ProductRecord {
+  user: SellerSummary & { stats?: PublicStatsRecord; reviews?: ReviewRecord[] };
+  comments?: Comments;
+  carousels?: Partial<Record<Kinship | 'user', ProductRecord[]>>;
+  shippingCost?: ShippingEstimate | null;
+  postCode?: string;
+  /** When the last section was stored, in milliseconds; a product without it isn't fresh. */
+  lastUpdated?: number;
+}
+
+export interface ProductState {
+  status: string | null;
+  loading: boolean;
+  /** What the last failure was. */
+  errCode: number | null;
+  errorMessage: string | null;
+
+  /** The listing of the shop: what was found, and the last page that was loaded. */
+  products: Partial<ProductSearch>;
+  page: number;
+  buyFilters: ProductFilterState;
+  buySort: ProductSortCode | null;
+  /** Those that the filter screen offers first. */
+  initialBrands: BrandRecord[];
+
+  /** Every product that was opened. */
+  selectedProduct: Partial<Record<Id, SelectedProduct>>;
+  /** The product that is being edited, with what isn't saved yet. */
+  editableProduct: Partial<ProductRecord> | null;
+  /** What similar products cost, for a seller who sets her price. */
+  productsToPriceSuggestion: Pick<Partial<ProductSearch>, 'facets' | 'total'>;
+}
+export type On = ActionReducerMapBuilder<ProductState>;
+
+export const initial: ProductState = {
+  status: null,
+  loading: false,
+  errCode: null,
+  errorMessage: null,
+  products: {},
+  page: 1,
+  buyFilters: {},
+  buySort: null,
+  initialBrands: [],
+  selectedProduct: {},
+  editableProduct: null,
+  productsToPriceSuggestion: {},
+};
