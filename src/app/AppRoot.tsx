@@ -17,19 +17,19 @@ export function AppRoot() {
     return startUp();
   }, []);
 
-  if (AppConfig.SANDBOX && pagePath() === '/_kit') {
-    return (
-      <Fonts>
-        <Suspense>
-          <KitPage />
-        </Suspense>
-      </Fonts>
-    );
-  }
+  const isKit = AppConfig.SANDBOX && pagePath() === '/_kit';
   return (
     <Provider store={store}>
       <StatusBar backgroundColor="#000" barStyle="light-content" />
-      <Fonts>{restored && <Main />}</Fonts>
+      <Fonts>
+        {isKit ? (
+          <Suspense>
+            <KitPage />
+          </Suspense>
+        ) : (
+          restored && <Main />
+        )}
+      </Fonts>
     </Provider>
   );
 }

@@ -1,3 +1,5 @@
+import { AppConfig } from './config';
+
 /** What follows a second "?" is dropped; the first stays even when no parameter is left. */
 export function removeParamFromUrl(url: string, name: string): string {
   const [base = '', query] = url.split('?');
@@ -17,3 +19,9 @@ const campaignParams = [
 
 /** An address without what tells the campaign it came from. */
 export const removeUtmParams = (url: string): string => campaignParams.reduce(removeParamFromUrl, url);
+
+const shared = { product: 'producto', closet: 'zudevovo' };
+
+/** The page of the web site that shows a product or a closet; where the app is installed it opens there. */
+export const generateShareLink = (id: number, kind: keyof typeof shared = 'product'): string =>
+  `${AppConfig.baseURL}${shared[kind]}/id/${id}`;

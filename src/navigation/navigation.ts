@@ -97,5 +97,6 @@ export function resetTo(...routes: { name: RouteName; params?: object }[]): void
     navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
 }
 
+let keys = 0;
 /** A key that opens a new page of a route that is open already. */
-export const freshKey = (): number => Math.floor(Math.random() * 10_000);
+export const freshKey = (): number => ++keys;

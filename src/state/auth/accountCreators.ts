@@ -2,6 +2,7 @@ import type { PayoutSlots, UserRecord } from '../../base/records/account';
 import type { Failure } from '../core/client';
 import { errorBody } from '../core/failure';
 import { request, type Request } from '../core/request';
+import { brandService, type BrandFilter } from '../brand/service';
 import { orderService } from '../order/service';
 import * as f from './accountFamilies';
 import { authService } from './service';
@@ -80,9 +81,9 @@ export const getProductsTotal = (): Request =>
   });
 export const getSizes = (): Request =>
   request(f.getSizes, { call: authService.getSizes, expect: 200, done: ([...sizes]) => ({ sizes }) });
-export const getBrands = (filter?: string): Request =>
+export const getBrands = (filter?: BrandFilter): Request =>
   request(f.getBrands, {
-    call: () => authService.getBrands(filter),
+    call: () => brandService.getBrands(filter),
     expect: 200,
     done: ([...brands]) => ({ brands }),
   });

@@ -6,7 +6,7 @@ import type {
   UserRecord,
 } from '../../base/records/account';
 import type { ClosetRecord } from '../../base/records/catalogue';
-import { address, query } from '../../base/address';
+import { address } from '../../base/address';
 import { addFile } from '../../platform/file';
 import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
@@ -78,6 +78,5 @@ export const authService = {
   userProducts: (userId: number) => ApiClient.get<unknown[]>(address`/products/${userId}/user`),
   getProductsTotal: () => ApiClient.get<StatusCount[]>(address`/products/${getUser()}/user/totals`),
   getSizes: () => ApiClient.get<unknown[]>('/sizes'),
-  getBrands: (filter?: string) => ApiClient.get<unknown[]>(`/brands${query({ filter: filter || null })}`),
   getSettings: () => ApiClient.get<unknown>('/settings', getHeaders()),
 };

@@ -1,19 +1,12 @@
-import type { CategoryNode } from '../../base/records/catalogue';
 import { request, type Request } from '../core/request';
 import * as f from './families';
 import { catalogService } from './service';
-
-/** The tree outlives the app: a page of text in its place would break every later start. */
-function treeOf(body: CategoryNode[]): CategoryNode[] {
-  if (!Array.isArray(body)) throw new TypeError('no category tree');
-  return body;
-}
 
 export const retrieveCategories = (): Request =>
   request(f.retrieveCategories, {
     call: catalogService.getCategoryHerarchy,
     expect: 'any',
-    done: (body) => ({ struct: treeOf(body) }),
+    done: ([...struct]) => ({ struct }),
   });
 
 /** Of the last kind of product that was asked for. */

@@ -46,6 +46,7 @@ test.each([
     { type: 'APP::ASK_TAKEN', meta: { status: 409 } },
   ],
   ['a body that nobody expects', { status: 200, body: null }, failed(200)],
+  ['a page of text', { status: 200, body: 'Hola' }, failed(200)],
   ['a cut connection', { status: 'cut' }, failed()],
 ])('answers with the last action: %s', async (_, answer, last) => {
   await force(answer);

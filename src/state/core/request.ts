@@ -25,7 +25,7 @@ type Fields<Name extends string, Step, Needed> = object extends Needed
 
 /**
  * `done` says what a success carries. Where it takes the body apart, as in `({ ...user })` or `([...products])`, a
- * body of another kind is a failure and never reaches the store.
+ * body of another kind is a failure and never reaches the store. A body of mere text counts as none.
  */
 type Steps<Body, Done, Errored, Requested> = {
   call: () => Promise<Answer<Body>>;
@@ -92,7 +92,9 @@ export const request =
       // Of a good answer that wasn't expected only the status counts: it tells of no error.
       outcome = { status: answer.status, token: answer.token };
       const isGood = expect === 'any' || [expect].flat().includes(answer.status);
-      if (isGood && (fits?.(getState()) ?? true)) done = steps.done?.(answer.data) ?? ({} as Done);
+      // A text taken apart would pass for a list of letters.
+      const body = typeof answer.data === 'string' ? (null as Body) : answer.data;
+      if (isGood && (fits?.(getState()) ?? true)) done = steps.done?.(body) ?? ({} as Done);
     } catch (failure) {
       if (failure instanceof Error) devToolClient.error('request not sent or not understood:', failure);
       else outcome = failure as Failure;

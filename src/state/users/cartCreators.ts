@@ -5,11 +5,7 @@ import { request, type Request } from '../core/request';
 import * as f from './families';
 import { userService } from './service';
 
-/** Taken apart like other lists, an empty answer would pass for an empty cart. */
-function wholeCart(cart: ProductRecord[]) {
-  if (!Array.isArray(cart)) throw new TypeError('no cart');
-  return { payload: { cart } };
-}
+const wholeCart = ([...cart]: ProductRecord[]) => ({ payload: { cart } });
 
 export const getUserCart = (): Request =>
   request(f.getUserCart, { call: userService.getUserCart, expect: 200, done: wholeCart });

@@ -48,3 +48,14 @@ export function useFavouriteIdsSync(): f.Id[] {
   useSync(favourites);
   return useAppSelector(({ profile }) => profile.favouriteProductsIds);
 }
+
+const sets = new WeakMap<readonly f.Id[], Set<number>>();
+/** Every heart on a page asks at each change of the store. */
+function holds(list: readonly f.Id[], id: number): boolean {
+  let ids = sets.get(list);
+  if (!ids) sets.set(list, (ids = new Set(list.map((one) => one.id))));
+  return ids.has(id);
+}
+/** Drawn anew only when it changes for this product. */
+export const useIsFavourite = (productId: number): boolean =>
+  useAppSelector(({ profile }) => holds(profile.favouriteProductsIds, productId));

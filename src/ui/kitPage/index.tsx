@@ -4,6 +4,7 @@ import { ScrollArea } from '../list/ScrollArea';
 import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
 import Buttons from './sections/Buttons';
+import Cards from './sections/Cards';
 import Dialogs from './sections/Dialogs';
 import Header from './sections/Header';
 import Inputs from './sections/Inputs';
@@ -21,6 +22,7 @@ const sections: Record<string, ComponentType> = {
   Campos: Inputs,
   Piezas: Pieces,
   Listas: Lists,
+  Tarjetas: Cards,
   Diálogos: Dialogs,
   Selectores: Pickers,
   Imágenes: Pictures,

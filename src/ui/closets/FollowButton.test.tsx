@@ -1,0 +1,45 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { PublicStatsRecord } from '../../base/records/account';
+import { configureStore } from '../../state/store';
+import { getUserPublicInfo } from '../../state/users/families';
+import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '../../testing/signIn';
+import { FollowButton } from './FollowButton';
+
+const sandbox = withSandbox();
+
+test('following shows at once, also in the count of an opened closet; a refusal takes both back', async () => {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  const data = { total_followers: 10 } as PublicStatsRecord;
+  store.dispatch(getUserPublicInfo.done({ payload: { userId: 5, data } }));
+  render(
+    <Provider store={store}>
+      <FollowButton userId={5} />
+      <FollowButton userId={6} />
+    </Provider>,
+  );
+  const buttons = () => screen.getAllByRole('button');
+  const touch = (place: number) => act(async () => void fireEvent.press(buttons()[place]!));
+  const labels = () => screen.getAllByText(/^S/).map(({ props }) => props.children as string);
+  const followers = () => store.getState().user.selectedCloset[5]?.publicInfo?.total_followers;
+  const answer = (status: number, delay: number) =>
+    sandbox.control('POST', '/rules', { path: '/api/es_ar/follows/*', status, body: {}, delay, times: 1 });
+
+  await answer(500, 30);
+  await touch(0);
+  expect([followers(), ...labels()]).toEqual([11, 'Siguiendo', 'Seguir']);
+  await waitFor(() => expect([followers(), ...labels()]).toEqual([10, 'Seguir', 'Seguir']));
+
+  // Whoever changes her mind at once sees her last word, whatever comes back first.
+  const ended = (type: string) => waitFor(() => expect(store.getState().profile.status).toBe(type));
+  await answer(204, 20);
+  await answer(204, 80);
+  await touch(0);
+  await touch(0);
+  await ended('PROFILE::FOLLOW_USER_SUCCESSFULL');
+  expect([followers(), ...labels()]).toEqual([10, 'Seguir', 'Seguir']);
+  await ended('PROFILE::UNFOLLOW_USER_SUCCESSFULL');
+  expect([followers(), ...labels()]).toEqual([10, 'Seguir', 'Seguir']);
+});

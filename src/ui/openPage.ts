@@ -1,0 +1,7 @@
+import { freshKey, navigate } from '../navigation/navigation';
+
+// Each opens a page of its own, also from a page of the same kind.
+export const openProduct = (productId: number): void =>
+  navigate('ProductDetailScreen', { productId, key: freshKey() });
+export const openCloset = (userId: number): void =>
+  navigate('ClosetDetailScreen', { userId, key: freshKey() });

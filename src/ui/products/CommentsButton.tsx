@@ -1,0 +1,16 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAuthGuard } from '../guard/authGuard';
+import { CountButton } from './CountButton';
+
+interface CommentsButtonProps {
+  product: { id: number };
+  count: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CommentsButton({ product, count, style }: CommentsButtonProps) {
+  const { navigate } = useAuthGuard();
+  const open = () =>
+    navigate('ProductComments', { productId: product.id, firstLoad: true, pageName: 'Home' });
+  return <CountButton label="Preguntas" icon="message-circle" count={count} onPress={open} style={style} />;
+}

@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { ProductRecord } from '../../base/records/product';
+import { configureStore } from '../../state/store';
+import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '../../testing/signIn';
+import { FavouriteButton } from './FavouriteButton';
+
+const sandbox = withSandbox();
+
+/** Hearts side by side, each with its product's id and count. */
+async function draw(...hearts: [id: number, count: number][]) {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  const buttons = (all: typeof hearts) => (
+    <Provider store={store}>
+      {all.map(([id, count], i) => (
+        <FavouriteButton key={i} product={{ id } as ProductRecord} productId={id} count={count} />
+      ))}
+    </Provider>
+  );
+  render(buttons(hearts));
+  return { redraw: (...all: typeof hearts) => screen.rerender(buttons(all)) };
+}
+const shown = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel as string);
+const touch = (place: number) => act(async () => void fireEvent.press(screen.getAllByRole('button')[place]!));
+const answer = (status: number) =>
+  sandbox.control('POST', '/rules', {
+    path: '/api/es_ar/users/*/favourites/*',
+    status,
+    body: {},
+    delay: 30,
+    times: 1,
+  });
+
+const LIKE = 'Agregar a favoritos';
+const LIKED = 'Sacar de favoritos';
+
+test('a heart fills at the touch, and empties when the server refuses; no other does', async () => {
+  await draw([1, 0], [2, 7]);
+  await answer(500);
+  await touch(0);
+  expect(shown()).toEqual([`${LIKED}, 1`, `${LIKE}, 7`]);
+  // A touch while the request runs does nothing.
+  await touch(1);
+  await waitFor(() => expect(shown()).toEqual([`${LIKE}, 0`, `${LIKE}, 7`]));
+});
+
+test('what is liked is liked wherever it stands; the server counts anew', async () => {
+  const { redraw } = await draw([1, 3], [1, 3]);
+  await answer(204);
+  await touch(0);
+  await waitFor(() => expect(shown()).toEqual([`${LIKED}, 4`, `${LIKED}, 3`]));
+  redraw([1, 4], [1, 4]);
+  expect(shown()).toEqual([`${LIKED}, 4`, `${LIKED}, 4`]);
+
+  await answer(500);
+  await touch(1);
+  expect(shown()).toEqual([`${LIKED}, 4`, `${LIKE}, 3`]);
+  await waitFor(() => expect(shown()).toEqual([`${LIKED}, 4`, `${LIKED}, 4`]));
+});

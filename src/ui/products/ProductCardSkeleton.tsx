@@ -1,0 +1,29 @@
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { styles as card } from './ProductCard';
+import { photoHeight } from './size';
+
+/** Holds a product's place while it loads. */
+export function ProductCardSkeleton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { width } = useWindowDimensions();
+  return (
+    <View aria-hidden style={[card.card, styles.card, style]}>
+      <View style={styles.seller}>
+        <View style={[styles.block, styles.person]} />
+        <View style={[styles.block, styles.name]} />
+      </View>
+      <View style={[styles.block, { height: photoHeight(width) }]} />
+      <View style={[styles.block, { height: 28 }]} />
+      <View style={[styles.block, { height: 35 }]} />
+      <View style={[styles.block, { height: 17 }]} />
+      <View style={[styles.block, { height: 40 }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 5, paddingBottom: 9 },
+  block: { borderRadius: 4, backgroundColor: '#eeeeee' },
+  seller: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  person: { width: 36, height: 36, borderRadius: 18 },
+  name: { flex: 1, height: 14 },
+});
