@@ -5,6 +5,9 @@ export const addFile = async (
   part: string,
   { uri, name, type }: PickedFile,
 ): Promise<void> => {
-  const content = await (await fetch(uri)).blob();
+  const answer = await fetch(uri);
+  // Else the page that says so would be sent in the place of the photo.
+  if (!answer.ok) throw new Error(`no such file: ${uri}`);
+  const content = await answer.blob();
   form.append(part, content.type === type ? content : content.slice(0, content.size, type), name);
 };

@@ -77,7 +77,7 @@ export const resumeProduct = (productId: number, body: { status: 'STATUS_LIVE' }
   );
 
 /** The dialog for the new value tells what was wrong with it. */
-const told = (failure: Failure, body: unknown) => ({ payload: problem(failure, body) });
+const told = (failure: Failure, body: unknown) => ({ payload: problem(failure, body ?? failure.data) });
 export const changePrice = (productId: number, tab: MyProductsTab, data: f.NewValue): Request =>
   request(f.changePrice, {
     call: () => profileService.changePrice(productId, data),

@@ -8,13 +8,13 @@ interface ArrowProps {
 
 export const CarouselLeftArrow = ({ onPress }: ArrowProps) => (
   <Press label="Anterior" onPress={onPress} style={[styles.edge, { left: 0 }]}>
-    <Picture name="chevron-left" size={24} />
+    <Picture name="chevron-left" size={24} style={styles.chevron} />
   </Press>
 );
 
 export const CarouselRightArrow = ({ onPress }: ArrowProps) => (
   <Press label="Siguiente" onPress={onPress} style={[styles.edge, { right: 0 }]}>
-    <Picture name="chevron-right" size={24} />
+    <Picture name="chevron-right" size={24} style={styles.chevron} />
   </Press>
 );
 
@@ -28,4 +28,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // To be seen on a dark photo too.
+  chevron: { borderRadius: 12, backgroundColor: 'rgba(255,255,255,0.75)' },
 });

@@ -41,7 +41,7 @@ function Carousel({ products, width, spoken }: { products: Product[]; width: num
   const move = (by: number) =>
     list.current?.scrollToOffset({ offset: Math.max(0, offset.current + by), animated: true });
   return (
-    <View>
+    <View style={styles.carousel}>
       {arrows.left && <CarouselLeftArrow onPress={() => move(-width)} />}
       <List
         ref={list}
@@ -96,6 +96,8 @@ export function ClosetStrip({ closet: { username, products }, compact }: ClosetS
 }
 
 const styles = StyleSheet.create({
+  // Three photos fill it.
+  carousel: { marginHorizontal: 5 },
   empty: { justifyContent: 'center' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', justifyContent: 'center' },
 });

@@ -109,7 +109,7 @@ export const styles = StyleSheet.create({
   seller: { height: 43, marginTop: -3, flexDirection: 'row', alignItems: 'center', gap: 7 },
   name: { flex: 1, justifyContent: 'center' },
   inRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 5 },
-  kind: { height: 14 },
+  kind: { width: 16, height: 16 },
   username: { flexShrink: 1 },
   corner: { position: 'absolute', top: 0, right: 0 },
   title: { marginTop: 8, textAlign: 'center' },

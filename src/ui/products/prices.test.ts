@@ -7,6 +7,7 @@ test.each<[string, number[], PromotionType | null, string[], number[], number, b
   ['as it is', [900, 700, 700], null, [], [900], 700, false],
   ['an offer wins over a promotion', [0, 1000, 800], 'TWENTY_PERCENT', [], [1000], 800, true],
   ['a percentage, in whole pesos', [0, 1234, 1234], 'THIRTY_PERCENT', [], [1234], 864, true],
+  ['the same price before is told once', [1000, 1000, 800], null, [], [1000], 800, true],
   ['a gift leaves the price', [0, 1000, 1000], 'TWO_FOR_ONE', [], [], 1000, false],
   ['new in a showroom', [1000, 1000, 1000], null, ROOM, [], 1000, false],
   ['lowered in a showroom', [1200, 1000, 1000], null, ROOM, [1200], 1000, false],

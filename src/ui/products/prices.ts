@@ -16,7 +16,12 @@ interface Prices {
 export function pricesOf({ original_price, selling_price, final_price, user }: Priced): Prices {
   const isPlainShowroom = user.roles.includes('ROLE_SHOWROOM') && original_price === selling_price;
   const before = original_price && !isPlainShowroom ? [original_price] : [];
-  const lowered = (now: number) => ({ before: [...before, selling_price], now, lowered: true });
+  // The same amount is struck out once.
+  const lowered = (now: number) => ({
+    before: [...new Set([...before, selling_price])],
+    now,
+    lowered: true,
+  });
   if (final_price !== selling_price) return lowered(final_price);
   const { value } = getProductPromotion(user.promotion?.type);
   if (typeof value === 'number') return lowered(Math.round((final_price * (100 - value)) / 100));

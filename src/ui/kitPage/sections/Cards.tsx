@@ -6,6 +6,8 @@ import { getProducts } from '../../../state/product/creators';
 import { getUsers } from '../../../state/users/creators';
 import { ClosetCard } from '../../closets/ClosetCard';
 import { ClosetList } from '../../closets/ClosetList';
+import { ClosetTypeBadge } from '../../closets/ClosetTypeBadge';
+import { ClosetTypeGradient } from '../../closets/ClosetTypeGradient';
 import { ProductCardSkeleton } from '../../products/ProductCardSkeleton';
 import { ProductGrid } from '../../products/ProductGrid';
 import { ZofText } from '../../text';
@@ -51,6 +53,16 @@ function Closets() {
   );
 }
 
+const kinds = [
+  'ROLE_VIP',
+  'ROLE_CELEBRITY',
+  'ROLE_PREMIUM',
+  'ROLE_SHOWROOM',
+  'ROLE_SOLIDARY',
+  'TODAY_PROMO',
+  'ROLE_MARKETPLACE',
+];
+
 export default function Cards() {
   return (
     <>
@@ -59,6 +71,13 @@ export default function Cards() {
       </Sample>
       <Sample title="ClosetList, y una tarjeta angosta">
         <Closets />
+      </Sample>
+      <Sample title="ClosetTypeGradient y ClosetTypeBadge">
+        {kinds.map((kind) => (
+          <ClosetTypeGradient key={kind} closetType={kind} style={{ height: 32, justifyContent: 'center' }}>
+            <ClosetTypeBadge closetType={kind} />
+          </ClosetTypeGradient>
+        ))}
       </Sample>
       <Sample title="ProductCardSkeleton">
         <ProductCardSkeleton style={{ width: '50%' }} />

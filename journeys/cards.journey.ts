@@ -1,0 +1,57 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './support';
+import { enter } from './support/enter';
+
+/** Turns the wheel over a list until its end has come. */
+async function scrollToEnd(page: Page, list: Locator, length: number) {
+  const { x, y } = (await list.boundingBox())!;
+  await page.mouse.move(x + 50, y + 300);
+  await page.mouse.wheel(0, length);
+}
+
+test('products and closets come page by page and answer to a touch', async ({ page, sandbox }) => {
+  await enter(page, sandbox, 'buyer');
+  await page.goto('/_kit');
+
+  await test.step('a page for each scroll', async () => {
+    const products = page.getByText(/^\d+ productos$/);
+    await expect(products).toHaveText('40 productos');
+    await products.evaluate((element) => element.scrollIntoView());
+    await scrollToEnd(page, products, 20_000);
+    await expect(products).toHaveText('80 productos');
+    await scrollToEnd(page, products, -40_000);
+  });
+
+  await test.step('a heart is counted at once, and stays on the server', async () => {
+    const heart = page.getByRole('button', { name: /a favoritos, \d+$/ }).first();
+    const count = Number(/\d+$/.exec((await heart.getAttribute('aria-label'))!)![0]);
+    await heart.click();
+    await expect(page.getByRole('button', { name: `Sacar de favoritos, ${count + 1}` })).toBeVisible();
+    const { body } = await sandbox.ask('GET /_sandbox/requests');
+    expect(JSON.stringify(body)).toMatch(/favourites\/\d+\/products/);
+  });
+
+  await test.step('a refused follow is taken back', async () => {
+    await page.getByText(/^\d+ vestidores$/).evaluate((element) => element.scrollIntoView());
+    const followed = page.getByRole('button', { name: 'Siguiendo' });
+    const before = await followed.count();
+    const follow = () => page.getByRole('button', { name: 'Seguir' }).first().click();
+    await sandbox.ask('POST /_sandbox/rules', { path: '/follows/*', status: 500, delay: 300, times: 1 });
+    await follow();
+    await expect(followed).toHaveCount(before + 1);
+    await expect(followed).toHaveCount(before);
+    await follow();
+    // The closet stands on the page twice.
+    await expect(followed).toHaveCount(before + 2);
+  });
+
+  await test.step('arrows move the products of a closet', async () => {
+    // The first of each is the kit's own sample.
+    const back = page.getByRole('button', { name: 'Anterior' });
+    await expect(back).toHaveCount(1);
+    await page.getByRole('button', { name: 'Siguiente' }).nth(1).click();
+    await expect(back).toHaveCount(2);
+    await back.nth(1).click();
+    await expect(back).toHaveCount(1);
+  });
+});
