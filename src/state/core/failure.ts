@@ -24,12 +24,12 @@ export interface Problem {
   errCode: number;
   errMessage: string;
 }
-/** A failure for pages that tell of it themselves. The code is that of the `error` in this body. */
-export function problem(failure: Failure, body: unknown): Problem {
+/** What a failure carries for a page that tells of it itself; the code may stand in an answer that seemed good. */
+export function problem(failure: Failure, body: unknown = failure.data): { payload: Problem } {
   const code = (body as Body)?.error?.code;
+  const errCode = typeof code === 'number' ? code : 400;
   return {
-    errCode: typeof code === 'number' ? code : 400,
-    errMessage: errorMessage(failure) ?? 'Algo salió mal. Vuelve a intentarlo',
+    payload: { errCode, errMessage: errorMessage(failure) ?? 'Algo salió mal. Vuelve a intentarlo' },
   };
 }
 

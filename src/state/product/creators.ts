@@ -1,6 +1,5 @@
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
 import type { BrandRecord } from '../../base/records/catalogue';
-import type { Failure } from '../core/client';
 import { problem, refusal } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
@@ -25,8 +24,6 @@ export const saveFilters = (filters: ProductFilterState) => f.saveFilters({ payl
 export const saveSort = (sort: ProductSortCode | null) => f.saveSort({ payload: sort });
 export const saveInitialBrands = (brands: BrandRecord[]) => f.saveInitialBrands({ payload: brands });
 
-const told = (failure: Failure, body?: unknown) => ({ payload: problem(failure, body) });
-
 /** What a section loads has its place in the product. */
 const isHeld =
   (productId: f.Id) =>
@@ -38,7 +35,7 @@ export const getProductById = (productId: f.Id): Request =>
     call: () => productService.getProductById(productId),
     expect: 200,
     done: ({ ...payload }) => ({ payload }),
-    errored: told,
+    errored: problem,
   });
 
 export const getUserPublicStats = (userId: f.Id, productId: f.Id): Request =>
@@ -47,7 +44,7 @@ export const getUserPublicStats = (userId: f.Id, productId: f.Id): Request =>
     expect: 200,
     fits: isHeld(productId),
     done: ({ ...data }) => ({ payload: { data, userId, productId } }),
-    errored: told,
+    errored: problem,
   });
 
 export const getUserReceivedReviews = (
@@ -61,7 +58,7 @@ export const getUserReceivedReviews = (
     expect: 200,
     fits: isHeld(productId),
     done: ([...data]) => ({ payload: { data, productId } }),
-    errored: told,
+    errored: problem,
   });
 
 export const getProductsByUserId = (userId: f.Id, productId: f.Id, pageSize?: number): Request =>
@@ -70,7 +67,7 @@ export const getProductsByUserId = (userId: f.Id, productId: f.Id, pageSize?: nu
     expect: 200,
     fits: isHeld(productId),
     done: ([...data]) => ({ payload: { data, productId } }),
-    errored: told,
+    errored: problem,
   });
 
 export const getRelatedProducts = (productId: f.Id, query: string, productType: f.Kinship): Request =>
@@ -87,7 +84,7 @@ export const getProductComments = (productId: f.Id, pageSize = 8, offset = 0, fi
     expect: 200,
     fits: isHeld(productId),
     done: ([...data]) => ({ payload: { data, productId, pageSize, offset, firstLoad } }),
-    errored: told,
+    errored: problem,
     list: { name: `comments of ${productId}`, append: !firstLoad },
   });
 
@@ -96,7 +93,7 @@ export const addBuyerComment = (productId: f.Id, comment: { comment: string }): 
     call: () => productService.addBuyerComment(productId, comment),
     expect: 200,
     done: ({ ...data }) => ({ payload: { data, productId } }),
-    errored: told,
+    errored: problem,
   });
 
 export const sendOfferToProduct = (productId: f.Id, offer: { value: number }): Request =>
@@ -104,7 +101,7 @@ export const sendOfferToProduct = (productId: f.Id, offer: { value: number }): R
     call: () => productService.sendOfferToProduct(productId, offer),
     expect: 200,
     done: ({ ...data }) => ({ payload: { data, productId } }),
-    errored: told,
+    errored: problem,
     instead: {
       419: () => {
         const errMessage =
@@ -136,7 +133,7 @@ export const estimateShippingCost = (productIds: f.Id[], postCode: string): Requ
     expect: 200,
     fits: (state) => productIds.length === 1 && isHeld(productId)(state),
     done: (body) => ({ payload: { productId, shippingCost: body?.carrier ? body : null, postCode } }),
-    errored: told,
+    errored: problem,
   });
 };
 

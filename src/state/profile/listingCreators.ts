@@ -1,5 +1,5 @@
 import type { ProductRecord } from '../../base/records/product';
-import type { Answer, Failure } from '../core/client';
+import type { Answer } from '../core/client';
 import { problem, refusal } from '../core/failure';
 import { request, type Outcome, type Request } from '../core/request';
 import type { AppState, AppThunk } from '../store';
@@ -76,21 +76,20 @@ export const resumeProduct = (productId: number, body: { status: 'STATUS_LIVE' }
     'sellingProducts',
   );
 
-/** The dialog for the new value tells what was wrong with it. */
-const told = (failure: Failure, body: unknown) => ({ payload: problem(failure, body ?? failure.data) });
+// The dialog for the new value tells what was wrong with it.
 export const changePrice = (productId: number, tab: MyProductsTab, data: f.NewValue): Request =>
   request(f.changePrice, {
     call: () => profileService.changePrice(productId, data),
     expect: 200,
     done: () => ({ payload: { tab, productId, data } }),
-    errored: told,
+    errored: problem,
   });
 export const changeStock = (productId: number, tab: MyProductsTab, data: f.NewValue): Request =>
   request(f.changeStock, {
     call: () => profileService.changeStock(productId, data),
     expect: 200,
     done: () => ({ payload: { tab, productId, data } }),
-    errored: told,
+    errored: problem,
   });
 
 export const republishProduct = (productId: number): Request =>

@@ -7,7 +7,7 @@ type On = ActionReducerMapBuilder<UserState>;
 
 const entryOf = (state: UserState, userId: f.UserId): ClosetEntry => (state.selectedCloset[userId] ??= {});
 
-/** The search for f. */
+/** The search for closets. */
 export function searchCases(on: On) {
   on.addCase(f.getUsers.done, (state, { payload: { users, append } }) => {
     state.users = withAnswer(state.users, users, append);

@@ -29,7 +29,7 @@ export interface UserState {
   status: string | null;
   /** A request runs that none of the other flags tells of. */
   loading: boolean;
-  /** The search for closets, followers or followed f. */
+  /** The search for closets, followers or followed closets. */
   loadingUsers: boolean;
   /** A closet's products or favourites. */
   loadingUserProducts: boolean;
