@@ -4,12 +4,10 @@ import { formatPrice } from '../../base/money';
 import type { ProductRecord } from '../../base/records/product';
 import { generateShareLink } from '../../base/urls';
 import { ClosetTypeBadge } from '../closets/ClosetTypeBadge';
-import { softShadow } from '../layout/shadow';
 import { openCloset, openProduct } from '../openPage';
 import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ZofMediumText, ZofText } from '../text';
-import { ThemeColors } from '../theme';
 import { UserPhoto } from '../UserPhoto';
 import { CommentsButton } from './CommentsButton';
 import { FavouriteButton } from './FavouriteButton';
@@ -18,7 +16,7 @@ import { ProductImage } from './ProductImage';
 import { ProductPriceRow } from './ProductPriceRow';
 import { getProductPromotion } from './promotions';
 import { ShareButton } from './ShareButton';
-import { photoHeight } from './size';
+import { photoHeight, tile } from './tile';
 
 export interface ProductCardProps {
   item: ProductRecord;
@@ -70,7 +68,7 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   const window = useWindowDimensions();
   const corner = cornerOf(item);
   return (
-    <View style={[styles.card, index % 2 ? styles.right : styles.left, propStyles]}>
+    <View style={[tile, index % 2 ? styles.right : styles.left, propStyles]}>
       <Seller user={item.user} closetId={closetId} />
       <Press label={spoken(item)} delayPressIn={PATIENCE} onPress={() => openProduct(item.id)}>
         <ProductImage
@@ -95,15 +93,7 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   );
 });
 
-export const styles = StyleSheet.create({
-  card: {
-    marginBottom: 10,
-    padding: 9,
-    paddingBottom: 0,
-    borderRadius: 8,
-    backgroundColor: ThemeColors.white,
-    boxShadow: softShadow,
-  },
+const styles = StyleSheet.create({
   left: { marginRight: 5 },
   right: { marginLeft: 5 },
   seller: { height: 43, marginTop: -3, flexDirection: 'row', alignItems: 'center', gap: 7 },

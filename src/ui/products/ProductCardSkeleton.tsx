@@ -1,12 +1,11 @@
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { styles as card } from './ProductCard';
-import { photoHeight } from './size';
+import { photoHeight, tile } from './tile';
 
 /** Holds a product's place while it loads. */
 export function ProductCardSkeleton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { width } = useWindowDimensions();
   return (
-    <View aria-hidden style={[card.card, styles.card, style]}>
+    <View aria-hidden style={[tile, styles.card, style]}>
       <View style={styles.seller}>
         <View style={[styles.block, styles.person]} />
         <View style={[styles.block, styles.name]} />
