@@ -6,10 +6,10 @@ test('a search for products holds its parameters in their order', () => {
   ).toBe('?pageSize=40&page=1&sort=relevance&followings=0&category[]=3&brand[]=10&brand[]=12');
   expect(
     productQuery(
-      { users: 'followings', categoryId: 'all', minPrice: '', maxPrice: '900', query: 'H%26M%20100%' },
+      { users: 'followings', categoryId: 'all', minPrice: '', maxPrice: '900', query: 'H%26M%20100%25' },
       { page: 2, user: 7, favourites: true },
     ),
-  ).toBe('?pageSize=40&page=2&followings=7&query=H%2526M%2520100%25&maxPrice=900&added_favorites[]=7');
+  ).toBe('?pageSize=40&page=2&followings=7&query=H%26M%20100%25&maxPrice=900&added_favorites[]=7');
 });
 
 test('a search for closets is sorted without being told to', () => {
