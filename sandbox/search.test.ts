@@ -1,4 +1,4 @@
-import type { ClosetSearch } from '../src/base/records/catalogue';
+import type { CategoryNode, ClosetSearch } from '../src/base/records/catalogue';
 import type { ProductRecord, ProductSearch } from '../src/base/records/product';
 import { trySandbox } from './testing';
 
@@ -14,12 +14,14 @@ const search = async (query: string) => (await sandbox.ask<ProductSearch>(`GET /
 const ids = (products: { id: number }[]) => products.map(({ id }) => id);
 const byId = (a: number, b: number) => a - b;
 
-test('the shop is full', () => {
+test('the shop is full, in every category that is shown', async () => {
   expect(all.length).toBeGreaterThan(90);
   expect(new Set(all.map(({ user }) => user.id)).size).toBeGreaterThan(12);
-  expect(new Set(all.map(({ sub_sub_category }) => sub_sub_category.sub_category.category.name)).size).toBe(
-    3,
-  );
+  const { body: tree } = await sandbox.ask<CategoryNode[]>('GET /categories/tree');
+  const shown = tree
+    .flatMap((top) => top.sub_categories.filter((sub) => !sub.disabled_shop))
+    .flatMap((sub) => sub.sub_sub_categories.filter((leaf) => !leaf.disabled_shop));
+  expect(new Set(all.map((one) => one.sub_sub_category.id))).toEqual(new Set(shown.map(({ id }) => id)));
   expect(new Set(all.map(({ condition }) => condition)).size).toBe(4);
 });
 
@@ -65,8 +67,11 @@ test.each<Case>([
   ['resellers', () => 'subTypes[]=ROLE_RESELLER', ({ user }) => user.roles.includes('ROLE_RESELLER')],
   [
     'words in another order, gender and number',
-    () => `query=${encodeURIComponent('ROJAS  remera')}`,
-    (one) => one.title.startsWith('Remer') && one.color?.name === 'Rojo',
+    () => `query=${encodeURIComponent('ROJAS  remera para mujer')}`,
+    (one) =>
+      one.title.startsWith('Remer') &&
+      one.color?.name === 'Rojo' &&
+      one.sub_sub_category.sub_category.category.name === 'Mujer',
   ],
   ['an unknown word', () => 'query=%25%20qwerty', () => false],
 ])('finds by %s, and counts what it found', async (_name, query, fits) => {
@@ -107,6 +112,14 @@ test.each<[sort: string, key: (product: ProductRecord) => number]>([
   expect(ids(pages).sort(byId)).toEqual(ids(all).sort(byId));
   const keys = pages.map(key);
   expect(keys).toEqual([...keys].sort(byId));
+});
+
+test('favourites are listed newest first, by search and by user', async () => {
+  const { id } = await sandbox.signIn('popular');
+  const { items } = await search(`pageSize=100&sort=added_favorites_desc&added_favorites[]=${id}`);
+  const { body } = await sandbox.ask<ProductRecord[]>(`GET /users/${id}/favourite?offset=0&pageSize=100`);
+  expect(items.length).toBeGreaterThan(40);
+  expect(ids(items)).toEqual(ids(body));
 });
 
 test('closets are found by kind, promotion, followers and name', async () => {

@@ -55,6 +55,7 @@ test('a counter-offer lies between offer and price', async () => {
 test('unfair offers are refused in the words that the app knows', async () => {
   const said = async (who: Member, part: number) => (await offer(who, part)).body.message;
   const rival = await sandbox.signIn('popular');
+  expect(await said(buyer, 0)).toBe('The offer is lower than the min required');
   expect(await said(buyer, 0.4)).toBe('The offer is lower than the min required');
   expect(await said(buyer, 1)).toBe('The offer has to be lower than the selling price');
   expect(await said(seller, 0.7)).toBe("Can't offer on your own product");

@@ -29,11 +29,13 @@ export function countFacets<T, Name extends string, Some extends Name>(
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
+const joining = ['de', 'del', 'con', 'para', 'y'];
+
 /** Whether the words asked for stand in a text, in any order, case, gender and number. */
 export function says(query: string): (text: string) => boolean {
   const words = plain(query).split(/[^a-z0-9]+/);
   const stems = words
-    .filter(Boolean)
+    .filter((word) => word && !joining.includes(word))
     .map((word) => ` ${word.length > 3 ? word.replace(/[aeo]?s?$/, '') : word}`);
   return (text) => {
     const spoken = ` ${plain(text).replace(/[^a-z0-9]+/g, ' ')}`;

@@ -6,7 +6,8 @@ import { ownProduct } from '../data/listing';
 import { acceptOffer, makeOffer, type Offer, rejectOffers } from '../data/offers';
 import { offerRecord, productRecord } from '../data/productRecords';
 
-const amount = integer(1, 100_000_000);
+/** What is too little is told by the rules of offers, in the words that the app knows. */
+const amount = integer(0, 100_000_000);
 
 const newestFirst = (a: { offer: Offer }, b: { offer: Offer }) =>
   b.offer.edited.getTime() - a.offer.edited.getTime();

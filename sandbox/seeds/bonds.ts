@@ -9,6 +9,8 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Who follows whom and likes what. */
 export function addBonds(market: Market, { from, some, roll }: Dice) {
   const ago = () => new Date(Date.now() - DAY - roll() * 200 * DAY);
+  /** A moment for each, oldest first, as the users keep them. */
+  const moments = (things: unknown[]) => things.map(ago).sort((a, b) => a.getTime() - b.getTime());
   const people = livelyUsers(market);
   const closets = people.filter(({ products }) => products.length);
   const products = [...market.products.values()].filter(isOnSale);
@@ -16,11 +18,11 @@ export function addBonds(market: Market, { from, some, roll }: Dice) {
 
   for (const user of people) {
     const isPopular = user === popular;
-    const followed = some(closets, isPopular ? 30 : from(1, 9)).filter((closet) => closet !== user);
+    const chosen = new Set([popular, ...some(closets, isPopular ? 30 : from(1, 9))]);
+    const followed = [...chosen].filter((closet) => closet !== user);
     const liked = some(products, isPopular ? 55 : from(4, 18)).filter(({ seller }) => seller !== user);
-    for (const closet of followed) follow(user, closet, true, ago());
-    for (const product of liked) like(user, product, true, ago());
-    if (!isPopular) follow(user, popular, true, ago());
+    for (const [i, at] of moments(followed).entries()) follow(user, followed[i]!, true, at);
+    for (const [i, at] of moments(liked).entries()) like(user, liked[i]!, true, at);
   }
 
   const buyer = account(market, 'buyer');

@@ -6,7 +6,7 @@ import { dice } from './dice';
 import { addBanners } from './publicity';
 import { addReviews } from './reviews';
 import { addSituations } from './situations';
-import { addUpTo, fillClosets } from './stock';
+import { addUpTo, fillCategories, fillClosets } from './stock';
 import { addTickets } from './tickets';
 
 export interface SeedOptions {
@@ -27,5 +27,6 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addTickets(market);
   addBanners(market);
   market.water.total = 48_250_000;
+  fillCategories(market, chance);
   addUpTo(market, chance, products);
 }

@@ -110,11 +110,25 @@ export function fillClosets(market: Market, chance: Dice) {
   }
 }
 
+const openShops = (market: Market) =>
+  shops(market).filter(({ seller }) => !seller.roles.includes('ROLE_VACATION'));
+
+/** Something for every category that the menus show. */
+export function fillCategories(market: Market, chance: Dice) {
+  const stock = stockist(market, chance);
+  const open = openShops(market);
+  const filled = new Set([...market.products.values()].filter(isOnSale).map(({ kind }) => kind));
+  for (const kind of market.kinds.filter((one) => !filled.has(one))) {
+    const sellers = open.filter(({ kinds }) => kinds.includes(kind));
+    if (sellers.length) stock(chance.pick(sellers), { kind });
+  }
+}
+
 /** More of the same, until so many products are on sale. */
 export function addUpTo(market: Market, chance: Dice, wanted: number) {
   const missing = wanted - [...market.products.values()].filter(isOnSale).length;
   if (missing <= 0) return;
   const stock = stockist(market, chance);
-  const open = shops(market).filter(({ seller }) => !seller.roles.includes('ROLE_VACATION'));
+  const open = openShops(market);
   for (let i = 0; i < missing; i += 1) stock(chance.pick(open));
 }
