@@ -1,4 +1,7 @@
-type Value = string | number | boolean;
+/** Links hold ids as text. */
+export type Id = number | string;
+
+type Value = Id | boolean;
 
 /** A path that cannot be asked for: one of its parts is empty or would lead to another one. */
 export class BadAddress extends Error {}

@@ -1,10 +1,7 @@
-import { decoded, query } from './address';
+import { decoded, query, type Id } from './address';
 import type { ProductCondition } from './labels/products';
 import type { PromotionType } from './labels/promotions';
 import type { ClosetType, UserRole } from './roles';
-
-/** Links hold ids as text. */
-type Id = number | string;
 
 export type ShippingKey = 'ADDRESS' | 'CORREO ARGENTINO' | 'OCA' | 'OFFICE';
 export type SubType = Extract<UserRole, 'ROLE_RESELLER' | 'ROLE_SOLIDARY'>;

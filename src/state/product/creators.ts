@@ -1,3 +1,4 @@
+import type { Id } from '../../base/address';
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
 import type { BrandRecord } from '../../base/records/catalogue';
 import { problem, refusal } from '../core/failure';
@@ -26,11 +27,11 @@ export const saveInitialBrands = (brands: BrandRecord[]) => f.saveInitialBrands(
 
 /** What a section loads has its place in the product. */
 const isHeld =
-  (productId: f.Id) =>
+  (productId: Id) =>
   ({ product }: AppState) =>
     productId in product.selectedProduct;
 
-export const getProductById = (productId: f.Id): Request =>
+export const getProductById = (productId: Id): Request =>
   request(f.getProductById, {
     call: () => productService.getProductById(productId),
     expect: 200,
@@ -38,7 +39,7 @@ export const getProductById = (productId: f.Id): Request =>
     errored: problem,
   });
 
-export const getUserPublicStats = (userId: f.Id, productId: f.Id): Request =>
+export const getUserPublicStats = (userId: Id, productId: Id): Request =>
   request(f.getUserPublicStats, {
     call: () => userService.getUserPublicStats(userId),
     expect: 200,
@@ -48,8 +49,8 @@ export const getUserPublicStats = (userId: f.Id, productId: f.Id): Request =>
   });
 
 export const getUserReceivedReviews = (
-  userId: f.Id,
-  productId: f.Id,
+  userId: Id,
+  productId: Id,
   pageSize?: number,
   page?: number,
 ): Request =>
@@ -61,7 +62,7 @@ export const getUserReceivedReviews = (
     errored: problem,
   });
 
-export const getProductsByUserId = (userId: f.Id, productId: f.Id, pageSize?: number): Request =>
+export const getProductsByUserId = (userId: Id, productId: Id, pageSize?: number): Request =>
   request(f.getProductsByUserId, {
     call: () => userService.getUserProducts(userId, pageSize),
     expect: 200,
@@ -70,7 +71,7 @@ export const getProductsByUserId = (userId: f.Id, productId: f.Id, pageSize?: nu
     errored: problem,
   });
 
-export const getRelatedProducts = (productId: f.Id, query: string, productType: f.Kinship): Request =>
+export const getRelatedProducts = (productId: Id, query: string, productType: f.Kinship): Request =>
   request(f.getRelatedProducts, {
     call: () => productService.getProducts(query),
     expect: 200,
@@ -78,7 +79,7 @@ export const getRelatedProducts = (productId: f.Id, query: string, productType: 
     done: (body) => ({ payload: { data: searchAnswer(body), productId, productType } }),
   });
 
-export const getProductComments = (productId: f.Id, pageSize = 8, offset = 0, firstLoad = false): Request =>
+export const getProductComments = (productId: Id, pageSize = 8, offset = 0, firstLoad = false): Request =>
   request(f.getProductComments, {
     call: () => productService.getProductComments(productId, pageSize, offset),
     expect: 200,
@@ -88,7 +89,7 @@ export const getProductComments = (productId: f.Id, pageSize = 8, offset = 0, fi
     list: { name: `comments of ${productId}`, append: !firstLoad },
   });
 
-export const addBuyerComment = (productId: f.Id, comment: { comment: string }): Request =>
+export const addBuyerComment = (productId: Id, comment: { comment: string }): Request =>
   request(f.addBuyerComment, {
     call: () => productService.addBuyerComment(productId, comment),
     expect: 200,
@@ -96,7 +97,7 @@ export const addBuyerComment = (productId: f.Id, comment: { comment: string }): 
     errored: problem,
   });
 
-export const sendOfferToProduct = (productId: f.Id, offer: { value: number }): Request =>
+export const sendOfferToProduct = (productId: Id, offer: { value: number }): Request =>
   request(f.sendOfferToProduct, {
     call: () => productService.sendOfferToProduct(productId, offer),
     expect: 200,
@@ -113,7 +114,7 @@ export const sendOfferToProduct = (productId: f.Id, offer: { value: number }): R
 
 /** The server tells her when the reservation falls. */
 export const addToWaitingList = (
-  productId: f.Id,
+  productId: Id,
   userId: number,
   auth: MarketingData['auth'],
   product: MarketingData['product'] = {},
@@ -126,7 +127,7 @@ export const addToWaitingList = (
   });
 
 /** The cost is stored with one product: an answer for several has no place. */
-export const estimateShippingCost = (productIds: f.Id[], postCode: string): Request => {
+export const estimateShippingCost = (productIds: Id[], postCode: string): Request => {
   const [productId = ''] = productIds;
   return request(f.estimateShippingCost, {
     call: () => productService.estimateShippingCost(productIds, postCode),
@@ -137,7 +138,7 @@ export const estimateShippingCost = (productIds: f.Id[], postCode: string): Requ
   });
 };
 
-export const sendProductEventAnalytics = (productId: f.Id, event: 'BUY_NOW'): Request =>
+export const sendProductEventAnalytics = (productId: Id, event: 'BUY_NOW'): Request =>
   request(f.sendProductEventAnalytics, {
     call: async () => productService.sendProductEvent(productId, event, await getAttribution()),
     expect: 'any',

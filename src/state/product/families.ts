@@ -1,3 +1,4 @@
+import type { Id } from '../../base/address';
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
 import type { PublicStatsRecord } from '../../base/records/account';
 import type { BrandRecord, ReviewRecord } from '../../base/records/catalogue';
@@ -6,9 +7,6 @@ import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/recor
 import type { Failure } from '../core/client';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
-
-/** Links hold it as text. */
-export type Id = number | string;
 
 /** What sending one product costs. */
 export interface ShippingEstimate {

@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Id } from '../../base/address';
 import { firstComments, moreComments, withOwnComment } from './comments';
 import * as f from './families';
 import type { On, SelectedProduct } from './state';
@@ -15,7 +16,7 @@ export function selectedCases(on: On) {
   });
 
   /** Changes the product that this belongs to, while it is held. */
-  const change = <Payload extends { productId: f.Id }>(
+  const change = <Payload extends { productId: Id }>(
     { type }: Step<Payload>,
     apply: (product: SelectedProduct, payload: Payload) => void,
   ) =>

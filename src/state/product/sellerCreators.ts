@@ -1,3 +1,4 @@
+import type { Id } from '../../base/address';
 import type { ProductRecord } from '../../base/records/product';
 import { refusal } from '../core/failure';
 import { searchAnswer } from '../core/paging';
@@ -11,14 +12,14 @@ export const setEditableProduct = (fields: Partial<ProductRecord>) =>
 export const replaceEditableProduct = (product: ProductRecord) =>
   f.replaceEditableProduct({ payload: product });
 
-export const editProduct = (productId: f.Id, fields: ProductChange): Request =>
+export const editProduct = (productId: Id, fields: ProductChange): Request =>
   request(f.editProduct, {
     call: () => productService.editProduct(productId, fields),
     expect: 200,
     done: ({ ...payload }) => ({ payload }),
   });
 
-export const editProductImages = (productId: f.Id, form: Form): Request =>
+export const editProductImages = (productId: Id, form: Form): Request =>
   request(f.editProductImages, {
     call: () => productService.editProductImages(productId, form),
     expect: 200,

@@ -1,11 +1,11 @@
-import { address, query } from '../../base/address';
+import { address, query, type Id } from '../../base/address';
 import type { ProductCondition } from '../../base/labels/products';
 import type { CommentRecord } from '../../base/records/comment';
 import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/records/product';
 import { ApiClient, type Failure } from '../core/client';
 import type { Attribution } from '../core/marketing/attribution';
 import { getHeaders, getMultipartHeaders, isLoggedIn } from '../core/session';
-import type { Id, ShippingEstimate } from './families';
+import type { ShippingEstimate } from './families';
 import { formData, publishForm, type Form, type Listing } from './forms';
 
 /** Accepted, without a body that matters. */

@@ -1,10 +1,11 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { Id } from '../../base/address';
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
 import type { PublicStatsRecord } from '../../base/records/account';
 import type { BrandRecord, ReviewRecord } from '../../base/records/catalogue';
 import type { ProductRecord, ProductSearch, SellerSummary } from '../../base/records/product';
 import type { Comments } from './comments';
-import type { Id, Kinship, ShippingEstimate } from './families';
+import type { Kinship, ShippingEstimate } from './families';
 
 /** A product as the server sent it, with what the sections of its page loaded since. */
 export interface SelectedProduct extends ProductRecord {

@@ -1,11 +1,12 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { Id } from '../../base/address';
 import { pageAfter, withAnswer, withPage } from '../core/paging';
 import * as f from './families';
 import type { ClosetEntry, UserState } from './state';
 
 type On = ActionReducerMapBuilder<UserState>;
 
-const entryOf = (state: UserState, userId: f.UserId): ClosetEntry => (state.selectedCloset[userId] ??= {});
+const entryOf = (state: UserState, userId: Id): ClosetEntry => (state.selectedCloset[userId] ??= {});
 
 /** The search for closets. */
 export function searchCases(on: On) {

@@ -1,3 +1,4 @@
+import type { Id } from '../../base/address';
 import type { ClosetSortCode } from '../../base/filters';
 import type { ReviewRecord } from '../../base/records/catalogue';
 import { refusal } from '../core/failure';
@@ -5,8 +6,6 @@ import { searchAnswer } from '../core/paging';
 import { request, type Request } from '../core/request';
 import * as f from './families';
 import { userService } from './service';
-
-type Id = f.UserId;
 
 // A closet's tabs share two places in the store: one for products, one for people.
 const productsOf = (userId: Id) => `products of closet ${userId}`;

@@ -1,3 +1,4 @@
+import type { Id } from '../../base/address';
 import type { ClosetFilterState, ClosetSortCode, ProductFilterState } from '../../base/filters';
 import type {
   PublicStatsRecord,
@@ -12,10 +13,8 @@ import type { TicketRecord } from '../../base/records/support';
 import type { Failure } from '../core/client';
 import { action, family } from '../core/family';
 
-/** Links hold it as text. */
-export type UserId = number | string;
-type About<Data> = { payload: { data: Data; userId: UserId } };
-type Page<Data> = { payload: { data: Data; userId: UserId; append: boolean } };
+type About<Data> = { payload: { data: Data; userId: Id } };
+type Page<Data> = { payload: { data: Data; userId: Id; append: boolean } };
 
 /** What the server answered; nothing when no answer came. */
 type Refused = { error?: Failure };
@@ -76,9 +75,9 @@ export const getUserReceivedReviews = family<About<ReviewRecord[]>>()(
   'USERS::GET_RECIEVED_REVIEWS_ERRORED',
 );
 
-export const resetProductsOfUser = action<{ payload: { userId: UserId } }>()('USERS::RESET_PRODUCTS_OF_USER');
+export const resetProductsOfUser = action<{ payload: { userId: Id } }>()('USERS::RESET_PRODUCTS_OF_USER');
 export const saveReviews = action<About<ReviewRecord[]>>()('USERS::SAVE_REVIEWS');
-export const saveFollowers = action<{ payload: { userId: UserId; follow: boolean; followers: number } }>()(
+export const saveFollowers = action<{ payload: { userId: Id; follow: boolean; followers: number } }>()(
   'USERS::SAVE_FOLLOWERS',
 );
 export type ClosetTab = 'products' | 'favourites' | 'followers' | 'following';

@@ -1,4 +1,4 @@
-import { address, query } from '../../base/address';
+import { address, query, type Id } from '../../base/address';
 import type {
   PublicStatsRecord,
   TaxAgencyRecord,
@@ -17,8 +17,6 @@ import { getHeaders } from '../core/session';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
-/** Links may hold an id as text. */
-type Id = number | string;
 type Closets = { items: ClosetRecord[]; totals: { following: number; followers: number } };
 type Pending = { total: number; items?: ProductRecord[] };
 

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
   View,
   type FlatList,
+  type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -40,6 +41,12 @@ function Carousel({ products, width, spoken }: { products: Product[]; width: num
   };
   const move = (by: number) =>
     list.current?.scrollToOffset({ offset: Math.max(0, offset.current + by), animated: true });
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<Product>) => (
+      <Thumbnail product={item} width={width} label={`${spoken}, producto ${index + 1}`} />
+    ),
+    [width, spoken],
+  );
   return (
     <View style={styles.carousel}>
       {arrows.left && <CarouselLeftArrow onPress={() => move(-width)} />}
@@ -54,9 +61,7 @@ function Carousel({ products, width, spoken }: { products: Product[]; width: num
         onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
           look(nativeEvent.contentOffset.x)
         }
-        renderItem={({ item, index }) => (
-          <Thumbnail product={item} width={width} label={`${spoken}, producto ${index + 1}`} />
-        )}
+        renderItem={renderItem}
       />
       {arrows.right && <CarouselRightArrow onPress={() => move(width)} />}
     </View>
