@@ -47,6 +47,25 @@ interface Asked<Sort> {
   sort?: Sort | null;
 }
 
+/** Links and the server's counts hold ids as text. */
+export const holdsId = (list: readonly Id[] | null | undefined, id: Id): boolean =>
+  !!list?.some((one) => String(one) === String(id));
+/** The list without the value, or with it. */
+export const toggled = <Value extends Id>(
+  list: readonly Value[] | null | undefined,
+  value: Value,
+): Value[] =>
+  holdsId(list, value)
+    ? (list ?? []).filter((one) => String(one) !== String(value))
+    : [...(list ?? []), value];
+
+/** How many values narrow a list; the text that was searched for isn't one of them. */
+export const countFilters = ({ query, ...values }: ProductFilterState | ClosetFilterState): number =>
+  Object.values(values).reduce<number>(
+    (sum, value) => sum + (Array.isArray(value) ? value.length : value && value !== 'all' ? 1 : 0),
+    0,
+  );
+
 const typed = (text?: string | null) => (text ? decoded(text) : null);
 
 // The order of the parameters is the order in which they are asked.

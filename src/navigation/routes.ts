@@ -1,33 +1,28 @@
+import type { BuyRoutes, ListingRoutes } from './catalogue';
 import type { SignInRoutes } from './signIn';
 
 /** The params of a route whose screen comes later. Whoever builds the screen writes them down. */
 type Later = Record<string, unknown> | undefined;
 type Open<Names extends string> = Record<Names, Later>;
 
-/** The tab bar and what it opens first. */
-export type TabRoutes = Open<'Home' | 'Comprar' | 'Vender' | 'Notificaciones' | 'Perfil'>;
+type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
-export type CatalogueRoutes = Open<
-  | 'BuyScreen'
-  | 'SubCategories'
-  | 'SubSubCategories'
-  | 'BuyClosets'
-  | 'ClosetFilterBy'
-  | 'BuyProducts'
-  | 'ProductFilterBy'
-  | 'ProductFilterByBuy'
-  | 'ProductDetailScreen'
-  | 'ProtectedPurchase'
-  | 'ProductPaymentMethods'
-  | 'ShippingCost'
-  | 'ProductComments'
-  | 'Favourites'
-  | 'FavoritesFilter'
-  | 'FavoritesFilterBy'
-  | 'Alerts'
-  | 'AlertClothes'
-  | 'Offers'
->;
+/** The tab bar and what it opens first. */
+export type TabRoutes = Open<'Vender' | 'Notificaciones' | 'Perfil'> & {
+  Home: undefined;
+  Comprar: Inside<BuyRoutes> | undefined;
+};
+
+export type CatalogueRoutes = ListingRoutes &
+  Open<
+    | 'ProductDetailScreen'
+    | 'ProtectedPurchase'
+    | 'ProductPaymentMethods'
+    | 'ShippingCost'
+    | 'ProductComments'
+    | 'Alerts'
+    | 'Offers'
+  >;
 
 /** The steps after a registration. */
 export type WelcomeRoutes = Open<
@@ -203,8 +198,6 @@ export type ScreenRoutes = TabRoutes &
   AccountRoutes &
   SupportRoutes &
   PartnerRoutes & { Offline: undefined };
-
-type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
 /** The navigators that are routes themselves: what they hold is reached by its own name too. */
 export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {

@@ -30,7 +30,7 @@ const look: BottomTabNavigationOptions = {
     <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0, paddingVertical: 3 }]} />
   ),
 };
-const lazily = (name: keyof TabRoutes) => () => componentOf(name);
+const lazily = (name: Exclude<keyof TabRoutes, 'Comprar'>) => () => componentOf(name);
 
 /** Pressed, the tab stays as it is and another page opens. */
 const instead = (name: RouteName, params?: Record<string, unknown>) => ({

@@ -1,6 +1,6 @@
-import type { ScreenRoutes } from '../../navigation/routes';
+import type { ScreenName } from './screens';
 
-type Names = readonly (keyof ScreenRoutes)[];
+type Names = readonly ScreenName[];
 
 /** The pages of the main stack that everybody may open. */
 export const forEveryone: Names = [
@@ -146,7 +146,6 @@ export const forMembers: Names = [
   'ResellerSaleDetailsScreen',
   'ResellerTrainingVideos',
   // favourites
-  'FavoritesFilter',
   'FavoritesFilterBy',
 ];
 

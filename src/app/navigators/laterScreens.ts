@@ -1,3 +1,4 @@
+import { catalogueScreens } from '../../features/catalogue/screens';
 import { signInScreens } from '../../features/signin/screens';
 import type { Screens } from '../../navigation/routes';
 import type { firstScreens, missing, ScreenName } from './screens';
@@ -5,4 +6,4 @@ import type { firstScreens, missing, ScreenName } from './screens';
 type Later = Exclude<ScreenName, keyof typeof firstScreens | (typeof missing)[number]>;
 
 /** In a browser they are a file of their own, which comes once the first page stands. */
-export const laterScreens: Screens<Later> = { ...signInScreens };
+export const laterScreens: Screens<Later> = { ...catalogueScreens, ...signInScreens };

@@ -1,10 +1,10 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ScreenRoutes } from '../../navigation/routes';
 import { onIOS } from '../../platform/device';
 import { BackButton } from '../../ui/header/BackButton';
 import { ThemeColors } from '../../ui/theme';
 import { componentOf } from './componentOf';
+import type { ScreenName } from './screens';
 
 // The weight is the face's own: another one would make iOS look for another face.
 const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize: 21 } as const;
@@ -26,7 +26,7 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
 };
 
 /** The props of a stack's row: the page is loaded when it is first opened, and a fresh `key` opens a new one. */
-export const page = <Name extends keyof ScreenRoutes>(name: Name) => ({
+export const page = <Name extends ScreenName>(name: Name) => ({
   key: name,
   name,
   getComponent: () => componentOf(name),

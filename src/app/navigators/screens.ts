@@ -1,11 +1,11 @@
 import type { ScreenLoader, ScreenRoutes, Screens } from '../../navigation/routes';
 
-export type ScreenName = keyof ScreenRoutes;
+/** The Buy tab is a navigator of its own. */
+export type ScreenName = Exclude<keyof ScreenRoutes, 'Comprar'>;
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
   // the tab bar
-  'Comprar',
   'Notificaciones',
   'Perfil',
   // catalogue
@@ -23,7 +23,6 @@ export const missing = [
   'ShippingCost',
   'ProductComments',
   'Favourites',
-  'FavoritesFilter',
   'FavoritesFilterBy',
   'Alerts',
   'AlertClothes',

@@ -1,0 +1,29 @@
+import type { Id } from '../base/address';
+import type { ClosetListingParams, ProductListingParams } from '../base/listings';
+import type { CategoryNode, SubCategoryNode } from '../base/records/catalogue';
+
+/** A filter screen is told whose filters it changes: the key of the listing's route. */
+type FilterParams = { listing?: string } | undefined;
+
+/** The pages of the Buy tab. */
+export type BuyRoutes = {
+  BuyScreen: undefined;
+  SubCategories: { category: CategoryNode };
+  SubSubCategories: { subCategory: SubCategoryNode; categoryId: Id; categoryName: string };
+  BuyClosets: ClosetListingParams | undefined;
+  ClosetFilterBy: FilterParams;
+  BuyProducts:
+    | (ProductListingParams & {
+        /** Which route "Filtrar" opens. */
+        filterScreen?: 'ProductFilterBy' | 'ProductFilterByBuy';
+      })
+    | undefined;
+  ProductFilterBy: FilterParams;
+};
+
+export type ListingRoutes = BuyRoutes & {
+  ProductFilterByBuy: FilterParams;
+  Favourites: ProductListingParams | undefined;
+  FavoritesFilterBy: FilterParams;
+  AlertClothes: undefined;
+};
