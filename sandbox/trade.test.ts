@@ -1,4 +1,5 @@
 import type { PrivateStatsRecord } from '../src/base/records/account';
+import type { OrderRecord } from '../src/base/records/order';
 import type { ProductRecord } from '../src/base/records/product';
 import { trySandbox } from './testing';
 
@@ -126,4 +127,25 @@ test('a cart is emptied seller by seller, into the favourites if wanted', async 
     `GET /users/shipping/carriers?user[]=${seller.id}&user[]=${seller.id}&user[]=1`,
   );
   expect(carriers.body).toEqual({ 1: [], [seller.id]: expect.arrayContaining([expect.anything()]) });
+});
+
+test('a finished purchase is reviewed once, by its buyer', async () => {
+  const me = await sandbox.signIn('carriers-one');
+  const pending = async () =>
+    (await me.ask<PrivateStatsRecord>('GET /users/{user}/stats/private')).body.pending_review;
+  const { id } = (await pending())!;
+  const order = await me.ask<OrderRecord>(`GET /orders/${id}`);
+  expect([String(id).length, order.body.products.length]).toEqual([8, 2]);
+  const received = `GET /users/${order.body.sellers[0]!.id}/reviews/received`;
+
+  const review = { stars: 4, review: 'Todo divino' };
+  const send = async (who: Member, body: object) =>
+    (await who.ask(`POST /orders/${id}/reviews`, body)).status;
+  expect(await send(buyer, review)).toBe(404);
+  expect(await send(me, { ...review, stars: 0 })).toBe(400);
+  expect(await send(me, { ...review, review: ' ' })).toBe(400);
+  expect(await send(me, review)).toBe(200);
+  expect(await send(me, review)).toBe(409);
+  expect(await pending()).toBeUndefined();
+  expect((await me.ask<object[]>(received)).body[0]).toMatchObject({ ...review, author: { id: me.id } });
 });

@@ -9,6 +9,7 @@ import type { User } from './users';
 
 /** Read at every change of screen: nothing here may search through everything the market holds. */
 export function privateStats(market: Market, user: User): PrivateStatsRecord {
+  const unreviewed = user.purchases.find(({ review }) => !review);
   return {
     roles: user.roles,
     type: kindOf(user),
@@ -35,6 +36,7 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     shipping_options: carriersOf(market, user),
     promotion: promotionOf(user),
     communicationsPreferences: user.preferences,
+    ...(unreviewed && { pending_review: { id: unreviewed.id } }),
     first_purchase_date: null,
     products_favourite_last_updated: user.favouritesChanged && stamp(user.favouritesChanged),
     users_following_last_updated: user.followingChanged && stamp(user.followingChanged),

@@ -10,6 +10,7 @@ import type { PromotionRecord } from '../../src/base/records/promotion';
 import { refuse } from '../core/refuse';
 import type { Thread } from './comments';
 import type { Market } from './market';
+import type { Order } from './orders';
 import type { Product } from './products';
 import type { Review } from './reviews';
 import { leaveAll } from './social';
@@ -65,6 +66,8 @@ export interface User {
   /** Whom she keeps from buying and asking. */
   blocks: Set<User>;
   cart: Set<Product>;
+  /** Newest first. */
+  purchases: Order[];
   /** Received, newest first. */
   reviews: Review[];
   /** Finished sales. */
@@ -123,6 +126,7 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     favouritesChanged: null,
     blocks: new Set(),
     cart: new Set(),
+    purchases: [],
     reviews: [],
     sales: 0,
     threads: [],

@@ -11,6 +11,7 @@ import { interests } from './interests';
 import { listings } from './listings';
 import { messages } from './messages';
 import { offers } from './offers';
+import { orders } from './orders';
 import { payout } from './payout';
 import { pins } from './pins';
 import { products } from './products';
@@ -43,6 +44,7 @@ export const calls = [
   ...offers,
   ...promotions,
   ...cart,
+  ...orders,
   ...home,
   ...reference,
   ...shipping,

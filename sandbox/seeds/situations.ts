@@ -1,6 +1,7 @@
 import type { ProductStatus } from '../../src/base/labels/products';
 import type { Market } from '../data/market';
 import type { Offer } from '../data/offers';
+import { addOrder } from '../data/orders';
 import { isOnSale, type Product } from '../data/products';
 import type { User } from '../data/users';
 import type { Dice } from './dice';
@@ -57,9 +58,11 @@ export function addSituations(market: Market, chance: Dice) {
   addIn('STATUS_DELETED');
   addIn('STATUS_RESERVED', { waiting: new Set([fans[0]!]) });
   addIn('STATUS_RESERVED');
-  const [sold] = [addIn('STATUS_FINISHED', { stock: 0 }), addIn('STATUS_FINISHED', { stock: 0 })];
-  const { kind, brand, size, colour, condition } = sold!;
-  sold!.republishedAs = add({ kind, brand, size, colour, condition });
+  const sold = [addIn('STATUS_FINISHED', { stock: 0 }), addIn('STATUS_FINISHED', { stock: 0 })];
+  // Not by the buyer: whoever has a purchase to review is asked for it before anything else.
+  addOrder(market, account(market, 'carriers-one'), seller, sold);
+  const { kind, brand, size, colour, condition } = sold[0]!;
+  sold[0]!.republishedAs = add({ kind, brand, size, colour, condition });
 
   const ownOnSale = seller.products.filter((product) => isOnSale(product) && product.colour);
   const ofOthers = ['carriers-all', 'marketplace', 'vip', 'reseller', 'premium'];
