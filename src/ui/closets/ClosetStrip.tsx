@@ -1,16 +1,7 @@
-import { useCallback, useRef, useState } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type FlatList,
-  type ListRenderItemInfo,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { useCallback } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
 import type { ClosetRecord } from '../../base/records/catalogue';
-import { CarouselLeftArrow, CarouselRightArrow } from '../buttons/CarouselArrows';
-import { List } from '../list/List';
+import { Carousel } from '../carousels/Carousel';
 import { openProduct } from '../openPage';
 import { Press } from '../press';
 import { ProductImage } from '../products/ProductImage';
@@ -29,18 +20,7 @@ const Thumbnail = ({ product, width, label }: { product: Product; width: number;
 );
 
 /** All products, to be moved by hand or by the arrows. */
-function Carousel({ products, width, spoken }: { products: Product[]; width: number; spoken: string }) {
-  const list = useRef<FlatList<Product>>(null);
-  const offset = useRef(0);
-  const [arrows, setArrows] = useState({ left: false, right: products.length > 2 });
-  const look = (at: number) => {
-    offset.current = at;
-    const left = at > 0;
-    const right = products.length > 2 && at < width * (products.length - 1) - 20;
-    if (left !== arrows.left || right !== arrows.right) setArrows({ left, right });
-  };
-  const move = (by: number) =>
-    list.current?.scrollToOffset({ offset: Math.max(0, offset.current + by), animated: true });
+function Thumbnails({ products, width, spoken }: { products: Product[]; width: number; spoken: string }) {
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<Product>) => (
       <Thumbnail product={item} width={width} label={`${spoken}, producto ${index + 1}`} />
@@ -48,23 +28,14 @@ function Carousel({ products, width, spoken }: { products: Product[]; width: num
     [width, spoken],
   );
   return (
-    <View style={styles.carousel}>
-      {arrows.left && <CarouselLeftArrow onPress={() => move(-width)} />}
-      <List
-        ref={list}
-        horizontal
-        data={products}
-        rowSize={width}
-        initialNumToRender={4}
-        snapToInterval={width}
-        decelerationRate="fast"
-        onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-          look(nativeEvent.contentOffset.x)
-        }
-        renderItem={renderItem}
-      />
-      {arrows.right && <CarouselRightArrow onPress={() => move(width)} />}
-    </View>
+    <Carousel
+      items={products}
+      step={width}
+      inSight={3}
+      initialNumToRender={4}
+      renderItem={renderItem}
+      style={styles.carousel}
+    />
   );
 }
 
@@ -85,7 +56,7 @@ export function ClosetStrip({ closet: { username, products }, compact }: ClosetS
       </View>
     );
   }
-  if (!compact) return <Carousel products={products} width={width} spoken={username} />;
+  if (!compact) return <Thumbnails products={products} width={width} spoken={username} />;
   return (
     <View style={styles.row}>
       {products.slice(0, 3).map((product, i) => (

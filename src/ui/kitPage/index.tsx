@@ -5,6 +5,7 @@ import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
 import Buttons from './sections/Buttons';
 import Cards from './sections/Cards';
+import Carousels from './sections/Carousels';
 import Dialogs from './sections/Dialogs';
 import Header from './sections/Header';
 import Inputs from './sections/Inputs';
@@ -12,6 +13,7 @@ import Lists from './sections/Lists';
 import Pickers from './sections/Pickers';
 import Pictures from './sections/Pictures';
 import Pieces from './sections/Pieces';
+import Search from './sections/Search';
 import Texts from './sections/Texts';
 
 /** What the page shows, in this order: one file for each section. */
@@ -20,9 +22,11 @@ const sections: Record<string, ComponentType> = {
   Botones: Buttons,
   Encabezados: Header,
   Campos: Inputs,
+  Búsqueda: Search,
   Piezas: Pieces,
   Listas: Lists,
   Tarjetas: Cards,
+  Carruseles: Carousels,
   Diálogos: Dialogs,
   Selectores: Pickers,
   Imágenes: Pictures,

@@ -1,0 +1,106 @@
+import { memo, useCallback } from 'react';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ListRenderItemInfo,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import type { ProductRecord } from '../../base/records/product';
+import { softShadow } from '../layout/shadow';
+import { Picture } from '../Picture';
+import { Press } from '../press';
+import { ProductCard } from '../products/ProductCard';
+import { ProductCardSkeleton } from '../products/ProductCardSkeleton';
+import { photoHeight } from '../products/tile';
+import { ZofMediumText } from '../text';
+import { Carousel } from './Carousel';
+import { CarouselHeader } from './CarouselHeader';
+
+interface ProductCarouselSectionProps {
+  products?: readonly ProductRecord[];
+  title: string;
+  onViewAllPress: () => unknown;
+  /** Draws a pencil after the title. */
+  onEditTarget?: () => unknown;
+  isLoading?: boolean;
+  /** All of them are one closet's. */
+  isCloset?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const MARGIN = 5;
+/** What a card holds above and below the photo. */
+const AROUND_PHOTO = 190;
+
+/** Cards, their stand-ins and the last card are equally high: nothing on the page moves when the products come. */
+const sizesIn = (window: number) => {
+  const step = Math.round(0.55 * window);
+  const height = photoHeight(2 * step) + AROUND_PHOTO;
+  const card = { width: step - 2 * MARGIN, minHeight: height, marginHorizontal: MARGIN };
+  return { step, card, end: { ...card, width: window - step - 3 * MARGIN } };
+};
+
+export const ProductCarouselSection = memo(function ProductCarouselSection(
+  props: ProductCarouselSectionProps,
+) {
+  const { products = [], title, onViewAllPress, isCloset } = props;
+  const { width } = useWindowDimensions();
+  const { step, card, end } = sizesIn(width);
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<ProductRecord>) => {
+      const sizes = sizesIn(width);
+      return <ProductCard item={item} index={index} windowWidth={2 * sizes.step} propStyles={sizes.card} />;
+    },
+    [width],
+  );
+  const all = isCloset ? 'Ir al vestidor' : 'Ver más';
+  return (
+    <View style={[styles.section, props.containerStyle]}>
+      <CarouselHeader
+        title={title}
+        onViewAllPress={onViewAllPress}
+        onEditTarget={props.onEditTarget}
+        label={isCloset ? all : undefined}
+      />
+      {props.isLoading ? (
+        <View style={[styles.row, styles.content]}>
+          <ProductCardSkeleton style={[card, styles.skeleton]} />
+          <ProductCardSkeleton style={[card, styles.skeleton]} />
+        </View>
+      ) : (
+        <Carousel
+          items={products}
+          step={step}
+          initialNumToRender={2}
+          renderItem={renderItem}
+          contentStyle={styles.content}
+          end={
+            <Press onPress={() => onViewAllPress()} style={[styles.end, end]}>
+              <ZofMediumText fontSize={16}>{all}</ZofMediumText>
+              <Picture name="chevron-right" size={24} />
+            </Press>
+          }
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 20 },
+  row: { flexDirection: 'row', overflow: 'hidden' },
+  // In line with the title.
+  content: { paddingLeft: MARGIN },
+  skeleton: { gap: 0, justifyContent: 'space-between' },
+  end: {
+    marginBottom: 10,
+    borderRadius: 4,
+    backgroundColor: 'rgb(252,247,242)',
+    boxShadow: softShadow,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
