@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { OrderRecord } from '../../../../base/records/order';
+import { fontFamily } from '../../../../platform/fonts';
+import { PrimaryButton } from '../../../../ui/buttons/PrimaryButton';
+import { DialogFrame } from '../../../../ui/dialogs/DialogFrame';
+import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
+import { ReviewMessageInput } from '../../../../ui/inputs/ReviewMessageInput';
+import { StarRating } from '../../../../ui/inputs/StarRating';
+import { Loader } from '../../../../ui/layout/Loader';
+import { useKeyboardShown } from '../../../../ui/pickers/useKeyboardShown';
+import { ZofMediumText, ZofText } from '../../../../ui/text';
+import { ThemeColors } from '../../../../ui/theme';
+import { UserPhoto } from '../../../../ui/UserPhoto';
+import { useReview } from './useReview';
+
+interface PendingReviewModalProps {
+  orderId: number;
+  visible: boolean;
+  onClose: () => void;
+}
+
+const placeholder =
+  'Este mensaje se verá en el perfil de la vendedora.\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.';
+
+/** Asks a buyer how a finished purchase was. */
+export function PendingReviewModal({ orderId, visible, onClose }: PendingReviewModalProps) {
+  const { height } = useWindowDimensions();
+  const { order, ...review } = useReview(orderId, visible, onClose);
+  const [stars, setStars] = useState(0);
+  const isWriting = useKeyboardShown();
+  const seller = order.sellers?.[0];
+  return (
+    <DialogFrame
+      visible={visible}
+      onClose={onClose}
+      place={styles.place}
+      style={[styles.card, { height: height - 200 }]}
+      contentStyle={styles.content}
+      footer={
+        <PrimaryButton text="Más tarde" onPress={onClose} style={styles.later} textStyle={styles.bold} />
+      }
+    >
+      {review.loading ? (
+        <Loader />
+      ) : (
+        <>
+          {seller && (
+            <ZofMediumText fontSize={19} accessibilityRole="header" style={styles.centred}>
+              Cómo calificarías tu compra a {seller.username}?
+            </ZofMediumText>
+          )}
+          {/* The keyboard leaves room for what is being written, not for more. */}
+          {seller && !isWriting && <UserPhoto media={seller.media} size={106} />}
+          <StarRating count={stars} size={30} enabled onUpdate={setStars} />
+          {!isWriting && <Bought order={order} />}
+          <ZofText fontSize={17} style={styles.centred}>
+            Dejale un mensaje a la vendedora!
+          </ZofText>
+          <View style={styles.message}>
+            <ReviewMessageInput
+              placeholder={placeholder}
+              stars={stars}
+              isLoading={review.sending}
+              onPress={(text) => review.send(text, stars)}
+            />
+          </View>
+          {review.sending && <Loader />}
+          <ErrorModal visible={review.failed} onClose={review.forgetFailure} />
+        </>
+      )}
+    </DialogFrame>
+  );
+}
+
+function Bought({ order: { id, products = [] } }: { order: Partial<OrderRecord> }) {
+  const titles = products.map(({ product }) => product.title);
+  const last = titles.pop();
+  if (!last) return null;
+  return (
+    <View>
+      <ZofMediumText fontSize={16} style={styles.centred}>{`Pedido ${id} :`}</ZofMediumText>
+      <ZofMediumText fontSize={16} style={styles.centred}>
+        {titles.length ? `${titles.join(', ')} y ${last}` : last}
+      </ZofMediumText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Where the keyboard takes half of the window, the card takes the rest.
+  place: { paddingVertical: 20, paddingHorizontal: 25 },
+  card: { width: '100%', borderRadius: 20 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    rowGap: 12,
+    paddingHorizontal: 35,
+  },
+  centred: { textAlign: 'center' },
+  message: { alignSelf: 'stretch' },
+  later: { backgroundColor: ThemeColors.darkGrey },
+  bold: { fontFamily: fontFamily('Montserrat-Bold'), fontSize: 15, color: ThemeColors.white },
+});

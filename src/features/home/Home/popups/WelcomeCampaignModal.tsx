@@ -1,0 +1,68 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { formatPrice } from '../../../../base/money';
+import type { CampaignRecord } from '../../../../base/records/home';
+import { navigate } from '../../../../navigation/navigation';
+import { ActionModal } from '../../../../ui/dialogs/ActionModal';
+import { ZofBoldText, ZofText } from '../../../../ui/text';
+import { Gift } from './Gift';
+
+interface WelcomeCampaignModalProps {
+  open: boolean;
+  onClose: () => void;
+  /** At least one of the two. */
+  welcomeBuyerCampaign?: CampaignRecord;
+  welcomeSellerCampaign?: CampaignRecord;
+}
+
+/** What a first purchase and a first sale are worth, with the way to each. */
+export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCampaignModalProps) {
+  const { height } = useWindowDimensions();
+  const { welcomeBuyerCampaign: buyer, welcomeSellerCampaign: seller } = campaigns;
+  const both = buyer && seller;
+  const leave = (go: () => void) => () => {
+    onClose();
+    go();
+  };
+  return (
+    <ActionModal
+      visible={open}
+      onClose={onClose}
+      // Two need more room than the kit's card has, which hangs 160 below the top.
+      style={both && { marginTop: height * 0.14 - 160, maxHeight: height * 0.77 }}
+    >
+      <View accessibilityRole="header">
+        <ZofText fontSize={16} style={styles.title}>
+          Primera vez por acá?
+        </ZofText>
+        <ZofBoldText fontSize={20} style={styles.title}>
+          GRANDES BENEFICIOS
+        </ZofBoldText>
+      </View>
+      <View style={[styles.gifts, both && { height: height * 0.6 }]}>
+        {buyer && (
+          <Gift
+            amount={`$${formatPrice(buyer.type_parameter)}`}
+            label="de regalo"
+            terms={`en tu primera compra + $${formatPrice(Math.trunc(buyer.order_min_cost) + 1)}`}
+            action="IR A COMPRAR"
+            onPress={leave(() => navigate('Comprar'))}
+          />
+        )}
+        {seller && (
+          <Gift
+            amount={`${seller.type_parameter}%`}
+            label="de comisión"
+            terms="en tu primera venta"
+            action="PUBLICAR AHORA"
+            onPress={leave(() => navigate('Auth', { screen: 'LoginOrRegister' }))}
+          />
+        )}
+      </View>
+    </ActionModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: '#1a1a1a', textAlign: 'center' },
+  gifts: { flexGrow: 1, justifyContent: 'space-evenly' },
+});
