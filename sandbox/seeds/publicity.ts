@@ -32,11 +32,29 @@ export function addBanners(market: Market) {
     },
     url: `${HERE}/vender`,
   });
+  add('ImageBanner', 0, {
+    media: {
+      original: bannerPicture(['jeans', 't-shirt', 'scarf'], '6c8ea4', 'Cada prenda usada|ahorra agua'),
+    },
+  });
   add('MarqueeBanner', 1, { message: 'Envío gratis a sucursal desde $10.000 · Hasta 3 cuotas sin interés' });
 
-  text('LIVE_GENERAL_LOCATIONS', 'Hoy a las 20, feria en vivo', { url: `${HERE}/live` });
-  text('STORE_LOCATIONS', 'Envío gratis a domicilio desde $20.000', { url: `${HERE}/como-funciona` });
-  text('STORE_LOCATIONS', '3 cuotas sin interés todos los jueves', { priority: 5 });
+  // Only for some: it takes the place of the shop's own banners.
+  text('LIVE_GENERAL_LOCATIONS', 'Hoy a las 20, feria en vivo', {
+    user_types: ['ROLE_PREMIUM'],
+    url: `${HERE}/live`,
+  });
+  text('STORE_LOCATIONS', '3 cuotas sin interés todos los jueves');
+  text('STORE_LOCATIONS', 'Envío gratis a domicilio desde $20.000', {
+    priority: 5,
+    url: `${HERE}/como-funciona`,
+  });
+  text('STORE_LOCATIONS', 'Tu regalo de la semana: retiro sin cargo en nuestra oficina', {
+    user_types: ['ROLE_VIP', 'ROLE_CELEBRITY'],
+    priority: 2,
+    url: 'https://example.com/regalo',
+  });
+  text('STORE_LOCATIONS', 'Mostranos tu look en las redes', { user_types: ['ROLE_CELEBRITY'], priority: 7 });
   text('BUYER_LOCATIONS', 'Tenés 48 horas para pedir un cambio', {
     url: `${HERE}/hc/es/articles/360056557151`,
   });
