@@ -1,4 +1,5 @@
-import type { CategoryNode, ClosetSearch } from '../src/base/records/catalogue';
+import type { SavedSearchAlert } from '../src/base/records/alert';
+import type { BrandRecord, CategoryNode, ClosetSearch } from '../src/base/records/catalogue';
 import type { ProductRecord, ProductSearch } from '../src/base/records/product';
 import { trySandbox } from './testing';
 
@@ -133,4 +134,30 @@ test('closets are found by kind, promotion, followers and name', async () => {
   expect(await find('role[]=ROLE_PREMIUM&pageSize=1')).toMatchObject({ total: premium });
   expect(await find(`minFollowers=${fans[0]}`)).toMatchObject({ total: 1 });
   expect(await find('query=EVA.cero')).toMatchObject({ items: [{ username: 'eva.cero', products: [] }] });
+});
+
+test('a search is saved once, under a title of its own, and told in names', async () => {
+  const me = await sandbox.signIn('newcomer');
+  const { body: brands } = await sandbox.ask<BrandRecord[]>('GET /brands');
+  const filters = { category: '', brand: [brands[2]!.id, brands[1]!.id], followings: 0, minPrice: null };
+  const save = async (alias: string, brand = filters.brand) =>
+    (await me.ask('POST /alerts', { user: me.id, alias, frequency: 24, filters: { ...filters, brand } }))
+      .status;
+  const alerts = async () => (await me.ask<SavedSearchAlert[]>('GET /users/{user}/alerts')).body;
+
+  expect(await save('Marcas')).toBe(200);
+  expect(await save('Marcas', [])).toBe(410);
+  expect(await save('Las mismas', [...filters.brand].reverse())).toBe(409);
+  const [saved] = await alerts();
+  expect(saved).toMatchObject({
+    frequency: 24,
+    filters: { category: {}, brand: [{ name: brands[1]!.name }, { name: brands[2]!.name }], role: [] },
+  });
+
+  const other = await sandbox.signIn('seller');
+  expect((await other.ask(`DELETE /alerts/${saved!.id}`)).status).toBe(404);
+  await me.ask(`POST /alerts/${saved!.id}/frequencies?frequency=168`);
+  expect(await alerts()).toEqual([{ ...saved, frequency: 168 }]);
+  await me.ask(`DELETE /alerts/${saved!.id}`);
+  expect(await alerts()).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { PublicStatsRecord, UserRecord } from '../../src/base/records/account';
 import type { ClosetRecord } from '../../src/base/records/catalogue';
 import type { PromotionRecord } from '../../src/base/records/promotion';
+import type { ClosetType } from '../../src/base/roles';
 import { stamp } from '../core/clock';
 import type { Market } from './market';
 import { productMedia, userMedia } from './photos';
@@ -8,16 +9,16 @@ import { byNewest, isOnSale, isShown } from './products';
 import { averageStars } from './reviews';
 import type { User } from './users';
 
-const kinds = [
+export const kinds = [
   'ROLE_PREMIUM',
   'ROLE_CELEBRITY',
   'ROLE_VIP',
   'ROLE_SHOWROOM',
   'ROLE_MARKETPLACE',
   'ROLE_SOLIDARY',
-];
+] as const satisfies ClosetType[];
 /** The kind of a closet; null for a plain user's. */
-export const kindOf = (user: User) => user.roles.find((role) => kinds.includes(role)) ?? null;
+export const kindOf = (user: User) => kinds.find((kind) => user.roles.includes(kind)) ?? null;
 
 const named = <T extends { id: number; name: string }>(list: T[], id: number | null) => {
   const found = list.find((one) => one.id === id);

@@ -8,6 +8,7 @@ import type {
 } from '../../src/base/records/account';
 import type { PromotionRecord } from '../../src/base/records/promotion';
 import { refuse } from '../core/refuse';
+import type { Alert } from './alerts';
 import type { Thread } from './comments';
 import type { Market } from './market';
 import type { Order } from './orders';
@@ -68,6 +69,7 @@ export interface User {
   cart: Set<Product>;
   /** Newest first. */
   purchases: Order[];
+  alerts: Alert[];
   /** Received, newest first. */
   reviews: Review[];
   /** Finished sales. */
@@ -127,6 +129,7 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     blocks: new Set(),
     cart: new Set(),
     purchases: [],
+    alerts: [],
     reviews: [],
     sales: 0,
     threads: [],

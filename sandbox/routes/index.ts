@@ -1,5 +1,6 @@
 import { open } from '../core/call';
 import { account } from './account';
+import { alerts } from './alerts';
 import { authentication } from './authentication';
 import { cart } from './cart';
 import { closets } from './closets';
@@ -40,6 +41,7 @@ export const calls = [
   ...publishing,
   ...listings,
   ...favourites,
+  ...alerts,
   ...messages,
   ...offers,
   ...promotions,

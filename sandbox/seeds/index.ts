@@ -1,5 +1,6 @@
 import type { Market } from '../data/market';
 import { addAccounts } from './accounts';
+import { addAlerts } from './alerts';
 import { addBonds } from './bonds';
 import { addConversations } from './conversations';
 import { dice } from './dice';
@@ -25,6 +26,7 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addConversations(market, chance);
   addReviews(market, chance);
   addTickets(market);
+  addAlerts(market);
   addBanners(market);
   market.water.total = 48_250_000;
   fillCategories(market, chance);

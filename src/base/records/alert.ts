@@ -1,0 +1,59 @@
+import type { Id } from '../address';
+import type { ShippingKey } from '../filters';
+import type { ProductCondition } from '../labels/products';
+import type { PromotionType } from '../labels/promotions';
+import type { ClosetType } from '../roles';
+
+/** Hours between two notices: daily or weekly. */
+export type AlertFrequency = 24 | 168;
+
+interface Named {
+  name: string;
+}
+
+/** A search whose new products a user is told about. */
+export interface SavedSearchAlert {
+  id: number;
+  alias: string;
+  frequency: AlertFrequency;
+  filters: {
+    /** Without a name where the search isn't narrowed to one. */
+    category?: Partial<Named> | null;
+    sub_category?: Partial<Named> | null;
+    sub_sub_category: Named[];
+    brand: Named[];
+    size: Named[];
+    closetTypes?: Named[];
+    color?: Named[];
+    tags?: Named[];
+    condition: ProductCondition[];
+    role: ClosetType[];
+    shipping: ShippingKey[];
+    minPrice?: Id | null;
+    maxPrice?: Id | null;
+  };
+}
+
+/** The same as the server takes it, with ids for names. */
+export interface NewAlert {
+  user: number;
+  alias: string;
+  frequency: AlertFrequency;
+  filters: {
+    category: Id;
+    sub_category?: Id;
+    sub_sub_category: Id[];
+    size: Id[];
+    brand: Id[];
+    condition: ProductCondition[];
+    promo: PromotionType[];
+    shipping: ShippingKey[];
+    role: ClosetType[];
+    /** Whose followed closets, or 0. */
+    followings: number;
+    minPrice?: string | null;
+    maxPrice?: string | null;
+    tags: Id[];
+    color: Id[];
+  };
+}
