@@ -9,9 +9,6 @@ export const missing = [
   'Notificaciones',
   'Perfil',
   // catalogue
-  'BuyScreen',
-  'SubCategories',
-  'SubSubCategories',
   'BuyClosets',
   'ClosetFilterBy',
   'BuyProducts',

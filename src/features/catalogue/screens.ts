@@ -1,4 +1,8 @@
 import type { ListingRoutes } from '../../navigation/catalogue';
 import type { Screens } from '../../navigation/routes';
 
-export const catalogueScreens = {} satisfies Partial<Screens<keyof ListingRoutes>>;
+export const catalogueScreens = {
+  BuyScreen: () => require('./BuyScreen'),
+  SubCategories: () => require('./SubCategories'),
+  SubSubCategories: () => require('./SubSubCategories'),
+} satisfies Partial<Screens<keyof ListingRoutes>>;

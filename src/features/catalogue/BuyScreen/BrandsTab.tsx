@@ -1,0 +1,42 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BrandRecord } from '../../../base/records/catalogue';
+import { getBrands, getFeaturedBrands } from '../../../state/brand/creators';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { BrandPickerList } from '../../../ui/filters/BrandPickerList';
+import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { FeaturedBrands } from './FeaturedBrands';
+import { NotYet } from './NotYet';
+import { openProducts } from './openListing';
+import { useLoading } from './useLoading';
+
+export function BrandsTab() {
+  const dispatch = useAppDispatch();
+  const featured = useAppSelector(({ brand }) => brand.featuredBrands);
+  const brands = useAppSelector(({ brand }) => brand.brands);
+  const { loading, load } = useLoading(() =>
+    Promise.all([dispatch(getFeaturedBrands()), brands.length === 0 && dispatch(getBrands())]),
+  );
+  const [text, setText] = useState('');
+  /** All of them where no name holds the text. */
+  const shown = useMemo(() => {
+    const found = brands.filter(({ name }) => name.includes(text));
+    return found.length ? found : brands;
+  }, [brands, text]);
+  const open = ({ id }: BrandRecord) => dispatch(openProducts({ brand: id }));
+
+  // The list stands below the tiles: without them it would move away under the finger.
+  if (brands.length === 0 || (loading && featured.length === 0)) {
+    return <NotYet loading={loading} onRetry={load} />;
+  }
+  return (
+    <ScrollArea>
+      <FeaturedBrands brands={featured} onPress={open} />
+      <View style={styles.all}>
+        <BrandPickerList brands={shown} brandText={text} handleChangeBrandText={setText} onPress={open} />
+      </View>
+    </ScrollArea>
+  );
+}
+
+const styles = StyleSheet.create({ all: { marginHorizontal: 10, marginBottom: 20 } });

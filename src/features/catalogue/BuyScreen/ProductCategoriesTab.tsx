@@ -1,0 +1,37 @@
+import type { CategoryNode } from '../../../base/records/catalogue';
+import { navigate } from '../../../navigation/navigation';
+import { retrieveCategories } from '../../../state/category/creators';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { saveFrom } from '../../../state/searches/creators';
+import { SearchBar } from '../../../ui/inputs/SearchBar';
+import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { CategoryList } from './CategoryList';
+import { NotYet } from './NotYet';
+import { everyPromotion, openProducts, searchProducts } from './openListing';
+import { useLoading } from './useLoading';
+import { useSearchField } from './useSearchField';
+
+export function ProductCategoriesTab() {
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(({ category }) => category.categoryStruct);
+  const { loading, load } = useLoading(() => dispatch(retrieveCategories()));
+  const field = useSearchField((text) => dispatch(searchProducts(text)));
+  const openCategory = (category: CategoryNode) => {
+    dispatch(saveFrom('productCategories'));
+    navigate('SubCategories', { category });
+  };
+  return (
+    <>
+      <SearchBar {...field} placeholder="Buscar en productos" />
+      <ScrollArea>
+        <CategoryList
+          categories={categories}
+          instead={<NotYet loading={loading} onRetry={load} />}
+          onSelectCategory={openCategory}
+          saleProducts={() => dispatch(openProducts({ promo: everyPromotion }))}
+          viewAll={() => dispatch(openProducts())}
+        />
+      </ScrollArea>
+    </>
+  );
+}

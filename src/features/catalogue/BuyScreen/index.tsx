@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '../../../state/hooks';
+import { saveFrom, saveSearchText } from '../../../state/searches/creators';
+import { PillButton } from '../../../ui/buttons/PillButton';
+import { useHeader } from '../../../ui/header/useHeader';
+import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
+import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { closetListQuery } from '../listing/queries';
+import { BrandsTab } from './BrandsTab';
+import { ClosetTypesTab } from './ClosetTypesTab';
+import { ProductCategoriesTab } from './ProductCategoriesTab';
+import { ShopButtons } from './ShopButtons';
+import { ShowroomsTab, type ListRef } from './ShowroomsTab';
+
+const tabs = [
+  { name: 'Productos', Tab: ProductCategoriesTab },
+  { name: 'Zudevovoes', Tab: ClosetTypesTab },
+  { name: 'Marcas', Tab: BrandsTab },
+  { name: 'Showrooms', Tab: ShowroomsTab },
+];
+
+/** Whoever comes here begins anew: nothing of an earlier search is left. */
+function useFreshSearch() {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(saveFrom(null));
+      dispatch(saveSearchText(null));
+      dispatch(closetListQuery.saveSort(null));
+      dispatch(closetListQuery.saveFilters({}));
+    }, [dispatch]),
+  );
+}
+
+export default function BuyScreen() {
+  useHeader({ title: 'Comprar', back: null, right: ShopButtons });
+  useFreshSearch();
+  const [chosen, setChosen] = useState(tabs[0]!);
+  const list: ListRef = useRef(null);
+  const choose = (tab: (typeof tabs)[number]) => {
+    setChosen(tab);
+    list.current?.scrollToOffset({ offset: 0 });
+  };
+  return (
+    <ScreenSafeArea>
+      <View>
+        <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.pills}>
+          {tabs.map((tab) => (
+            <PillButton
+              key={tab.name}
+              text={tab.name}
+              active={tab === chosen}
+              onPress={() => choose(tab)}
+              style={styles.pill}
+            />
+          ))}
+        </ScrollArea>
+      </View>
+      <chosen.Tab listRef={list} />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  pills: { padding: 10, paddingBottom: 0, columnGap: 10 },
+  pill: { minWidth: 150 },
+});

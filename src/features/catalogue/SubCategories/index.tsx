@@ -1,0 +1,41 @@
+import type { ProductListingParams } from '../../../base/listings';
+import { navigate } from '../../../navigation/navigation';
+import { useParams } from '../../../navigation/useParams';
+import { useAppDispatch } from '../../../state/hooks';
+import { useHeader } from '../../../ui/header/useHeader';
+import { SearchBar } from '../../../ui/inputs/SearchBar';
+import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
+import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { CategoryRow } from '../BuyScreen/CategoryRow';
+import { openProducts, typed } from '../BuyScreen/openListing';
+import { ShopButtons } from '../BuyScreen/ShopButtons';
+import { useSearchField } from '../BuyScreen/useSearchField';
+import { pictureOf } from './pictures';
+
+const labelOf = (name: string) => name.toUpperCase() + (name === 'Bebés' ? '\n0-12 meses' : '');
+
+export default function SubCategories() {
+  const { id = '', name = '', sub_categories = [] } = useParams<'SubCategories'>().category ?? {};
+  const dispatch = useAppDispatch();
+  useHeader({ title: name, right: ShopButtons });
+  const open = (params?: ProductListingParams) => dispatch(openProducts({ category: id, ...params }));
+  const field = useSearchField((text) => open(typed(text)));
+  const offered = sub_categories.filter(({ disabled_shop }) => !disabled_shop);
+  return (
+    <ScreenSafeArea>
+      <SearchBar {...field} placeholder={`Buscar en ${name.toLowerCase()}`} />
+      <ScrollArea>
+        <CategoryRow name="VER TODO" icon="chevron-right" onPress={() => open()} />
+        {offered.map((subCategory, i) => (
+          <CategoryRow
+            key={subCategory.id}
+            name={labelOf(subCategory.name)}
+            icon={pictureOf(name, subCategory.name)}
+            onPress={() => navigate('SubSubCategories', { subCategory, categoryId: id, categoryName: name })}
+            last={i === offered.length - 1}
+          />
+        ))}
+      </ScrollArea>
+    </ScreenSafeArea>
+  );
+}

@@ -1,0 +1,28 @@
+import type { PictureProps } from '../../../ui/Picture';
+
+const subCategoryIcons: Record<string, PictureProps['name'] | undefined> = {
+  'MUJER-ROPA': 'categories/women-clothes',
+  'HOMBRE-ROPA': 'categories/men-clothes',
+  'MUJER-CALZADO': 'categories/women-shoes',
+  'HOMBRE-CALZADO': 'categories/men-shoes',
+  'MUJER-ACCESORIOS': 'categories/women-accessories',
+  'HOMBRE-ACCESORIOS': 'categories/men-accessories',
+  'MUJER-BELLEZA': 'categories/women-beauty',
+  'HOMBRE-BELLEZA': 'categories/men-beauty',
+  'MUJER-ALTA-COSTURA': 'categories/haute-couture',
+  'KIDS-BEBES': 'categories/babies',
+  'KIDS-NINOS': 'categories/boys',
+  'KIDS-NINAS': 'categories/girls',
+};
+
+/** Mujer, Alta Costura: MUJER-ALTA-COSTURA. */
+const keyOf = (category: string, subCategory: string) =>
+  [category, ...subCategory.split(/\s+|(?<=\p{Ll})(?=\p{Lu})/u)]
+    .join('-')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toUpperCase();
+
+/** Nothing for a sub-category without a drawing. */
+export const pictureOf = (category: string, subCategory: string) =>
+  subCategoryIcons[keyOf(category, subCategory)];
