@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   recent: {
     height: 40,
     justifyContent: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: ThemeColors.fontColorGray,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.mediumGray,
   },
 });

@@ -62,7 +62,7 @@ export function SearchHeader({ onSearch, onBackButtonPress, hideBackButton }: Se
         <Press label={`Buscar${searchText && `, ${searchText}`}`} onPress={open} style={styles.touch}>
           <View style={[searchField.row, searchField.shape]}>
             <Picture name="search" size={16} />
-            <ZofText numberOfLines={1} style={searchField.text}>
+            <ZofText fontSize={15} numberOfLines={1} style={searchField.text}>
               {searchText || 'Buscar'}
             </ZofText>
           </View>
@@ -74,6 +74,7 @@ export function SearchHeader({ onSearch, onBackButtonPress, hideBackButton }: Se
             inputRef={field}
             value={opened}
             placeholder="Buscar"
+            selectTextOnFocus
             onChangeText={(text) => (typed.current = text)}
             onSubmitEditing={() => search(typed.current)}
           />

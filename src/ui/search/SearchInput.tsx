@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextField, type TextFieldProps } from '../inputs/TextField';
 import { Picture } from '../Picture';
+import { fitFontSize } from '../theme';
 
 export interface SearchInputProps extends Omit<TextFieldProps, 'style'> {
   /** In place of the rounded shape. */
@@ -49,7 +50,9 @@ export const searchField = StyleSheet.create({
     backgroundColor: 'white',
   },
   shape: { height: 30, borderRadius: 15 },
-  text: { flex: 1, minWidth: 0, fontSize: 15, color: GREY },
+  text: { flex: 1, minWidth: 0, color: GREY },
 });
 
-const styles = StyleSheet.create({ input: { height: '100%', paddingVertical: 0, paddingHorizontal: 0 } });
+const styles = StyleSheet.create({
+  input: { height: '100%', paddingVertical: 0, paddingHorizontal: 0, fontSize: fitFontSize(15) },
+});
