@@ -86,6 +86,10 @@ const listOf = <Value>(given?: Given<Value>): Value[] | undefined =>
 /** A typed text as a filter holds it. Half of an emoji can't be encoded. */
 export const encodedQuery = (text: string): string => encodeURIComponent(text.replace(/\p{Surrogate}/gu, ''));
 
+/** For the search field. */
+export const searchTextOf = ({ searchText, query }: SharedParams): string | null =>
+  searchText ?? (query ? decoded(query) : null);
+
 const sharedFiltersOf = ({ query, role, subTypes, promo }: SharedParams) => ({
   // A link has been decoded already.
   query: query ? encodedQuery(decoded(query)) : null,

@@ -195,7 +195,7 @@ test.each<[string, Action[], string | undefined, unknown[] | undefined]>([
   ['complete', [registered, setLogin({ isLoggedIn: true })], 'Home', undefined],
   ['not there', [], 'Home', undefined],
 ])('the PIN in a mail reaches its page while the registration is %s', (_, actions, page, to) => {
-  jest.mocked(currentRoute).mockReturnValue(page ? { name: page } : undefined);
+  jest.mocked(currentRoute).mockReturnValue(page ? { key: page, name: page } : undefined);
   const store = configureStore();
   actions.forEach((action) => store.dispatch(action));
   createLinkRouter(store).navigate('/validar-email?pin=012345#');

@@ -80,7 +80,7 @@ export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<N
 }
 
 /** The page in focus. */
-export const currentRoute = (): { name: string; params?: object } | undefined =>
+export const currentRoute = (): { key: string; name: string; params?: object } | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 /** Whether a page of that name lies open, under others or not. */

@@ -9,9 +9,7 @@ export const missing = [
   'Notificaciones',
   'Perfil',
   // catalogue
-  'BuyClosets',
   'ClosetFilterBy',
-  'BuyProducts',
   'ProductFilterBy',
   'ProductFilterByBuy',
   'ProductDetailScreen',
@@ -19,7 +17,6 @@ export const missing = [
   'ProductPaymentMethods',
   'ShippingCost',
   'ProductComments',
-  'Favourites',
   'FavoritesFilterBy',
   'Alerts',
   'AlertClothes',

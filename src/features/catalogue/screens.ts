@@ -2,6 +2,9 @@ import type { ListingRoutes } from '../../navigation/catalogue';
 import type { Screens } from '../../navigation/routes';
 
 export const catalogueScreens = {
+  BuyProducts: () => require('./BuyProducts'),
+  BuyClosets: () => require('./BuyClosets'),
+  Favourites: () => require('./Favourites'),
   BuyScreen: () => require('./BuyScreen'),
   SubCategories: () => require('./SubCategories'),
   SubSubCategories: () => require('./SubSubCategories'),

@@ -5,7 +5,7 @@ import type { AppState } from '../store';
 export function searchOf(
   text: string,
   { brand }: Pick<AppState, 'brand'>,
-): { brand: number } | { query: string } {
+): { brand?: number; query?: string } {
   const named = brand.brands.find(({ name }) => name.toLowerCase() === text.toLowerCase());
   return named ? { brand: named.id } : { query: encodedQuery(text) };
 }

@@ -56,14 +56,15 @@ type Steps<Body, Done, Errored, Requested> = {
 /** The answer belongs to a user who has left, or to an older question: it changed nothing. */
 export const DROPPED: Action = { type: 'DROPPED' };
 
-/** How often each list was begun. */
 const begun = new Map<string, number>();
+/** How often a list was begun: whoever keeps the number can tell later whether the list is still the same. */
+export const timesBegun = (list: string): number => begun.get(list) ?? 0;
 
 /** Answers how to know that a list was begun anew since. */
 function pageOf({ name, append }: { name: string; append: boolean }): () => boolean {
-  const now = (begun.get(name) ?? 0) + (append ? 0 : 1);
+  const now = timesBegun(name) + (append ? 0 : 1);
   begun.set(name, now);
-  return () => begun.get(name) !== now;
+  return () => timesBegun(name) !== now;
 }
 
 const isOfSomebodyElse = (token?: string) => token !== undefined && token !== String(session.read().token);
@@ -116,6 +117,8 @@ export const request =
     if (dialog && !answer) dispatch(setError({ error: errorMessage(outcome) }));
     return last;
   };
+
+export const isFailure = ({ meta }: Outcome): boolean => meta !== undefined;
 
 /** No answer came, or one that says that the server is at fault: nothing that the user typed is wrong. */
 export const isServersFault = ({ meta }: Outcome): boolean =>

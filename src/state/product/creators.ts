@@ -21,7 +21,9 @@ export const getProducts = (query: string, append = false): Request =>
   });
 
 export const { resetProducts } = f;
-export const saveFilters = (filters: ProductFilterState) => f.saveFilters({ payload: filters });
+/** `from` is the route that may find them again when it is opened without any; without it that stays as it was. */
+export const saveFilters = (filters: ProductFilterState, from?: string | null) =>
+  f.saveFilters({ payload: filters, from });
 export const saveSort = (sort: ProductSortCode | null) => f.saveSort({ payload: sort });
 export const saveInitialBrands = (brands: BrandRecord[]) => f.saveInitialBrands({ payload: brands });
 

@@ -30,7 +30,9 @@ export const getProducts = family<{ payload: { products: ProductSearch; append: 
   'PRODUCTS::GET_PRODUCTS_ERRORED',
 );
 export const resetProducts = action()('PRODUCTS::RESET_PRODUCTS');
-export const saveFilters = action<{ payload: ProductFilterState }>()('PRODUCTS::SAVE_FILTERS');
+export const saveFilters = action<{ payload: ProductFilterState; from?: string | null }>()(
+  'PRODUCTS::SAVE_FILTERS',
+);
 export const saveSort = action<{ payload: ProductSortCode | null }>()('PRODUCTS::SAVE_SORT');
 export const saveInitialBrands = action<{ payload: BrandRecord[] }>()('PRODUCTS::SAVE_INITIAL_BRANDS');
 

@@ -33,8 +33,9 @@ export const productSlice = createReducer(initial, (on) => {
     state.products = {};
     state.page = 1;
   });
-  on.addCase(f.saveFilters, (state, { payload }) => {
+  on.addCase(f.saveFilters, (state, { payload, from = state.filtersFrom }) => {
     state.buyFilters = payload;
+    state.filtersFrom = from;
     state.page = 1;
   });
   on.addCase(f.saveSort, (state, { payload }) => {

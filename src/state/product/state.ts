@@ -29,6 +29,8 @@ export interface ProductState {
   products: Partial<ProductSearch>;
   page: number;
   buyFilters: ProductFilterState;
+  /** The route that left the filters here. */
+  filtersFrom: string | null;
   buySort: ProductSortCode | null;
   /** Those that the filter screen offers first. */
   initialBrands: BrandRecord[];
@@ -50,6 +52,7 @@ export const initial: ProductState = {
   products: {},
   page: 1,
   buyFilters: {},
+  filtersFrom: null,
   buySort: null,
   initialBrands: [],
   selectedProduct: {},

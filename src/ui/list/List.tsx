@@ -7,6 +7,9 @@ import { ThemeColors } from '../theme';
 import { usePaging } from './paging';
 import { Row } from './Row';
 
+/** The list itself, for who scrolls it. */
+export type ListRef<Item> = FlatList<Item>;
+
 export interface ListProps<Item> extends Omit<
   FlatListProps<Item>,
   | 'data'

@@ -1,0 +1,55 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
+import { BUY_PRODUCTS_PARAMS, closetFiltersOf, encodedQuery, searchTextOf } from '../../../base/listings';
+import type { BuyRoutes } from '../../../navigation/catalogue';
+import { navigate } from '../../../navigation/navigation';
+import { searchOf } from '../../../state/brand/selectors';
+import type { AppStore } from '../../../state/store';
+import { saveFilters } from '../../../state/users/creators';
+import { ClosetList } from '../../../ui/closets/ClosetList';
+import { ListingBar } from '../listing/ListingBar';
+import { ListingFrame } from '../listing/ListingFrame';
+import { closetListQuery } from '../listing/queries';
+import { useListing } from '../listing/useListing';
+import { useSearchHeader } from '../listing/useSearchHeader';
+
+const sorts = { best: 'Mejores vendedoras', popular: 'Más seguidores', new: 'Más nuevos' };
+const bar = <ListingBar query={closetListQuery} sorts={sorts} filterScreen="ClosetFilterBy" />;
+
+/** What the header does with a text and at a step back. */
+function useHeaderActions() {
+  const { params } = useRoute<RouteProp<BuyRoutes, 'BuyClosets'>>();
+  const navigation = useNavigation();
+  const { dispatch, getState } = useStore() as AppStore;
+
+  const products = (text: string) =>
+    navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, searchText: text, ...searchOf(text, getState()) });
+  const closets = (text: string) =>
+    dispatch(saveFilters({ ...getState().user.buyFilters, query: encodedQuery(text) }));
+  const back = () => {
+    if (params?.goBack) navigation.goBack();
+    else navigate('BuyScreen');
+  };
+  return { search: { products, closets }, back };
+}
+
+/** Sellers by their kind, their promotions or a search for their name. */
+export default function BuyClosets() {
+  const { params } = useRoute<RouteProp<BuyRoutes, 'BuyClosets'>>();
+  useSearchHeader(useHeaderActions());
+  const opened = useMemo(
+    () => ({
+      filters: closetFiltersOf(params ?? {}),
+      sort: params?.sort ?? null,
+      text: searchTextOf(params ?? {}),
+    }),
+    [params],
+  );
+  const { list, more, ...listing } = useListing(closetListQuery, { opened });
+  return (
+    <ListingFrame listing={listing} bar={bar}>
+      <ClosetList listRef={list} list={listing.items} loading={listing.loading} onEndReached={more} />
+    </ListingFrame>
+  );
+}

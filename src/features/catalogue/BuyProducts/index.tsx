@@ -1,0 +1,70 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useStore } from 'react-redux';
+import { BUY_CLOSETS_PARAMS } from '../../../base/listings';
+import type { BuyRoutes } from '../../../navigation/catalogue';
+import { navigate } from '../../../navigation/navigation';
+import { searchOf } from '../../../state/brand/selectors';
+import { saveFilters } from '../../../state/product/creators';
+import type { AppStore } from '../../../state/store';
+import { ProductListing } from '../listing/ProductListing';
+import { productListQuery } from '../listing/queries';
+import { useReferenceLists } from '../listing/useReferenceLists';
+import { useSearchHeader } from '../listing/useSearchHeader';
+
+const sorts = {
+  relevance: 'Destacados',
+  new: 'Más nuevos',
+  likes: 'Más likes',
+  price_asc: 'Menor precio',
+  price_desc: 'Mayor precio',
+};
+
+/** Opened without params it shows the filters that this route left in the store, but nobody else's. */
+function useLeftFilters() {
+  const store = useStore() as AppStore;
+  const { name } = useRoute();
+  useLayoutEffect(() => {
+    const { buyFilters, filtersFrom } = store.getState().product;
+    if (filtersFrom !== name && Object.keys(buyFilters).length) store.dispatch(saveFilters({}, name));
+  }, [store, name]);
+}
+
+/** What the header does with a text and at a step back. */
+function useHeaderActions() {
+  const { key, params } = useRoute<RouteProp<BuyRoutes, 'BuyProducts'>>();
+  const navigation = useNavigation();
+  const { dispatch, getState } = useStore() as AppStore;
+
+  const products = (text: string) => {
+    const { brand, query = null } = searchOf(text, getState());
+    const { buyFilters } = getState().product;
+    dispatch(saveFilters({ ...buyFilters, query, ...(brand && { brands: [brand] }) }));
+  };
+  const closets = (text: string) =>
+    navigate('BuyClosets', { ...BUY_CLOSETS_PARAMS, searchText: text, query: text });
+  const back = () => {
+    const routes = navigation.getState()?.routes ?? [];
+    const below = routes[routes.findIndex((route) => route.key === key) - 1]?.name ?? '';
+    if (params?.goBack || /^(SetPrice|BuyProducts)/.test(below)) navigation.goBack();
+    else navigate('BuyScreen');
+    dispatch(saveFilters({}, null));
+  };
+  return { search: { products, closets }, back };
+}
+
+/** The products of the shop, by whatever led here: a category, a brand, a search, a link. */
+export default function BuyProducts() {
+  const { params } = useRoute<RouteProp<BuyRoutes, 'BuyProducts'>>();
+  useLeftFilters();
+  useReferenceLists();
+  useSearchHeader(useHeaderActions());
+  return (
+    <ProductListing
+      query={productListQuery}
+      params={params}
+      sorts={sorts}
+      filterScreen={params?.filterScreen ?? 'ProductFilterByBuy'}
+    />
+  );
+}

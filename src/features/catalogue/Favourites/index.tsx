@@ -1,0 +1,59 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { ListingRoutes } from '../../../navigation/catalogue';
+import { navigate } from '../../../navigation/navigation';
+import { useAuthGuard } from '../../../ui/guard/authGuard';
+import { CartHeaderButton } from '../../../ui/header/CartHeaderButton';
+import { FavouritesHeaderButton } from '../../../ui/header/FavouritesHeaderButton';
+import { useHeader } from '../../../ui/header/useHeader';
+import { headerStyles } from '../../../ui/theme';
+import { ProductListing } from '../listing/ProductListing';
+import { favouritesListQuery } from '../listing/queries';
+import { useReferenceLists } from '../listing/useReferenceLists';
+
+const sorts = {
+  added_favorites_desc: 'Últimos',
+  relevance: 'Destacados',
+  new: 'Más nuevos',
+  likes: 'Más likes',
+  price_asc: 'Menor precio',
+  price_desc: 'Mayor precio',
+};
+const none = {};
+
+const buttons = () => (
+  <View style={headerStyles.headerRight}>
+    <FavouritesHeaderButton selected />
+    <CartHeaderButton />
+  </View>
+);
+
+function MyFavourites() {
+  const { params = none } = useRoute<RouteProp<ListingRoutes, 'Favourites'>>();
+  useReferenceLists();
+  return (
+    <ProductListing
+      query={favouritesListQuery}
+      params={params}
+      sorts={sorts}
+      filterScreen="FavoritesFilterBy"
+    />
+  );
+}
+
+/** A link may lead guests here, who have none: they sign in first. */
+function GuestsWay() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigate('Home');
+    navigate('Auth', { screen: 'LoginOrRegister' });
+  }, [navigation]);
+  return null;
+}
+
+export default function Favourites() {
+  useHeader({ title: 'Mis Favoritos', right: buttons });
+  return useAuthGuard().isAuthenticated() ? <MyFavourites /> : <GuestsWay />;
+}

@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { DROPPED, isFailure, timesBegun, type Outcome } from '../../../state/core/request';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { saveSearchText } from '../../../state/searches/creators';
+import type { AppState } from '../../../state/store';
+import type { ListRef } from '../../../ui/list/List';
+import type { ListQuery } from './queries';
+import { useInForce } from './useInForce';
+
+interface Wanted<Filters, Sort> {
+  filters: Filters;
+  sort: Sort | null;
+  /** In the search field. */
+  text: string | null;
+}
+interface Asked<Filters, Sort> extends Wanted<Filters, Sort> {
+  /** The number of the list: another listing may have begun a new one since. */
+  begun: number;
+  firstPage: 'coming' | 'there' | 'failed';
+}
+
+export interface ListingOptions<Filters, Sort> {
+  /** What the route was opened with: each time it is opened anew this takes the place of the filters. */
+  opened?: { filters: Filters; sort?: Sort | null; text: string | null };
+  /** Is stored where no order is. */
+  defaultSort?: Sort;
+  /** After each page that came. */
+  onFound?: () => void;
+}
+
+/**
+ * Keeps a list in step with its filters and its order, page after page. All listings of a kind share one place in the
+ * store: each reacts only while it is in view, and puts back what it showed when it returns.
+ */
+export function useListing<Filters, Sort, Item>(
+  query: ListQuery<Filters, Sort, { items: Item[]; total: number }>,
+  { opened, defaultSort, onFound }: ListingOptions<Filters, Sort> = {},
+) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const list = useRef<ListRef<Item>>(null);
+  const { inForce, isInForce } = useInForce();
+  const filters = useAppSelector(query.filters);
+  const sort = useAppSelector(query.sort);
+  const found = useAppSelector(query.found);
+  const loading = useAppSelector(query.isLoading);
+  const text = useAppSelector(({ searches }) => searches.searchText);
+
+  const wanted = useRef<Wanted<Filters, Sort>>(null);
+  const [asked, setAsked] = useState<Asked<Filters, Sort> | null>(null);
+  /** No other listing has taken the place since. */
+  const isOwn = () => asked?.begun === timesBegun(query.list);
+
+  const inStore = (): Wanted<Filters, Sort> => {
+    const state = store.getState();
+    return { filters: query.filters(state), sort: query.sort(state), text: state.searches.searchText };
+  };
+  const put = (next: Wanted<Filters, Sort>) => {
+    const now = inStore();
+    if (now.filters !== next.filters) dispatch(query.saveFilters(next.filters));
+    if (now.sort !== next.sort) dispatch(query.saveSort(next.sort));
+    if (now.text !== next.text) dispatch(saveSearchText(next.text));
+    wanted.current = next;
+  };
+
+  const find = async (page?: number) => {
+    const answer: Promise<Outcome> = dispatch(query.find(page));
+    const begun = timesBegun(query.list);
+    if (page === 1) setAsked({ ...inStore(), begun, firstPage: 'coming' });
+    const last = await answer;
+    if (last === DROPPED) return;
+    if (page === 1) {
+      const firstPage = isFailure(last) ? 'failed' : 'there';
+      setAsked((now) => (now?.begun === begun ? { ...now, firstPage } : now));
+    }
+    if (!isFailure(last)) onFound?.();
+  };
+  const search = () => {
+    if (!isOwn()) dispatch(query.reset());
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    return find(1);
+  };
+
+  const open = useEffectEvent((next: NonNullable<typeof opened>) =>
+    put({ ...next, sort: next.sort ?? inStore().sort }),
+  );
+  useEffect(() => {
+    if (opened) open(opened);
+  }, [opened]);
+
+  const follow = useEffectEvent((returned: boolean) => {
+    // On its way out it leaves the filters to the next page.
+    if (!isInForce()) return;
+    if (returned && wanted.current) put(wanted.current);
+    if (defaultSort && !inStore().sort) dispatch(query.saveSort(defaultSort));
+    const now = inStore();
+    wanted.current = now;
+    const isThere = loading || query.found(store.getState()).items !== undefined;
+    if (asked?.filters !== now.filters || asked.sort !== now.sort || !isOwn() || !isThere) void search();
+  });
+  const wasCovered = useRef(false);
+  useEffect(() => {
+    if (inForce) follow(wasCovered.current);
+    wasCovered.current = !inForce;
+  }, [inForce, filters, sort, text]);
+
+  const leave = useEffectEvent(() => {
+    if (!isOwn()) return;
+    dispatch(query.saveSort(null));
+    dispatch(query.reset());
+  });
+  useEffect(() => () => leave(), []);
+
+  const more = () => {
+    if (loading) return undefined;
+    // What is shown answers other filters: its next page would be of another list.
+    if (asked?.firstPage === 'failed') return search();
+    return (found.items?.length ?? 0) < (found.total ?? 0) ? find() : undefined;
+  };
+  return {
+    list,
+    items: isOwn() ? found.items : undefined,
+    loading,
+    firstPage: asked?.firstPage ?? 'coming',
+    search,
+    more,
+  };
+}
