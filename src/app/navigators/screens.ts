@@ -19,7 +19,6 @@ export const missing = [
   'ProductComments',
   'FavoritesFilterBy',
   'Alerts',
-  'AlertClothes',
   'Offers',
   // after a registration
   'ProfilePhoto',

@@ -8,4 +8,5 @@ export const catalogueScreens = {
   BuyScreen: () => require('./BuyScreen'),
   SubCategories: () => require('./SubCategories'),
   SubSubCategories: () => require('./SubSubCategories'),
+  AlertClothes: () => require('./alerts/AlertClothes'),
 } satisfies Partial<Screens<keyof ListingRoutes>>;

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import type { ProductFilterState } from '../../../../base/filters';
+import type { AlertFrequency } from '../../../../base/records/alert';
+import { alertsService } from '../../../../state/alerts/service';
+import type { Failure } from '../../../../state/core/client';
+import { useAppSelector } from '../../../../state/hooks';
+import { alertFiltersOf } from './alertFilters';
+
+const ERROR_SHOWN = 2700;
+
+const errorOf = ({ status }: Failure) =>
+  status === 410
+    ? 'Ya tenés otra alerta con el mismo título'
+    : status === 409
+      ? 'Ya tenés creada una alerta creada para estos filtros'
+      : 'Ups! ocurrió un error inesperado';
+
+/** The alert that is being made of a filter. `onSaved` is told its title. */
+export function useNewAlert(filters: ProductFilterState, onSaved: (title: string) => void) {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const [title, setTitle] = useState('');
+  const [untitled, setUntitled] = useState(false);
+  const [frequency, setFrequency] = useState<AlertFrequency>(24);
+  const [saving, setSaving] = useState(false);
+  const [error, setError] = useState('');
+
+  useEffect(() => {
+    if (!error) return;
+    const timer = setTimeout(() => setError(''), ERROR_SHOWN);
+    return () => clearTimeout(timer);
+  }, [error]);
+
+  const changeTitle = (text: string) => {
+    setTitle(text);
+    if (text) setUntitled(false);
+  };
+  const reset = () => {
+    setTitle('');
+    setUntitled(false);
+    setFrequency(24);
+  };
+  const save = async () => {
+    if (!user) return;
+    if (!title.trim()) return setUntitled(true);
+    setSaving(true);
+    try {
+      await alertsService.postAlert({
+        user,
+        alias: title,
+        frequency,
+        filters: alertFiltersOf(filters, user),
+      });
+      onSaved(title);
+      reset();
+    } catch (failure) {
+      setError(errorOf(failure as Failure));
+    } finally {
+      setSaving(false);
+    }
+  };
+  return { title, changeTitle, untitled, frequency, setFrequency, saving, error, save, reset };
+}
