@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollArea } from '../list/ScrollArea';
 import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
+import Banners from './sections/Banners';
 import Buttons from './sections/Buttons';
 import Cards from './sections/Cards';
 import Carousels from './sections/Carousels';
@@ -27,6 +28,7 @@ const sections: Record<string, ComponentType> = {
   Listas: Lists,
   Tarjetas: Cards,
   Carruseles: Carousels,
+  Publicidad: Banners,
   Diálogos: Dialogs,
   Selectores: Pickers,
   Imágenes: Pictures,

@@ -5,6 +5,7 @@ import { navigate } from '../../../navigation/navigation';
 import { setRegistrationShowroom } from '../../../state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '../../../state/core/marketing';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { BannerLocation, TextBanner } from '../../../ui/banners/TextBanner';
 import { OutlineButton } from '../../../ui/buttons/OutlineButton';
 import { useHeader } from '../../../ui/header/useHeader';
 import { Picture } from '../../../ui/Picture';
@@ -37,6 +38,7 @@ export default function LoginOrRegister() {
 
   return (
     <FormPage style={styles.page}>
+      <TextBanner location={BannerLocation.LOGIN_LOCATIONS} marginHorizontal={20} />
       <Picture name="logo" size={96} label="zof" style={styles.logo} />
       <View style={styles.choice}>
         <Question>Nuevo por acá?</Question>

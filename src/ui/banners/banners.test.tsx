@@ -1,0 +1,103 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { BannerRecord } from '../../base/records/home';
+import { navigate } from '../../navigation/navigation';
+import { openUrl } from '../../platform/openUrl';
+import { getBanners } from '../../state/home/families';
+import { configureStore } from '../../state/store';
+import { withSandbox } from '../../testing/sandbox';
+import { chooseBanner } from './chooseBanner';
+import { MarqueeStrip } from './MarqueeStrip';
+import { TextBanner } from './TextBanner';
+
+jest.mock('../../navigation/navigation', () => ({
+  ...jest.requireActual('../../navigation/navigation'),
+  navigate: jest.fn(),
+}));
+jest.mock('../../platform/openUrl', () => ({ openUrl: jest.fn() }));
+
+withSandbox();
+
+const banner = (message: string, special: Partial<BannerRecord> = {}): BannerRecord => ({
+  id: 1,
+  type: 'TextBanner',
+  location: 'STORE_LOCATIONS',
+  message,
+  priority: 1,
+  sellers: [],
+  user_types: [],
+  ...special,
+});
+const live = (special?: Partial<BannerRecord>) =>
+  banner('live', { location: 'LIVE_GENERAL_LOCATIONS', ...special });
+const showrooms = (message: string, priority: number) =>
+  banner(message, { priority, user_types: ['ROLE_SHOWROOM'] });
+
+const forAll = [banner('second', { priority: 2 }), banner('first', { priority: 7 })];
+const forSome = [showrooms('last', 7), showrooms('hers', 2), ...forAll];
+const guest = {};
+const showroom = { id: 5, type: 'ROLE_SHOWROOM' };
+
+test.each<[string, BannerRecord[], { user: object; liveEnabled?: boolean }, string | undefined]>([
+  ['of those for all the highest number', forAll, { user: showroom }, 'first'],
+  ['of those for her kind the lowest', forSome, { user: showroom }, 'hers'],
+  ['nothing that is for others', forSome, { user: { id: 6, type: null } }, 'first'],
+  ['nothing at all sooner than what is for others', [showrooms('theirs', 1)], { user: guest }, undefined],
+  ['what is for her alone', [...forAll, banner('me', { sellers: [5] })], { user: showroom }, 'me'],
+  ['live news before the place', [...forAll, live()], { user: guest, liveEnabled: true }, 'live'],
+  ['live news only where they may stand', [...forAll, live()], { user: guest }, 'first'],
+  [
+    'the place where the live news are for others',
+    [...forAll, live({ sellers: [9] })],
+    { user: showroom, liveEnabled: true },
+    'first',
+  ],
+  ['no picture', [banner('picture', { type: 'ImageBanner' })], { user: guest }, undefined],
+])('a place shows %s', (_, banners, how, message) => {
+  expect(chooseBanner(banners, { location: 'STORE_LOCATIONS', ...how })?.message).toBe(message);
+});
+
+test('the first page with a banner asks the server for all of them', async () => {
+  render(
+    <Provider store={configureStore()}>
+      <TextBanner location="SELLING_LOCATIONS" />
+    </Provider>,
+  );
+  await screen.findByText('Con luz de día tus fotos venden el doble');
+});
+
+test('a banner stays while the page does, and leads into the app or out of it', () => {
+  process.env.EXPO_PUBLIC_BASE_URL = 'https://zof.test/';
+  const store = configureStore();
+  const load = (...banners: BannerRecord[]) => act(() => void store.dispatch(getBanners.done({ banners })));
+  const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  const page = (key: number) => (
+    <Provider store={store}>
+      <TextBanner key={key} location="STORE_LOCATIONS" />
+    </Provider>
+  );
+  load(banner('Cuotas', { url: 'https://zof.test/mis-favoritos' }));
+  render(page(1));
+  load(banner('Feria', { url: 'https://feria.test/' }));
+  tap('Cuotas');
+  expect(navigate).toHaveBeenCalledWith('Auth', { screen: 'LoginOrRegister' });
+  expect(openUrl).not.toHaveBeenCalled();
+
+  screen.rerender(page(2));
+  tap('Feria');
+  expect(openUrl).toHaveBeenCalledWith('https://feria.test/');
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['wider than the screen', 2, 4],
+  ['a third of it', 1 / 3, 8],
+])('a running text %s fills the screen at any moment', (_, share, copies) => {
+  render(<MarqueeStrip banner={banner('Envío gratis')} />);
+  const texts = () => screen.getAllByText('Envío gratis', { includeHiddenElements: true });
+  const { width } = jest.requireActual('react-native').Dimensions.get('window');
+  fireEvent(texts()[0]!, 'layout', { nativeEvent: { layout: { width: width * share } } });
+  expect(texts()).toHaveLength(copies);
+  // It is read aloud once.
+  expect(screen.getAllByText('Envío gratis')).toHaveLength(1);
+});
