@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useMemo, useState } from 'react';
+import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { BannerRecord } from '../../../base/records/home';
+import { getBanners } from '../../../state/home/families';
+import { useAppSelector } from '../../../state/hooks';
+import type { AppState as State } from '../../../state/store';
+import { useOpenLink } from '../../../ui/banners/useOpenLink';
+import { Press } from '../../../ui/press';
+import { ThemeColors } from '../../../ui/theme';
+import { LoopingPager } from './LoopingPager';
+
+const EVERY = 5000;
+
+/** The page has the focus, and the app lies open. */
+function useInView() {
+  const [active, setActive] = useState(true);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => setActive(state === 'active'));
+    return () => subscription.remove();
+  }, []);
+  return useIsFocused() && active;
+}
+
+/** Whether the banners were answered yet, be it with none or with a failure. */
+function useAnswered() {
+  const store = useStore<State>();
+  const [answered, setAnswered] = useState(false);
+  useEffect(() => {
+    if (answered) return;
+    const ends: unknown[] = [getBanners.done.type, getBanners.errored.type];
+    return store.subscribe(() => {
+      if (ends.includes(store.getState().home.status)) setAnswered(true);
+    });
+  }, [store, answered]);
+  return answered;
+}
+
+interface BannerProps {
+  banner: BannerRecord;
+  label?: string;
+}
+
+/** Without a name it is a mere picture. */
+function Banner({ banner: { url, media }, label }: BannerProps) {
+  const open = useOpenLink();
+  const picture = (
+    <Image
+      source={media?.original}
+      cachePolicy="disk"
+      contentFit="contain"
+      accessible={!!label && !url}
+      accessibilityLabel={(!url && label) || ''}
+      style={styles.picture}
+    />
+  );
+  if (!url || !label) return picture;
+  return (
+    <Press label={label} onPress={() => open(url)}>
+      {picture}
+    </Press>
+  );
+}
+
+/** The pictures at the top of the home page. They have their place before they are there, so that nothing jumps. */
+export function ImageBannerCarousel() {
+  const width = Math.round(useWindowDimensions().width);
+  const inView = useInView();
+  const answered = useAnswered();
+  const all = useAppSelector(({ home }) => home.banners);
+  const banners = useMemo(() => all.filter(({ type }) => type === 'ImageBanner'), [all]);
+  const count = banners.length;
+  if (!count && (all.length || answered)) return null;
+
+  const draw = (i: number, isCopy?: boolean) =>
+    banners[i] && (
+      <Banner banner={banners[i]} label={isCopy ? undefined : `Publicidad ${i + 1} de ${count}`} />
+    );
+  return (
+    <View style={[styles.frame, { height: width / 2 }]}>
+      {count > 1 ? (
+        <LoopingPager key={count} count={count} render={draw} every={EVERY} inView={inView} />
+      ) : (
+        draw(0)
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: ThemeColors.backgroundGrey },
+  picture: { width: '100%', aspectRatio: 2 },
+});
