@@ -4,16 +4,16 @@ import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ZofMediumText, ZofText } from '../text';
 
-export interface CarouselHeaderProps {
+interface CarouselHeaderProps {
   title: string;
   onViewAllPress: () => unknown;
   /** Draws a pencil after the title. */
   onEditTarget?: () => unknown;
-  /** What the way to all of them says aloud, which then shows no text. */
+  /** The spoken name of the way to all of them, which then shows no text. */
   label?: string;
 }
 
-/** What stands side by side below it, and the way to all of it. */
+/** Names the items below it and leads to all of them. */
 export const CarouselHeader = ({ title, onViewAllPress, onEditTarget, label }: CarouselHeaderProps) => (
   <View style={styles.header}>
     <View style={styles.start}>
@@ -24,7 +24,7 @@ export const CarouselHeader = ({ title, onViewAllPress, onEditTarget, label }: C
         <IconButton icon="edit" small accessibilityLabel={`Editar ${title}`} onPress={onEditTarget} />
       )}
     </View>
-    <Press label={label} onPress={() => onViewAllPress()} style={styles.all}>
+    <Press label={label} onPress={onViewAllPress} style={styles.all}>
       {!label && <ZofText fontSize={14}>Ver todo</ZofText>}
       <Picture name="chevron-right" size={20} />
     </Press>

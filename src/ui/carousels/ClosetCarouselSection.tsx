@@ -40,5 +40,5 @@ const MARGIN = 10;
 
 const styles = StyleSheet.create({
   section: { paddingTop: 20 },
-  content: { paddingRight: MARGIN },
+  content: { paddingTop: 5, paddingRight: MARGIN },
 });

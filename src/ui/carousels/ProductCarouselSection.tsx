@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
@@ -32,7 +32,7 @@ interface ProductCarouselSectionProps {
 
 const MARGIN = 5;
 /** What a card holds above and below the photo. */
-const AROUND_PHOTO = 190;
+const AROUND_PHOTO = 184;
 
 /** Cards, their stand-ins and the last card are equally high: nothing on the page moves when the products come. */
 const sizesIn = (window: number) => {
@@ -47,13 +47,12 @@ export const ProductCarouselSection = memo(function ProductCarouselSection(
 ) {
   const { products = [], title, onViewAllPress, isCloset } = props;
   const { width } = useWindowDimensions();
-  const { step, card, end } = sizesIn(width);
+  const { step, card, end } = useMemo(() => sizesIn(width), [width]);
   const renderItem = useCallback(
-    ({ item, index }: ListRenderItemInfo<ProductRecord>) => {
-      const sizes = sizesIn(width);
-      return <ProductCard item={item} index={index} windowWidth={2 * sizes.step} propStyles={sizes.card} />;
-    },
-    [width],
+    ({ item, index }: ListRenderItemInfo<ProductRecord>) => (
+      <ProductCard item={item} index={index} windowWidth={2 * step} propStyles={card} />
+    ),
+    [step, card],
   );
   const all = isCloset ? 'Ir al vestidor' : 'Ver más';
   return (
@@ -77,7 +76,7 @@ export const ProductCarouselSection = memo(function ProductCarouselSection(
           renderItem={renderItem}
           contentStyle={styles.content}
           end={
-            <Press onPress={() => onViewAllPress()} style={[styles.end, end]}>
+            <Press onPress={onViewAllPress} style={[styles.end, end]}>
               <ZofMediumText fontSize={16}>{all}</ZofMediumText>
               <Picture name="chevron-right" size={24} />
             </Press>
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: 20 },
   row: { flexDirection: 'row', overflow: 'hidden' },
   // In line with the title.
-  content: { paddingLeft: MARGIN },
+  content: { paddingTop: MARGIN, paddingLeft: MARGIN },
   skeleton: { gap: 0, justifyContent: 'space-between' },
   end: {
     marginBottom: 10,
