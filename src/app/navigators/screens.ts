@@ -9,15 +9,11 @@ export const missing = [
   'Notificaciones',
   'Perfil',
   // catalogue
-  'ClosetFilterBy',
-  'ProductFilterBy',
-  'ProductFilterByBuy',
   'ProductDetailScreen',
   'ProtectedPurchase',
   'ProductPaymentMethods',
   'ShippingCost',
   'ProductComments',
-  'FavoritesFilterBy',
   'Alerts',
   'Offers',
   // after a registration

@@ -9,4 +9,8 @@ export const catalogueScreens = {
   SubCategories: () => require('./SubCategories'),
   SubSubCategories: () => require('./SubSubCategories'),
   AlertClothes: () => require('./alerts/AlertClothes'),
+  ProductFilterBy: () => require('./ProductFilterBy'),
+  ProductFilterByBuy: () => require('./ProductFilterBy'),
+  FavoritesFilterBy: () => require('./FavoritesFilterBy'),
+  ClosetFilterBy: () => require('./ClosetFilterBy'),
 } satisfies Partial<Screens<keyof ListingRoutes>>;

@@ -1,0 +1,54 @@
+import type { Id } from '../../../base/address';
+import { toggled, type ClosetFilterState } from '../../../base/filters';
+import { SubTypeRoles, USERS_FILTER_CLOSET_TYPE } from '../../../base/labels/closets';
+import type { ClosetSearch } from '../../../base/records/catalogue';
+import { offer, type Offered } from '../../../ui/filters/offered';
+
+type Facets = ClosetSearch['facets'];
+export type Section = 'closetTypes' | 'promoTypes' | 'shippingTypes';
+type Filters = Required<Pick<ClosetFilterState, Section | 'subTypes'>>;
+
+export interface Choice {
+  filters: Filters;
+  /** The section that was touched last: it stays as it is while the others show what the list still holds. */
+  changed: Section | null;
+  /** What there is to choose; everything where nothing is said. */
+  offered: Partial<Record<Section, Offered>>;
+  facets: Facets | undefined;
+}
+
+const kinds = { ...USERS_FILTER_CLOSET_TYPE, ...SubTypeRoles };
+
+const kindsIn = ({ closetTypes, subTypes }: Filters, { role, subTypes: lower }: Partial<Facets>): Offered =>
+  new Set([...offer({ ...role, ...lower }, closetTypes, subTypes)].filter((kind) => kind in kinds));
+
+/** Only what can be chosen here goes on: the first change lets go of a text and of numbers of followers. */
+export function opened(stored: ClosetFilterState, facets: Facets | undefined): Choice {
+  const { closetTypes = [], promoTypes = [], shippingTypes = [], subTypes = [] } = stored;
+  const filters = { closetTypes, promoTypes, shippingTypes, subTypes };
+  return { filters, changed: null, offered: { closetTypes: kindsIn(filters, facets ?? {}) }, facets };
+}
+
+export const cleared: ClosetFilterState = {};
+
+export function pressed(choice: Choice, section: Section, id: Id): Choice {
+  const { filters } = choice;
+  const field = id in SubTypeRoles ? 'subTypes' : section;
+  return {
+    ...choice,
+    changed: section,
+    filters: { ...filters, [field]: toggled(filters[field] as Id[], id) },
+  };
+}
+
+export function answered(choice: Choice, facets: Facets): Choice {
+  const { filters, changed, offered } = choice;
+  if (!changed) return { ...choice, facets, offered: { closetTypes: kindsIn(filters, facets) } };
+  const { promo, shipping }: Partial<Facets> = facets;
+  const now = {
+    closetTypes: kindsIn(filters, facets),
+    promoTypes: promo ? offer(promo, filters.promoTypes) : offered.promoTypes,
+    shippingTypes: shipping ? offer(shipping, filters.shippingTypes) : offered.shippingTypes,
+  };
+  return { ...choice, facets, offered: { ...now, [changed]: offered[changed] } };
+}

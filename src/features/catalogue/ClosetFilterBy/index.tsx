@@ -1,0 +1,31 @@
+import { useCallback, useMemo } from 'react';
+import type { Id } from '../../../base/address';
+import { FilterPage } from '../../../ui/filters/FilterPage';
+import { PillFilter } from '../../../ui/filters/PillFilter';
+import { closetListQuery } from '../listing/queries';
+import { useChoice } from '../ProductFilterBy/useChoice';
+import * as rules from './choice';
+
+/** Narrows the list of closets that lies open below. */
+export default function ClosetFilterBy() {
+  const { choice, change, page } = useChoice(closetListQuery, rules);
+  const { closetTypes, subTypes, promoTypes, shippingTypes } = choice.filters;
+  const { offered } = choice;
+  const kinds = useMemo(() => [...closetTypes, ...subTypes], [closetTypes, subTypes]);
+  const press = useCallback(
+    (field: rules.Section, id: Id) => change((held) => rules.pressed(held, field, id)),
+    [change],
+  );
+  return (
+    <FilterPage {...page}>
+      <PillFilter field="closetTypes" offered={offered.closetTypes} chosen={kinds} onPress={press} />
+      <PillFilter field="promoTypes" offered={offered.promoTypes} chosen={promoTypes} onPress={press} />
+      <PillFilter
+        field="shippingTypes"
+        offered={offered.shippingTypes}
+        chosen={shippingTypes}
+        onPress={press}
+      />
+    </FilterPage>
+  );
+}

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { saveSearchText } from '../../../state/searches/creators';
+import type { AppState } from '../../../state/store';
+import type { ListQuery } from '../listing/queries';
+
+interface Held<Filters, Facets> {
+  filters: Filters;
+  /** The counts that the options come from. */
+  facets: Facets | undefined;
+}
+interface Rules<Filters, Facets, Choice> {
+  opened: (stored: Filters, facets: Facets | undefined) => Choice;
+  answered: (choice: Choice, facets: Facets) => Choice;
+  /** What is stored when everything is taken back. */
+  cleared: Filters;
+}
+
+/** What a filter screen holds. Each change is stored at once; the list below then searches again and tells what is left. */
+export function useChoice<Filters, Facets, Choice extends Held<Filters, Facets>>(
+  query: Pick<
+    ListQuery<Filters, never, { facets?: Facets }>,
+    'filters' | 'found' | 'isLoading' | 'saveFilters'
+  >,
+  { opened, answered, cleared }: Rules<Filters, Facets, Choice>,
+) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const facets = useAppSelector((state) => query.found(state).facets);
+  const loading = useAppSelector(query.isLoading);
+  const [choice, setChoice] = useState(() => opened(query.filters(store.getState()), facets));
+  if (facets && facets !== choice.facets) setChoice(answered(choice, facets));
+
+  const latest = useRef(choice);
+  useLayoutEffect(() => {
+    latest.current = choice;
+  });
+  const put = useCallback(
+    (next: Choice, filters: Filters) => {
+      const changed = next.filters !== latest.current.filters;
+      latest.current = next;
+      setChoice(next);
+      if (changed) dispatch(query.saveFilters(filters));
+    },
+    [dispatch, query],
+  );
+  const change = useCallback(
+    (rule: (choice: Choice) => Choice) => {
+      const next = rule(latest.current);
+      put(next, next.filters);
+    },
+    [put],
+  );
+  return {
+    choice,
+    change,
+    page: {
+      loading,
+      onClear: () => {
+        put(opened(cleared, facets), cleared);
+        dispatch(saveSearchText(null));
+      },
+      onApply: () => navigation.goBack(),
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Id } from '../../base/address';
+import { holdsId } from '../../base/filters';
+import { closetTypeLabels, SubTypeRoles } from '../../base/labels/closets';
+import { conditionLabels } from '../../base/labels/products';
+import { promoTypeLabels } from '../../base/labels/promotions';
+import { shippingFilterTypes } from '../../base/labels/shipping';
+import { PillButton } from '../buttons/PillButton';
+import { List } from '../list/List';
+import { filterSectionStyles as look } from './filterSectionStyles';
+import { among, type Offered } from './offered';
+import { Section } from './Section';
+
+interface Option {
+  id: Id;
+  name: string;
+  disabled_shop?: boolean;
+}
+interface Row {
+  title: string;
+  /** Where they are the same for everybody; the others are given. */
+  options?: readonly Option[];
+  /** After those that are given. */
+  more?: readonly Option[];
+  last?: boolean;
+}
+
+const listed = (labels: Record<string, string>): Option[] =>
+  Object.entries(labels).map(([id, name]) => ({ id, name }));
+
+/** The questions that a row of pills answers, by the field of the filter that they fill. */
+const rows = {
+  categoryId: { title: 'Tipo:', more: [{ id: 'all', name: 'Todo' }] },
+  subCategories: { title: 'Categoría:' },
+  subSubCategories: { title: 'Subcategoría:' },
+  sizes: { title: 'Talle:' },
+  conditions: { title: 'Estado:', options: listed(conditionLabels) },
+  closetTypes: {
+    title: 'Tipo de vestidor:',
+    options: listed({ ...closetTypeLabels, ...SubTypeRoles, followings: 'Zudevovoes que seguís' }),
+  },
+  promoTypes: { title: 'Con promo:', options: listed(promoTypeLabels) },
+  shippingTypes: {
+    title: 'Forma de envío:',
+    options: shippingFilterTypes.map(({ key, name }) => ({ id: key, name })),
+    last: true,
+  },
+} satisfies Record<string, Row>;
+export type PillField = keyof typeof rows;
+
+interface PillFilterProps {
+  field: PillField;
+  options?: readonly Option[];
+  /** Only these of the options; all of them without it. */
+  offered?: Offered;
+  chosen: readonly Id[];
+  /** The same function each time: then only the row that was touched is drawn anew. */
+  onPress(field: PillField, id: Id): unknown;
+}
+
+/** One of the eight questions above, or nothing where there is nothing to choose. */
+export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...props }: PillFilterProps) {
+  const { title, options = [], more = [], last }: Row = rows[field];
+  const all = [...(props.options ?? options), ...more];
+  const shown = among(all, offered).filter((option) => !option.disabled_shop);
+  if (shown.length === 0) return null;
+  return (
+    <Section title={title} last={last} wide>
+      <List
+        horizontal
+        data={shown}
+        extraData={chosen}
+        renderItem={({ item: { id, name } }) => (
+          <Pill field={field} id={id} name={name} active={holdsId(chosen, id)} onPress={props.onPress} />
+        )}
+        contentContainerStyle={[look.categories, styles.row]}
+      />
+    </Section>
+  );
+});
+
+interface PillProps extends Pick<PillFilterProps, 'field' | 'onPress'>, Option {
+  active: boolean;
+}
+const Pill = memo(function Pill({ field, id, name, active, onPress }: PillProps) {
+  return <PillButton text={name} active={active} onPress={() => onPress(field, id)} style={look.button} />;
+});
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 15 } });

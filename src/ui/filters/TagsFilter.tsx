@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { Id } from '../../base/address';
+import type { TagRecord } from '../../base/records/catalogue';
+import { MultiSelectDropdown } from '../pickers/MultiSelectDropdown';
+import { among, type Offered } from './offered';
+import { Section } from './Section';
+
+const kinds: Record<TagRecord['type'], string> = {
+  OCCASION: 'Tags de ocasion',
+  STYLE: 'Tags de estilo',
+  MATERIAL: 'Tags de material',
+};
+
+interface TagsFilterProps {
+  options: readonly TagRecord[];
+  offered?: Offered;
+  chosen: readonly Id[];
+  onPress: (field: 'tags', id: Id) => unknown;
+}
+
+export const TagsFilter = memo(function TagsFilter({ options, offered, chosen, onPress }: TagsFilterProps) {
+  const shown = among(options, offered);
+  if (shown.length === 0) return null;
+  return (
+    <Section title="Tags:">
+      <View style={{ marginTop: 15, rowGap: 12 }}>
+        {Object.entries(kinds).map(([kind, title]) => {
+          const tags = shown.filter(({ type }) => type === kind);
+          return (
+            tags.length > 0 && (
+              <MultiSelectDropdown
+                key={kind}
+                title={title}
+                options={tags}
+                optName="name"
+                optValue="id"
+                // Links hold ids as text.
+                optSelected={chosen.map(Number)}
+                onSelect={({ id }) => onPress('tags', id)}
+                withCheck
+              />
+            )
+          );
+        })}
+      </View>
+    </Section>
+  );
+});
