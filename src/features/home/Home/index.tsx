@@ -1,15 +1,62 @@
-import { useIsFocused } from '@react-navigation/native';
-import { ComingSoon } from '../../../ui/layout/ComingSoon';
+import { useCallback, useState } from 'react';
+import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-native';
+import type { HomeSection as Section } from '../../../state/home/slice';
+import { useAppSelector } from '../../../state/hooks';
+import { TextBanner } from '../../../ui/banners/TextBanner';
+import { RetryNotice } from '../../../ui/layout/RetryNotice';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
+import { List } from '../../../ui/list/List';
 import { AppReviewPrompt } from '../AppReview';
-import { useAccountCheck } from './useAccountCheck';
+import { HomeSearchHeader } from './HomeSearchHeader';
+import { ImageBannerCarousel } from './ImageBannerCarousel';
+import { Popups } from './popups/Popups';
+import { HomeSection } from './sections/HomeSection';
+import { useHome } from './useHome';
+import { WaterSavedCounter } from './WaterSavedCounter';
 
+const top = (
+  <>
+    <ImageBannerCarousel />
+    <TextBanner location="LIVE_GENERAL_LOCATIONS" liveEnabled />
+    <WaterSavedCounter />
+  </>
+);
+
+const halfInView: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
+
+/** The shop window: publicity, and the rows of products and closets that the server chose for this user. */
 export default function Home() {
-  useAccountCheck();
+  const { list, state, isFocused, reload } = useHome();
+  const sections = useAppSelector(({ home }) => home.homeStructure);
+
+  /** The first section in view: it and the next one load. */
+  const [first, setFirst] = useState(0);
+  const look = useCallback(({ viewableItems: [item] }: { viewableItems: ViewToken<Section>[] }) => {
+    if (item) setFirst(item.index ?? 0);
+  }, []);
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<Section>) => (
+      <HomeSection section={item} sectionId={index} load={index === first || index === first + 1} />
+    ),
+    [first],
+  );
   return (
     <ScreenSafeArea>
-      <ComingSoon title="Home" />
-      <AppReviewPrompt isFocused={useIsFocused()} />
+      <HomeSearchHeader />
+      <List
+        ref={list}
+        data={sections}
+        renderItem={renderItem}
+        initialNumToRender={2}
+        onViewableItemsChanged={look}
+        viewabilityConfig={halfInView}
+        refreshing={state === 'loading'}
+        onRefresh={reload}
+        ListHeaderComponent={top}
+        ListEmptyComponent={state === 'failed' ? <RetryNotice onRetry={reload} /> : <></>}
+      />
+      <Popups />
+      <AppReviewPrompt isFocused={isFocused} />
     </ScreenSafeArea>
   );
 }

@@ -27,17 +27,20 @@ export function missingStep(auth: AuthState): Parameters<typeof navigate<'Auth'>
   return undefined;
 }
 
-/** At the start and at every sign-in: leads on who has not finished her registration, or has a contact to confirm. */
-export function useAccountCheck() {
+/**
+ * At the start, and whenever somebody signs in or out: leads on who has not finished her registration, or has a contact
+ * to confirm. For all others it is `complete`.
+ */
+export function useAccountCheck(complete: () => void) {
   const store = useStore<AppState>();
   const { isLoggingIn } = useContext(LoggingInContext);
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const registerSuccess = useAppSelector(({ auth }) => auth.registerSuccess);
   const check = useEffectEvent(() => {
-    // The pages of the sign-in know themselves what comes next.
-    if (isLoggingIn || isOpen('Auth')) return;
     const step = missingStep(store.getState().auth);
-    if (step) navigate('Auth', step);
+    if (!step) complete();
+    // The pages of the sign-in know themselves what comes next.
+    else if (!isLoggingIn && !isOpen('Auth')) navigate('Auth', step);
   });
   useEffect(() => {
     // First the pages that are on their way, by a link or at the end of a sign-in, get there.
