@@ -18,7 +18,7 @@ export function BrandsTab() {
     Promise.all([dispatch(getFeaturedBrands()), brands.length === 0 && dispatch(getBrands())]),
   );
   const [text, setText] = useState('');
-  /** All of them where no name holds the text. */
+  // All of them where no name holds the text.
   const shown = useMemo(() => {
     const found = brands.filter(({ name }) => name.includes(text));
     return found.length ? found : brands;
@@ -30,7 +30,7 @@ export function BrandsTab() {
     return <NotYet loading={loading} onRetry={load} />;
   }
   return (
-    <ScrollArea>
+    <ScrollArea style={styles.page}>
       <FeaturedBrands brands={featured} onPress={open} />
       <View style={styles.all}>
         <BrandPickerList brands={shown} brandText={text} handleChangeBrandText={setText} onPress={open} />
@@ -39,4 +39,7 @@ export function BrandsTab() {
   );
 }
 
-const styles = StyleSheet.create({ all: { marginHorizontal: 10, marginBottom: 20 } });
+const styles = StyleSheet.create({
+  page: { marginTop: 10 },
+  all: { marginHorizontal: 10, marginBottom: 20 },
+});

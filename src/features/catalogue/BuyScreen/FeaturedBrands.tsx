@@ -26,9 +26,7 @@ export function FeaturedBrands({ brands, onPress }: FeaturedBrandsProps) {
             <Picture name="heart/heart-pink" style={styles.photo} />
           )}
           <View style={styles.band}>
-            <ZofMediumText fontSize={15} numberOfLines={2}>
-              {brand.name.toUpperCase()}
-            </ZofMediumText>
+            <ZofMediumText fontSize={15}>{brand.name.toUpperCase()}</ZofMediumText>
           </View>
         </Press>
       ))}

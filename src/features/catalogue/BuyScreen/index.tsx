@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../state/hooks';
 import { saveFrom, saveSearchText } from '../../../state/searches/creators';
@@ -38,21 +38,30 @@ export default function BuyScreen() {
   useHeader({ title: 'Comprar', back: null, right: ShopButtons });
   useFreshSearch();
   const [chosen, setChosen] = useState(tabs[0]!);
+  const pills = useRef<ComponentRef<typeof ScrollArea>>(null);
   const list: ListRef = useRef(null);
-  const choose = (tab: (typeof tabs)[number]) => {
-    setChosen(tab);
+  const choose = (i: number) => {
+    setChosen(tabs[i]!);
     list.current?.scrollToOffset({ offset: 0 });
+    // A phone shows two of the four in full.
+    if (i < 2) pills.current?.scrollTo({ x: 0 });
+    else pills.current?.scrollToEnd();
   };
   return (
     <ScreenSafeArea>
       <View>
-        <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.pills}>
-          {tabs.map((tab) => (
+        <ScrollArea
+          ref={pills}
+          horizontal
+          accessibilityRole="radiogroup"
+          contentContainerStyle={styles.pills}
+        >
+          {tabs.map((tab, i) => (
             <PillButton
               key={tab.name}
               text={tab.name}
               active={tab === chosen}
-              onPress={() => choose(tab)}
+              onPress={() => choose(i)}
               style={styles.pill}
             />
           ))}

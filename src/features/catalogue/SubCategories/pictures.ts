@@ -17,10 +17,11 @@ const subCategoryIcons: Record<string, PictureProps['name'] | undefined> = {
 
 /** Mujer, Alta Costura: MUJER-ALTA-COSTURA. */
 const keyOf = (category: string, subCategory: string) =>
-  [category, ...subCategory.split(/\s+|(?<=\p{Ll})(?=\p{Lu})/u)]
-    .join('-')
+  `${category} ${subCategory}`
     .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .replace(/\s+/g, '-')
     .toUpperCase();
 
 /** Nothing for a sub-category without a drawing. */
