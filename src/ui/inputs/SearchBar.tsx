@@ -4,7 +4,7 @@ import { Picture } from '../Picture';
 import { ThemeColors } from '../theme';
 import { TextField } from './TextField';
 
-type SearchBarProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onEndEditing' | 'placeholder'>;
+type SearchBarProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing' | 'placeholder'>;
 
 export const SearchBar = (props: SearchBarProps) => (
   <View style={styles.box}>

@@ -2,11 +2,11 @@ import type { ProductRecord } from '../../base/records/product';
 import { getProductPromotion } from './promotions';
 
 export type Priced = Pick<ProductRecord, 'original_price' | 'selling_price' | 'final_price'> & {
-  user: Pick<ProductRecord['user'], 'roles' | 'promotion'>;
+  user: Pick<ProductRecord['user'], 'promotion'>;
 };
 
 interface Prices {
-  /** What it cost before, struck out. */
+  /** What it cost before, struck out: each amount once, and only if it isn't still the price. */
   before: number[];
   now: number;
   /** An offer was accepted, or the seller gives a percentage off. */
@@ -14,16 +14,12 @@ interface Prices {
 }
 
 export function pricesOf({ original_price, selling_price, final_price, user }: Priced): Prices {
-  const isPlainShowroom = user.roles.includes('ROLE_SHOWROOM') && original_price === selling_price;
-  const before = original_price && !isPlainShowroom ? [original_price] : [];
-  // The same amount is struck out once.
-  const lowered = (now: number) => ({
-    before: [...new Set([...before, selling_price])],
-    now,
-    lowered: true,
-  });
-  if (final_price !== selling_price) return lowered(final_price);
   const { value } = getProductPromotion(user.promotion?.type);
-  if (typeof value === 'number') return lowered(Math.round((final_price * (100 - value)) / 100));
-  return { before, now: selling_price, lowered: false };
+  const isOffer = final_price !== selling_price;
+  const lowered = isOffer || typeof value === 'number';
+  const now =
+    isOffer || typeof value !== 'number' ? final_price : Math.round((final_price * (100 - value)) / 100);
+  const before = new Set([original_price || now, selling_price]);
+  before.delete(now);
+  return { before: [...before], now, lowered };
 }

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-native';
+import { isSignedIn } from '../../../state/auth/selectors';
 import type { HomeSection as Section } from '../../../state/home/slice';
 import { useAppSelector } from '../../../state/hooks';
 import { TextBanner } from '../../../ui/banners/TextBanner';
@@ -29,16 +30,19 @@ export default function Home() {
   const { list, state, isFocused, reload } = useHome();
   const sections = useAppSelector(({ home }) => home.homeStructure);
 
-  /** The first section in view: it and the next one load. */
+  const member = useAppSelector(isSignedIn);
+
+  /** The first section in view: it and the next one load. Guests see no closets. */
   const [first, setFirst] = useState(0);
+  const next = sections.findIndex(({ type }, i) => i > first && (member || type !== 'users'));
   const look = useCallback(({ viewableItems: [item] }: { viewableItems: ViewToken<Section>[] }) => {
     if (item) setFirst(item.index ?? 0);
   }, []);
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<Section>) => (
-      <HomeSection section={item} sectionId={index} load={index === first || index === first + 1} />
+      <HomeSection section={item} sectionId={index} load={index === first || index === next} />
     ),
-    [first],
+    [first, next],
   );
   return (
     <ScreenSafeArea>

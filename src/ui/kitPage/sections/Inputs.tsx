@@ -43,7 +43,7 @@ export default function Inputs() {
         <SearchBar
           value={search}
           onChangeText={setSearch}
-          onEndEditing={() => setFound(search)}
+          onSubmitEditing={() => setFound(search)}
           placeholder="Buscar en vestidores"
         />
         <ZofText fontSize={14}>Buscaste: {found || 'nada todavía'}</ZofText>

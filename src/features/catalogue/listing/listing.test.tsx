@@ -1,0 +1,114 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { freshKey, navigate, navigationRef } from '../../../navigation/navigation';
+import { saveFilters as saveProductFilters, saveSort } from '../../../state/product/creators';
+import { saveFilters as saveClosetFilters } from '../../../state/users/creators';
+import { arrivesAt, press, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store } = withApp();
+
+const open = (...to: Parameters<typeof navigate>) => act(async () => navigate(...to));
+const openInTab = (screen: 'BuyProducts' | 'BuyClosets', params?: object) =>
+  open('Comprar', { screen, params } as Parameters<typeof navigate<'Comprar'>>[1]);
+
+/** The searches for products or closets so far, those of the home page left out. */
+async function searches(path = 'products') {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  return requests
+    .map((request) => request.path.replace('/api/es_ar/', ''))
+    .filter((asked) => asked.startsWith(`${path}?pageSize=${path === 'users' ? 20 : 40}`))
+    .map((asked) => asked.slice(asked.indexOf('&') + 1));
+}
+const arrives = async (count: number, path?: string) => {
+  await waitFor(async () => expect(await searches(path)).toHaveLength(count));
+  await waitFor(() =>
+    expect(store.getState().product.loading || store.getState().user.loadingUsers).toBe(false),
+  );
+  return (await searches(path)).at(-1);
+};
+
+test('what opens a listing of products becomes its first and only search', async () => {
+  await openInTab('BuyProducts', { category: 7 });
+  expect(await arrives(1)).toBe('page=1&sort=relevance&followings=0&category[]=7');
+  await screen.findByRole('button', { name: 'Filtrar (1)' });
+  await openInTab('BuyProducts', { category: null, brand: 15, query: 'H%26M%20100%25', sort: 'new' });
+  expect(await arrives(2)).toBe('page=1&sort=new&followings=0&query=H%26M%20100%25&brand[]=15');
+  expect(store.getState().searches.searchText).toBe('H&M 100%');
+});
+
+test('a listing keeps its list under other pages, and gets its filters back from another listing', async () => {
+  await openInTab('BuyProducts', { minPrice: 100, sort: 'price_asc' });
+  await arrives(1);
+  await open('ProductDetailScreen', { productId: 1 });
+  act(() => {
+    store.dispatch(saveProductFilters({ maxPrice: '5' }));
+  });
+  await act(async () => navigationRef.goBack());
+  expect(store.getState().product.buyFilters).toMatchObject({ minPrice: '100' });
+  expect(await searches()).toHaveLength(1);
+
+  await open('ProductDetailScreen', { productId: 1 });
+  await open('BuyProducts', { brand: 3, goBack: true, key: freshKey() });
+  expect(await arrives(2)).toContain('brand[]=3');
+  await press('Volver');
+  await press('Volver');
+  expect(await arrives(3)).toBe('page=1&sort=price_asc&followings=0&minPrice=100');
+});
+
+test('while its filter screen is open the list follows each change', async () => {
+  await openInTab('BuyProducts');
+  await arrives(1);
+  await press('Filtrar');
+  await arrivesAt('ProductFilterByBuy');
+  act(() => {
+    store.dispatch(saveProductFilters({ brands: [4] }));
+  });
+  expect(await arrives(2)).toContain('brand[]=4');
+  await open('ProductDetailScreen', { productId: 1 });
+  act(() => {
+    store.dispatch(saveSort('likes'));
+  });
+  expect(await searches()).toHaveLength(2);
+});
+
+test('the arrow leaves no filter behind and leads to the page below, else to the Buy tab', async () => {
+  await open('BuyProducts', { brand: 3 });
+  await arrives(1);
+  await press('Volver');
+  await arrivesAt('BuyScreen');
+  expect(store.getState().product).toMatchObject({ buyFilters: {}, buySort: null, products: {} });
+  expect(await searches()).toHaveLength(1);
+});
+
+test("a closet's page may empty the filters that it shares with the list of closets", async () => {
+  await openInTab('BuyClosets', { role: 'ROLE_SHOWROOM' });
+  expect(await arrives(1, 'users')).toBe('page=1&sort=best&role[]=ROLE_SHOWROOM');
+  await open('ClosetDetailScreen', { userId: 1 });
+  act(() => {
+    store.dispatch(saveClosetFilters({}));
+  });
+  await openInTab('BuyClosets');
+  await arrivesAt('BuyClosets');
+  expect(store.getState().user.buyFilters).toMatchObject({ closetTypes: ['ROLE_SHOWROOM'] });
+  expect(await searches('users')).toHaveLength(1);
+});
+
+test('a first page that fails can be asked for again', async () => {
+  await sandbox.control('POST', '/rules', { path: '/api/es_ar/products', status: 500, times: 1 });
+  await openInTab('BuyProducts', { users: 'followings' });
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('Reintentar');
+  await arrives(2);
+  await waitFor(() => expect(store.getState().product.products.items).toBeDefined());
+});
+
+test('favourites are those of the member; a guest signs in first', async () => {
+  await open('Favourites');
+  await arrivesAt('LoginOrRegister');
+  expect(store.getState().auth.lastRoute).toBeNull();
+  expect(await searches()).toEqual([]);
+  await act(() => signIn(store, sandbox));
+  await open('Favourites');
+  const { user } = store.getState().auth;
+  expect(await arrives(1)).toBe(`page=1&sort=added_favorites_desc&followings=0&added_favorites[]=${user}`);
+});
