@@ -30,7 +30,7 @@ export const Gift = ({ amount, label, terms, action, onPress }: GiftProps) => (
 
 const styles = StyleSheet.create({
   gift: { alignItems: 'center' },
-  band: { width: 195, alignItems: 'center', backgroundColor: ThemeColors.darkGrey },
+  band: { minWidth: 195, paddingHorizontal: 8, alignItems: 'center', backgroundColor: ThemeColors.darkGrey },
   label: { color: ThemeColors.white },
   terms: { marginVertical: 8, textAlign: 'center' },
   button: { width: '75%', height: 35 },

@@ -35,8 +35,8 @@ export function PendingReviewModal({ orderId, visible, onClose }: PendingReviewM
       visible={visible}
       onClose={onClose}
       place={styles.place}
-      style={[styles.card, { height: height - 200 }]}
-      contentStyle={styles.content}
+      style={styles.card}
+      contentStyle={[styles.content, !isWriting && { minHeight: height - 290 }]}
       footer={
         <PrimaryButton text="Más tarde" onPress={onClose} style={styles.later} textStyle={styles.bold} />
       }
@@ -57,7 +57,7 @@ export function PendingReviewModal({ orderId, visible, onClose }: PendingReviewM
           <ZofText fontSize={17} style={styles.centred}>
             Dejale un mensaje a la vendedora!
           </ZofText>
-          <View style={styles.message}>
+          <View style={styles.wide}>
             <ReviewMessageInput
               placeholder={placeholder}
               stars={stars}
@@ -65,7 +65,11 @@ export function PendingReviewModal({ orderId, visible, onClose }: PendingReviewM
               onPress={(text) => review.send(text, stars)}
             />
           </View>
-          {review.sending && <Loader />}
+          {review.sending && (
+            <View style={styles.over}>
+              <Loader />
+            </View>
+          )}
           <ErrorModal visible={review.failed} onClose={review.forgetFailure} />
         </>
       )}
@@ -78,7 +82,7 @@ function Bought({ order: { id, products = [] } }: { order: Partial<OrderRecord> 
   const last = titles.pop();
   if (!last) return null;
   return (
-    <View>
+    <View style={styles.wide}>
       <ZofMediumText fontSize={16} style={styles.centred}>{`Pedido ${id} :`}</ZofMediumText>
       <ZofMediumText fontSize={16} style={styles.centred}>
         {titles.length ? `${titles.join(', ')} y ${last}` : last}
@@ -88,7 +92,7 @@ function Bought({ order: { id, products = [] } }: { order: Partial<OrderRecord> 
 }
 
 const styles = StyleSheet.create({
-  // Where the keyboard takes half of the window, the card takes the rest.
+  // The content leaves 100 free above and below the card, unless it needs more room.
   place: { paddingVertical: 20, paddingHorizontal: 25 },
   card: { width: '100%', borderRadius: 20 },
   content: {
@@ -98,8 +102,9 @@ const styles = StyleSheet.create({
     rowGap: 12,
     paddingHorizontal: 35,
   },
-  centred: { textAlign: 'center' },
-  message: { alignSelf: 'stretch' },
+  centred: { alignSelf: 'stretch', textAlign: 'center' },
+  wide: { alignSelf: 'stretch' },
+  over: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.7)' },
   later: { backgroundColor: ThemeColors.darkGrey },
   bold: { fontFamily: fontFamily('Montserrat-Bold'), fontSize: 15, color: ThemeColors.white },
 });
