@@ -35,7 +35,8 @@ export function FilterPage({ loading, onClear, onApply, children }: FilterPagePr
         </View>
       </View>
       <View style={styles.sections}>
-        <ScrollArea>{children}</ScrollArea>
+        {/* Sections grow and shrink with each answer: what is in sight stays where it is. */}
+        <ScrollArea maintainVisibleContentPosition={{ minIndexForVisible: 0 }}>{children}</ScrollArea>
         {loading && <SlowAnswer />}
       </View>
     </ScreenSafeArea>

@@ -1,0 +1,54 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '../../../navigation/navigation';
+import { arrivesAt, press, type, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store } = withApp();
+
+const touch = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+/** What the last search for this list asked for, beyond its page and order. */
+const lastSearch = async (list: 'products' | 'users') => {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  const { path } = requests.findLast((request) => request.path.includes(`/${list}?pageSize`))!;
+  return decodeURIComponent(path).split(/&sort=\w+/)[1];
+};
+const asks = (list: 'products' | 'users', query: string) =>
+  waitFor(async () => expect(await lastSearch(list)).toBe(query));
+
+test('each touch searches again; a price that is still being written counts when one goes back', async () => {
+  await act(async () => void (await signIn(store, sandbox)));
+  const followings = `&followings=${store.getState().auth.user}`;
+  await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: { query: 'negro' } }));
+  await asks('products', '&followings=0&query=negro');
+  await press(/^Filtrar/);
+  await touch('Premium');
+  await asks('products', '&followings=0&query=negro&role[]=ROLE_PREMIUM');
+  await touch('Zudevovoes que seguís');
+  await asks('products', `${followings}&query=negro&role[]=ROLE_PREMIUM`);
+
+  await press('Limpiar filtros');
+  await asks('products', '&followings=0');
+  expect(store.getState().product.buyFilters).toEqual({ categoryId: 'all' });
+  expect(store.getState().searches.searchText).toBeNull();
+  await press('Crear Alerta');
+  screen.getByText('Tenés que seleccionar al menos dos filtros.');
+  await press('OK');
+
+  await type('Precio mínimo', '5000');
+  await press('Aplicar filtros');
+  await arrivesAt('BuyProducts');
+  await asks('products', '&followings=0&minPrice=5000');
+  await screen.findByText('Filtrar (1)');
+});
+
+test('closets: the kinds that there are, and what goes with the one chosen', async () => {
+  await act(async () => navigate('Comprar', { screen: 'BuyClosets', params: { minFollowers: 1 } }));
+  await asks('users', '&minFollowers=1');
+  await press(/^Filtrar/);
+  await screen.findByRole('radio', { name: 'Celebrity' });
+  expect(screen.queryByRole('radio', { name: 'Marketplace' })).toBeNull();
+  await touch('Solidaria');
+  await asks('users', '&subTypes[]=ROLE_SOLIDARY');
+  await press('Aplicar filtros');
+  await arrivesAt('BuyClosets');
+});
