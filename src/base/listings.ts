@@ -52,6 +52,8 @@ export interface ClosetListingParams extends SharedParams {
 // Whoever opens a listing lays its own keys over a copy of these: a key left out would keep an earlier visit's filter.
 
 export const BUY_PRODUCTS_PARAMS = {
+  searchText: null,
+  goBack: false,
   query: null,
   user: null,
   role: null,
@@ -62,6 +64,8 @@ export const BUY_PRODUCTS_PARAMS = {
   size: null,
   promo: null,
   condition: null,
+  tags: null,
+  color: null,
   minPrice: null,
   maxPrice: null,
   sort: null,
@@ -70,6 +74,8 @@ export const BUY_PRODUCTS_PARAMS = {
 } as const;
 
 export const BUY_CLOSETS_PARAMS = {
+  searchText: null,
+  goBack: false,
   sort: null,
   query: null,
   role: null,

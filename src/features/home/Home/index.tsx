@@ -45,22 +45,24 @@ export default function Home() {
     [first, next],
   );
   return (
-    <ScreenSafeArea>
+    <>
       <HomeSearchHeader />
-      <List
-        ref={list}
-        data={sections}
-        renderItem={renderItem}
-        initialNumToRender={2}
-        onViewableItemsChanged={look}
-        viewabilityConfig={halfInView}
-        refreshing={state === 'loading'}
-        onRefresh={reload}
-        ListHeaderComponent={top}
-        ListEmptyComponent={state === 'failed' ? <RetryNotice onRetry={reload} /> : <></>}
-      />
+      <ScreenSafeArea>
+        <List
+          ref={list}
+          data={sections}
+          renderItem={renderItem}
+          initialNumToRender={2}
+          onViewableItemsChanged={look}
+          viewabilityConfig={halfInView}
+          refreshing={state === 'loading'}
+          onRefresh={reload}
+          ListHeaderComponent={top}
+          ListEmptyComponent={state === 'failed' ? <RetryNotice onRetry={reload} /> : <></>}
+        />
+      </ScreenSafeArea>
       <Popups />
       <AppReviewPrompt isFocused={isFocused} />
-    </ScreenSafeArea>
+    </>
   );
 }
