@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import type { BannerRecord } from '../../base/records/home';
 import { navigate } from '../../navigation/navigation';
@@ -95,7 +96,7 @@ test.each([
 ])('a running text %s fills the screen at any moment', (_, share, copies) => {
   render(<MarqueeStrip banner={banner('Envío gratis')} />);
   const texts = () => screen.getAllByText('Envío gratis', { includeHiddenElements: true });
-  const { width } = jest.requireActual('react-native').Dimensions.get('window');
+  const { width } = Dimensions.get('window');
   fireEvent(texts()[0]!, 'layout', { nativeEvent: { layout: { width: width * share } } });
   expect(texts()).toHaveLength(copies);
   // It is read aloud once.

@@ -41,14 +41,18 @@ function useAnswered() {
 interface BannerProps {
   banner: BannerRecord;
   label?: string;
+  /** The picture may be asked for. */
+  load: boolean;
+  onLoadEnd: () => void;
 }
 
 /** Without a name it is a mere picture. */
-function Banner({ banner: { url, media }, label }: BannerProps) {
+function Banner({ banner: { url, media }, label, load, onLoadEnd }: BannerProps) {
   const open = useOpenLink();
   const picture = (
     <Image
-      source={media?.original}
+      source={load ? media?.original : undefined}
+      onLoadEnd={onLoadEnd}
       cachePolicy="disk"
       contentFit="contain"
       accessible={!!label && !url}
@@ -70,13 +74,20 @@ export function ImageBannerCarousel() {
   const inView = useInView();
   const answered = useAnswered();
   const all = useAppSelector(({ home }) => home.banners);
-  const banners = useMemo(() => all.filter(({ type }) => type === 'ImageBanner'), [all]);
+  const banners = useMemo(() => all.filter(({ type, media }) => type === 'ImageBanner' && media), [all]);
+  // The picture that is seen doesn't share a slow line with those that follow it.
+  const [firstCame, setFirstCame] = useState(false);
   const count = banners.length;
   if (!count && (all.length || answered)) return null;
 
   const draw = (i: number, isCopy?: boolean) =>
     banners[i] && (
-      <Banner banner={banners[i]} label={isCopy ? undefined : `Publicidad ${i + 1} de ${count}`} />
+      <Banner
+        banner={banners[i]}
+        label={isCopy ? undefined : `Publicidad ${i + 1} de ${count}`}
+        load={firstCame || (i === 0 && !isCopy)}
+        onLoadEnd={() => setFirstCame(true)}
+      />
     );
   return (
     <View style={[styles.frame, { height: width / 2 }]}>
