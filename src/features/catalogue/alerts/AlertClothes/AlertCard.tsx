@@ -34,7 +34,12 @@ export const AlertCard = ({ alert, onFrequency, onDelete }: AlertCardProps) => (
           onSelect={({ hours }) => onFrequency(hours)}
         />
       </View>
-      <IconButton icon="trash" accessibilityLabel={`Eliminar ${alert.alias}`} onPress={onDelete} />
+      <IconButton
+        icon="trash"
+        accessibilityLabel={`Eliminar ${alert.alias}`}
+        onPress={onDelete}
+        style={styles.trash}
+      />
     </View>
   </View>
 );
@@ -42,5 +47,7 @@ export const AlertCard = ({ alert, onFrequency, onDelete }: AlertCardProps) => (
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 15, backgroundColor: ThemeColors.white, boxShadow: softShadow },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The drawing, not the area that can be pressed, ends where the texts do.
+  trash: { marginRight: -10 },
   frequency: { width: '65%' },
 });

@@ -6,6 +6,7 @@ import { useAppSelector } from '../../../../state/hooks';
 import { RadioDot } from '../../../../ui/buttons/RadioDot';
 import { DialogModal } from '../../../../ui/dialogs/DialogModal';
 import { TextField } from '../../../../ui/inputs/TextField';
+import { ScrollArea } from '../../../../ui/list/ScrollArea';
 import { Press } from '../../../../ui/press';
 import { ZofLightText, ZofMediumText, ZofText } from '../../../../ui/text';
 import { ThemeColors } from '../../../../ui/theme';
@@ -107,14 +108,25 @@ function FilterChips({ filters }: { filters: ProductFilterState }) {
     () => chipsOfFilters(filters, { tree, brands, sizes, tags, colors }),
     [filters, tree, brands, sizes, tags, colors],
   );
-  return <AlertChips chips={chips} style={styles.chips} />;
+  return (
+    <ScrollArea
+      nestedScrollEnabled
+      showsVerticalScrollIndicator
+      automaticallyAdjustKeyboardInsets={false}
+      style={styles.chipsArea}
+    >
+      <AlertChips chips={chips} style={styles.chips} />
+    </ScrollArea>
+  );
 }
 
 const red = '#ba0d0d';
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 15, color: ThemeColors.zofRed, textAlign: 'center' },
   heading: { marginTop: 16, textAlign: 'center' },
-  chips: { marginTop: 10, justifyContent: 'center' },
+  // However much is chosen, the title and what is wrong with it stay in sight. The edge cuts a row, to show that it goes on.
+  chipsArea: { flexGrow: 0, maxHeight: 113, marginTop: 10 },
+  chips: { justifyContent: 'center' },
   field: {
     width: '70%',
     alignSelf: 'center',
