@@ -8,6 +8,7 @@ import Buttons from './sections/Buttons';
 import Cards from './sections/Cards';
 import Carousels from './sections/Carousels';
 import Dialogs from './sections/Dialogs';
+import Filters from './sections/Filters';
 import Header from './sections/Header';
 import Inputs from './sections/Inputs';
 import Lists from './sections/Lists';
@@ -31,6 +32,7 @@ const sections: Record<string, ComponentType> = {
   Publicidad: Banners,
   Diálogos: Dialogs,
   Selectores: Pickers,
+  Filtros: Filters,
   Imágenes: Pictures,
 };
 

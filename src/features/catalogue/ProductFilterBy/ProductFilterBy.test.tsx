@@ -34,11 +34,33 @@ test('each touch searches again; a price that is still being written counts when
   screen.getByText('Tenés que seleccionar al menos dos filtros.');
   await press('OK');
 
+  await touch('Kids');
+  await touch('Bebés');
+  await waitFor(async () => expect(await lastSearch('products')).toMatch(/&category.+&sub_category/));
+  await touch('Kids');
+  await asks('products', '&followings=0');
+
   await type('Precio mínimo', '5000');
   await press('Aplicar filtros');
   await arrivesAt('BuyProducts');
   await asks('products', '&followings=0&minPrice=5000');
   await screen.findByText('Filtrar (1)');
+});
+
+test('enough filters make an alert', async () => {
+  await act(async () => void (await signIn(store, sandbox)));
+  await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));
+  await press(/^Filtrar/);
+  await screen.findByRole('radio', { name: 'Usado' });
+  await touch('Usado');
+  await touch('Kids');
+  await press('Crear Alerta');
+  await type('Título para la alerta', 'Para Lola');
+  await press('Guardar');
+  await screen.findByText('Configuraste tu alerta "Para Lola"!');
+  await press('Administrar alertas');
+  await arrivesAt('AlertClothes');
+  await screen.findByText('Para Lola');
 });
 
 test('closets: the kinds that there are, and what goes with the one chosen', async () => {
