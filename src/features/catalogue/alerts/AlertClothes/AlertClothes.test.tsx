@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '../../../../navigation/navigation';
+import { alertsService } from '../../../../state/alerts/service';
+import { arrivesAt, press, withApp } from '../../../../testing/app';
+import { signIn } from '../../../../testing/signIn';
+
+const { sandbox, store } = withApp();
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const open = async (key: string) => {
+  await act(async () => void (await signIn(store, sandbox, key)));
+  await act(async () => navigate('AlertClothes'));
+};
+const refuseNext = (method: string, path: string) =>
+  sandbox.control('POST', '/rules', { method, path, status: 400, body: {}, times: 1 });
+const gone = (find: () => unknown) => waitFor(() => expect(find()).toBeNull());
+
+test('alerts are changed and deleted; what fails is told and leaves them alone', async () => {
+  const frequencies = async () =>
+    (await alertsService.getAlerts(store.getState().auth.user)).data.map(({ frequency }) => frequency);
+  await open('buyer');
+  await screen.findByText('Para Olivia');
+  expect(screen.getAllByText(/^Mujer > Ropa > /)).toHaveLength(3);
+
+  await press('Frecuencia: Diaria');
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Semanal' })));
+  await gone(() => screen.queryByRole('button', { name: 'Frecuencia: Diaria' }));
+  expect(await frequencies()).toEqual([168, 168, 168]);
+
+  await refuseNext('DELETE', '/alerts/*');
+  await press('Eliminar Para Olivia');
+  await screen.findByText('Ups!');
+  expect(screen.queryByLabelText('Cargando')).toBeNull();
+  await press('OK');
+  await press('Eliminar Para Olivia');
+  await gone(() => screen.queryByText('Para Olivia'));
+  expect(await frequencies()).toHaveLength(2);
+});
+
+test('a list that did not come is not called empty; an empty one leads to the shop', async () => {
+  await refuseNext('GET', '/users/*/alerts');
+  await open('newcomer');
+  await screen.findByText('Ups!');
+  await press('OK');
+  expect(screen.queryByText('Todavía no tenés ninguna alerta!')).toBeNull();
+  await press('Reintentar');
+  await screen.findByText('Todavía no tenés ninguna alerta!');
+  await press('CREAR ALERTA');
+  await arrivesAt('BuyProducts');
+});
