@@ -10,18 +10,22 @@ function firstScripts({ folder }) {
   return sizes.reduce((sum, size) => sum + size, 0) / 1024;
 }
 
-/** From the call of the address to the first frame with a text in it. */
+/** From the call of the address to the first frame with a text in it, and to that with a product. */
 async function firstText({ page, url }) {
   await page.addInitScript(() => {
+    window.first = {};
     const look = () => {
-      if (document.querySelector('#root')?.textContent) window.firstText = performance.now();
+      const text = document.querySelector('#root')?.textContent;
+      if (text) window.first.text ??= performance.now();
+      if (text?.includes('Talle ')) window.first.product = performance.now();
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);
   });
   await page.goto(url);
-  return (await page.waitForFunction(() => window.firstText)).jsonValue();
+  return (await page.waitForFunction(() => window.first.text)).jsonValue();
 }
+const firstProduct = async ({ page }) => (await page.waitForFunction(() => window.first.product)).jsonValue();
 
 async function memory({ page, devTools }) {
   await page.waitForLoadState('networkidle');
@@ -29,12 +33,67 @@ async function memory({ page, devTools }) {
   return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1024 ** 2;
 }
 
+/** There are fewer products in the sandbox than are scrolled by here: its pages come again under other ids. */
+async function endless(route) {
+  const address = new URL(route.request().url());
+  const page = Number(address.searchParams.get('page'));
+  address.searchParams.set('page', 1 + ((page - 1) % 5));
+  const response = await route.fetch({ url: address.href });
+  const found = await response.json();
+  const items = found.items.map((product) => ({ ...product, id: product.id + page * 1_000_000 }));
+  await route.fulfill({ response, json: { ...found, items, total: 10_000 } });
+}
+
+/** 200 products further down, as a finger flings them. Answers how long a frame took: 60 in a second are 16.7. */
+async function scroll({ page, devTools }) {
+  await page.evaluate(() => {
+    window.frames = [];
+    const note = (time) => {
+      window.frames.push(time);
+      window.noting = requestAnimationFrame(note);
+    };
+    window.noting = requestAnimationFrame(note);
+  });
+  const gesture = { x: 195, y: 500, yDistance: -3700, speed: 3000, gestureSourceType: 'touch' };
+  for (let flings = 0; flings < 10; flings += 1)
+    await devTools.send('Input.synthesizeScrollGesture', gesture);
+  return page.evaluate(() => {
+    cancelAnimationFrame(window.noting);
+    return (window.frames.at(-1) - window.frames[0]) / (window.frames.length - 1);
+  });
+}
+async function scrollListing({ page, devTools, url, enter }) {
+  await enter('buyer');
+  await page.route(/\/products\?pageSize=40/, endless);
+  await page.goto(`${url}/productos?sort=relevance`);
+  await page.waitForFunction(() => window.first.product);
+  return scroll({ page, devTools });
+}
+
+/** From the touch of a heart to the frame in which it is full. */
+async function heart({ page }) {
+  const empty = page.getByRole('button', { name: 'Agregar a favoritos' }).filter({ visible: true });
+  return empty.nth(4).evaluate(async (button) => {
+    const start = performance.now();
+    button.click();
+    do await new Promise(requestAnimationFrame);
+    while (button.getAttribute('aria-label') === 'Agregar a favoritos');
+    return performance.now() - start;
+  });
+}
+
 /**
- * In the order in which they are taken on one opened page. Each gets {page, devTools, url, folder} and answers
- * with a number; less is better.
+ * In the order in which they are taken on one opened page. Each gets {page, devTools, url, folder, enter},
+ * where `enter` signs in an account, and answers with a number; less is better.
  */
 export const figures = [
   { name: 'first scripts, packed', unit: 'KB', take: firstScripts },
   { name: 'first text', unit: 'ms', take: firstText },
+  { name: 'first product', unit: 'ms', take: firstProduct },
   { name: 'memory at rest', unit: 'MB', take: memory },
+  { name: 'a frame of the 1st 200 products', unit: 'ms', take: scrollListing },
+  { name: 'memory then', unit: 'MB', take: memory },
+  { name: 'a frame of the 2nd 200 products', unit: 'ms', take: scroll },
+  { name: 'memory then', unit: 'MB', take: memory },
+  { name: 'a heart touched', unit: 'ms', take: heart },
 ];

@@ -4,15 +4,17 @@ import { join } from 'node:path';
 import { figures } from '../bench/figures.mjs';
 import { launchOptions, needChromium } from './lib/chromium.mjs';
 import { expo } from './lib/run.mjs';
-import { startSandbox } from './lib/sandbox.mjs';
 import { root, setUp } from './lib/setUp.mjs';
 import { buildWebApp } from './lib/webApp.mjs';
 
-const ROUNDS = 5;
+const ROUNDS = Number(process.env.ROUNDS ?? 5);
 const SLOWER = 4;
 
 await setUp();
 const { chromium } = await import('@playwright/test');
+const { tsImport } = await import('tsx/esm/api');
+const { trySandbox } = await tsImport('../sandbox/testing.ts', import.meta.url);
+const { enter } = await tsImport('../journeys/support/enter.ts', import.meta.url);
 
 function built({ ok, output }) {
   if (ok) return;
@@ -43,14 +45,18 @@ const taken = { app: figures.map(() => []), bare: figures.map(() => []) };
 const browser = await chromium.launch(launchOptions(needChromium()));
 for (let round = 0; round < ROUNDS; round += 1) {
   for (const [name, folder] of Object.entries(pages)) {
-    const sandbox = await startSandbox({ app: folder });
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-AR' });
+    const sandbox = await trySandbox({ app: folder });
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      baseURL: sandbox.url,
+      locale: 'es-AR',
+      hasTouch: true,
+    });
     const page = await context.newPage();
     const devTools = await context.newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-    for (const [i, { take }] of figures.entries()) {
-      taken[name][i].push(await take({ page, devTools, url: sandbox.url, folder }));
-    }
+    const opened = { page, devTools, folder, url: sandbox.url, enter: (key) => enter(page, sandbox, key) };
+    for (const [i, { take }] of figures.entries()) taken[name][i].push(await take(opened));
     await context.close();
     await sandbox.stop();
   }
@@ -58,7 +64,7 @@ for (let round = 0; round < ROUNDS; round += 1) {
 await browser.close();
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
-const row = (...cells) => cells.map((cell, i) => (i ? cell.padStart(12) : cell.padEnd(26))).join('');
+const row = (...cells) => cells.map((cell, i) => (i ? cell.padStart(12) : cell.padEnd(34))).join('');
 console.log(`\n${row('', 'app', 'bare page', 'ratio')}`);
 figures.forEach(({ name, unit }, i) => {
   const [ours, bare] = [median(taken.app[i]), median(taken.bare[i])];

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../base/config';
+import { openHome } from '../features/home/Home/loadHome';
 import { pagePath } from '../platform/page';
 import { Fonts } from '../ui/Fonts';
 import { Main } from './Main';
@@ -13,7 +14,10 @@ const KitPage = lazy(() => import('../ui/kitPage'));
 export function AppRoot() {
   const [restored, setRestored] = useState(false);
   useEffect(() => {
-    void persistor.ready.then(() => setRestored(true));
+    void persistor.ready.then(() => {
+      store.dispatch(openHome());
+      setRestored(true);
+    });
     return startUp();
   }, []);
 

@@ -4,41 +4,28 @@ import { Montserrat_400Regular } from '@expo-google-fonts/montserrat/400Regular'
 import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
 import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
 import { Montserrat_900Black } from '@expo-google-fonts/montserrat/900Black';
-import { useEffect, useState } from 'react';
+import { useInsertionEffect } from 'react';
 import type { FontFamily, UseFonts } from './fonts.types';
 
-const first = {
+const faces = {
   'Montserrat-Regular': Montserrat_400Regular,
   'Montserrat-Medium': Montserrat_500Medium,
-};
-const later = {
   'Montserrat-Bold': Montserrat_700Bold,
   'Montserrat-Light': Montserrat_300Light,
   'Montserrat-LightItalic': Montserrat_300Light_Italic,
   'Montserrat-Black': Montserrat_900Black,
 };
 
-/** In a browser the import of a font is its address. */
-const load = (faces: Record<string, unknown>) =>
-  Promise.all(
-    Object.entries(faces).map(async ([name, address]) => {
-      if (!globalThis.FontFace) return;
-      const face = new FontFace(name, `url(${String(address)})`);
-      document.fonts.add(face);
-      // A face that doesn't come is no reason to show nothing.
-      await face.load().catch(() => undefined);
-    }),
-  );
-
+/** The page is drawn while its faces come: until then a text keeps its place, unseen. */
 export const useFonts: UseFonts = () => {
-  const [ready, setReady] = useState(false);
-  useEffect(() => {
-    void load(first).then(() => {
-      setReady(true);
-      void load(later);
-    });
+  useInsertionEffect(() => {
+    if (!globalThis.FontFace) return;
+    for (const [name, address] of Object.entries(faces)) {
+      // In a browser the import of a font is its address.
+      document.fonts.add(new FontFace(name, `url(${String(address)})`, { display: 'block' }));
+    }
   }, []);
-  return ready;
+  return true;
 };
 
 /** Medium stands in until the face has come. */

@@ -6,8 +6,9 @@ import * as f from './families';
 import { homeService, type Items } from './service';
 
 /** For guests without a user. A page that was asked for before a sign-in must not replace that of the member. */
-export const getHomeStructure = (userId?: number | null): Request =>
+export const getHomeStructure = (userId: number | null = null): Request =>
   request(f.getHomeStructure, {
+    asked: { visitor: userId },
     call: () => homeService.getHomeStructure(userId),
     expect: 200,
     done: ([...response]) => ({ response }),

@@ -6,7 +6,12 @@ import { action, family } from '../core/family';
 /** A row to go on shopping with, after a purchase. */
 export type ContinueSection = Pick<HomeSectionRecord, 'title' | 'source' | 'target'>;
 
-export const getHomeStructure = family<{ response: HomeSectionRecord[] }>()(
+// `visitor` is a member, or null for guests.
+export const getHomeStructure = family<
+  { response: HomeSectionRecord[] },
+  object,
+  { visitor: number | null }
+>()(
   'HOME::GET_HOME_STRUCTURE_REQUESTED',
   'HOME::GET_HOME_STRUCTURE_SUCCESSFULL',
   'HOME::GET_HOME_STRUCTURE_ERRORED',

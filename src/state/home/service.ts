@@ -1,6 +1,6 @@
 import { address } from '../../base/address';
 import type { BannerRecord, HomeSectionRecord, WaterRecord } from '../../base/records/home';
-import { ApiClient } from '../core/client';
+import { ApiClient, type Answer } from '../core/client';
 import { getHeaders, getUser, isLoggedIn } from '../core/session';
 import type { ContinueSection } from './families';
 
@@ -10,8 +10,18 @@ export type Items<Item> = Item[] | { items: Item[] };
 /** The server names the paths of its sections whole; a call begins after the language. */
 const pathOf = (source: string) => source.replace(/^\/api\/es_[a-z]+/, '');
 
+const running = new Map<string, Promise<unknown>>();
+/** Who asks what is being asked already gets the same answer. */
+function shared<Body>(path: string, signedIn = false): Promise<Answer<Body>> {
+  const asked =
+    (running.get(path) as Promise<Answer<Body>> | undefined) ??
+    ApiClient.get<Body>(path, signedIn ? getHeaders() : undefined).finally(() => running.delete(path));
+  running.set(path, asked);
+  return asked;
+}
+
 export const homeService = {
-  banners: () => ApiClient.get<BannerRecord[]>('/publicity/banners?onlyActive=true&onlyApp=true'),
+  banners: () => shared<BannerRecord[]>('/publicity/banners?onlyActive=true&onlyApp=true'),
   /** Without a user the page that guests see. */
   getHomeStructure: (userId?: number | null) =>
     userId
@@ -22,7 +32,7 @@ export const homeService = {
     const path = pathOf(source);
     // A row has no filters whose matches would have to be counted.
     const search = path.includes('/products?') ? `${path}&getFacets=0` : path;
-    return ApiClient.get<Items<Item>>(search, isLoggedIn() ? getHeaders() : undefined);
+    return shared<Items<Item>>(search, isLoggedIn());
   },
   getWater: () => ApiClient.get<WaterRecord>('/home/water'),
 

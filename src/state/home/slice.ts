@@ -16,6 +16,9 @@ export interface HomeState {
   /** Those of the banners that run along the top. */
   marquees: BannerRecord[];
   homeStructure: HomeSection[];
+  /** How its loading goes, and for whom: a member's id, or null for guests. */
+  page: 'loading' | 'there' | 'failed';
+  visitor?: number | null;
   homeContinue: f.ContinueSection[];
   water: Partial<WaterRecord>;
   /** When the page was last asked for; null when it has to be asked for again. */
@@ -27,17 +30,24 @@ const initial: HomeState = {
   banners: [],
   marquees: [],
   homeStructure: [],
+  page: 'loading',
   homeContinue: [],
   water: {},
   lastSync: null,
 };
 
 export const homeSlice = createReducer(initial, (on) => {
+  on.addCase(f.getHomeStructure.requested, (state, { visitor }) => {
+    state.page = 'loading';
+    state.visitor = visitor;
+  });
   on.addCase(f.getHomeStructure.done, (state, { response }) => {
+    state.page = 'there';
     state.homeStructure = response;
     if (!response.length) state.lastSync = null;
   });
   on.addCase(f.getHomeStructure.errored, (state) => {
+    state.page = 'failed';
     state.lastSync = null;
   });
   on.addCase(f.getHomeProducts.done, (state, { products, storeKey }) => {

@@ -27,7 +27,8 @@ const halfInView: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
 
 /** The shop window: publicity, and the rows of products and closets that the server chose for this user. */
 export default function Home() {
-  const { list, state, isFocused, reload } = useHome();
+  const { list, isFocused, reload } = useHome();
+  const page = useAppSelector(({ home }) => home.page);
   const sections = useAppSelector(({ home }) => home.homeStructure);
 
   const member = useAppSelector(isSignedIn);
@@ -55,10 +56,10 @@ export default function Home() {
           initialNumToRender={2}
           onViewableItemsChanged={look}
           viewabilityConfig={halfInView}
-          refreshing={state === 'loading'}
+          refreshing={page === 'loading'}
           onRefresh={reload}
           ListHeaderComponent={top}
-          ListEmptyComponent={state === 'failed' ? <RetryNotice onRetry={reload} /> : <></>}
+          ListEmptyComponent={page === 'failed' ? <RetryNotice onRetry={reload} /> : <></>}
         />
       </ScreenSafeArea>
       <Popups />

@@ -1,5 +1,5 @@
 import { initialAuth } from '../../../state/auth/state';
-import { missingStep } from './useAccountCheck';
+import { missingStep } from './missingStep';
 
 const registering = { user: 5, username: 'ana' };
 const member = { ...registering, isLoggedIn: true, email: 'a@b.test' };

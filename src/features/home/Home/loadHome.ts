@@ -1,0 +1,43 @@
+import dayjs from '../../../base/dayjs';
+import { isSignedIn } from '../../../state/auth/selectors';
+import { DROPPED } from '../../../state/core/request';
+import {
+  cleanHomeProducts,
+  getBanners,
+  getHomeProducts,
+  getHomeStructure,
+  getMarquees,
+  getWater,
+  setLastSync,
+} from '../../../state/home/creators';
+import { saveSearchText, saveTab } from '../../../state/searches/creators';
+import type { AppThunk } from '../../../state/store';
+import { missingStep } from './missingStep';
+import { loadReferenceData } from './referenceData';
+
+/** Asks for the whole page, of a member or of guests (null). What is in view comes first. */
+export const loadHome =
+  (visitor: number | null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(cleanHomeProducts());
+    dispatch(setLastSync(dayjs().format()));
+    const structure = dispatch(getHomeStructure(visitor));
+    for (const load of [getBanners, getMarquees, getWater]) void dispatch(load());
+    if ((await structure) === DROPPED) return;
+    const sections = getState().home.homeStructure;
+    const first = sections.findIndex(({ type }) => type === 'products');
+    if (sections[first]) await dispatch(getHomeProducts(sections[first].source, first));
+    dispatch(loadReferenceData());
+  };
+
+export const forgetSearch = (): AppThunk => (dispatch) => {
+  dispatch(saveSearchText(null));
+  dispatch(saveTab('products'));
+};
+
+/** At the start, before anything is drawn. */
+export const openHome = (): AppThunk => (dispatch, getState) => {
+  dispatch(forgetSearch());
+  const { auth } = getState();
+  if (!missingStep(auth)) void dispatch(loadHome(isSignedIn({ auth }) ? auth.user : null));
+};
