@@ -42,12 +42,35 @@ const sizesIn = (window: number) => {
   return { step, card, end: { ...card, width: window - step - 3 * MARGIN } };
 };
 
+function useSizes() {
+  const { width } = useWindowDimensions();
+  return useMemo(() => sizesIn(width), [width]);
+}
+
+function Waiting() {
+  const { step, card } = useSizes();
+  const tile = <ProductCardSkeleton windowWidth={2 * step} style={[card, styles.skeleton]} />;
+  return (
+    <View style={[styles.row, styles.content]}>
+      {tile}
+      {tile}
+    </View>
+  );
+}
+
+/** Before it is known what the row holds. */
+export const ProductCarouselSkeleton = () => (
+  <View style={styles.section}>
+    <View style={styles.untitled} />
+    <Waiting />
+  </View>
+);
+
 export const ProductCarouselSection = memo(function ProductCarouselSection(
   props: ProductCarouselSectionProps,
 ) {
   const { products = [], title, onViewAllPress, isCloset } = props;
-  const { width } = useWindowDimensions();
-  const { step, card, end } = useMemo(() => sizesIn(width), [width]);
+  const { step, card, end } = useSizes();
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ProductRecord>) => (
       <ProductCard item={item} index={index} windowWidth={2 * step} propStyles={card} />
@@ -64,10 +87,7 @@ export const ProductCarouselSection = memo(function ProductCarouselSection(
         label={isCloset ? all : undefined}
       />
       {props.isLoading ? (
-        <View style={[styles.row, styles.content]}>
-          <ProductCardSkeleton style={[card, styles.skeleton]} />
-          <ProductCardSkeleton style={[card, styles.skeleton]} />
-        </View>
+        <Waiting />
       ) : (
         <Carousel
           items={products}
@@ -89,6 +109,7 @@ export const ProductCarouselSection = memo(function ProductCarouselSection(
 
 const styles = StyleSheet.create({
   section: { paddingTop: 20 },
+  untitled: { height: 45 },
   row: { flexDirection: 'row', overflow: 'hidden' },
   // In line with the title.
   content: { paddingTop: MARGIN, paddingLeft: MARGIN },

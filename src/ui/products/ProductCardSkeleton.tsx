@@ -1,8 +1,14 @@
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { photoHeight, tile } from './tile';
 
+interface ProductCardSkeletonProps {
+  /** As the card's own. */
+  windowWidth?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Holds a product's place while it loads. */
-export function ProductCardSkeleton({ style }: { style?: StyleProp<ViewStyle> }) {
+export function ProductCardSkeleton({ windowWidth, style }: ProductCardSkeletonProps) {
   const { width } = useWindowDimensions();
   return (
     <View aria-hidden style={[tile, styles.card, style]}>
@@ -10,7 +16,7 @@ export function ProductCardSkeleton({ style }: { style?: StyleProp<ViewStyle> })
         <View style={[styles.block, styles.person]} />
         <View style={[styles.block, styles.name]} />
       </View>
-      <View style={[styles.block, { height: photoHeight(width) }]} />
+      <View style={[styles.block, { height: photoHeight(windowWidth ?? width) }]} />
       <View style={[styles.block, { height: 28 }]} />
       <View style={[styles.block, { height: 35 }]} />
       <View style={[styles.block, { height: 17 }]} />

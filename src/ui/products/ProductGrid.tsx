@@ -1,8 +1,9 @@
 import { useCallback, type ReactElement, type Ref } from 'react';
-import { StyleSheet, type FlatList, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, View, type FlatList, type ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '../../base/records/product';
 import { List } from '../list/List';
 import { ProductCard } from './ProductCard';
+import { ProductCardSkeleton } from './ProductCardSkeleton';
 
 interface ProductGridProps {
   ref?: Ref<FlatList<ProductRecord>>;
@@ -39,4 +40,18 @@ export function ProductGrid({ list, closetId, ...rest }: ProductGridProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 10, paddingBottom: 0 } });
+/** Before anything is known of the products. */
+export const ProductGridSkeleton = () => (
+  <View style={[styles.content, styles.skeleton]}>
+    {[0, 1, 2, 3].map((place) => (
+      <ProductCardSkeleton key={place} style={styles.tile} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 10, paddingBottom: 0 },
+  skeleton: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, overflow: 'hidden' },
+  // Two in a row, whatever is left beside the gap.
+  tile: { flexBasis: '40%', flexGrow: 1 },
+});

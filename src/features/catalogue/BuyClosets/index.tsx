@@ -8,6 +8,7 @@ import { searchOf } from '../../../state/brand/selectors';
 import type { AppStore } from '../../../state/store';
 import { saveFilters } from '../../../state/users/creators';
 import { ClosetList } from '../../../ui/closets/ClosetList';
+import { Loader } from '../../../ui/layout/Loader';
 import { ListingBar } from '../listing/ListingBar';
 import { ListingFrame } from '../listing/ListingFrame';
 import { closetListQuery } from '../listing/queries';
@@ -48,7 +49,7 @@ export default function BuyClosets() {
   );
   const { list, more, ...listing } = useListing(closetListQuery, { opened });
   return (
-    <ListingFrame listing={listing} bar={bar}>
+    <ListingFrame listing={listing} bar={bar} skeleton={<Loader />}>
       <ClosetList listRef={list} list={listing.items} loading={listing.loading} onEndReached={more} />
     </ListingFrame>
   );

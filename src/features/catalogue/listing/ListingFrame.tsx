@@ -10,20 +10,19 @@ interface ListingFrameProps {
     search: () => unknown;
   };
   bar: ReactNode;
+  /** Stands there until the first answer. */
+  skeleton: ReactNode;
   children: ReactNode;
 }
 
 /** A bar over a list. What answers other filters is pale until the new list is there. */
-export const ListingFrame = ({ listing, bar, children }: ListingFrameProps) => (
+export const ListingFrame = ({ listing, bar, skeleton, children }: ListingFrameProps) => (
   <ScreenSafeArea>
     {bar}
-    {!listing.items && listing.firstPage === 'failed' ? (
-      <RetryNotice onRetry={listing.search} />
-    ) : (
-      <View style={[styles.list, listing.items && listing.firstPage === 'coming' && styles.old]}>
-        {children}
-      </View>
+    {listing.items && (
+      <View style={[styles.list, listing.firstPage === 'coming' && styles.old]}>{children}</View>
     )}
+    {!listing.items && (listing.firstPage === 'failed' ? <RetryNotice onRetry={listing.search} /> : skeleton)}
   </ScreenSafeArea>
 );
 

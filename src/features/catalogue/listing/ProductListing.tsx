@@ -5,7 +5,7 @@ import { productFiltersOf, searchTextOf, type ProductListingParams } from '../..
 import { EVENT_VIEW_BUY, sendMarketingEvent } from '../../../state/core/marketing';
 import type { AppState } from '../../../state/store';
 import { TextBanner } from '../../../ui/banners/TextBanner';
-import { ProductGrid } from '../../../ui/products/ProductGrid';
+import { ProductGrid, ProductGridSkeleton } from '../../../ui/products/ProductGrid';
 import { ListingBar, type ListingBarProps } from './ListingBar';
 import { ListingFrame } from './ListingFrame';
 import type { ProductListQuery } from './queries';
@@ -40,6 +40,7 @@ export function ProductListing({ query, params, sorts, filterScreen }: ProductLi
   return (
     <ListingFrame
       listing={listing}
+      skeleton={<ProductGridSkeleton />}
       bar={<ListingBar query={query} sorts={sorts} filterScreen={filterScreen} />}
     >
       <ProductGrid

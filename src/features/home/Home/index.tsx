@@ -1,7 +1,3 @@
-import { useCallback, useState } from 'react';
-import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-native';
-import { isSignedIn } from '../../../state/auth/selectors';
-import type { HomeSection as Section } from '../../../state/home/slice';
 import { useAppSelector } from '../../../state/hooks';
 import { TextBanner } from '../../../ui/banners/TextBanner';
 import { RetryNotice } from '../../../ui/layout/RetryNotice';
@@ -11,8 +7,8 @@ import { AppReviewPrompt } from '../AppReview';
 import { HomeSearchHeader } from './HomeSearchHeader';
 import { ImageBannerCarousel } from './ImageBannerCarousel';
 import { Popups } from './popups/Popups';
-import { HomeSection } from './sections/HomeSection';
 import { useHome } from './useHome';
+import { useRows } from './useRows';
 import { WaterSavedCounter } from './WaterSavedCounter';
 
 const top = (
@@ -23,43 +19,21 @@ const top = (
   </>
 );
 
-const halfInView: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
-
 /** The shop window: publicity, and the rows of products and closets that the server chose for this user. */
 export default function Home() {
   const { list, isFocused, reload } = useHome();
-  const page = useAppSelector(({ home }) => home.page);
-  const sections = useAppSelector(({ home }) => home.homeStructure);
-
-  const member = useAppSelector(isSignedIn);
-
-  /** The first section in view: it and the next one load. Guests see no closets. */
-  const [first, setFirst] = useState(0);
-  const next = sections.findIndex(({ type }, i) => i > first && (member || type !== 'users'));
-  const look = useCallback(({ viewableItems: [item] }: { viewableItems: ViewToken<Section>[] }) => {
-    if (item) setFirst(item.index ?? 0);
-  }, []);
-  const renderItem = useCallback(
-    ({ item, index }: ListRenderItemInfo<Section>) => (
-      <HomeSection section={item} sectionId={index} load={index === first || index === next} />
-    ),
-    [first, next],
-  );
+  const isLoading = useAppSelector(({ home }) => home.page === 'loading');
   return (
     <>
       <HomeSearchHeader />
       <ScreenSafeArea>
         <List
+          {...useRows()}
           ref={list}
-          data={sections}
-          renderItem={renderItem}
-          initialNumToRender={2}
-          onViewableItemsChanged={look}
-          viewabilityConfig={halfInView}
-          refreshing={page === 'loading'}
+          refreshing={isLoading}
           onRefresh={reload}
           ListHeaderComponent={top}
-          ListEmptyComponent={page === 'failed' ? <RetryNotice onRetry={reload} /> : <></>}
+          ListEmptyComponent={<RetryNotice onRetry={reload} />}
         />
       </ScreenSafeArea>
       <Popups />

@@ -5,12 +5,13 @@ import { useStore } from 'react-redux';
 import dayjs from '../../../base/dayjs';
 import { isSignedIn } from '../../../state/auth/selectors';
 import { EVENT_VIEW_HOME, sendMarketingEvent } from '../../../state/core/marketing';
-import type { HomeSection } from '../../../state/home/slice';
+
 import type { AppStore } from '../../../state/store';
 import { LoggingInContext } from '../../../ui/guard/contexts';
 import type { ListRef } from '../../../ui/list/List';
 import { forgetSearch, loadHome } from './loadHome';
 import { useAccountCheck } from './useAccountCheck';
+import type { Row } from './useRows';
 
 /** After more whole minutes than these the page is old. */
 const FRESH = 10;
@@ -20,7 +21,7 @@ export function useHome() {
   const { dispatch, getState } = useStore() as AppStore;
   const { isLoggingIn } = use(LoggingInContext);
   const isFocused = useIsFocused();
-  const list = useRef<ListRef<HomeSection>>(null);
+  const list = useRef<ListRef<Row>>(null);
   useScrollToTop(list);
 
   const visitor = () => {

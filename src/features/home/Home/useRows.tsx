@@ -1,0 +1,46 @@
+import { useCallback, useState } from 'react';
+import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-native';
+import { isSignedIn } from '../../../state/auth/selectors';
+import type { HomeSection as Section } from '../../../state/home/slice';
+import { useAppSelector } from '../../../state/hooks';
+import { ProductCarouselSkeleton } from '../../../ui/carousels/ProductCarouselSection';
+import { HomeSection } from './sections/HomeSection';
+
+/** Nothing until it is known what the rows hold. */
+export type Row = Section | null;
+
+/** As many as are drawn at first: the real ones take their place at once. */
+const unknown: Row[] = [null, null];
+const none: Row[] = [];
+
+const halfInView: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
+
+/** The rows of the page, as its list wants them. The first one in view loads, and the one after it. */
+export function useRows() {
+  const sections = useAppSelector(({ home }) => home.homeStructure);
+  const page = useAppSelector(({ home }) => home.page);
+  const member = useAppSelector(isSignedIn);
+  const [first, setFirst] = useState(0);
+  // Guests see no closets.
+  const next = sections.findIndex(({ type }, i) => i > first && (member || type !== 'users'));
+
+  const onViewableItemsChanged = useCallback(({ viewableItems: [row] }: { viewableItems: ViewToken[] }) => {
+    if (row) setFirst(row.index ?? 0);
+  }, []);
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<Row>) =>
+      item ? (
+        <HomeSection section={item} sectionId={index} load={index === first || index === next} />
+      ) : (
+        <ProductCarouselSkeleton />
+      ),
+    [first, next],
+  );
+  return {
+    data: sections.length ? sections : page === 'loading' ? unknown : none,
+    renderItem,
+    initialNumToRender: 2,
+    onViewableItemsChanged,
+    viewabilityConfig: halfInView,
+  };
+}
