@@ -1,6 +1,6 @@
-import { Feather } from '@react-native-vector-icons/feather';
+import Feather from '@react-native-vector-icons/feather/glyphmaps/Feather.json';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 import { fullPull, watchPull } from './pull.web';
 
 interface RefreshButtonProps {
@@ -41,13 +41,16 @@ export function RefreshButton({ area, refreshing, onRefresh, color }: RefreshBut
       {refreshing ? (
         <ActivityIndicator color={color} />
       ) : (
-        <Feather name="refresh-cw" size={18} color={color} />
+        <Text aria-hidden style={[styles.icon, { color }]}>
+          {String.fromCodePoint(Feather['refresh-cw'])}
+        </Text>
       )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  icon: { fontFamily: 'Feather', fontSize: 18 },
   button: {
     position: 'absolute',
     top: 12,

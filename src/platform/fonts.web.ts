@@ -14,6 +14,7 @@ const faces = {
   'Montserrat-Light': Montserrat_300Light,
   'Montserrat-LightItalic': Montserrat_300Light_Italic,
   'Montserrat-Black': Montserrat_900Black,
+  Feather: require('@react-native-vector-icons/feather/fonts/Feather.ttf'),
 };
 
 /** The page is drawn while its faces come: until then a text keeps its place, unseen. */

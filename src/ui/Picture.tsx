@@ -1,6 +1,9 @@
 import { Image } from 'expo-image';
-import type { ImageStyle, StyleProp } from 'react-native';
-import { pictures, type PictureName } from './pictures';
+import { StyleSheet, Text, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
+import { glyphOf, isGlyph, type GlyphName } from './glyphs';
+import { pictures, type DrawingName } from './pictures';
+
+export type PictureName = DrawingName | GlyphName;
 
 export interface PictureProps {
   name: PictureName;
@@ -15,7 +18,9 @@ export interface PictureProps {
   style?: StyleProp<ImageStyle>;
 }
 
-export function Picture({ name, size, tint, label, cover, style }: PictureProps) {
+export function Picture({ name, ...props }: PictureProps) {
+  if (isGlyph(name)) return <Glyph name={name} {...props} />;
+  const { size, tint, label, cover, style } = props;
   return (
     <Image
       source={pictures[name]}
@@ -28,3 +33,27 @@ export function Picture({ name, size, tint, label, cover, style }: PictureProps)
     />
   );
 }
+
+function Glyph({ name, size, tint, label, style }: Omit<PictureProps, 'name'> & { name: GlyphName }) {
+  const { letter, colour } = glyphOf(name);
+  const side = size ?? Number(StyleSheet.flatten(style)?.width ?? 24);
+  return (
+    <Text
+      allowFontScaling={false}
+      accessible={label !== undefined}
+      aria-hidden={label === undefined}
+      accessibilityRole="image"
+      accessibilityLabel={label}
+      selectable={false}
+      style={[
+        styles.glyph,
+        { width: side, height: side, fontSize: side, lineHeight: side, color: tint ?? colour },
+        style as StyleProp<TextStyle>,
+      ]}
+    >
+      {letter}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ glyph: { fontFamily: 'Feather', textAlign: 'center' } });

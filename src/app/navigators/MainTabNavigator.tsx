@@ -1,11 +1,10 @@
-import { Feather } from '@react-native-vector-icons/feather';
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { navigate } from '../../navigation/navigation';
 import type { RouteName, TabRoutes } from '../../navigation/routes';
 import { isSignedIn } from '../../state/auth/selectors';
 import { useAppSelector } from '../../state/hooks';
-import { Picture } from '../../ui/Picture';
+import { Picture, type PictureName, type PictureProps } from '../../ui/Picture';
 import { responsiveWidth, ThemeColors } from '../../ui/theme';
 import { componentOf } from './componentOf';
 import { BuyStackNavigator } from './Stacks';
@@ -13,11 +12,10 @@ import { BuyStackNavigator } from './Stacks';
 const Tab = createBottomTabNavigator<TabRoutes>();
 
 type Icon = NonNullable<BottomTabNavigationOptions['tabBarIcon']>;
-const glyph = (name: React.ComponentProps<typeof Feather>['name'], style?: object): Icon =>
-  function Glyph({ color, size }) {
-    return <Feather aria-hidden name={name} color={color} size={size} style={style} />;
+const icon = (name: PictureName, style?: PictureProps['style']): Icon =>
+  function TabIcon({ color, size }) {
+    return <Picture name={name} tint={color} size={size} style={style} />;
   };
-const person: Icon = ({ focused, size }) => <Picture name={focused ? 'User-01' : 'User-gris'} size={size} />;
 
 const look: BottomTabNavigationOptions = {
   headerShown: false,
@@ -47,19 +45,19 @@ export default function MainTabNavigator() {
 
   return (
     <Tab.Navigator screenOptions={look}>
-      <Tab.Screen name="Home" getComponent={lazily('Home')} options={{ tabBarIcon: glyph('home') }} />
-      <Tab.Screen name="Comprar" component={BuyStackNavigator} options={{ tabBarIcon: glyph('search') }} />
+      <Tab.Screen name="Home" getComponent={lazily('Home')} options={{ tabBarIcon: icon('home') }} />
+      <Tab.Screen name="Comprar" component={BuyStackNavigator} options={{ tabBarIcon: icon('search') }} />
       <Tab.Screen
         name="Vender"
         getComponent={lazily('Vender')}
-        options={{ tabBarIcon: glyph('camera') }}
+        options={{ tabBarIcon: icon('camera') }}
         listeners={instead('Sell')}
       />
       <Tab.Screen
         name="Notificaciones"
         getComponent={lazily('Notificaciones')}
         options={{
-          tabBarIcon: glyph('bell', { transform: [{ rotate: '-15deg' }] }),
+          tabBarIcon: icon('bell', { transform: [{ rotate: '-15deg' }] }),
           tabBarBadge: notices > 0 ? notices : undefined,
           // Larger figures would be cut from 100 on.
           tabBarBadgeStyle: { backgroundColor: ThemeColors.zofRed, fontSize: 11 },
@@ -69,7 +67,7 @@ export default function MainTabNavigator() {
       <Tab.Screen
         name="Perfil"
         getComponent={lazily('Perfil')}
-        options={{ tabBarIcon: person }}
+        options={{ tabBarIcon: icon('user') }}
         listeners={forMembers}
       />
     </Tab.Navigator>

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Feather } from '@react-native-vector-icons/feather';
 import { useContext } from 'react';
+import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';
 import { headerButton } from './headerButton';
@@ -15,7 +15,7 @@ export function BackButton({ onPress, dark = false }: BackButtonProps) {
   const navigation = useContext(NavigationContext);
   return (
     <Press label="Volver" onPress={onPress ?? (() => navigation?.goBack())} style={headerButton.left}>
-      <Feather name="chevron-left" size={24} color={dark ? ThemeColors.black : ThemeColors.white} />
+      <Picture name="chevron-left" size={24} tint={dark ? ThemeColors.black : ThemeColors.white} />
     </Press>
   );
 }

@@ -1,5 +1,5 @@
 import type { PromotionType } from '../../base/labels/promotions';
-import type { PictureName } from '../pictures';
+import type { PictureName } from '../Picture';
 
 interface Promotion {
   icon: PictureName;

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../Picture';
-import { pictures, type PictureName } from '../../pictures';
+import { glyphs } from '../../glyphs';
+import { Picture, type PictureName } from '../../Picture';
+import { pictures } from '../../pictures';
 import { ZofText } from '../../text';
 import { ThemeColors } from '../../theme';
 import { Sample } from '../Sample';
 
-const names = Object.keys(pictures) as PictureName[];
+const names = Object.keys({ ...glyphs, ...pictures }) as PictureName[];
 const onDark = (name: PictureName) => /white/.test(name) || name.startsWith('light-bulb-2');
 
 export default function Pictures() {

@@ -1,4 +1,3 @@
-import { Feather } from '@react-native-vector-icons/feather';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -6,6 +5,7 @@ import { cancelRegistration } from '../../../../state/auth/signInCreators';
 import { cancelRegistration as cancellation } from '../../../../state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { DialogModal } from '../../../../ui/dialogs/DialogModal';
+import { Picture } from '../../../../ui/Picture';
 import { DialogMessage, DialogTitle } from '../../../../ui/dialogs/texts';
 import { useErrorDialog } from '../../../../ui/dialogs/useErrorDialog';
 import { headerButton } from '../../../../ui/header/headerButton';
@@ -50,7 +50,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
         {text ? (
           <ZofText fontSize={16}>Cancelar registro</ZofText>
         ) : (
-          <Feather name="x-circle" size={24} color={dark ? ThemeColors.black : ThemeColors.white} />
+          <Picture name="x-circle" size={24} tint={dark ? ThemeColors.black : ThemeColors.white} />
         )}
       </Press>
       <DialogModal
