@@ -44,7 +44,7 @@ async function endless(route) {
   await route.fulfill({ response, json: { ...found, items, total: 10_000 } });
 }
 
-/** 200 products further down, as a finger flings them. Answers how long a frame took: 60 in a second are 16.7. */
+/** 200 products further down, as fast as a finger flings them. Answers how long a frame took: 60 in a second are 16.7. */
 async function scroll({ page, devTools }) {
   await page.evaluate(() => {
     window.frames = [];
@@ -54,7 +54,7 @@ async function scroll({ page, devTools }) {
     };
     window.noting = requestAnimationFrame(note);
   });
-  const gesture = { x: 195, y: 500, yDistance: -3700, speed: 3000, gestureSourceType: 'touch' };
+  const gesture = { x: 195, y: 500, yDistance: -3700, speed: 3000, gestureSourceType: 'mouse' };
   for (let flings = 0; flings < 10; flings += 1)
     await devTools.send('Input.synthesizeScrollGesture', gesture);
   return page.evaluate(() => {

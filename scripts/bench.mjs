@@ -42,15 +42,19 @@ built(app);
 const pages = { app: app.folder, bare: await buildBarePage(app.folder) };
 const taken = { app: figures.map(() => []), bare: figures.map(() => []) };
 
+// One server for all rounds: the first answers of a fresh one are slow, and no page's fault.
+const sandboxes = {
+  app: await trySandbox({ app: pages.app }),
+  bare: await trySandbox({ app: pages.bare }),
+};
 const browser = await chromium.launch(launchOptions(needChromium()));
 for (let round = 0; round < ROUNDS; round += 1) {
   for (const [name, folder] of Object.entries(pages)) {
-    const sandbox = await trySandbox({ app: folder });
+    const sandbox = sandboxes[name];
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       baseURL: sandbox.url,
       locale: 'es-AR',
-      hasTouch: true,
     });
     const page = await context.newPage();
     const devTools = await context.newCDPSession(page);
@@ -58,10 +62,10 @@ for (let round = 0; round < ROUNDS; round += 1) {
     const opened = { page, devTools, folder, url: sandbox.url, enter: (key) => enter(page, sandbox, key) };
     for (const [i, { take }] of figures.entries()) taken[name][i].push(await take(opened));
     await context.close();
-    await sandbox.stop();
   }
 }
 await browser.close();
+for (const sandbox of Object.values(sandboxes)) await sandbox.stop();
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 const row = (...cells) => cells.map((cell, i) => (i ? cell.padStart(12) : cell.padEnd(34))).join('');

@@ -48,6 +48,8 @@ export function ProductListing({ query, params, sorts, filterScreen }: ProductLi
         list={listing.items}
         loading={listing.loading}
         onEndReached={more}
+        // Two screens ahead: a fast finger doesn't come to an end.
+        onEndReachedThreshold={2}
         ListHeaderComponent={listing.items?.length ? banner : undefined}
       />
     </ListingFrame>
