@@ -61,8 +61,11 @@ module.exports = [
       'import/no-restricted-paths': ['error', { zones }],
     },
   },
-  // A screen's code runs when it is first opened.
-  { files: ['src/**/screens.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  // A screen's code runs when it is first opened, that of all pages once the first request is on its way.
+  {
+    files: ['src/**/screens.ts', 'src/app/start.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   // Tests of the app talk to a sandbox of their own.
   { files: ['src/testing/**'], rules: { 'import/no-restricted-paths': 'off' } },
   {

@@ -33,6 +33,7 @@ const store = configureStore({
 });
 const Stack = createNativeStackNavigator();
 
+axios.defaults.xsrfCookieName = '';
 const ask = async (path: string) => (await axios.get(`/api/es_ar${path}`)).data;
 
 /** The first of the rows that the server names for the home page, or page after page of all products. */

@@ -1,24 +1,18 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../base/config';
-import { openHome } from '../features/home/Home/loadHome';
 import { pagePath } from '../platform/page';
 import { Fonts } from '../ui/Fonts';
-import { Main } from './Main';
-import { startUp } from './startUp';
-import store, { persistor } from './store';
+import { start } from './start';
+import store from './store';
 
 const KitPage = lazy(() => import('../ui/kitPage'));
 
 export function AppRoot() {
-  const [restored, setRestored] = useState(false);
+  const [Main, setMain] = useState<ComponentType>();
   useEffect(() => {
-    void persistor.ready.then(() => {
-      store.dispatch(openHome());
-      setRestored(true);
-    });
-    return startUp();
+    void start().then((loaded) => setMain(() => loaded));
   }, []);
 
   const isKit = AppConfig.SANDBOX && pagePath() === '/_kit';
@@ -31,7 +25,7 @@ export function AppRoot() {
             <KitPage />
           </Suspense>
         ) : (
-          restored && <Main />
+          Main && <Main />
         )}
       </Fonts>
     </Provider>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { navigate } from '../navigation/navigation';
 import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
@@ -11,11 +11,12 @@ import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
-import { pagesAreReady } from './startUp';
+import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
 /** The pages and what lies over them. */
 export function Main() {
+  useEffect(startUp, []);
   const [isLoggingIn, toggleIsLoggingIn] = useState(false);
   const loggingIn = useMemo(() => ({ isLoggingIn, toggleIsLoggingIn }), [isLoggingIn]);
 

@@ -17,7 +17,7 @@ interface SharedParams {
   /** What was typed, for the search field and for the search that a listing takes over from the other one. */
   searchText?: string | null;
   /** The arrow goes back to the page below instead of the Buy tab. */
-  goBack?: boolean;
+  goBack?: boolean | null;
   /** Percent-encoded, or as it was typed. */
   query?: string | null;
   role?: Given<ClosetType>;
@@ -53,7 +53,7 @@ export interface ClosetListingParams extends SharedParams {
 
 export const BUY_PRODUCTS_PARAMS = {
   searchText: null,
-  goBack: false,
+  goBack: null,
   query: null,
   user: null,
   role: null,
@@ -75,7 +75,7 @@ export const BUY_PRODUCTS_PARAMS = {
 
 export const BUY_CLOSETS_PARAMS = {
   searchText: null,
-  goBack: false,
+  goBack: null,
   sort: null,
   query: null,
   role: null,

@@ -20,8 +20,13 @@ export interface Failure extends Sent {
   code?: string;
 }
 
-// A path never leads to another server, whatever it holds.
-const http = create({ timeout: 60_000, allowAbsoluteUrls: false });
+const http = create({
+  timeout: 60_000,
+  // A path never leads to another server, whatever it holds.
+  allowAbsoluteUrls: false,
+  // The server sets no cookies. To look for one would hold up every request.
+  xsrfCookieName: '',
+});
 
 async function deviceHeader(): Promise<Record<string, string>> {
   const token = await getDeviceToken();

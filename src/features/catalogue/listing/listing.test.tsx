@@ -94,7 +94,11 @@ test("a closet's page may empty the filters that it shares with the list of clos
 });
 
 test('a first page that fails can be asked for again', async () => {
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/products', status: 500, times: 1 });
+  await sandbox.control('POST', '/rules', {
+    path: '/products?pageSize=40*',
+    status: 500,
+    times: 1,
+  });
   await openInTab('BuyProducts', { users: 'followings' });
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('Reintentar');

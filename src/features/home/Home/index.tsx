@@ -1,4 +1,3 @@
-import { useAppSelector } from '../../../state/hooks';
 import { TextBanner } from '../../../ui/banners/TextBanner';
 import { RetryNotice } from '../../../ui/layout/RetryNotice';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
@@ -21,8 +20,7 @@ const top = (
 
 /** The shop window: publicity, and the rows of products and closets that the server chose for this user. */
 export default function Home() {
-  const { list, isFocused, reload } = useHome();
-  const isLoading = useAppSelector(({ home }) => home.page === 'loading');
+  const { list, page, isFocused, reload } = useHome();
   return (
     <>
       <HomeSearchHeader />
@@ -30,7 +28,7 @@ export default function Home() {
         <List
           {...useRows()}
           ref={list}
-          refreshing={isLoading}
+          refreshing={page === 'loading'}
           onRefresh={reload}
           ListHeaderComponent={top}
           ListEmptyComponent={<RetryNotice onRetry={reload} />}

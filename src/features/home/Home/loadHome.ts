@@ -13,7 +13,6 @@ import {
 import { saveSearchText, saveTab } from '../../../state/searches/creators';
 import type { AppThunk } from '../../../state/store';
 import { missingStep } from './missingStep';
-import { loadReferenceData } from './referenceData';
 
 /** Asks for the whole page, of a member or of guests (null). What is in view comes first. */
 export const loadHome =
@@ -26,8 +25,7 @@ export const loadHome =
     if ((await structure) === DROPPED) return;
     const sections = getState().home.homeStructure;
     const first = sections.findIndex(({ type }) => type === 'products');
-    if (sections[first]) await dispatch(getHomeProducts(sections[first].source, first));
-    dispatch(loadReferenceData());
+    if (sections[first]) void dispatch(getHomeProducts(sections[first].source, first));
   };
 
 export const forgetSearch = (): AppThunk => (dispatch) => {

@@ -6,10 +6,12 @@ import dayjs from '../../../base/dayjs';
 import { isSignedIn } from '../../../state/auth/selectors';
 import { EVENT_VIEW_HOME, sendMarketingEvent } from '../../../state/core/marketing';
 
+import { useAppSelector } from '../../../state/hooks';
 import type { AppStore } from '../../../state/store';
 import { LoggingInContext } from '../../../ui/guard/contexts';
 import type { ListRef } from '../../../ui/list/List';
 import { forgetSearch, loadHome } from './loadHome';
+import { loadReferenceData } from './referenceData';
 import { useAccountCheck } from './useAccountCheck';
 import type { Row } from './useRows';
 
@@ -42,6 +44,12 @@ export function useHome() {
   // At the start the page is on its way already.
   useAccountCheck(() => isOld() && void reload());
 
+  // After the drawing: nothing in view waits for it.
+  const page = useAppSelector(({ home }) => home.page);
+  useEffect(() => {
+    if (page !== 'loading') dispatch(loadReferenceData());
+  }, [page, dispatch]);
+
   const look = useEffectEvent(() => {
     sendMarketingEvent(EVENT_VIEW_HOME);
     return isOld() ? setTimeout(() => void reload(), 500) : undefined;
@@ -58,5 +66,5 @@ export function useHome() {
     return () => phone.remove();
   }, []);
 
-  return { list, isFocused, reload };
+  return { list, page, isFocused, reload };
 }
