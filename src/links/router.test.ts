@@ -32,14 +32,14 @@ beforeEach(() => {
 });
 afterAll(() => delete process.env.EXPO_PUBLIC_BASE_URL);
 
-/** Where the link leads, and from where a search then counts as started. */
+/** Where the link leads. */
 function follow(link: string, { member = true, tree = true } = {}) {
   const store = configureStore();
   if (member) store.dispatch(setLogin({ isLoggedIn: true }));
   if (tree) store.dispatch(retrieveCategories.done({ struct }));
   createLinkRouter(store).navigate(link);
   expect(navigate).toHaveBeenCalledTimes(1);
-  return { to: jest.mocked(navigate).mock.lastCall, from: store.getState().searches.pageFrom };
+  return jest.mocked(navigate).mock.lastCall;
 }
 const listing = (more = {}) => ({ screen: 'BuyProducts', params: { ...BUY_PRODUCTS_PARAMS, ...more } });
 const closets = (more = {}) => ({ screen: 'BuyClosets', params: { ...BUY_CLOSETS_PARAMS, ...more } });
@@ -123,7 +123,7 @@ test.each<[string, string, object?]>([
   ['/zof-pro/solicitar-revendedor', 'ResellerRequestFormScreen'],
   ['/zof-pro/mi-panel', ...inside('ZarEduExternalRouterScreen', { backToHome: true })],
 ])('%s leads a member to %s', (link, ...to) => {
-  expect(follow(link)).toEqual({ to: to.length > 1 ? to : [...to, undefined], from: null });
+  expect(follow(link)).toEqual(to.length > 1 ? to : [...to, undefined]);
 });
 
 test.each([
@@ -133,8 +133,8 @@ test.each([
   ['/productos?query=sol%', listing({ query: 'sol%' })],
   ['/vestidores?promo%5B0%5D=FREE_SHIPPING', closets({ promo: 'FREE_SHIPPING' })],
   ['/vestidores', closets()],
-])('%s counts as a search from the home page', (link, params) => {
-  expect(follow(link)).toEqual({ to: ['Comprar', params], from: 'Home' });
+])('%s hands its values to the listing', (link, params) => {
+  expect(follow(link)).toEqual(['Comprar', params]);
 });
 
 test.each<[string, ...unknown[]]>([
@@ -143,7 +143,7 @@ test.each<[string, ...unknown[]]>([
   ['/product/9', 'ProductDetailScreen', { productId: 9, key: 7 }],
   ['/productos/mujer/ropa', 'Comprar', listing()],
 ])('%s leads a guest who has just installed the app to %s', (link, ...to) => {
-  expect(follow(link, { member: false, tree: false })).toEqual({ to, from: null });
+  expect(follow(link, { member: false, tree: false })).toEqual(to);
 });
 
 test.each([
@@ -160,7 +160,7 @@ test.each([
   'https://zof.test.otro.test/producto/id/9',
   '//otro.test/producto/id/9',
 ])('"%s" leads nowhere but home', (link) => {
-  expect(follow(link).to).toEqual(['Home']);
+  expect(follow(link)).toEqual(['Home']);
 });
 
 test('the page of the payment gateway closes when it leads back', () => {
@@ -169,7 +169,7 @@ test('the page of the payment gateway closes when it leads back', () => {
 });
 
 test('a link that no server would take leads home', () => {
-  expect(follow(`/zudevovo/${'a'.repeat(1e6)}`).to).toEqual(['Home']);
+  expect(follow(`/zudevovo/${'a'.repeat(1e6)}`)).toEqual(['Home']);
 });
 
 const registered = register.done({

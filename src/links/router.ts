@@ -1,19 +1,12 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { decoded } from '../base/address';
 import { navigate } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
-import { saveFrom } from '../state/searches/creators';
 import type { AppState } from '../state/store';
 import { pathOf, queryOf } from './address';
 import { rules } from './rules';
-
-interface Store {
-  dispatch: Dispatch;
-  getState: () => AppState;
-}
 
 /** What a path says, with the rule that it follows. */
 function follow(path: string) {
@@ -29,7 +22,7 @@ function follow(path: string) {
 }
 
 /** Leads a link, from inside or outside, to its screen; whatever it holds, the app goes on. */
-export const createLinkRouter = ({ dispatch, getState }: Store) => ({
+export const createLinkRouter = ({ getState }: { getState: () => AppState }) => ({
   navigate(link: string): void {
     const found = follow(pathOf(link));
     if (!found) return navigate('Home');
@@ -39,7 +32,6 @@ export const createLinkRouter = ({ dispatch, getState }: Store) => ({
     // The payment page may still lie over the app.
     closeBrowserTab();
     const params = rule.getParams?.(all);
-    if (rule.fromHome) dispatch(saveFrom('Home'));
     if (rule.authenticationRequired && !isSignedIn(getState())) {
       return navigate('Auth', { screen: 'LoginOrRegister' });
     }

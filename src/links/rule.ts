@@ -11,8 +11,6 @@ export interface DeepLinkRule {
   /** Without it the screen gets no params. */
   getParams?: GetParams;
   authenticationRequired?: boolean;
-  /** The listing that it opens counts as a search from the home page. */
-  fromHome?: boolean;
 }
 
 const PART = '[^/#?]+';
@@ -46,9 +44,4 @@ export function open(
 export const member = (...row: Parameters<typeof open>): DeepLinkRule => ({
   ...open(...row),
   authenticationRequired: true,
-});
-
-export const search = (...row: Parameters<typeof open>): DeepLinkRule => ({
-  ...open(...row),
-  fromHome: true,
 });

@@ -1,6 +1,6 @@
 import { enterEmailPin } from './emailPin';
 import { captured, categories, closets, fromQuery, newPage, products, screen } from './params';
-import { member, open, search, type DeepLinkRule } from './rule';
+import { member, open, type DeepLinkRule } from './rule';
 
 /**
  * Where each path of the web site leads. The first row that fits is taken. <name> is one part of the path, * one that
@@ -19,7 +19,7 @@ export const rules: readonly DeepLinkRule[] = [
   open('/productos/<category>/<sub_category>/<sub_sub_category>', 'Comprar', products(categories)),
   open('/productos/<category>/<sub_category>', 'Comprar', products(categories)),
   open('/productos/<category>', 'Comprar', products(categories)),
-  search('/productos?query', 'Comprar', products(fromQuery)),
+  open('/productos?query', 'Comprar', products(fromQuery)),
   open('/productos', 'Comprar'),
   open('/producto/id/<productId>', 'ProductDetailScreen', newPage),
   open('/product/<productId>', 'ProductDetailScreen', newPage),
@@ -38,13 +38,13 @@ export const rules: readonly DeepLinkRule[] = [
   open('/zudevovo/<username>/favoritos', 'ClosetDetailScreen', newPage),
   member('/zudevovo/*/sobre-mi', 'editInfo'),
 
-  search('/vestidores?query', 'Comprar', closets()),
+  open('/vestidores?query', 'Comprar', closets()),
   open('/vestidores/premium', 'Comprar', closets('premium')),
   open('/vestidores/vip', 'Comprar', closets('vip')),
   open('/vestidores/celebrities', 'Comprar', closets('celebrities')),
   open('/vestidores/showrooms', 'Comprar', closets('showrooms')),
   open('/vestidores/<kind>?query', 'Comprar', closets()),
-  search(/^\/vestidores/, 'Comprar', closets()),
+  open(/^\/vestidores/, 'Comprar', closets()),
 
   member('/vender', 'Vender', screen('ImageSelection')),
   member('/checkout/carrito', 'CheckoutDetail'),

@@ -1,6 +1,5 @@
 import type { Id } from '../../base/address';
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
-import type { BrandRecord } from '../../base/records/catalogue';
 import { problem, refusal } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
@@ -25,7 +24,6 @@ export const { resetProducts } = f;
 export const saveFilters = (filters: ProductFilterState, from?: string | null) =>
   f.saveFilters({ payload: filters, from });
 export const saveSort = (sort: ProductSortCode | null) => f.saveSort({ payload: sort });
-export const saveInitialBrands = (brands: BrandRecord[]) => f.saveInitialBrands({ payload: brands });
 
 /** What a section loads has its place in the product. */
 const isHeld =

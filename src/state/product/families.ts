@@ -1,7 +1,7 @@
 import type { Id } from '../../base/address';
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
 import type { PublicStatsRecord } from '../../base/records/account';
-import type { BrandRecord, ReviewRecord } from '../../base/records/catalogue';
+import type { ReviewRecord } from '../../base/records/catalogue';
 import type { CommentRecord } from '../../base/records/comment';
 import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/records/product';
 import type { Failure } from '../core/client';
@@ -34,7 +34,6 @@ export const saveFilters = action<{ payload: ProductFilterState; from?: string |
   'PRODUCTS::SAVE_FILTERS',
 );
 export const saveSort = action<{ payload: ProductSortCode | null }>()('PRODUCTS::SAVE_SORT');
-export const saveInitialBrands = action<{ payload: BrandRecord[] }>()('PRODUCTS::SAVE_INITIAL_BRANDS');
 
 export const getProductById = family<{ payload: ProductRecord }, Told>()(
   'PRODUCTS::GET_PRODUCT_REQUESTED',

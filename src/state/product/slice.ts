@@ -42,9 +42,6 @@ export const productSlice = createReducer(initial, (on) => {
     state.buySort = payload;
     state.page = 1;
   });
-  on.addCase(f.saveInitialBrands, (state, { payload }) => {
-    state.initialBrands = payload;
-  });
 
   selectedCases(on);
 

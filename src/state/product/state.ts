@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { Id } from '../../base/address';
 import type { ProductFilterState, ProductSortCode } from '../../base/filters';
 import type { PublicStatsRecord } from '../../base/records/account';
-import type { BrandRecord, ReviewRecord } from '../../base/records/catalogue';
+import type { ReviewRecord } from '../../base/records/catalogue';
 import type { ProductRecord, ProductSearch, SellerSummary } from '../../base/records/product';
 import type { Comments } from './comments';
 import type { Kinship, ShippingEstimate } from './families';
@@ -32,8 +32,6 @@ export interface ProductState {
   /** The route that left the filters here. */
   filtersFrom: string | null;
   buySort: ProductSortCode | null;
-  /** Those that the filter screen offers first. */
-  initialBrands: BrandRecord[];
 
   /** Every product that was opened. */
   selectedProduct: Partial<Record<Id, SelectedProduct>>;
@@ -54,7 +52,6 @@ export const initial: ProductState = {
   buyFilters: {},
   filtersFrom: null,
   buySort: null,
-  initialBrands: [],
   selectedProduct: {},
   editableProduct: null,
   productsToPriceSuggestion: {},

@@ -1,19 +1,17 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { saveFrom, saveSearch, saveSearchText, saveTab, type SearchOrigin, type SearchTab } from './creators';
+import { saveSearch, saveSearchText, saveTab, type SearchTab } from './creators';
 
 export interface SearchesState {
   /** The last five searches of each kind, the newest first. */
   products: string[];
   closets: string[];
   tab: SearchTab;
-  pageFrom: SearchOrigin | null;
   searchText: string | null;
 }
 const initial: SearchesState = {
   products: [],
   closets: [],
   tab: 'products',
-  pageFrom: null,
   searchText: null,
 };
 
@@ -23,7 +21,7 @@ export const searchesSlice = createReducer(initial, (on) => {
     const others = state[location].filter((older) => older !== search);
     state[location] = [search, ...others].slice(0, 5);
   });
-  on.addMatcher(isAnyOf(saveTab, saveFrom, saveSearchText), (state, { payload }) => {
+  on.addMatcher(isAnyOf(saveTab, saveSearchText), (state, { payload }) => {
     Object.assign(state, payload);
   });
 });

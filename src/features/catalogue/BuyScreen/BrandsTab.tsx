@@ -23,7 +23,7 @@ export function BrandsTab() {
     const found = brands.filter(({ name }) => name.includes(text));
     return found.length ? found : brands;
   }, [brands, text]);
-  const open = ({ id }: BrandRecord) => dispatch(openProducts({ brand: id }));
+  const open = ({ id }: BrandRecord) => openProducts({ brand: id });
 
   // The list stands below the tiles: without them it would move away under the finger.
   if (brands.length === 0 || (loading && featured.length === 0)) {

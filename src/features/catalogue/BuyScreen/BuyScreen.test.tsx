@@ -53,10 +53,10 @@ test('a product search knows a brand by its whole name; an empty one stays on th
   await search('Buscar en productos', '');
   expect(opened()).toEqual(['BuyScreen', {}]);
   await search('Buscar en productos', 'hilo ROJO');
-  expect(opened()).toEqual(['BuyProducts', { brand: id }]);
+  expect(opened()).toEqual(['BuyProducts', { brand: id, searchText: 'hilo ROJO' }]);
   back();
   await search('Buscar en productos', 'Hilo Rojo & 100%');
-  expect(opened()).toEqual(['BuyProducts', { query: 'Hilo%20Rojo%20%26%20100%25' }]);
+  expect(opened()).toMatchObject(['BuyProducts', { query: 'Hilo%20Rojo%20%26%20100%25' }]);
   expect(store.getState().searches.products).toEqual(['Hilo Rojo & 100%', 'hilo ROJO']);
 });
 

@@ -1,8 +1,6 @@
-import type { CategoryNode } from '../../../base/records/catalogue';
 import { navigate } from '../../../navigation/navigation';
 import { retrieveCategories } from '../../../state/category/creators';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { saveFrom } from '../../../state/searches/creators';
 import { SearchBar } from '../../../ui/inputs/SearchBar';
 import { ScrollArea } from '../../../ui/list/ScrollArea';
 import { CategoryList } from './CategoryList';
@@ -16,10 +14,6 @@ export function ProductCategoriesTab() {
   const categories = useAppSelector(({ category }) => category.categoryStruct);
   const { loading, load } = useLoading(() => dispatch(retrieveCategories()));
   const field = useSearchField((text) => dispatch(searchProducts(text)));
-  const openCategory = (category: CategoryNode) => {
-    dispatch(saveFrom('productCategories'));
-    navigate('SubCategories', { category });
-  };
   return (
     <>
       <SearchBar {...field} placeholder="Buscar en productos" />
@@ -27,9 +21,9 @@ export function ProductCategoriesTab() {
         <CategoryList
           categories={categories}
           instead={<NotYet loading={loading} onRetry={load} />}
-          onSelectCategory={openCategory}
-          saleProducts={() => dispatch(openProducts({ promo: everyPromotion }))}
-          viewAll={() => dispatch(openProducts())}
+          onSelectCategory={(category) => navigate('SubCategories', { category })}
+          saleProducts={() => openProducts({ promo: everyPromotion })}
+          viewAll={() => openProducts()}
         />
       </ScrollArea>
     </>

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../state/hooks';
-import { saveFrom, saveSearchText } from '../../../state/searches/creators';
+import { saveSearchText } from '../../../state/searches/creators';
 import { PillButton } from '../../../ui/buttons/PillButton';
 import { useHeader } from '../../../ui/header/useHeader';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
@@ -26,7 +26,6 @@ function useFreshSearch() {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {
-      dispatch(saveFrom(null));
       dispatch(saveSearchText(null));
       dispatch(closetListQuery.saveSort(null));
       dispatch(closetListQuery.saveFilters({}));

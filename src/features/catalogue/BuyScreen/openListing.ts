@@ -8,17 +8,13 @@ import {
 import { promoTypeLabels, type PromotionType } from '../../../base/labels/promotions';
 import { navigate } from '../../../navigation/navigation';
 import { searchOf } from '../../../state/brand/selectors';
-import { saveFrom, saveSearch, saveSearchText } from '../../../state/searches/creators';
+import { saveSearch } from '../../../state/searches/creators';
 import type { AppThunk } from '../../../state/store';
 
 export const everyPromotion = Object.keys(promoTypeLabels) as PromotionType[];
 
-export const openProducts =
-  (params?: ProductListingParams): AppThunk =>
-  (dispatch) => {
-    dispatch(saveFrom('productCategories'));
-    navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, ...params });
-  };
+export const openProducts = (params?: ProductListingParams) =>
+  navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, ...params });
 
 export const openClosets = (params?: ClosetListingParams) =>
   navigate('BuyClosets', { ...BUY_CLOSETS_PARAMS, ...params });
@@ -31,8 +27,7 @@ export const searchProducts =
   (dispatch, getState) => {
     if (!text) return;
     dispatch(saveSearch(text, 'products'));
-    dispatch(saveSearchText(text));
-    dispatch(openProducts(searchOf(text, getState())));
+    openProducts({ searchText: text, ...searchOf(text, getState()) });
   };
 
 /** Without a text it shows them all. */
@@ -40,6 +35,5 @@ export const searchClosets =
   (text: string): AppThunk =>
   (dispatch) => {
     if (text) dispatch(saveSearch(text, 'closets'));
-    dispatch(saveSearchText(text));
     openClosets(typed(text));
   };

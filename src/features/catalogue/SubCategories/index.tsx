@@ -1,7 +1,6 @@
 import type { ProductListingParams } from '../../../base/listings';
 import { navigate } from '../../../navigation/navigation';
 import { useParams } from '../../../navigation/useParams';
-import { useAppDispatch } from '../../../state/hooks';
 import { useHeader } from '../../../ui/header/useHeader';
 import { SearchBar } from '../../../ui/inputs/SearchBar';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
@@ -16,9 +15,8 @@ const labelOf = (name: string) => name.toUpperCase() + (name === 'Bebés' ? '\n0
 
 export default function SubCategories() {
   const { id = '', name = '', sub_categories = [] } = useParams<'SubCategories'>().category ?? {};
-  const dispatch = useAppDispatch();
   useHeader({ title: name, right: ShopButtons });
-  const open = (params?: ProductListingParams) => dispatch(openProducts({ category: id, ...params }));
+  const open = (params?: ProductListingParams) => openProducts({ category: id, ...params });
   const field = useSearchField((text) => open(typed(text)));
   const offered = sub_categories.filter(({ disabled_shop }) => !disabled_shop);
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ProductListingParams } from '../../../base/listings';
 import { useParams } from '../../../navigation/useParams';
-import { useAppDispatch } from '../../../state/hooks';
 import { useHeader } from '../../../ui/header/useHeader';
 import { SearchBar } from '../../../ui/inputs/SearchBar';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
@@ -17,10 +16,9 @@ import { useSearchField } from '../BuyScreen/useSearchField';
 export default function SubSubCategories() {
   const { subCategory, categoryId, categoryName = '' } = useParams<'SubSubCategories'>();
   const { id, name = '', sub_sub_categories = [] } = subCategory ?? {};
-  const dispatch = useAppDispatch();
   useHeader({ title: `${categoryName} - ${name}`, right: ShopButtons });
   const open = (params?: ProductListingParams) =>
-    dispatch(openProducts({ category: categoryId, sub_category: id, ...params }));
+    openProducts({ category: categoryId, sub_category: id, ...params });
   const field = useSearchField((text) => open(typed(text)));
   return (
     <ScreenSafeArea>

@@ -2,14 +2,13 @@ import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS, encodedQuery } from '../../../
 import { navigate } from '../../../navigation/navigation';
 import { searchOf } from '../../../state/brand/selectors';
 import { useAppDispatch } from '../../../state/hooks';
-import { saveFrom, type SearchTab } from '../../../state/searches/creators';
+import type { SearchTab } from '../../../state/searches/creators';
 import type { AppThunk } from '../../../state/store';
 import { SearchHeader } from '../../../ui/search/SearchHeader';
 
 const search =
   (searchText: string, tab: SearchTab): AppThunk =>
-  (dispatch, getState) => {
-    dispatch(saveFrom('Home'));
+  (_, getState) => {
     if (tab === 'products') {
       const params = { ...BUY_PRODUCTS_PARAMS, ...searchOf(searchText, getState()), searchText };
       navigate('Comprar', { screen: 'BuyProducts', params });
