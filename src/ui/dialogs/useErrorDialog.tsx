@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../state/store';
 import { ErrorModal, type ErrorModalProps } from './ErrorModal';
@@ -10,10 +10,13 @@ export function useErrorDialog() {
   const store = useStore<AppState>();
   const [texts, setTexts] = useState<Texts>();
   /** Without texts of its own it says what every such dialog says. */
-  const show = (own: Texts = {}) => {
-    const { modals } = store.getState().modal;
-    if (!modals.includes('ServerError') && !modals.includes('Blocked')) setTexts(own);
-  };
+  const show = useCallback(
+    (own: Texts = {}) => {
+      const { modals } = store.getState().modal;
+      if (!modals.includes('ServerError') && !modals.includes('Blocked')) setTexts(own);
+    },
+    [store],
+  );
   const visible = !!texts;
   return {
     show,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { plainKeyboard } from '../../platform/input';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { ThemeColors } from '../theme';
+import { fitFontSize, ThemeColors } from '../theme';
 import { TextField } from './TextField';
 
 interface ReviewMessageInputProps {
@@ -43,7 +43,8 @@ export function ReviewMessageInput({ placeholder, onPress, isLoading, stars }: R
 
 const styles = StyleSheet.create({
   box: {
-    height: 120,
+    // Five lines of the longest hint.
+    height: 142,
     paddingBottom: 8,
     borderWidth: 1,
     borderRadius: 8,
@@ -54,8 +55,8 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingVertical: 6,
     paddingHorizontal: 10,
-    fontSize: 15,
-    lineHeight: 18,
+    fontSize: fitFontSize(15),
+    lineHeight: fitFontSize(18),
     textAlignVertical: 'top',
   },
   button: { alignSelf: 'flex-end', height: 30, marginRight: 15, borderRadius: 8 },
