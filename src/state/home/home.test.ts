@@ -34,10 +34,10 @@ test('a member gets her page, its rows with products and closets, and what is ar
     [home.getBanners(), home.getMarquees(), home.getWater(), home.getHomeContinue()].map(dispatch),
   );
   const { banners, marquees, water, homeContinue, loading } = state();
-  expect(marquees).toEqual(banners.filter(({ type }) => type === 'MarqueeBanner'));
-  expect(marquees.length).toBeGreaterThan(0);
-  expect(banners.length).toBeGreaterThan(marquees.length);
-  expect(water.hourly).toBeGreaterThan(0);
+  expect(marquees).toEqual(banners?.filter(({ type }) => type === 'MarqueeBanner'));
+  expect(marquees!.length).toBeGreaterThan(0);
+  expect(banners!.length).toBeGreaterThan(marquees!.length);
+  expect(water?.hourly).toBeGreaterThan(0);
   expect(homeContinue.length).toBeGreaterThan(0);
   expect(loading).toBe(false);
 });

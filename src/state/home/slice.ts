@@ -12,27 +12,28 @@ export interface HomeState {
   status: string | null;
   /** One flag for all requests but that of the water. */
   loading: boolean;
-  banners: BannerRecord[];
+  /** Nothing until the server has answered, or failed to: until then the page keeps a place for them. */
+  banners: BannerRecord[] | null;
   /** Those of the banners that run along the top. */
-  marquees: BannerRecord[];
+  marquees: BannerRecord[] | null;
+  water: Partial<WaterRecord> | null;
   homeStructure: HomeSection[];
   /** How its loading goes, and for whom: a member's id, or null for guests. */
   page: 'loading' | 'there' | 'failed';
   visitor?: number | null;
   homeContinue: f.ContinueSection[];
-  water: Partial<WaterRecord>;
   /** When the page was last asked for; null when it has to be asked for again. */
   lastSync: string | null;
 }
 const initial: HomeState = {
   status: null,
   loading: false,
-  banners: [],
-  marquees: [],
+  banners: null,
+  marquees: null,
+  water: null,
   homeStructure: [],
   page: 'loading',
   homeContinue: [],
-  water: {},
   lastSync: null,
 };
 
@@ -62,11 +63,20 @@ export const homeSlice = createReducer(initial, (on) => {
   on.addCase(f.getBanners.done, (state, { banners }) => {
     state.banners = banners;
   });
+  on.addCase(f.getBanners.errored, (state) => {
+    state.banners ??= [];
+  });
   on.addCase(f.getMarquees.done, (state, { marquees }) => {
     state.marquees = marquees;
   });
+  on.addCase(f.getMarquees.errored, (state) => {
+    state.marquees ??= [];
+  });
   on.addCase(f.getWater.done, (state, { water }) => {
     state.water = water;
+  });
+  on.addCase(f.getWater.errored, (state) => {
+    state.water ??= {};
   });
   on.addCase(f.cleanHomeProducts, (state) => {
     state.homeStructure = [];

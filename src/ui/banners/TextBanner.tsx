@@ -33,10 +33,10 @@ export function TextBanner({ location, marginHorizontal, style, liveEnabled }: T
   const banners = useAppSelector(({ home }) => home.banners);
   const user = useAppSelector(({ auth }) => auth.userDetails);
   const [kept, keep] = useState<BannerRecord>();
-  const banner = kept ?? chooseBanner(banners, { location, liveEnabled, user });
+  const banner = kept ?? chooseBanner(banners ?? [], { location, liveEnabled, user });
   if (!kept && banner) keep(banner);
 
-  const isEmpty = !banners.length;
+  const isEmpty = !banners?.length;
   useEffect(() => {
     if (isEmpty) void dispatch(getBanners());
   }, [isEmpty, dispatch]);

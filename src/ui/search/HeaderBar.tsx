@@ -16,10 +16,10 @@ interface HeaderBarProps {
 /** Nothing else stands between it and the system's bar at the top. */
 export function HeaderBar({ back, children }: HeaderBarProps) {
   const top = use(SafeAreaInsetsContext)?.top;
-  const marquee = useAppSelector(({ home }) => home.marquees[0]);
+  const marquees = useAppSelector(({ home }) => home.marquees);
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
-      <MarqueeStrip banner={marquee} />
+      {marquees ? <MarqueeStrip banner={marquees[0]} /> : <View style={styles.strip} />}
       <View style={styles.row}>
         {back || <View style={styles.edge} />}
         <View style={styles.field}>{children}</View>
@@ -32,6 +32,8 @@ export function HeaderBar({ back, children }: HeaderBarProps) {
 
 const styles = StyleSheet.create({
   bar: { width: '100%', backgroundColor: ThemeColors.black },
+  // As high as the strip.
+  strip: { height: 28 },
   row: { height: 43.5, flexDirection: 'row', alignItems: 'center' },
   edge: { width: 10 },
   field: { flex: 1, minWidth: 0 },

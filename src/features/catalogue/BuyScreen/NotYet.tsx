@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TextLinkButton } from '../../../ui/buttons/TextLinkButton';
 import { Loader } from '../../../ui/layout/Loader';
+import { RetryNotice } from '../../../ui/layout/RetryNotice';
 
 interface NotYetProps {
   loading: boolean;
@@ -10,7 +10,7 @@ interface NotYetProps {
 /** Stands where rows will be; when they couldn't be loaded it asks for them again. */
 export const NotYet = ({ loading, onRetry }: NotYetProps) => (
   <View style={styles.area}>
-    {loading ? <Loader /> : <TextLinkButton text="Reintentar" onPress={onRetry} />}
+    {loading ? <Loader /> : <RetryNotice onRetry={onRetry} />}
   </View>
 );
 

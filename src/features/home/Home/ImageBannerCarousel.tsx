@@ -2,11 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useStore } from 'react-redux';
 import type { BannerRecord } from '../../../base/records/home';
-import { getBanners } from '../../../state/home/families';
 import { useAppSelector } from '../../../state/hooks';
-import type { AppState as State } from '../../../state/store';
 import { useOpenLink } from '../../../ui/banners/useOpenLink';
 import { Press } from '../../../ui/press';
 import { ThemeColors } from '../../../ui/theme';
@@ -22,20 +19,6 @@ function useInView() {
     return () => subscription.remove();
   }, []);
   return useIsFocused() && active;
-}
-
-/** Whether the banners were answered yet, be it with none or with a failure. */
-function useAnswered() {
-  const store = useStore<State>();
-  const [answered, setAnswered] = useState(false);
-  useEffect(() => {
-    if (answered) return;
-    const ends: unknown[] = [getBanners.done.type, getBanners.errored.type];
-    return store.subscribe(() => {
-      if (ends.includes(store.getState().home.status)) setAnswered(true);
-    });
-  }, [store, answered]);
-  return answered;
 }
 
 interface BannerProps {
@@ -72,13 +55,15 @@ function Banner({ banner: { url, media }, label, load, onLoadEnd }: BannerProps)
 export function ImageBannerCarousel() {
   const width = Math.round(useWindowDimensions().width);
   const inView = useInView();
-  const answered = useAnswered();
   const all = useAppSelector(({ home }) => home.banners);
-  const banners = useMemo(() => all.filter(({ type, media }) => type === 'ImageBanner' && media), [all]);
+  const banners = useMemo(
+    () => (all ?? []).filter(({ type, media }) => type === 'ImageBanner' && media),
+    [all],
+  );
   // The picture that is seen doesn't share a slow line with those that follow it.
   const [firstCame, setFirstCame] = useState(false);
   const count = banners.length;
-  if (!count && (all.length || answered)) return null;
+  if (all && !count) return null;
 
   const draw = (i: number, isCopy?: boolean) =>
     banners[i] && (

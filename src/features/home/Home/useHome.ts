@@ -47,7 +47,7 @@ export function useHome() {
   // After the drawing: nothing in view waits for it.
   const page = useAppSelector(({ home }) => home.page);
   useEffect(() => {
-    if (page !== 'loading') dispatch(loadReferenceData());
+    if (page === 'there') dispatch(loadReferenceData());
   }, [page, dispatch]);
 
   const look = useEffectEvent(() => {

@@ -12,7 +12,8 @@ import { TICK, waterCounterState } from './waterCounterState';
 export function WaterSavedCounter() {
   const latest = useAppSelector(({ home }) => home.water);
   const [water, setWater] = useState<Partial<WaterRecord>>({});
-  if (latest.total && latest !== water) setWater(latest);
+  if (latest?.total && latest !== water) setWater(latest);
+  if (!latest) return <View style={[styles.frame, styles.picture]} />;
   if (!water.total) return null;
   return (
     <View style={styles.frame}>
