@@ -33,17 +33,6 @@ async function memory({ page, devTools }) {
   return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1024 ** 2;
 }
 
-/** There are fewer products in the sandbox than are scrolled by here: its pages come again under other ids. */
-async function endless(route) {
-  const address = new URL(route.request().url());
-  const page = Number(address.searchParams.get('page'));
-  address.searchParams.set('page', 1 + ((page - 1) % 5));
-  const response = await route.fetch({ url: address.href });
-  const found = await response.json();
-  const items = found.items.map((product) => ({ ...product, id: product.id + page * 1_000_000 }));
-  await route.fulfill({ response, json: { ...found, items, total: 10_000 } });
-}
-
 /** 200 products further down, as fast as a finger flings them. Answers how long a frame took: 60 in a second are 16.7. */
 async function scroll({ page, devTools }) {
   await page.evaluate(() => {
@@ -64,7 +53,6 @@ async function scroll({ page, devTools }) {
 }
 async function scrollListing({ page, devTools, url, enter }) {
   await enter('buyer');
-  await page.route(/\/products\?pageSize=40/, endless);
   await page.goto(`${url}/productos?sort=relevance`);
   await page.waitForFunction(() => window.first.product);
   return scroll({ page, devTools });

@@ -1,4 +1,4 @@
-import { expect, test } from './support';
+import { atHome, expect, test } from './support';
 import { enter } from './support/enter';
 
 const back = () => document.dispatchEvent(new Event('visibilitychange'));
@@ -11,7 +11,7 @@ test('whatever happens to the server or the network, a member is told and goes o
   await enter(page, sandbox, 'buyer');
   const tab = (name: string) => page.getByRole('tab', { name }).click();
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await atHome(page);
 
   await sandbox.ask('PATCH /_sandbox/heartbeat', {
     'maintainance-app': true,

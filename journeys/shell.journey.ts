@@ -1,4 +1,4 @@
-import { expect, test } from './support';
+import { atHome, expect, test } from './support';
 import { enter } from './support/enter';
 
 test('a link opens its page, the back button leads through the pages, and guests are asked to sign in', async ({
@@ -8,21 +8,21 @@ test('a link opens its page, the back button leads through the pages, and guests
   await page.goto('/producto/id/7?utm_source=mail');
   await title('ProductDetailScreen');
   await page.getByRole('button', { name: 'Volver' }).click();
-  await title('Home');
+  await atHome(page);
 
   await page.getByRole('tab', { name: 'Comprar' }).click();
-  await title('BuyScreen');
+  await title('Comprar');
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await title('Ya tenés cuenta?');
   await page.goBack();
-  await title('BuyScreen');
+  await title('Comprar');
   await page.goBack();
-  await title('Home');
+  await atHome(page);
 
   await page.evaluate(() => window.receive?.('notification', '/mis-ventas'));
   await title('Ya tenés cuenta?');
   await page.evaluate(() => window.receive?.('link', 'duziza://productos/marca/5'));
-  await title('BuyProducts');
+  await expect(page.getByRole('button', { name: 'Filtrar (1)' })).toBeVisible();
 });
 
 test('a member stays signed in after a restart, until the server ends it', async ({ page, sandbox }) => {
@@ -41,7 +41,7 @@ test('a member stays signed in after a restart, until the server ends it', async
   const { username } = await sandbox.signIn('buyer');
   await sandbox.ask('POST /_sandbox/sessions/end', { username });
   await page.getByRole('tab', { name: 'Perfil' }).click();
-  await title('Home');
+  await atHome(page);
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await title('Ya tenés cuenta?');
   expect(await page.evaluate(() => localStorage.getItem('zof.token'))).toBeNull();

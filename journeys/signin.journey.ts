@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { atHome, expect, test } from './support';
 import { enter } from './support/enter';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -41,7 +41,7 @@ test('a guest registers, finishes it another day by the link in her mail, and is
   await fill(page, 'Código', (await sandbox.lastMessage()).pin);
   await press(page, 'Validar celular');
 
-  await title(page, 'Home');
+  await atHome(page);
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await title(page, 'Perfil');
 });
@@ -80,7 +80,7 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await fill(page, 'Mail o apodo', 'julia@correo.test');
   await fill(page, 'Contraseña', 'nueva2027');
   await press(page, 'Ingresar');
-  await title(page, 'Home');
+  await atHome(page);
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await title(page, 'Perfil');
 });

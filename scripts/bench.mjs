@@ -44,8 +44,8 @@ const taken = { app: figures.map(() => []), bare: figures.map(() => []) };
 
 // One server for all rounds: the first answers of a fresh one are slow, and no page's fault.
 const sandboxes = {
-  app: await trySandbox({ app: pages.app }),
-  bare: await trySandbox({ app: pages.bare }),
+  app: await trySandbox({ app: pages.app, products: 500 }),
+  bare: await trySandbox({ app: pages.bare, products: 500 }),
 };
 const browser = await chromium.launch(launchOptions(needChromium()));
 for (let round = 0; round < ROUNDS; round += 1) {

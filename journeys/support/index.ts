@@ -1,4 +1,4 @@
-import { expect, test as plain } from '@playwright/test';
+import { expect, test as plain, type Page } from '@playwright/test';
 import { trySandbox } from '../../sandbox/testing';
 
 interface Fixtures {
@@ -40,4 +40,8 @@ export const test = plain.extend<Fixtures>({
     { auto: true },
   ],
 });
+
+/** The home page has no title of its own. */
+export const atHome = (page: Page) =>
+  expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 export { expect };
