@@ -9,9 +9,7 @@ interface NotYetProps {
 
 /** Stands where rows will be; when they couldn't be loaded it asks for them again. */
 export const NotYet = ({ loading, onRetry }: NotYetProps) => (
-  <View style={styles.area}>
-    {loading ? <Loader /> : <RetryNotice onRetry={onRetry} />}
-  </View>
+  <View style={styles.area}>{loading ? <Loader /> : <RetryNotice onRetry={onRetry} />}</View>
 );
 
 const styles = StyleSheet.create({ area: { height: 200, justifyContent: 'center' } });

@@ -1,0 +1,60 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import dayjs from '../../../base/dayjs';
+import { navigate, navigationRef } from '../../../navigation/navigation';
+import { logout } from '../../../state/auth/logout';
+import { setLastSync } from '../../../state/home/creators';
+import { arrivesAt, press, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store } = withApp();
+
+/** Which home pages were asked for, the oldest first. */
+const pages = async () => {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  return requests.flatMap(({ path }) => /\/(home|homes\/\d+\/user)$/.exec(path)?.[1] ?? []);
+};
+const returns = async (minutes: number, seconds: number) => {
+  await act(async () => navigate('Comprar'));
+  const then = dayjs().subtract(minutes, 'minute').subtract(seconds, 'second');
+  act(() => void store.dispatch(setLastSync(then.format())));
+  await act(async () => navigate('Home'));
+  await act(() => new Promise((go) => setTimeout(go, 700)));
+  return (await pages()).length;
+};
+
+test('the page is asked for once, and again when it is more than ten whole minutes old', async () => {
+  await screen.findByText('Recién llegados');
+  expect(await pages()).toEqual(['home']);
+  expect(await returns(10, 50)).toBe(1);
+  expect(await returns(11, 1)).toBe(2);
+});
+
+test('whoever signs in gets her own page, and leaves the one of guests behind', async () => {
+  await screen.findByText('Recién llegados');
+  await act(() => signIn(store, sandbox));
+  await screen.findByText('De los vestidores que seguís');
+  const { user } = store.getState().auth;
+  expect(await pages()).toEqual(['home', `homes/${user}/user`]);
+  await act(() => store.dispatch(logout()));
+  await waitFor(async () => expect((await pages()).at(-1)).toBe('home'));
+  await waitFor(() => expect(screen.queryByText('De los vestidores que seguís') === null).toBe(true));
+});
+
+test('a contact that waits to be confirmed comes first; her page loads once she is back', async () => {
+  await screen.findByText('Recién llegados');
+  await act(() => signIn(store, sandbox, 'mail-unconfirmed'));
+  await arrivesAt('ValidateEmail');
+  expect(await pages()).toEqual(['home']);
+  await act(async () => navigationRef.goBack());
+  await waitFor(async () =>
+    expect(await pages()).toEqual(['home', `homes/${store.getState().auth.user}/user`]),
+  );
+});
+
+test('a page that does not come can be asked for again', async () => {
+  await screen.findByText('Recién llegados');
+  await sandbox.control('POST', '/rules', { path: '/home', status: 500, times: 1 });
+  expect(await returns(11, 1)).toBe(2);
+  await press('Reintentar');
+  await screen.findByText('Recién llegados');
+});
