@@ -31,37 +31,39 @@ export interface ListQuery<Filters, Sort, Found> {
 }
 export type ProductListQuery = ListQuery<ProductFilterState, ProductSortCode, ProductSearch>;
 
-export const productListQuery: ProductListQuery = {
+type Creators = Pick<ProductListQuery, 'list' | 'saveFilters' | 'saveSort' | 'reset'> & {
+  get: typeof favorites.getFavorites;
+};
+
+/** Those of the user's favourites are searched in the same way as all. */
+const productsIn = (slice: 'product' | 'favorites', { get, ...creators }: Creators): ProductListQuery => ({
+  ...creators,
+  filters: (state) => state[slice].buyFilters,
+  sort: (state) => state[slice].buySort,
+  found: (state) => state[slice].products,
+  isLoading: (state) => state[slice].loading,
+  find: (page) => (dispatch, getState) => {
+    const { auth, [slice]: state } = getState();
+    const asked = { page: page ?? state.page + 1, sort: state.buySort, user: auth.user };
+    const query = productQuery(state.buyFilters, { ...asked, favourites: slice === 'favorites' });
+    return dispatch(get(query, page !== 1));
+  },
+});
+
+export const productListQuery = productsIn('product', {
   list: 'products',
-  filters: (state) => state.product.buyFilters,
-  sort: (state) => state.product.buySort,
-  found: (state) => state.product.products,
-  isLoading: (state) => state.product.loading,
+  get: product.getProducts,
   saveFilters: product.saveFilters,
   saveSort: product.saveSort,
   reset: product.resetProducts,
-  find: (page) => (dispatch, getState) => {
-    const { auth, product: state } = getState();
-    const asked = { page: page ?? state.page + 1, sort: state.buySort, user: auth.user };
-    return dispatch(product.getProducts(productQuery(state.buyFilters, asked), page !== 1));
-  },
-};
-
-export const favouritesListQuery: ProductListQuery = {
+});
+export const favouritesListQuery = productsIn('favorites', {
   list: 'favorites',
-  filters: (state) => state.favorites.buyFilters,
-  sort: (state) => state.favorites.buySort,
-  found: (state) => state.favorites.products,
-  isLoading: (state) => state.favorites.loading,
+  get: favorites.getFavorites,
   saveFilters: favorites.saveFilters,
   saveSort: favorites.saveSort,
   reset: favorites.resetFavorites,
-  find: (page) => (dispatch, getState) => {
-    const { auth, favorites: state } = getState();
-    const asked = { page: page ?? state.page + 1, sort: state.buySort, user: auth.user, favourites: true };
-    return dispatch(favorites.getFavorites(productQuery(state.buyFilters, asked), page !== 1));
-  },
-};
+});
 
 export const closetListQuery: ListQuery<ClosetFilterState, ClosetSortCode, ClosetSearch> = {
   list: 'closets',
