@@ -13,12 +13,12 @@ export function WaterSavedCounter() {
   const latest = useAppSelector(({ home }) => home.water);
   const [water, setWater] = useState<Partial<WaterRecord>>({});
   if (latest?.total && latest !== water) setWater(latest);
-  if (!latest) return <View style={[styles.frame, styles.picture]} />;
-  if (!water.total) return null;
+  if (latest && !water.total) return null;
   return (
     <View style={styles.frame}>
-      <Picture name="water" style={styles.picture} />
-      <Litres key={water.moment?.date} water={water as WaterRecord} />
+      {/* Its place is kept until the first count is there. */}
+      {water.total ? <Picture name="water" style={styles.picture} /> : <View style={styles.picture} />}
+      {water.total && <Litres key={water.moment?.date} water={water as WaterRecord} />}
     </View>
   );
 }
@@ -62,8 +62,8 @@ function Litres({ water }: { water: WaterRecord }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'center', marginTop: 8 },
-  picture: { width: 320, height: 72 },
+  frame: { marginTop: 8, marginHorizontal: 10, alignItems: 'center' },
+  picture: { width: '100%', maxWidth: 320, aspectRatio: 320 / 72 },
   over: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
