@@ -8,19 +8,19 @@ import { start } from './start';
 import store from './store';
 
 const KitPage = lazy(() => import('../ui/kitPage'));
+const isKit = () => AppConfig.SANDBOX && pagePath() === '/_kit';
 
 export function AppRoot() {
   const [Main, setMain] = useState<ComponentType>();
   useEffect(() => {
-    void start().then((loaded) => setMain(() => loaded));
+    if (!isKit()) void start().then((loaded) => setMain(() => loaded));
   }, []);
 
-  const isKit = AppConfig.SANDBOX && pagePath() === '/_kit';
   return (
     <Provider store={store}>
       <StatusBar backgroundColor="#000" barStyle="light-content" />
       <Fonts>
-        {isKit ? (
+        {isKit() ? (
           <Suspense>
             <KitPage />
           </Suspense>

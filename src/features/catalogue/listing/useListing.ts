@@ -82,9 +82,11 @@ export function useListing<Filters, Sort, Item>(
     return find(1);
   };
 
-  const open = useEffectEvent((next: NonNullable<typeof opened>) =>
-    put({ ...next, sort: next.sort ?? inStore().sort }),
-  );
+  const open = useEffectEvent((next: NonNullable<typeof opened>) => {
+    // An order that another listing left is none of its own.
+    const before = wanted.current ? inStore().sort : null;
+    put({ ...next, sort: next.sort ?? before });
+  });
   useEffect(() => {
     if (opened) open(opened);
   }, [opened]);
@@ -96,7 +98,7 @@ export function useListing<Filters, Sort, Item>(
     if (defaultSort && !inStore().sort) dispatch(query.saveSort(defaultSort));
     const now = inStore();
     wanted.current = now;
-    const isThere = loading || query.found(store.getState()).items !== undefined;
+    const isThere = asked?.firstPage === 'coming' || query.found(store.getState()).items !== undefined;
     if (asked?.filters !== now.filters || asked.sort !== now.sort || !isOwn() || !isThere) void search();
   });
   const wasCovered = useRef(false);
