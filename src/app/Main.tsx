@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { Popups } from '../features/home/popups/Popups';
 import { navigate } from '../navigation/navigation';
 import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
@@ -33,6 +34,7 @@ export function Main() {
           <RootNavigator />
           <AppVersionGate />
           <ToastOverlay />
+          <Popups />
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />

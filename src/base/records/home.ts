@@ -37,8 +37,8 @@ export interface BannerRecord {
   location?: BannerLocation | null;
   priority: number;
   /** User ids; with an entry here or in `user_types` it is only for these. */
-  sellers: number[];
-  user_types: ClosetType[];
+  sellers?: number[] | null;
+  user_types?: ClosetType[] | null;
 }
 
 /** A gift for the first purchase or the first sale, or a discount for buyers. */

@@ -13,10 +13,11 @@ const pathOf = (source: string) => source.replace(/^\/api\/es_[a-z]+/, '');
 const running = new Map<string, Promise<unknown>>();
 /** Who asks what is being asked already gets the same answer. */
 function shared<Body>(path: string, signedIn = false): Promise<Answer<Body>> {
+  const question = signedIn ? `${path} ${getUser()}` : path;
   const asked =
-    (running.get(path) as Promise<Answer<Body>> | undefined) ??
-    ApiClient.get<Body>(path, signedIn ? getHeaders() : undefined).finally(() => running.delete(path));
-  running.set(path, asked);
+    (running.get(question) as Promise<Answer<Body>> | undefined) ??
+    ApiClient.get<Body>(path, signedIn ? getHeaders() : undefined).finally(() => running.delete(question));
+  running.set(question, asked);
   return asked;
 }
 

@@ -8,13 +8,13 @@ interface Place {
   user: Partial<Pick<UserRecord, 'id' | 'type'>>;
 }
 
-const isTargeted = ({ sellers, user_types }: BannerRecord) => sellers.length + user_types.length > 0;
+const isTargeted = ({ sellers, user_types }: BannerRecord) => !!sellers?.length || !!user_types?.length;
 
 /** What is meant for this user, the lowest priority first; else what is meant for all, the highest first. */
 function best(banners: BannerRecord[], { id, type }: Place['user']): BannerRecord | undefined {
   const hers = banners.filter(
     ({ sellers, user_types }) =>
-      sellers.some((seller) => seller === id) || user_types.some((kind) => kind === type),
+      sellers?.some((seller) => seller === id) || user_types?.some((kind) => kind === type),
   );
   if (hers.length) return hers.sort((a, b) => a.priority - b.priority)[0];
   return banners.filter((banner) => !isTargeted(banner)).sort((a, b) => b.priority - a.priority)[0];

@@ -63,7 +63,8 @@ interface PillFilterProps {
 export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...props }: PillFilterProps) {
   const { title, options = [], more = [], last }: Row = rows[field];
   const all = [...(props.options ?? options), ...more];
-  const shown = among(all, offered).filter((option) => !option.disabled_shop);
+  // Every top category is on sale, whatever it says of itself.
+  const shown = among(all, offered).filter((option) => field === 'categoryId' || !option.disabled_shop);
   if (shown.length === 0) return null;
   return (
     <Section title={title} last={last} wide>

@@ -26,14 +26,18 @@ export function BrandsTab() {
   const open = ({ id }: BrandRecord) => openProducts({ brand: id });
 
   // The list stands below the tiles: without them it would move away under the finger.
-  if (brands.length === 0 || (loading && featured.length === 0)) {
-    return <NotYet loading={loading} onRetry={load} />;
+  if (loading && (brands.length === 0 || featured.length === 0)) {
+    return <NotYet loading onRetry={load} />;
   }
   return (
     <ScrollArea style={styles.page}>
       <FeaturedBrands brands={featured} onPress={open} />
       <View style={styles.all}>
-        <BrandPickerList brands={shown} brandText={text} handleChangeBrandText={setText} onPress={open} />
+        {brands.length > 0 ? (
+          <BrandPickerList brands={shown} brandText={text} handleChangeBrandText={setText} onPress={open} />
+        ) : (
+          <NotYet loading={false} onRetry={load} />
+        )}
       </View>
     </ScrollArea>
   );

@@ -47,6 +47,18 @@ test('each touch searches again; a price that is still being written counts when
   await screen.findByText('Filtrar (1)');
 });
 
+test('whoever comes back to the filters can add a second size', async () => {
+  await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));
+  await press(/^Filtrar/);
+  await screen.findByRole('radio', { name: 'XS' });
+  await touch('XS');
+  await waitFor(async () => expect(await lastSearch('products')).toMatch(/&size\[\]=\d+$/));
+  await press('Aplicar filtros');
+  await press('Filtrar (1)');
+  await touch('S');
+  await waitFor(async () => expect(await lastSearch('products')).toMatch(/(&size\[\]=\d+){2}$/));
+});
+
 test('enough filters make an alert', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));

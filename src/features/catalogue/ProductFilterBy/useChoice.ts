@@ -18,8 +18,14 @@ interface Rules<Filters, Facets, Choice> {
   cleared: Filters;
 }
 
+/**
+ * What was to choose from when filters were left as they are. The server's counts take them into account: by these
+ * alone a second brand or size could no longer be found.
+ */
+const left = new WeakMap<object, unknown>();
+
 /** What a filter screen holds. Each change is stored at once; the list below then searches again and tells what is left. */
-export function useChoice<Filters, Facets, Choice extends Held<Filters, Facets>>(
+export function useChoice<Filters extends object, Facets, Choice extends Held<Filters, Facets>>(
   query: Pick<
     ListQuery<Filters, never, { facets?: Facets }>,
     'filters' | 'found' | 'isLoading' | 'saveFilters'
@@ -31,12 +37,17 @@ export function useChoice<Filters, Facets, Choice extends Held<Filters, Facets>>
   const store = useStore<AppState>();
   const facets = useAppSelector((state) => query.found(state).facets);
   const loading = useAppSelector(query.isLoading);
-  const [choice, setChoice] = useState(() => opened(query.filters(store.getState()), facets));
+  const [choice, setChoice] = useState(() => {
+    const stored = query.filters(store.getState());
+    const before = left.get(stored) as Choice | undefined;
+    return before ? { ...before, facets } : opened(stored, facets);
+  });
   if (facets && facets !== choice.facets) setChoice(answered(choice, facets));
 
   const latest = useRef(choice);
   useLayoutEffect(() => {
     latest.current = choice;
+    left.set(query.filters(store.getState()), choice);
   });
   const put = useCallback(
     (next: Choice, filters: Filters) => {

@@ -5,7 +5,6 @@ import { List } from '../../../ui/list/List';
 import { AppReviewPrompt } from '../AppReview';
 import { HomeSearchHeader } from './HomeSearchHeader';
 import { ImageBannerCarousel } from './ImageBannerCarousel';
-import { Popups } from './popups/Popups';
 import { useHome } from './useHome';
 import { useRows } from './useRows';
 import { WaterSavedCounter } from './WaterSavedCounter';
@@ -34,7 +33,6 @@ export default function Home() {
           ListEmptyComponent={<RetryNotice onRetry={reload} />}
         />
       </ScreenSafeArea>
-      <Popups />
       <AppReviewPrompt isFocused={isFocused} />
     </>
   );

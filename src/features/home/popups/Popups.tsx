@@ -1,15 +1,15 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import type { CampaignRecord } from '../../../../base/records/home';
-import { isOpen, navigationRef } from '../../../../navigation/navigation';
-import { closePendingReviewPopUp } from '../../../../state/auth/accountFamilies';
-import { isSignedIn } from '../../../../state/auth/selectors';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { addTypeModal, removeTypeModal } from '../../../../state/modal/slice';
-import { useQueuedModal } from '../../../../state/modal/useQueuedModal';
+import type { CampaignRecord } from '../../../base/records/home';
+import { currentRoute, isOpen, navigationRef } from '../../../navigation/navigation';
+import { closePendingReviewPopUp } from '../../../state/auth/accountFamilies';
+import { isSignedIn } from '../../../state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { addTypeModal, removeTypeModal } from '../../../state/modal/slice';
+import { useQueuedModal } from '../../../state/modal/useQueuedModal';
 import { PendingReviewModal } from './PendingReviewModal';
 import { WelcomeCampaignModal } from './WelcomeCampaignModal';
 
-/** What comes up by itself while the home page is there, whichever page lies over it. */
+/** What comes up by itself. It lies over all pages: on iOS a page that is not in view could not show it. */
 export const Popups = () => (
   <>
     <Welcome />
@@ -53,10 +53,13 @@ function PendingReview() {
   const orderId = useAppSelector(({ auth }) => auth.statsPrivate?.pending_review?.id);
   const isDue = useAppSelector(({ auth }) => orderId !== undefined && orderId !== auth.ratedId);
   const { visible } = useQueuedModal('pendingReviewModal');
-  // It leaves the queue with its reason, be that an answer of hers or of the server: others wait behind it.
+  // She is asked on the home page, not in the middle of something else.
+  const atHome = useSyncExternalStore(watchPages, () => currentRoute()?.name === 'Home');
   useEffect(() => {
-    dispatch((isDue ? addTypeModal : removeTypeModal)({ payload: 'pendingReviewModal' }));
-  }, [dispatch, isDue]);
+    // It leaves the queue with its reason, be that an answer of hers or of the server: others wait behind it.
+    if (!isDue) dispatch(removeTypeModal({ payload: 'pendingReviewModal' }));
+    else if (atHome) dispatch(addTypeModal({ payload: 'pendingReviewModal' }));
+  }, [dispatch, isDue, atHome]);
   if (orderId === undefined) return null;
   return (
     <PendingReviewModal

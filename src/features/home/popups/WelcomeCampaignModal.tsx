@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { formatPrice } from '../../../../base/money';
-import type { CampaignRecord } from '../../../../base/records/home';
-import { navigate } from '../../../../navigation/navigation';
-import { ActionModal } from '../../../../ui/dialogs/ActionModal';
-import { ZofBoldText, ZofText } from '../../../../ui/text';
+import { formatPrice } from '../../../base/money';
+import type { CampaignRecord } from '../../../base/records/home';
+import { navigate } from '../../../navigation/navigation';
+import { ActionModal } from '../../../ui/dialogs/ActionModal';
+import { ZofBoldText, ZofText } from '../../../ui/text';
 import { Gift } from './Gift';
 
 interface WelcomeCampaignModalProps {
@@ -43,7 +43,7 @@ export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCam
           <Gift
             amount={`$${formatPrice(buyer.type_parameter)}`}
             label="de regalo"
-            terms={`en tu primera compra + $${formatPrice(Math.trunc(buyer.order_min_cost) + 1)}`}
+            terms={`en tu primera compra + $${formatPrice(parseInt(String(buyer.order_min_cost), 10) + 1)}`}
             action="IR A COMPRAR"
             onPress={leave(() => navigate('Comprar'))}
           />
