@@ -57,6 +57,15 @@ describe('each page is asked for once, near the end', () => {
     expect(more).toHaveBeenCalledTimes(2);
   });
 
+  test('a page that did not come is asked for by the next scroll', () => {
+    fireEvent(list(), 'scrollBeginDrag', at(900));
+    screen.rerender(draw(10, true, more));
+    screen.rerender(draw(10, false, more));
+    expect(more).toHaveBeenCalledTimes(1);
+    fireEvent(list(), 'scrollBeginDrag', at(900));
+    expect(more).toHaveBeenCalledTimes(2);
+  });
+
   test('after the scrolls of a screen reader, which no finger starts', () => {
     fireEvent.scroll(list(), at(900));
     expect(more).toHaveBeenCalledTimes(1);

@@ -27,16 +27,21 @@ const along = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEv
  */
 export function usePaging({ count, loading = false, horizontal, threshold, onEndReached }: Paging) {
   const state = useRef({ scrolled: false, asked: -1, offset: 0, time: 0 });
-  const before = useRef(count);
+  const before = useRef({ count, loading });
+  const sizes = useRef({ length: 0, visible: 0 });
   useEffect(() => {
+    const last = before.current;
+    before.current = { count, loading };
     state.current.scrolled = false;
-    // The list began anew.
-    if (count < before.current) state.current.asked = -1;
-    before.current = count;
+    const beganAnew = count < last.count;
+    // The next scroll asks for it again. What can't be scrolled would ask without end.
+    const failed = last.loading && !loading && count === last.count;
+    if (beganAnew || (failed && sizes.current.length > sizes.current.visible)) state.current.asked = -1;
   }, [count, loading]);
 
   const look = ({ nativeEvent }: ScrollEvent) => {
     const { offset, length, visible } = along(nativeEvent, horizontal ?? false);
+    sizes.current = { length, visible };
     const last = state.current;
     const time = Date.now();
     // No finger starts the scrolls of a screen reader: they go on after a rest.
@@ -50,7 +55,6 @@ export function usePaging({ count, loading = false, horizontal, threshold, onEnd
     state.current.scrolled = true;
     look(event);
   };
-  const sizes = useRef({ length: 0, visible: 0 });
   /** The rows, or the list, got another size. */
   const measure = (size: Partial<typeof sizes.current>) => {
     const { length, visible } = Object.assign(sizes.current, size);

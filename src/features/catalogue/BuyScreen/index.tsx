@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState, type ComponentRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../state/hooks';
 import { saveSearchText } from '../../../state/searches/creators';
@@ -24,13 +24,13 @@ const tabs = [
 /** Whoever comes here begins anew: nothing of an earlier search is left. */
 function useFreshSearch() {
   const dispatch = useAppDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(saveSearchText(null));
-      dispatch(closetListQuery.saveSort(null));
-      dispatch(closetListQuery.saveFilters({}));
-    }, [dispatch]),
-  );
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(saveSearchText(null));
+    dispatch(closetListQuery.saveSort(null));
+    dispatch(closetListQuery.saveFilters({}));
+  }, [isFocused, dispatch]);
 }
 
 export default function BuyScreen() {

@@ -47,6 +47,7 @@ export function useListing<Filters, Sort, Item>(
   const loading = useAppSelector(query.isLoading);
   const text = useAppSelector(({ searches }) => searches.searchText);
 
+  const left = useRef(false);
   const wanted = useRef<Wanted<Filters, Sort>>(null);
   const [asked, setAsked] = useState<Asked<Filters, Sort> | null>(null);
   /** No other listing has taken the place since. */
@@ -74,7 +75,7 @@ export function useListing<Filters, Sort, Item>(
       const firstPage = isFailure(last) ? 'failed' : 'there';
       setAsked((now) => (now?.begun === begun ? { ...now, firstPage } : now));
     }
-    if (!isFailure(last)) onFound?.();
+    if (!isFailure(last) && !left.current) onFound?.();
   };
   const search = () => {
     if (!isOwn()) dispatch(query.reset());
@@ -108,6 +109,7 @@ export function useListing<Filters, Sort, Item>(
   }, [inForce, filters, sort, text]);
 
   const leave = useEffectEvent(() => {
+    left.current = true;
     if (!isOwn()) return;
     dispatch(query.saveSort(null));
     dispatch(query.reset());
