@@ -2,8 +2,10 @@ import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../base/config';
+import { useKeyboardFocus } from '../platform/focus';
+import { useFonts } from '../platform/fonts';
 import { pagePath } from '../platform/page';
-import { Fonts } from '../ui/Fonts';
+import { ThemeColors } from '../ui/theme';
 import { start } from './start';
 import store from './store';
 
@@ -11,6 +13,8 @@ const KitPage = lazy(() => import('../ui/kitPage'));
 const isKit = () => AppConfig.SANDBOX && pagePath() === '/_kit';
 
 export function AppRoot() {
+  useFonts();
+  useKeyboardFocus(ThemeColors.darkGrey);
   const [Main, setMain] = useState<ComponentType>();
   useEffect(() => {
     if (!isKit()) void start().then((loaded) => setMain(() => loaded));
@@ -19,15 +23,13 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <StatusBar backgroundColor="#000" barStyle="light-content" />
-      <Fonts>
-        {isKit() ? (
-          <Suspense>
-            <KitPage />
-          </Suspense>
-        ) : (
-          Main && <Main />
-        )}
-      </Fonts>
+      {isKit() ? (
+        <Suspense>
+          <KitPage />
+        </Suspense>
+      ) : (
+        Main && <Main />
+      )}
     </Provider>
   );
 }

@@ -14,7 +14,7 @@ import type { ClosetType } from './roles';
 type Given<Value> = Value | readonly Value[] | null;
 
 interface SharedParams {
-  /** What was typed, for the search field and for the search that a listing takes over from the other one. */
+  /** What was typed, for the search field. */
   searchText?: string | null;
   /** The arrow goes back to the page below instead of the Buy tab. */
   goBack?: boolean | null;
@@ -91,6 +91,9 @@ const listOf = <Value>(given?: Given<Value>): Value[] | undefined =>
 
 /** A typed text as a filter holds it. Half of an emoji can't be encoded. */
 export const encodedQuery = (text: string): string => encodeURIComponent(text.replace(/\p{Surrogate}/gu, ''));
+
+/** What a listing is told of a typed text. */
+export const typed = (text: string) => ({ searchText: text, query: encodedQuery(text) });
 
 /** For the search field. */
 export const searchTextOf = ({ searchText, query }: SharedParams): string | null =>

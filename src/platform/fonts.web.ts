@@ -26,7 +26,6 @@ export const useFonts: UseFonts = () => {
       document.fonts.add(new FontFace(name, `url(${String(address)})`, { display: 'block' }));
     }
   }, []);
-  return true;
 };
 
 /** Medium stands in until the face has come. */

@@ -1,11 +1,11 @@
-import { encodedQuery } from '../../base/listings';
+import { typed } from '../../base/listings';
 import type { AppState } from '../store';
 
 /** What a search for products asks for: the whole name of a brand, in any letters, means the brand. */
 export function searchOf(
   text: string,
   { brand }: Pick<AppState, 'brand'>,
-): { brand?: number; query?: string } {
+): { searchText: string; brand?: number; query?: string } {
   const named = brand.brands.find(({ name }) => name.toLowerCase() === text.toLowerCase());
-  return named ? { brand: named.id } : { query: encodedQuery(text) };
+  return named ? { searchText: text, brand: named.id } : typed(text);
 }

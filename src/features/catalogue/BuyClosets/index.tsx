@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { BUY_PRODUCTS_PARAMS, closetFiltersOf, encodedQuery, searchTextOf } from '../../../base/listings';
+import { closetFiltersOf, encodedQuery, searchTextOf } from '../../../base/listings';
 import type { BuyRoutes } from '../../../navigation/catalogue';
 import { navigate } from '../../../navigation/navigation';
 import { searchOf } from '../../../state/brand/selectors';
@@ -11,6 +11,7 @@ import { ClosetList } from '../../../ui/closets/ClosetList';
 import { Loader } from '../../../ui/layout/Loader';
 import { ListingBar } from '../listing/ListingBar';
 import { ListingFrame } from '../listing/ListingFrame';
+import { openProducts } from '../listing/openListing';
 import { closetListQuery } from '../listing/queries';
 import { useListing } from '../listing/useListing';
 import { useSearchHeader } from '../listing/useSearchHeader';
@@ -24,8 +25,7 @@ function useHeaderActions() {
   const navigation = useNavigation();
   const { dispatch, getState } = useStore() as AppStore;
 
-  const products = (text: string) =>
-    navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, searchText: text, ...searchOf(text, getState()) });
+  const products = (text: string) => openProducts(searchOf(text, getState()));
   const closets = (text: string) =>
     dispatch(saveFilters({ ...getState().user.buyFilters, query: encodedQuery(text) }));
   const back = () => {

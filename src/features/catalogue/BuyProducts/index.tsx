@@ -1,12 +1,13 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
-import { BUY_CLOSETS_PARAMS, encodedQuery } from '../../../base/listings';
+import { typed } from '../../../base/listings';
 import type { BuyRoutes } from '../../../navigation/catalogue';
 import { navigate } from '../../../navigation/navigation';
 import { searchOf } from '../../../state/brand/selectors';
 import { saveFilters } from '../../../state/product/creators';
 import type { AppStore } from '../../../state/store';
+import { openClosets } from '../listing/openListing';
 import { ProductListing } from '../listing/ProductListing';
 import { productListQuery } from '../listing/queries';
 import { useReferenceLists } from '../listing/useReferenceLists';
@@ -41,8 +42,7 @@ function useHeaderActions() {
     const { buyFilters } = getState().product;
     dispatch(saveFilters({ ...buyFilters, query, ...(brand && { brands: [brand] }) }));
   };
-  const closets = (text: string) =>
-    navigate('BuyClosets', { ...BUY_CLOSETS_PARAMS, searchText: text, query: encodedQuery(text) });
+  const closets = (text: string) => openClosets(typed(text));
   const back = () => {
     const routes = navigation.getState()?.routes ?? [];
     const below = routes[routes.findIndex((route) => route.key === key) - 1]?.name ?? '';

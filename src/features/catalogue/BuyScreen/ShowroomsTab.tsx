@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { encodedQuery } from '../../../base/listings';
 import { ClosetList } from '../../../ui/closets/ClosetList';
 import { SearchBar } from '../../../ui/inputs/SearchBar';
-import { openClosets } from './openListing';
+import { openClosets } from '../listing/openListing';
 import { useSearchField } from './useSearchField';
 import { useShowrooms } from './useShowrooms';
 

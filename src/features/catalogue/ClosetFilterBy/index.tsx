@@ -3,7 +3,7 @@ import type { Id } from '../../../base/address';
 import { FilterPage } from '../../../ui/filters/FilterPage';
 import { PillFilter } from '../../../ui/filters/PillFilter';
 import { closetListQuery } from '../listing/queries';
-import { useChoice } from '../ProductFilterBy/useChoice';
+import { useChoice } from '../listing/useChoice';
 import * as rules from './choice';
 
 /** Narrows the list of closets that lies open below. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigate } from '../../../navigation/navigation';
+import { navigate, navigationRef } from '../../../navigation/navigation';
 import { arrivesAt, press, type, withApp } from '../../../testing/app';
 import { signIn } from '../../../testing/signIn';
 
@@ -57,6 +57,29 @@ test('whoever comes back to the filters can add a second size', async () => {
   await press('Filtrar (1)');
   await touch('S');
   await waitFor(async () => expect(await lastSearch('products')).toMatch(/(&size\[\]=\d+){2}$/));
+});
+
+test('filters taken back in one list leave the options of another as they were', async () => {
+  await act(async () => void (await signIn(store, sandbox)));
+  const kinds = () => screen.getAllByRole('radio').length;
+  const clear = async () => {
+    await press(/^Filtrar/);
+    await screen.findByRole('radio', { name: 'Mujer' });
+    await press('Limpiar filtros');
+    await waitFor(() =>
+      expect(store.getState().product.loading || store.getState().favorites.loading).toBe(false),
+    );
+    const offered = kinds();
+    await press('Aplicar filtros');
+    return offered;
+  };
+  await act(async () => navigate('BuyProducts'));
+  const all = await clear();
+  await act(async () => navigate('Favourites'));
+  expect(await clear()).toBeLessThan(all);
+  await act(async () => navigationRef.goBack());
+  await press(/^Filtrar/);
+  expect(kinds()).toBe(all);
 });
 
 test('enough filters make an alert', async () => {

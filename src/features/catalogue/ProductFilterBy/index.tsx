@@ -10,7 +10,7 @@ import { productListQuery, type ProductListQuery } from '../listing/queries';
 import { AlertButton } from './AlertButton';
 import { BrandFilter } from './BrandFilter';
 import * as rules from './choice';
-import { useChoice } from './useChoice';
+import { useChoice } from '../listing/useChoice';
 import { useLevels } from './useLevels';
 
 /** Narrows a list of products that lies open below. */

@@ -1,4 +1,4 @@
-import type { ProductListingParams } from '../../../base/listings';
+import { typed, type ProductListingParams } from '../../../base/listings';
 import { navigate } from '../../../navigation/navigation';
 import { useParams } from '../../../navigation/useParams';
 import { useHeader } from '../../../ui/header/useHeader';
@@ -6,7 +6,7 @@ import { SearchBar } from '../../../ui/inputs/SearchBar';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
 import { ScrollArea } from '../../../ui/list/ScrollArea';
 import { CategoryRow } from '../BuyScreen/CategoryRow';
-import { openProducts, typed } from '../BuyScreen/openListing';
+import { openProducts } from '../listing/openListing';
 import { ShopButtons } from '../BuyScreen/ShopButtons';
 import { useSearchField } from '../BuyScreen/useSearchField';
 import { pictureOf } from './pictures';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { ProductListingParams } from '../../../base/listings';
+import { typed, type ProductListingParams } from '../../../base/listings';
 import { useParams } from '../../../navigation/useParams';
 import { useHeader } from '../../../ui/header/useHeader';
 import { SearchBar } from '../../../ui/inputs/SearchBar';
@@ -9,7 +9,7 @@ import { Picture } from '../../../ui/Picture';
 import { Press } from '../../../ui/press';
 import { ZofMediumText, ZofText } from '../../../ui/text';
 import { ThemeColors } from '../../../ui/theme';
-import { openProducts, typed } from '../BuyScreen/openListing';
+import { openProducts } from '../listing/openListing';
 import { ShopButtons } from '../BuyScreen/ShopButtons';
 import { useSearchField } from '../BuyScreen/useSearchField';
 

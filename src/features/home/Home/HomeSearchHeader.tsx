@@ -1,4 +1,4 @@
-import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS, encodedQuery } from '../../../base/listings';
+import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS, typed } from '../../../base/listings';
 import { navigate } from '../../../navigation/navigation';
 import { searchOf } from '../../../state/brand/selectors';
 import { useAppDispatch } from '../../../state/hooks';
@@ -7,13 +7,13 @@ import type { AppThunk } from '../../../state/store';
 import { SearchHeader } from '../../../ui/search/SearchHeader';
 
 const search =
-  (searchText: string, tab: SearchTab): AppThunk =>
+  (text: string, tab: SearchTab): AppThunk =>
   (_, getState) => {
     if (tab === 'products') {
-      const params = { ...BUY_PRODUCTS_PARAMS, ...searchOf(searchText, getState()), searchText };
+      const params = { ...BUY_PRODUCTS_PARAMS, ...searchOf(text, getState()) };
       navigate('Comprar', { screen: 'BuyProducts', params });
     } else {
-      const params = { ...BUY_CLOSETS_PARAMS, query: encodedQuery(searchText), searchText };
+      const params = { ...BUY_CLOSETS_PARAMS, ...typed(text) };
       navigate('Comprar', { screen: 'BuyClosets', params });
     }
   };

@@ -1,7 +1,7 @@
 import {
   BUY_CLOSETS_PARAMS,
   BUY_PRODUCTS_PARAMS,
-  encodedQuery,
+  typed,
   type ClosetListingParams,
   type ProductListingParams,
 } from '../../../base/listings';
@@ -19,15 +19,12 @@ export const openProducts = (params?: ProductListingParams) =>
 export const openClosets = (params?: ClosetListingParams) =>
   navigate('BuyClosets', { ...BUY_CLOSETS_PARAMS, ...params });
 
-/** What a listing is told of a typed text. */
-export const typed = (text: string) => ({ searchText: text, query: encodedQuery(text) });
-
 export const searchProducts =
   (text: string): AppThunk =>
   (dispatch, getState) => {
     if (!text) return;
     dispatch(saveSearch(text, 'products'));
-    openProducts({ searchText: text, ...searchOf(text, getState()) });
+    openProducts(searchOf(text, getState()));
   };
 
 /** Without a text it shows them all. */

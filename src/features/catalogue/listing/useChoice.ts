@@ -4,10 +4,12 @@ import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { saveSearchText } from '../../../state/searches/creators';
 import type { AppState } from '../../../state/store';
-import type { ListQuery } from '../listing/queries';
+import type { ListQuery } from './queries';
 
 interface Held<Filters, Facets> {
   filters: Filters;
+  /** What was touched last, until the list has answered. */
+  changed: unknown;
   /** The counts that the options come from. */
   facets: Facets | undefined;
 }
@@ -40,21 +42,26 @@ export function useChoice<Filters extends object, Facets, Choice extends Held<Fi
   const [choice, setChoice] = useState(() => {
     const stored = query.filters(store.getState());
     const before = left.get(stored) as Choice | undefined;
-    return before ? { ...before, facets } : opened(stored, facets);
+    if (!before) return opened(stored, facets);
+    // Newer counts are those of a later page, unless an answer was still to come.
+    return before.changed ? before : { ...before, facets };
   });
   if (facets && facets !== choice.facets) setChoice(answered(choice, facets));
 
   const latest = useRef(choice);
   useLayoutEffect(() => {
     latest.current = choice;
-    left.set(query.filters(store.getState()), choice);
+    const stored = query.filters(store.getState());
+    if (left.has(stored)) left.set(stored, choice);
   });
   const put = useCallback(
     (next: Choice, filters: Filters) => {
       const changed = next.filters !== latest.current.filters;
       latest.current = next;
       setChoice(next);
-      if (changed) dispatch(query.saveFilters(filters));
+      if (!changed) return;
+      left.set(filters, next);
+      dispatch(query.saveFilters(filters));
     },
     [dispatch, query],
   );
@@ -71,7 +78,9 @@ export function useChoice<Filters extends object, Facets, Choice extends Held<Fi
     page: {
       loading,
       onClear: () => {
-        put(opened(cleared, facets), cleared);
+        // Filters of their own: those of another list may be cleared too.
+        const none = { ...cleared };
+        put(opened(none, facets), none);
         dispatch(saveSearchText(null));
       },
       onApply: () => navigation.goBack(),
