@@ -2,9 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support';
 import { enter } from './support/enter';
 
-/** Turns the wheel over a list until its end has come. */
-async function scrollToEnd(page: Page, list: Locator, length: number) {
-  const { x, y } = (await list.boundingBox())!;
+/** Brings a list into view and turns the wheel over it. */
+async function scrollList(page: Page, title: Locator, length: number) {
+  await title.evaluate((element) => element.scrollIntoView());
+  const { x, y } = (await title.boundingBox())!;
   await page.mouse.move(x + 50, y + 300);
   await page.mouse.wheel(0, length);
 }
@@ -16,10 +17,13 @@ test('products and closets come page by page and answer to a touch', async ({ pa
   await test.step('a page for each scroll', async () => {
     const products = page.getByText(/^\d+ productos$/);
     await expect(products).toHaveText('40 productos');
-    await products.evaluate((element) => element.scrollIntoView());
-    await scrollToEnd(page, products, 20_000);
+    // The browser turns the wheel over what it drew last: on a busy machine that can still be the page before.
+    await expect(async () => {
+      await scrollList(page, products, 20_000);
+      await expect(products).not.toHaveText('40 productos', { timeout: 2000 });
+    }).toPass();
     await expect(products).toHaveText('80 productos');
-    await scrollToEnd(page, products, -40_000);
+    await scrollList(page, products, -40_000);
   });
 
   await test.step('a heart is counted at once, and stays on the server', async () => {
@@ -27,8 +31,9 @@ test('products and closets come page by page and answer to a touch', async ({ pa
     const count = Number(/\d+$/.exec((await heart.getAttribute('aria-label'))!)![0]);
     await heart.click();
     await expect(page.getByRole('button', { name: `Sacar de favoritos, ${count + 1}` })).toBeVisible();
-    const { body } = await sandbox.ask('GET /_sandbox/requests');
-    expect(JSON.stringify(body)).toMatch(/favourites\/\d+\/products/);
+    await expect
+      .poll(async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body))
+      .toMatch(/favourites\/\d+\/products/);
   });
 
   await test.step('a refused follow is taken back', async () => {

@@ -40,10 +40,13 @@ test('a member stays signed in after a restart, until the server ends it', async
 
   const { username } = await sandbox.signIn('buyer');
   await sandbox.ask('POST /_sandbox/sessions/end', { username });
-  await page.getByRole('tab', { name: 'Perfil' }).click();
+  // The first request that is refused leads her home as a guest: that of this touch, or one still on its way.
+  await expect(async () => {
+    await page.getByRole('tab', { name: 'Perfil' }).click();
+    await expect(page.getByRole('heading', { name: 'Ya tenés cuenta?' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.getByRole('button', { name: 'Volver' }).click();
   await atHome(page);
-  await page.getByRole('tab', { name: 'Perfil' }).click();
-  await title('Ya tenés cuenta?');
   expect(await page.evaluate(() => localStorage.getItem('zof.token'))).toBeNull();
 });
 

@@ -28,7 +28,9 @@ export const test = plain.extend<Fixtures>({
       context.on('console', (message) => {
         // The browser notes each refusal of the server as an error; what the app makes of it is the journey's matter.
         const refusal = message.location().url.startsWith(`${sandbox.url}/api/`);
-        if (message.type() === 'error' && !refusal) troubles.push(message.text());
+        // So it notes every picture that a journey's own lost connection cut off.
+        const offline = message.text().includes('ERR_INTERNET_DISCONNECTED');
+        if (message.type() === 'error' && !refusal && !offline) troubles.push(message.text());
       });
       await context.route(OUTSIDE, (route) => {
         troubles.push(`Nothing answers ${route.request().url()}`);
