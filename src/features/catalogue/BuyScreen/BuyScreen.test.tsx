@@ -103,6 +103,15 @@ test('categories that did not come can be asked for again', async () => {
   expect(await screen.findByText('KIDS')).toBeOnTheScreen();
 });
 
+test('showrooms that did not come are not called missing, and can be asked for again', async () => {
+  await sandbox.control('POST', '/rules', { path: '/users?pageSize=20&page=1&role*', status: 500 });
+  await openTab('Showrooms');
+  await screen.findByText('Reintentar');
+  await sandbox.control('DELETE', '/rules');
+  await press('Reintentar');
+  expect((await screen.findAllByRole('button', { name: 'Seguir' })).length).toBeGreaterThan(0);
+});
+
 test('the showrooms come page by page, and are still there after another search for closets', async () => {
   const showrooms = (page: number): ClosetRecord[] =>
     Array.from({ length: page < 3 ? 20 : 5 }, (_, i) => ({

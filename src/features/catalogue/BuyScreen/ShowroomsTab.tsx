@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { encodedQuery } from '../../../base/listings';
 import { ClosetList } from '../../../ui/closets/ClosetList';
 import { SearchBar } from '../../../ui/inputs/SearchBar';
+import { RetryNotice } from '../../../ui/layout/RetryNotice';
 import { openClosets } from '../listing/openListing';
 import { useSearchField } from './useSearchField';
 import { useShowrooms } from './useShowrooms';
@@ -10,7 +11,7 @@ import { useShowrooms } from './useShowrooms';
 export type ListRef = Extract<ComponentProps<typeof ClosetList>['listRef'], { current: unknown }>;
 
 export function ShowroomsTab({ listRef }: { listRef: ListRef }) {
-  const { list, loading, refreshing, refresh, more } = useShowrooms();
+  const { list, loading, failed, refreshing, refresh, more } = useShowrooms();
   const field = useSearchField((text) =>
     text ? openClosets({ role: 'ROLE_SHOWROOM', query: encodedQuery(text) }) : refresh(),
   );
@@ -21,14 +22,18 @@ export function ShowroomsTab({ listRef }: { listRef: ListRef }) {
   return (
     <>
       <SearchBar {...field} placeholder="Buscar en showrooms" />
-      <ClosetList
-        list={list}
-        listRef={listRef}
-        loading={loading}
-        refreshing={refreshing}
-        onRefresh={startAnew}
-        onEndReached={more}
-      />
+      {failed ? (
+        <RetryNotice onRetry={startAnew} />
+      ) : (
+        <ClosetList
+          list={list}
+          listRef={listRef}
+          loading={loading}
+          refreshing={refreshing}
+          onRefresh={startAnew}
+          onEndReached={more}
+        />
+      )}
     </>
   );
 }

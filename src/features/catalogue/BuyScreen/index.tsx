@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../state/hooks';
 import { saveSearchText } from '../../../state/searches/creators';
 import { PillButton } from '../../../ui/buttons/PillButton';
+import { ShopButtons } from '../../../ui/header/ShopButtons';
 import { useHeader } from '../../../ui/header/useHeader';
 import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
 import { ScrollArea } from '../../../ui/list/ScrollArea';
@@ -11,7 +12,6 @@ import { closetListQuery } from '../listing/queries';
 import { BrandsTab } from './BrandsTab';
 import { ClosetTypesTab } from './ClosetTypesTab';
 import { ProductCategoriesTab } from './ProductCategoriesTab';
-import { ShopButtons } from './ShopButtons';
 import { ShowroomsTab, type ListRef } from './ShowroomsTab';
 
 const tabs = [

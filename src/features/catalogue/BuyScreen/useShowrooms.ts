@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { query } from '../../../base/address';
 import type { ClosetSearch } from '../../../base/records/catalogue';
 import { withAnswer } from '../../../state/core/paging';
+import { isFailure } from '../../../state/core/request';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { getUsers } from '../../../state/users/creators';
 import * as f from '../../../state/users/families';
@@ -15,15 +16,17 @@ export function useShowrooms() {
   const dispatch = useAppDispatch();
   const loading = useAppSelector(closetListQuery.isLoading);
   const [found, setFound] = useState<Partial<ClosetSearch>>({});
+  const [failed, setFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const loaded = useRef(0);
 
   const load = async (page: number) => {
+    setFailed(false);
     const last = await dispatch(getUsers(pageOf(page), page > 1));
     if (f.getUsers.done.match(last)) {
       loaded.current = page;
       setFound((held) => withAnswer(held, last.payload.users, page > 1));
-    } else if (last.meta) setFound((held) => ({ items: [], ...held }));
+    } else setFailed(isFailure(last));
   };
   const refresh = async () => {
     setRefreshing(true);
@@ -42,5 +45,5 @@ export function useShowrooms() {
   useEffect(() => {
     if (isFocused) begin();
   }, [isFocused]);
-  return { list: found.items, loading, refreshing, refresh, more };
+  return { list: found.items, loading, failed: failed && !found.items, refreshing, refresh, more };
 }

@@ -1,13 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import type { ListingRoutes } from '../../../navigation/catalogue';
 import { navigate } from '../../../navigation/navigation';
 import { useAuthGuard } from '../../../ui/guard/authGuard';
-import { CartHeaderButton } from '../../../ui/header/CartHeaderButton';
-import { FavouritesHeaderButton } from '../../../ui/header/FavouritesHeaderButton';
+import { ShopButtons } from '../../../ui/header/ShopButtons';
 import { useHeader } from '../../../ui/header/useHeader';
-import { headerStyles } from '../../../ui/theme';
 import { ProductListing } from '../listing/ProductListing';
 import { favouritesListQuery } from '../listing/queries';
 import { useReferenceLists } from '../listing/useReferenceLists';
@@ -22,12 +19,7 @@ const sorts = {
 };
 const none = {};
 
-const buttons = () => (
-  <View style={headerStyles.headerRight}>
-    <FavouritesHeaderButton selected />
-    <CartHeaderButton />
-  </View>
-);
+const buttons = () => <ShopButtons atFavourites />;
 
 function MyFavourites() {
   const { params = none } = useRoute<RouteProp<ListingRoutes, 'Favourites'>>();

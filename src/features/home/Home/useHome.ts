@@ -5,7 +5,6 @@ import { useStore } from 'react-redux';
 import dayjs from '../../../base/dayjs';
 import { isSignedIn } from '../../../state/auth/selectors';
 import { EVENT_VIEW_HOME, sendMarketingEvent } from '../../../state/core/marketing';
-
 import { useAppSelector } from '../../../state/hooks';
 import type { AppStore } from '../../../state/store';
 import { LoggingInContext } from '../../../ui/guard/contexts';
