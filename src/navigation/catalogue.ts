@@ -27,3 +27,20 @@ export type ListingRoutes = BuyRoutes & {
   FavoritesFilterBy: FilterParams;
   AlertClothes: undefined;
 };
+
+/** A product and what belongs to it. */
+export type ProductRoutes = {
+  ProductDetailScreen: { productId: Id };
+  ProtectedPurchase: undefined;
+  ProductPaymentMethods: undefined;
+  /** The product is held already: its page shows the answer. */
+  ShippingCost: { productId: Id };
+  ProductComments: {
+    productId: Id;
+    /** Nobody has loaded the first page of them yet. */
+    firstLoad?: true;
+    /** The seller, who answers elsewhere. */
+    userId?: number;
+  };
+  Offers: undefined;
+};

@@ -1,4 +1,4 @@
-import type { BuyRoutes, ListingRoutes } from './catalogue';
+import type { BuyRoutes, ListingRoutes, ProductRoutes } from './catalogue';
 import type { SignInRoutes } from './signIn';
 
 /** The params of a route whose screen comes later. Whoever builds the screen writes them down. */
@@ -13,16 +13,7 @@ export type TabRoutes = Open<'Vender' | 'Notificaciones' | 'Perfil'> & {
   Comprar: Inside<BuyRoutes> | undefined;
 };
 
-export type CatalogueRoutes = ListingRoutes &
-  Open<
-    | 'ProductDetailScreen'
-    | 'ProtectedPurchase'
-    | 'ProductPaymentMethods'
-    | 'ShippingCost'
-    | 'ProductComments'
-    | 'Alerts'
-    | 'Offers'
-  >;
+export type CatalogueRoutes = ListingRoutes & ProductRoutes & Open<'Alerts'>;
 
 /** The steps after a registration. */
 export type WelcomeRoutes = Open<

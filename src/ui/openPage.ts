@@ -1,3 +1,4 @@
+import { BUY_PRODUCTS_PARAMS, type ProductListingParams } from '../base/listings';
 import { freshKey, navigate } from '../navigation/navigation';
 
 // Each opens a page of its own, also from a page of the same kind.
@@ -5,3 +6,7 @@ export const openProduct = (productId: number): void =>
   navigate('ProductDetailScreen', { productId, key: freshKey() });
 export const openCloset = (userId: number): void =>
   navigate('ClosetDetailScreen', { userId, key: freshKey() });
+
+/** The Buy tab, with the products that these filters leave. */
+export const openShop = (filters: ProductListingParams): void =>
+  navigate('Comprar', { screen: 'BuyProducts', params: { ...BUY_PRODUCTS_PARAMS, ...filters } });

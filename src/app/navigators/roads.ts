@@ -62,6 +62,7 @@ export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
     'Eliminar mi cuenta': closeAccount,
   },
   Comprando: {
+    'Mis Ofertas': open('Offers'),
     'CUIT / CUIL para un envío': open('Auth', {
       screen: 'PersonIdRegister',
       params: { edit: false, allowCreateTag: false },

@@ -9,7 +9,6 @@ export const missing = [
   'Notificaciones',
   'Perfil',
   // catalogue
-  'ProductDetailScreen',
   'ProtectedPurchase',
   'ProductPaymentMethods',
   'ShippingCost',

@@ -1,4 +1,4 @@
-import type { ListingRoutes } from '../../navigation/catalogue';
+import type { ListingRoutes, ProductRoutes } from '../../navigation/catalogue';
 import type { Screens } from '../../navigation/routes';
 
 export const catalogueScreens = {
@@ -13,4 +13,5 @@ export const catalogueScreens = {
   ProductFilterByBuy: () => require('./ProductFilterBy'),
   FavoritesFilterBy: () => require('./FavoritesFilterBy'),
   ClosetFilterBy: () => require('./ClosetFilterBy'),
-} satisfies Partial<Screens<keyof ListingRoutes>>;
+  ProductDetailScreen: () => require('./ProductDetailScreen'),
+} satisfies Partial<Screens<keyof (ListingRoutes & ProductRoutes)>>;

@@ -10,7 +10,6 @@ interface CommentsButtonProps {
 
 export function CommentsButton({ product, count, style }: CommentsButtonProps) {
   const { navigate } = useAuthGuard();
-  const open = () =>
-    navigate('ProductComments', { productId: product.id, firstLoad: true, pageName: 'Home' });
+  const open = () => navigate('ProductComments', { productId: product.id, firstLoad: true });
   return <CountButton label="Preguntas" icon="message-circle" count={count} onPress={open} style={style} />;
 }

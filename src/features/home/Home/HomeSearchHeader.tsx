@@ -1,18 +1,17 @@
-import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS, typed } from '../../../base/listings';
+import { BUY_CLOSETS_PARAMS, typed } from '../../../base/listings';
 import { navigate } from '../../../navigation/navigation';
 import { searchOf } from '../../../state/brand/selectors';
 import { useAppDispatch } from '../../../state/hooks';
 import type { SearchTab } from '../../../state/searches/creators';
 import type { AppThunk } from '../../../state/store';
+import { openShop } from '../../../ui/openPage';
 import { SearchHeader } from '../../../ui/search/SearchHeader';
 
 const search =
   (text: string, tab: SearchTab): AppThunk =>
   (_, getState) => {
-    if (tab === 'products') {
-      const params = { ...BUY_PRODUCTS_PARAMS, ...searchOf(text, getState()) };
-      navigate('Comprar', { screen: 'BuyProducts', params });
-    } else {
+    if (tab === 'products') openShop(searchOf(text, getState()));
+    else {
       const params = { ...BUY_CLOSETS_PARAMS, ...typed(text) };
       navigate('Comprar', { screen: 'BuyClosets', params });
     }

@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { query } from '../../../base/address';
+import { getProductsByUserId, getRelatedProducts } from '../../../state/product/creators';
+import type { SelectedProduct } from '../../../state/product/state';
+import { ProductCarouselSection } from '../../../ui/carousels/ProductCarouselSection';
+import { openCloset, openShop } from '../../../ui/openPage';
+import { useSection } from './useSection';
+
+const AMOUNT = 8;
+/** What sellers choose where their brand is missing: its products have nothing in common. */
+const NO_BRAND = '-Otra-';
+
+interface CarouselsProps {
+  product: SelectedProduct;
+  near: boolean;
+}
+
+/** More of the same seller, of the same brand and of the same kind. */
+export const Carousels = memo(function Carousels({ product, near }: CarouselsProps) {
+  const { id, user, brand, sub_sub_category: kind, carousels } = product;
+  const ofSeller = useSection(near, () => getProductsByUserId(user.id, id, AMOUNT));
+  const ofBrand = useSection(near, () =>
+    getRelatedProducts(id, query({ pageSize: AMOUNT, 'brand[]': brand.id }), 'brand'),
+  );
+  const ofKind = useSection(ofBrand !== 'waiting', () =>
+    getRelatedProducts(
+      id,
+      query({ pageSize: AMOUNT, 'sub_category[]': kind.sub_category.id }),
+      'sub_category',
+    ),
+  );
+  return (
+    <>
+      <ProductCarouselSection
+        isCloset
+        title={`Más productos de ${user.username}`}
+        products={carousels?.user}
+        isLoading={ofSeller === 'waiting'}
+        onViewAllPress={() => openCloset(user.id)}
+      />
+      {brand.name && brand.name !== NO_BRAND && (
+        <ProductCarouselSection
+          title={`Más productos de ${brand.name}`}
+          products={carousels?.brand}
+          isLoading={ofBrand === 'waiting'}
+          onViewAllPress={() => openShop({ brand: brand.id })}
+        />
+      )}
+      <ProductCarouselSection
+        title={`Ver más ${kind.name}`}
+        products={carousels?.sub_category}
+        isLoading={ofKind === 'waiting'}
+        onViewAllPress={() => openShop({ sub_sub_category: kind.id })}
+      />
+    </>
+  );
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '../../../navigation/navigation';
+import type { SelectedProduct } from '../../../state/product/state';
+import { Divider } from '../../../ui/layout/Divider';
+import { ThemeColors } from '../../../ui/theme';
+import { ProductInfoRow } from './ProductInfoRow';
+
+const handsOver = ['ROLE_VIP', 'ROLE_CELEBRITY'];
+
+function ShippingRow({ product: { id, shippingCost, postCode } }: { product: SelectedProduct }) {
+  return (
+    <ProductInfoRow
+      icon="truck"
+      primary={shippingCost?.value ? `$${shippingCost.value} Costo de envío` : 'Envíos a todo el país'}
+      secondary={
+        postCode && shippingCost
+          ? `CP: ${postCode} - Sucursal ${shippingCost.carrier.name}`
+          : 'Calculá costo de envío'
+      }
+      invites={!postCode}
+      tertiary={postCode && 'Cambiar'}
+      onPress={() => navigate('ShippingCost', { productId: id })}
+    />
+  );
+}
+
+/** How the product comes to the buyer, how she pays, and what protects her. */
+export const PurchaseInfo = ({ product }: { product: SelectedProduct }) => (
+  <View style={styles.rows}>
+    <Divider color={ThemeColors.zofRed} />
+    <ShippingRow product={product} />
+    {product.user.roles.some((role) => handsOver.includes(role)) && (
+      <ProductInfoRow icon="pin" primary="Opción retiro sin cargo" secondary="CABA" />
+    )}
+    <Divider />
+    <ProductInfoRow
+      icon="credit-card"
+      primary="Tarjetas de crédito y débito"
+      secondary="Hasta 3 cuotas sin interés!"
+      onPress={() => navigate('ProductPaymentMethods')}
+    />
+    <ProductInfoRow icon="bank" primary="Efectivo y transferencia bancaria" />
+    <Divider />
+    <ProductInfoRow
+      icon="repeat"
+      primary="Tus compras tienen cambio"
+      onPress={() => navigate('ProtectedPurchase')}
+    />
+    <ProductInfoRow
+      icon="shield"
+      primary="Compra protegida"
+      secondary="Recibí el producto o te devolvemos el $"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ rows: { backgroundColor: ThemeColors.white } });

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '../../../base/address';
+import { useParams } from '../../../navigation/useParams';
+import { useAppSelector } from '../../../state/hooks';
+import type { SelectedProduct } from '../../../state/product/state';
+import { MarqueeStrip } from '../../../ui/banners/MarqueeStrip';
+import { ShopButtons } from '../../../ui/header/ShopButtons';
+import { useHeader } from '../../../ui/header/useHeader';
+import { Loader } from '../../../ui/layout/Loader';
+import { RetryNotice } from '../../../ui/layout/RetryNotice';
+import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
+import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { ThemeColors } from '../../../ui/theme';
+import { CommentsSection } from '../comments/CommentsSection';
+import { ProductBuyFooter } from './buy/ProductBuyFooter';
+import { ProductOfferCommentRow } from './buy/ProductOfferCommentRow';
+import { Carousels } from './Carousels';
+import { ProductPriceBadge } from './info/ProductPriceBadge';
+import { ProductInfo } from './ProductInfo';
+import { PurchaseInfo } from './PurchaseInfo';
+import { SellerSection } from './seller/SellerSection';
+import { useNear } from './useNear';
+import { useProductPage } from './useProductPage';
+
+interface ContentProps {
+  product: SelectedProduct;
+  /** It could not be loaded again: what is left may be old. */
+  isOld: boolean;
+  onRetry: () => void;
+}
+
+function Content({ product, isOld, onRetry }: ContentProps) {
+  const { isNear, place, onScroll } = useNear<'seller' | 'comments' | 'carousels'>();
+  return (
+    <>
+      <ScrollArea onScroll={onScroll}>
+        <View style={styles.info}>
+          <ProductPriceBadge product={product} />
+          {isOld ? <RetryNotice onRetry={onRetry} /> : <ProductInfo product={product} />}
+        </View>
+        {product.status === 'STATUS_LIVE' && <ProductOfferCommentRow product={product} />}
+        <PurchaseInfo product={product} />
+        <View onLayout={place('seller')}>
+          <SellerSection product={product} near={isNear('seller')} />
+        </View>
+        <View onLayout={place('comments')}>
+          <CommentsSection product={product} near={isNear('comments')} />
+        </View>
+        <View onLayout={place('carousels')}>
+          <Carousels product={product} near={isNear('carousels')} />
+        </View>
+      </ScrollArea>
+      <ProductBuyFooter product={product} />
+    </>
+  );
+}
+
+function ProductPage({ productId }: { productId: Id }) {
+  const { product, page, reload } = useProductPage(productId);
+  const marquees = useAppSelector(({ home }) => home.marquees);
+  if (page === 'failed' && !product) return <RetryNotice onRetry={reload} />;
+  if (page === 'loading' || !product) return <Loader color={ThemeColors.black} />;
+  return (
+    <>
+      <MarqueeStrip banner={marquees?.[0]} />
+      <Content product={product} isOld={page === 'failed'} onRetry={reload} />
+    </>
+  );
+}
+
+/** One product: what it is, what it costs, who sells it, and everything a buyer can do with it. */
+export default function ProductDetailScreen() {
+  const { productId } = useParams<'ProductDetailScreen'>();
+  useHeader({ right: ShopButtons });
+  return (
+    <ScreenSafeArea style={styles.page}>
+      {productId !== undefined && <ProductPage key={productId} productId={productId} />}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.lightGray },
+  info: { paddingHorizontal: 24 },
+});

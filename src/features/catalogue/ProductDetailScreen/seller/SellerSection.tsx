@@ -1,0 +1,3 @@
+import type { SelectedProduct } from '../../../../state/product/state';
+
+export const SellerSection = (_: { product: SelectedProduct; near: boolean }) => null;

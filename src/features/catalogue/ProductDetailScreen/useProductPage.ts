@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { Id } from '../../../base/address';
+import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '../../../state/core/marketing';
+import { isFailure } from '../../../state/core/request';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { getProductById } from '../../../state/product/creators';
+import type { SelectedProduct } from '../../../state/product/state';
+import type { AppState } from '../../../state/store';
+
+const FRESH = 20 * 60 * 1000;
+
+const isFresh = (product?: SelectedProduct) =>
+  product?.lastUpdated !== undefined && product.lastUpdated + FRESH > Date.now();
+
+/** The product as the store holds it, loaded where it is missing or old. */
+export function useProductPage(productId: Id) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const product = useAppSelector((state) => state.product.selectedProduct[productId]);
+  const [page, setPage] = useState<'loading' | 'ready' | 'failed'>(isFresh(product) ? 'ready' : 'loading');
+
+  const load = useEffectEvent(async () => {
+    const last = await dispatch(getProductById(productId));
+    setPage(isFailure(last) ? 'failed' : 'ready');
+  });
+  const isHeld = product !== undefined;
+  // The end of a session empties the store below an open page.
+  const isWanted = page === 'loading' || (page === 'ready' && !isHeld);
+  useEffect(() => {
+    if (isWanted) void load();
+  }, [isWanted]);
+
+  const isTold = useRef(false);
+  const tell = useEffectEvent(() =>
+    sendMarketingEvent(EVENT_PRODUCT_DETAIL, { auth: store.getState().auth, product }),
+  );
+  useEffect(() => {
+    if (!isHeld || isTold.current) return;
+    isTold.current = true;
+    tell();
+  }, [isHeld]);
+
+  return { product, page, reload: () => setPage('loading') };
+}
