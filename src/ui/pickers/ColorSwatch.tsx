@@ -7,6 +7,7 @@ import { ZofMediumText } from '../text';
 export interface ColorSwatchProps {
   color?: { hex: string; name: string } | null;
   selected?: boolean;
+  /** Without it the colour is only shown. */
   onPress?: () => unknown;
   size?: number;
   withText?: boolean;
@@ -46,9 +47,9 @@ export function ColorSwatch({ color, selected, onPress, size = 50, withText = tr
   return (
     <Press
       label={color.name}
-      accessibilityRole="checkbox"
-      aria-checked={!!selected}
-      onPress={onPress}
+      {...(onPress
+        ? { accessibilityRole: 'checkbox', 'aria-checked': !!selected, onPress }
+        : { accessibilityRole: 'image', disabled: true })}
       style={[styles.box, !col && styles.beside, several && { width: size + 50 }]}
     >
       {several ? (

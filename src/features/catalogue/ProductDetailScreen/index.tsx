@@ -22,6 +22,8 @@ import { SellerSection } from './seller/SellerSection';
 import { useNear } from './useNear';
 import { useProductPage } from './useProductPage';
 
+const loadedLater = ['seller', 'comments', 'carousels'] as const;
+
 interface ContentProps {
   product: SelectedProduct;
   /** It could not be loaded again: what is left may be old. */
@@ -30,7 +32,7 @@ interface ContentProps {
 }
 
 function Content({ product, isOld, onRetry }: ContentProps) {
-  const { isNear, place, onScroll } = useNear<'seller' | 'comments' | 'carousels'>();
+  const { isNear, place, onScroll } = useNear(loadedLater);
   return (
     <>
       <ScrollArea onScroll={onScroll}>

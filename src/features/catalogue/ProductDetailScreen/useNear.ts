@@ -13,15 +13,14 @@ const AHEAD = 50;
  * Which parts of a scrolled page have come near the window; once near they stay so. Only a scroll tells: what is in
  * sight as the page opens is near with the first one.
  */
-export function useNear<Part extends string>() {
+export function useNear<Part extends string>(parts: readonly Part[]) {
   const { height } = useWindowDimensions();
   const tops = useRef<Partial<Record<Part, number>>>({});
   const [near, setNear] = useState<readonly Part[]>([]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const reach = nativeEvent.contentOffset.y + height + AHEAD;
-    const parts = Object.keys(tops.current) as Part[];
-    const reached = parts.filter((part) => tops.current[part]! < reach && !near.includes(part));
+    const reached = parts.filter((part) => (tops.current[part] ?? 0) < reach && !near.includes(part));
     if (reached.length) setNear([...near, ...reached]);
   };
   /** For the `onLayout` of a part that lies directly in the scrolled page. */

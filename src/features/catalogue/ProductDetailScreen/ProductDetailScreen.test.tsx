@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../../navigation/navigation';
+import { logoutDone } from '../../../state/auth/signInFamilies';
+import { productService } from '../../../state/product/service';
+import { press, withApp } from '../../../testing/app';
+import { openProduct } from '../../../ui/openPage';
+
+const { sandbox, store } = withApp();
+
+const MINUTE = 60_000;
+
+const rule = (path: string, times?: number) =>
+  sandbox.control('POST', '/rules', { path, status: 404, times });
+
+/** What was asked for of products since the last question. */
+async function asked() {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  await sandbox.control('DELETE', '/requests');
+  return requests.map(({ path }) => path.replace('/api/es_ar', ''));
+}
+const aProduct = async () => (await productService.getProducts('?pageSize=1')).data.items[0]!;
+const open = (id: number) => act(async () => openProduct(id));
+const back = () => act(async () => navigationRef.goBack());
+const isShown = (title: string) => screen.findByRole('header', { name: title });
+const retry = async () => {
+  await screen.findByRole('button', { name: 'Reintentar' });
+  await press('Reintentar');
+};
+const scroll = () =>
+  act(async () => {
+    const contentOffset = { x: 0, y: 1 };
+    fireEvent.scroll(screen.getByText('Compra protegida'), { nativeEvent: { contentOffset } });
+  });
+
+test('the lower sections load at a scroll, and keep the product fresh for 20 minutes', async () => {
+  const { id, title, user, brand, sub_sub_category: kind } = await aProduct();
+  await asked();
+  await open(id);
+  await isShown(title);
+  expect(await asked()).toEqual([`/products/${id}`]);
+
+  await scroll();
+  const sections = [
+    `/users/${user.id}/stats/public`,
+    `/users/${user.id}/reviews/received?page=1&pageSize=2`,
+    `/products/${id}/comments?offset=0&pageSize=3`,
+    `/products/${user.id}/user?pageSize=8&page=1`,
+    `/products?pageSize=8&brand[]=${brand.id}`,
+    `/products?pageSize=8&sub_category[]=${kind.sub_category.id}`,
+  ];
+  await waitFor(() => {
+    const { carousels } = store.getState().product.selectedProduct[id] ?? {};
+    expect(carousels?.sub_category === undefined).toBe(false);
+  });
+  expect((await asked()).sort()).toEqual(sections.sort());
+
+  const { lastUpdated } = store.getState().product.selectedProduct[id]!;
+  const clock = jest.spyOn(Date, 'now');
+  for (const [age, requests] of [
+    [20 * MINUTE - 1, []],
+    [20 * MINUTE, [`/products/${id}`]],
+  ] as const) {
+    await back();
+    clock.mockReturnValue(lastUpdated! + age);
+    await open(id);
+    await isShown(title);
+    expect(await asked()).toEqual(requests);
+  }
+  clock.mockRestore();
+});
+
+test('a product that does not come is asked for again at a press, also where an older copy is left', async () => {
+  const { id, title } = await aProduct();
+  await rule(`/products/${id}`, 1);
+  await open(id);
+  await retry();
+  await isShown(title);
+
+  await back();
+  await rule(`/products/${id}`, 1);
+  await open(id);
+  await screen.findByText('Compra protegida');
+  expect(screen.queryByRole('header', { name: title })).toBeNull();
+  await retry();
+  await isShown(title);
+});
+
+test('an open page gets its product again when the end of a session has emptied the store', async () => {
+  const { id, title } = await aProduct();
+  await open(id);
+  await isShown(title);
+  act(() => {
+    store.dispatch(logoutDone());
+  });
+  expect(screen.queryByRole('header', { name: title })).toBeNull();
+  await isShown(title);
+});
