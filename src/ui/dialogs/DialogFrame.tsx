@@ -13,6 +13,8 @@ interface DialogFrameProps {
   visible: boolean;
   /** The back key, and the dismiss icon in the corner. */
   onClose?: () => void;
+  /** A field in it can take the focus now. */
+  onShow?: () => void;
   dismissIcon?: boolean;
   /** Where the card lies; in the middle without it. */
   place?: ViewStyle;
@@ -26,7 +28,7 @@ interface DialogFrameProps {
 
 /** What the seven dialogs have in common: the dimmed window, the card, the way out. */
 export const DialogFrame = (props: DialogFrameProps) => (
-  <Modal visible={props.visible} onRequestClose={props.onClose}>
+  <Modal visible={props.visible} onRequestClose={props.onClose} onShow={props.onShow}>
     <View style={[styles.dim, props.place]}>
       <View style={[styles.card, props.style]}>
         {props.header}

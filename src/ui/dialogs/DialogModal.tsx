@@ -8,6 +8,8 @@ import { cardWidth, DialogFrame } from './DialogFrame';
 export interface DialogModalProps {
   visible: boolean;
   onClose?: () => void;
+  /** A field in it can take the focus now. */
+  onShow?: () => void;
   noClose?: boolean;
   primaryActionText?: string;
   onPrimaryAction?: () => unknown;
@@ -32,6 +34,7 @@ export const DialogModal = (props: DialogModalProps) => (
   <DialogFrame
     visible={props.visible}
     onClose={props.onClose}
+    onShow={props.onShow}
     dismissIcon={!props.noClose}
     style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
     contentStyle={props.center && styles.center}

@@ -1,3 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
+import { useAppSelector } from '../../../../state/hooks';
+import { OutlineButton } from '../../../../ui/buttons/OutlineButton';
+import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
+import { useAuthGuard } from '../../../../ui/guard/authGuard';
+import { ThemeColors } from '../../../../ui/theme';
+import { MakeOfferModal } from './MakeOfferModal';
+import { useOffer } from './useOffer';
 
-export const MakeOfferButton = (_: { product: ProductRecord }) => null;
+/** A price that differs is an offer that the seller took. */
+const takesOffers = ({ status, final_price, selling_price, user }: ProductRecord) =>
+  status !== 'STATUS_RESERVED' && final_price === selling_price && !user.roles.includes('ROLE_SHOWROOM');
+
+export function MakeOfferButton({ product }: { product: ProductRecord }) {
+  const { validateWithCallback } = useAuthGuard();
+  const viewer = useAppSelector(({ auth }) => auth.user);
+  const { state, errorMessage, open, close, send } = useOffer(product);
+  const [isRefused, setRefused] = useState(false);
+  const hasOffered = product.offers?.some(({ user }) => user.id === viewer);
+
+  if (!takesOffers(product)) return null;
+  return (
+    <>
+      <OutlineButton
+        text={hasOffered ? 'Ofertaste' : 'Ofertar'}
+        disabled={hasOffered}
+        onPress={() => validateWithCallback(() => (product.user.promotion ? setRefused(true) : open()))}
+        icon="martillo"
+        iconRight
+        textColor={hasOffered ? undefined : ThemeColors.warmGray}
+        style={styles.button}
+      />
+      <MakeOfferModal
+        state={state}
+        product={product}
+        onOffer={send}
+        onClose={close}
+        errorMessage={errorMessage}
+      />
+      <ErrorModal
+        visible={isRefused}
+        onClose={() => setRefused(false)}
+        title="Ups :("
+        message="El producto está en promo por lo que no podés ofertar por el momento"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 0, borderWidth: 0, backgroundColor: ThemeColors.cream },
+});

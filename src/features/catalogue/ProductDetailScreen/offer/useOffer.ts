@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { modalErrors } from '../../../../base/errorTexts';
+import type { ProductRecord } from '../../../../base/records/product';
+import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '../../../../state/core/marketing';
+import { removeTypeModal } from '../../../../state/modal/slice';
+import { sendOfferToProduct } from '../../../../state/product/creators';
+import * as f from '../../../../state/product/families';
+import type { AppStore } from '../../../../state/store';
+
+export interface OfferState {
+  value: 'closed' | 'opened' | 'offering' | 'offerReject' | 'offerResolve';
+  /** The amount that was sent last. */
+  data?: number;
+}
+
+/** Sends what is offered in the dialog, which shows how that went for as long as it stays open. */
+export function useOffer(product: ProductRecord) {
+  const { dispatch, getState } = useStore() as AppStore;
+  const [state, setState] = useState<OfferState>({ value: 'closed' });
+  const [errorMessage, setErrorMessage] = useState<string>();
+  /** The request that the dialog waits for: none once it was closed. */
+  const awaited = useRef<object>(undefined);
+
+  const open = () => setState({ value: 'opened' });
+  const close = () => {
+    awaited.current = undefined;
+    setState({ value: 'closed' });
+  };
+  const send = async (data: number) => {
+    const sent = (awaited.current = {});
+    setState({ value: 'offering', data });
+    const last = await dispatch(sendOfferToProduct(product.id, { value: data }));
+    if (awaited.current !== sent) return;
+    if (f.sendOfferToProduct.done.match(last)) {
+      sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
+      return setState({ value: 'offerResolve', data });
+    }
+    // The dialog says the same.
+    if (last.meta?.status === 419) dispatch(removeTypeModal({ payload: 'Blocked' }));
+    const refused = f.sendOfferToProduct.errored.match(last);
+    setErrorMessage(modalErrors(refused ? last.payload.errMessage : null));
+    setState({ value: 'offerReject', data });
+  };
+  return { state, errorMessage, open, close, send };
+}
