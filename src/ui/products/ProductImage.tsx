@@ -1,9 +1,9 @@
-import { Image, type ImageStyle } from 'expo-image';
+import { Image, type ImageProps, type ImageStyle } from 'expo-image';
 import { StyleSheet, type StyleProp } from 'react-native';
 import { pictures } from '../pictures';
 import { ThemeColors } from '../theme';
 
-interface ProductImageProps {
+interface ProductImageProps extends Pick<ImageProps, 'contentFit' | 'onLoad' | 'onError'> {
   source?: string | null;
   style?: StyleProp<ImageStyle>;
   /** The spoken name, where nothing beside the photo says what it shows. */
@@ -11,12 +11,13 @@ interface ProductImageProps {
 }
 
 /** Photos stay on the device: a product's never change under their address. */
-export const ProductImage = ({ source, style, label }: ProductImageProps) => (
+export const ProductImage = ({ source, style, label, ...rest }: ProductImageProps) => (
   <Image
     source={source || pictures.placeholder}
     recyclingKey={source}
     cachePolicy="disk"
     contentFit="cover"
+    {...rest}
     accessible={label !== undefined}
     accessibilityLabel={label ?? ''}
     style={[styles.photo, style]}

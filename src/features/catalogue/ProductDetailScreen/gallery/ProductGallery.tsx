@@ -1,3 +1,34 @@
+import { memo, useCallback, useState } from 'react';
+import { useWindowDimensions, type ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
+import { Slides } from '../../../../ui/carousels/Slides';
+import { Press } from '../../../../ui/press';
+import { ProductImage } from '../../../../ui/products/ProductImage';
+import { PhotoViewer } from './PhotoViewer';
 
-export const ProductGallery = (_: { product: ProductRecord }) => null;
+/** The main one first, also when it is missing: then its place is taken by the picture for "no photo". */
+const photosOf = ({ main_image, secondary_images }: ProductRecord) => [
+  main_image?.product_big,
+  ...secondary_images.map((photo) => photo.product_big || photo.default_big),
+];
+
+/** The photos of a product side by side. A touch shows them on the whole screen. */
+export const ProductGallery = memo(function ProductGallery({ product }: { product: ProductRecord }) {
+  const width = useWindowDimensions().width - 60;
+  const [opened, setOpened] = useState<number>();
+  const photos = photosOf(product);
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<string | undefined>) => (
+      <Press label={`Ampliar foto ${index + 1}`} activeOpacity={1} onPress={() => setOpened(index)}>
+        <ProductImage source={item} contentFit="contain" style={{ width, height: 1.25 * width }} />
+      </Press>
+    ),
+    [width],
+  );
+  return (
+    <>
+      <Slides items={photos} width={width} renderItem={renderItem} />
+      <PhotoViewer photos={photos} opened={opened} onClose={() => setOpened(undefined)} />
+    </>
+  );
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { softShadow } from '../layout/shadow';
+import { ThemeColors } from '../theme';
+
+interface PageDotsProps {
+  total: number;
+  /** The page in sight, counted from 0. */
+  active: number;
+}
+
+/** Laid over the lower edge of its pages. */
+export const PageDots = ({ total, active }: PageDotsProps) => (
+  <View style={styles.row}>
+    {Array.from({ length: total }, (_, place) => (
+      <View key={place} style={[styles.dot, place === active && styles.active]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    bottom: 12,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+    pointerEvents: 'none',
+  },
+  // The shadow makes it stand out from a white ground.
+  dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: ThemeColors.white, boxShadow: softShadow },
+  active: { backgroundColor: ThemeColors.zofRed },
+});
