@@ -12,7 +12,6 @@ export const missing = [
   'ProtectedPurchase',
   'ProductPaymentMethods',
   'ShippingCost',
-  'ProductComments',
   'Alerts',
   'Offers',
   // after a registration

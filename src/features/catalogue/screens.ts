@@ -14,4 +14,5 @@ export const catalogueScreens = {
   FavoritesFilterBy: () => require('./FavoritesFilterBy'),
   ClosetFilterBy: () => require('./ClosetFilterBy'),
   ProductDetailScreen: () => require('./ProductDetailScreen'),
+  ProductComments: () => require('./comments/ProductComments'),
 } satisfies Partial<Screens<keyof (ListingRoutes & ProductRoutes)>>;

@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import type { CommentRecord } from '../../../base/records/comment';
+import { flatArr } from '../../../base/threads';
+import { navigate } from '../../../navigation/navigation';
+import { useAppSelector } from '../../../state/hooks';
+import { ProductCommentBubble } from './ProductCommentBubble';
+
+interface CommentThreadProps {
+  thread: CommentRecord;
+  /** The seller. */
+  ownerId: number;
+}
+
+/** A question with its replies. The seller may answer while the last word is that of who asked. */
+export const CommentThread = memo(function CommentThread({ thread, ownerId }: CommentThreadProps) {
+  const isSeller = useAppSelector(({ auth }) => auth.user === ownerId);
+  const comments = flatArr([thread], 'child_comments');
+  const last = comments.at(-1);
+  // Without a list of replies nobody knows who had the last word.
+  const isWaiting = !!thread.child_comments && last?.author.id === thread.author.id;
+  const answer = () =>
+    navigate('MessageThreadScreen', {
+      parentId: thread.id,
+      productImage: thread.product?.main_image?.product_small,
+    });
+  return comments.map((comment) => (
+    <ProductCommentBubble
+      key={comment.id}
+      item={comment}
+      onAnswer={isSeller && isWaiting && comment === last ? answer : undefined}
+    />
+  ));
+});
