@@ -1,3 +1,23 @@
+import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
+import { Picture } from '../../../../ui/Picture';
+import { getProductPromotion } from '../../../../ui/products/promotions';
 
-export const ProductPriceBadge = (_: { product: ProductRecord }) => null;
+/** In the corner of the pictures: what lowers the price. */
+export function ProductPriceBadge({ product }: { product: ProductRecord }) {
+  const { user, final_price, selling_price } = product;
+  const promotion = user.promotion?.id ? getProductPromotion(user.promotion.type).icon : undefined;
+  const icon = promotion ?? (final_price === selling_price ? undefined : 'offer_icon');
+  return (
+    icon && (
+      <View style={styles.badge}>
+        <Picture name={icon} size={60} />
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  // Touches go to the pictures.
+  badge: { position: 'absolute', top: 28, left: 10, zIndex: 1, pointerEvents: 'none' },
+});

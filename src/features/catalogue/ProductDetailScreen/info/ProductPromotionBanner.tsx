@@ -1,3 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '../../../../base/config';
+import { getOffsetDate } from '../../../../base/dates';
 import type { ProductRecord } from '../../../../base/records/product';
+import type { PromotionRecord } from '../../../../base/records/promotion';
+import { openUrl } from '../../../../platform/openUrl';
+import { IconButton } from '../../../../ui/buttons/IconButton';
+import { UnderlinedLinkButton } from '../../../../ui/buttons/UnderlinedLinkButton';
+import { InfoModal } from '../../../../ui/dialogs/InfoModal';
+import { getProductPromotion } from '../../../../ui/products/promotions';
+import { ZofBlackText, ZofText } from '../../../../ui/text';
+import { ThemeColors } from '../../../../ui/theme';
 
-export const ProductPromotionBanner = (_: { product: ProductRecord }) => null;
+const HELP = '/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor';
+
+const FreeShipping = () => (
+  <View style={styles.message}>
+    <ZofText fontSize={18} style={styles.centred}>
+      Promo envío Gratis: Promoción válida solo para compras en este vestidor cuyo valores de los productos
+      comprados superen el mínimo de compra establecido. consultar el mínimo de compra
+    </ZofText>
+    <UnderlinedLinkButton
+      text="acá "
+      onPress={() => openUrl(AppConfig.zenDeskURL + HELP)}
+      textStyle={styles.link}
+    />
+  </View>
+);
+
+function Promotion({ promotion: { type, date_end } }: { promotion: PromotionRecord }) {
+  const [isExplained, setExplained] = useState(false);
+  const { value } = getProductPromotion(type);
+  if (!value) return null;
+  return (
+    <View style={[styles.ground, styles.block]}>
+      <ZofText fontSize={14} style={[styles.centred, styles.line]}>
+        <ZofBlackText style={styles.value}>{value}</ZofBlackText>
+        {typeof value === 'number' && '% off adicional'}
+        {getOffsetDate(date_end)?.format(' [hasta el] D/M [a las] H:mm')}
+      </ZofText>
+      <IconButton
+        small
+        icon="info_red"
+        accessibilityLabel="Sobre esta promoción"
+        onPress={() => setExplained(true)}
+      />
+      <InfoModal
+        visible={isExplained}
+        onClose={() => setExplained(false)}
+        title="Importante!"
+        message={
+          type === 'FREE_SHIPPING' ? (
+            <FreeShipping />
+          ) : (
+            'Esta promoción se aplica automáticamente al momento de realizar la compra'
+          )
+        }
+      />
+    </View>
+  );
+}
+
+/** Until when the price is lower: an accepted offer, or else the promotion of the seller. */
+export function ProductPromotionBanner({ product }: { product: ProductRecord }) {
+  const { final_price, selling_price, offers, user } = product;
+  if (final_price === selling_price) return user.promotion && <Promotion promotion={user.promotion} />;
+  const offer = offers.find(({ status }) => status === 'STATUS_LIVE');
+  return (
+    <View style={[styles.ground, styles.label]}>
+      <ZofText fontSize={14}>
+        <ZofBlackText style={styles.value}>En oferta</ZofBlackText>
+        {/* The price is held for two days from the seller's answer. */}
+        {getOffsetDate(offer?.date_edited)?.add(2, 'day').format(' [hasta el] D/M')}
+      </ZofText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { marginTop: 12, backgroundColor: 'rgba(239,235,106,0.5)' },
+  label: { alignSelf: 'flex-start', paddingVertical: 6, paddingHorizontal: 10 },
+  block: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingLeft: 10 },
+  value: { color: ThemeColors.zofRed, fontSize: 14 },
+  line: { flexShrink: 1 },
+  centred: { textAlign: 'center' },
+  message: { marginTop: 20, alignItems: 'center' },
+  link: { fontSize: 20 },
+});
