@@ -1,3 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
+import { isSellerSanctioned } from '../../../../base/sanctions';
+import { PrimaryButton } from '../../../../ui/buttons/PrimaryButton';
+import { Divider } from '../../../../ui/layout/Divider';
+import { ZofBoldText } from '../../../../ui/text';
+import { ThemeColors } from '../../../../ui/theme';
+import { AddToCartButton } from './AddToCartButton';
+import { BuyNowButton } from './BuyNowButton';
+import { styles as buttons } from './styles';
+import { WaitingListButton } from './WaitingListButton';
 
-export const ProductBuyFooter = (_: { product: ProductRecord }) => null;
+type Status = ProductRecord['status'];
+
+/** Why there is nothing to do. */
+const Closed = ({ text }: { text: string }) => (
+  <PrimaryButton text={text} disabled style={[buttons.button, buttons.half]} />
+);
+
+/** What each status offers; a product in any other is paused. */
+const offers: Partial<Record<Status, (product: ProductRecord) => ReactNode>> = {
+  STATUS_LIVE: (product) => (
+    <>
+      <AddToCartButton product={product} />
+      <BuyNowButton product={product} />
+    </>
+  ),
+  STATUS_RESERVED: (product) => (
+    <>
+      <ZofBoldText style={styles.reserved}>RESERVADO</ZofBoldText>
+      <WaitingListButton product={product} />
+    </>
+  ),
+  STATUS_FINISHED: () => <Closed text="VENDIDO" />,
+  STATUS_DELETED: () => <Closed text="ELIMINADO" />,
+};
+const spread: Status[] = ['STATUS_LIVE', 'STATUS_RESERVED'];
+
+/** What a buyer can do with the product, always in sight under its page. */
+export function ProductBuyFooter({ product }: { product: ProductRecord }) {
+  const { status } = product;
+  const isSanctioned = isSellerSanctioned(product);
+  const offer = isSanctioned && status === 'STATUS_LIVE' ? undefined : offers[status];
+  return (
+    <View style={styles.bar}>
+      <Divider />
+      <View style={[styles.row, !isSanctioned && spread.includes(status) && styles.spread]}>
+        {offer?.(product)}
+        {(isSanctioned || !offer) && <Closed text="PAUSADO" />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: ThemeColors.white },
+  row: {
+    flexDirection: 'row',
+    // With "PAUSADO" beside it a reserved product needs a second line.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+  },
+  spread: { justifyContent: 'space-between', columnGap: 0 },
+  reserved: { fontSize: 13, color: ThemeColors.zofRed },
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { openCartActionSheet } from '../../../../state/checkout/creators';
+import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '../../../../state/core/marketing';
+import type { AppStore } from '../../../../state/store';
+import { addProductCart, getUserCart } from '../../../../state/users/cartCreators';
+import * as f from '../../../../state/users/families';
+
+/**
+ * Raises the sheet, which reads the cart again, and waits for the end of that. A sheet that closes without having read
+ * the cart ends the waiting too.
+ */
+const showCart = ({ dispatch, getState, subscribe }: AppStore) =>
+  new Promise<void>((resolve) => {
+    let isAsked = false;
+    const stop = subscribe(() => {
+      const { user, checkout } = getState();
+      isAsked ||= user.loadingCart;
+      if (user.loadingCart || (!isAsked && checkout.cartActionSheetOpen)) return;
+      stop();
+      resolve();
+    });
+    dispatch(openCartActionSheet());
+  });
+
+/** Puts a product into the cart. It is busy until the cart is known to hold it. */
+export function useAddToCart(productId: number) {
+  const store = useStore() as AppStore;
+  const navigation = useNavigation();
+  const [busy, setBusy] = useState(false);
+
+  const add = async () => {
+    const { dispatch, getState } = store;
+    sendMarketingEvent(FB_EVENT_ADD_TO_CART, { userId: getState().auth.user });
+    setBusy(true);
+    const last = await dispatch(await addProductCart(productId));
+    if (f.addProductCart.done.match(last)) {
+      // The sheet leads back from the page that it lies over: elsewhere only the count in the header changes.
+      await (navigation.isFocused() ? showCart(store) : dispatch(getUserCart()));
+    }
+    setBusy(false);
+  };
+  return { add, busy };
+}

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { ProductRecord } from '../../../../base/records/product';
+import { navigate } from '../../../../navigation/navigation';
+import { saveCheckoutInfo } from '../../../../state/checkout/creators';
+import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '../../../../state/core/marketing';
+import { sendProductEventAnalytics } from '../../../../state/product/creators';
+import type { AppStore } from '../../../../state/store';
+import { checkUserBlocked, getMultiCarriers } from '../../../../state/users/cartCreators';
+import * as f from '../../../../state/users/families';
+import { userService } from '../../../../state/users/service';
+
+const vipTypes = ['ROLE_VIP', 'ROLE_CELEBRITY'];
+
+/** A purchase of this product alone. */
+function checkoutOf(product: ProductRecord) {
+  const { id, user: seller, selling_price, final_price } = product;
+  const { id: sellerId, type } = seller;
+  const group = { sellerId, type, products: [id], totalsBySeller: selling_price };
+  const vipId = vipTypes.includes(type ?? '') ? sellerId : null;
+  return saveCheckoutInfo({ [sellerId]: group }, [seller], [sellerId], final_price, [product], vipId);
+}
+
+/** Begins the purchase of one product, past the cart. */
+export function useBuyNow(product: ProductRecord) {
+  const { dispatch, getState } = useStore() as AppStore;
+  const navigation = useNavigation();
+  const [busy, setBusy] = useState(false);
+
+  /** The seller still has her closet and doesn't keep this buyer out. */
+  const isWelcome = async (seller: number) => {
+    const isThere = await userService.getUserInfo(seller).then(
+      () => true,
+      () => false,
+    );
+    return isThere && f.checkUserBlocked.done.match(await dispatch(checkUserBlocked(seller)));
+  };
+  const begin = () => {
+    const userId = getState().auth.user;
+    dispatch(checkoutOf(product));
+    navigate('ShippingSelection', { userFromSinglePurchase: userId });
+    sendMarketingEvent(FB_EVENT_CLICK_BUY_NOW, { userId });
+    void dispatch(sendProductEventAnalytics(product.id, 'BUY_NOW'));
+  };
+  const buy = async () => {
+    const seller = product.user.id;
+    setBusy(true);
+    if (await isWelcome(seller)) {
+      // Without them the purchase goes on all the same.
+      await dispatch(getMultiCarriers([seller]));
+      if (navigation.isFocused()) begin();
+    }
+    setBusy(false);
+  };
+  return { buy, busy };
+}
