@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { modalErrors } from '../../../../base/errorTexts';
 import { formatPrice } from '../../../../base/money';
 import type { ProductRecord } from '../../../../base/records/product';
+import { cardWidth } from '../../../../ui/dialogs/DialogFrame';
 import { DialogModal } from '../../../../ui/dialogs/DialogModal';
 import { DialogTitle } from '../../../../ui/dialogs/texts';
 import { TextField, type FieldRef } from '../../../../ui/inputs/TextField';
 import { ZofBoldText, ZofLightText, ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { fitFontSize, ThemeColors } from '../../../../ui/theme';
 import type { OfferState } from './useOffer';
 
 interface MakeOfferModalProps {
@@ -46,6 +47,8 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
     onClose();
   };
   const offer = () => {
+    // Beside the keyboard a small phone has no room for the answer.
+    field.current?.blur();
     // Of an empty field nothing is left but null on its way to the server, which refuses that.
     const value = parseInt(amount, 10);
     const isRefused = value >= Math.trunc(product.selling_price);
@@ -64,8 +67,9 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
       secondaryActionText="Cancelar"
       onSecondaryAction={close}
       hideSecondaryAction={isSent}
+      style={styles.card}
     >
-      <View accessibilityLiveRegion="polite">
+      <View accessibilityLiveRegion="polite" style={styles.wide}>
         <DialogTitle>
           {isSent ? 'Oferta pendiente de\nrespuesta por la vendedora:' : refusal || 'Estás ofertando en:'}
         </DialogTitle>
@@ -105,6 +109,9 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
 }
 
 const styles = StyleSheet.create({
+  // Under the dismiss icon most answers fit in two lines.
+  card: { width: cardWidth(350), paddingTop: 38 },
+  wide: { marginHorizontal: -20 },
   line: { marginTop: 10, textAlign: 'center' },
   prices: { marginTop: 15, flexDirection: 'row', columnGap: 15 },
   column: { flexGrow: 1, flexBasis: 0, alignItems: 'center' },
@@ -115,7 +122,7 @@ const styles = StyleSheet.create({
     padding: 0,
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.fontColorGray,
-    fontSize: 20,
+    fontSize: fitFontSize(20),
     textAlign: 'center',
   },
 });

@@ -1,0 +1,100 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { productService } from '../../../../state/product/service';
+import { arrivesAt, press, type, withApp } from '../../../../testing/app';
+import { signIn } from '../../../../testing/signIn';
+import { openProduct } from '../../../../ui/openPage';
+
+const { sandbox, store, sent } = withApp();
+
+/** Opens a product on which nobody has offered yet. */
+async function openProductOf(key: string) {
+  const accounts = (await sandbox.control('GET', '/accounts')) as { key: string; username: string }[];
+  const seller = accounts.find((account) => account.key === key)?.username;
+  const { items } = (await productService.getProducts('?pageSize=500')).data;
+  const product = items.find(({ user, offers }) => user.username === seller && !offers.length)!;
+  await act(async () => openProduct(product.id));
+  await screen.findByRole('button', { name: 'Comentar' });
+  return product;
+}
+const offer = async (amount: number | '') => {
+  await type('Oferta', String(amount));
+  await press('OFERTAR');
+};
+const typed = () => screen.getByLabelText('Oferta').props.value as string;
+
+test('an offer is refused until it is good, and can be made once', async () => {
+  await act(() => signIn(store, sandbox));
+  const { title, selling_price: price } = await openProductOf('premium');
+  await press('Ofertar');
+  screen.getByText('Estás ofertando en:');
+
+  await offer(price);
+  screen.getByText('Tu oferta tiene que\nser menor al precio de venta');
+  expect(await sent('/offers/')).toEqual([]);
+  await offer(1);
+  await screen.findByText('Tu oferta es demasiado baja');
+  screen.getByText('Mejorala!');
+  await offer('');
+  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
+  expect(screen.queryByText('Mejorala!')).toBeNull();
+
+  await press('Cancelar');
+  await press('Ofertar');
+  screen.getByText('Estás ofertando en:');
+  await offer(price - 1);
+  await screen.findByText('Oferta pendiente de\nrespuesta por la vendedora:');
+  expect(screen.getAllByText(title)).toHaveLength(2);
+  expect(await sent('/offers/')).toEqual([{ value: 1 }, { value: null }, { value: price - 1 }]);
+  await press('OK');
+  expect(screen.getByRole('button', { name: 'Ofertaste' })).toBeDisabled();
+});
+
+test('the field takes up to seven digits and nothing else', async () => {
+  await act(() => signIn(store, sandbox));
+  await openProductOf('premium');
+  await press('Ofertar');
+  for (const [text, shown] of [
+    ['1234', '1.234'],
+    ['1.234,5', '1.234'],
+    ['1.2345', '12.345'],
+    ['1234567', '1.234.567'],
+    ['12345678', '1.234.567'],
+    ['', ''],
+  ] as const) {
+    await type('Oferta', text);
+    expect(typed()).toBe(shown);
+  }
+});
+
+test('an answer that comes after the dialog was closed leaves the next one alone', async () => {
+  await act(() => signIn(store, sandbox));
+  const { selling_price: price } = await openProductOf('premium');
+  await sandbox.control('POST', '/rules', { path: '/offers/*', delay: 300 });
+  await press('Ofertar');
+  await offer(price - 1);
+  await press('Cerrar');
+  await press('Ofertar');
+  await screen.findByRole('button', { name: 'Ofertaste' });
+  screen.getByText('Estás ofertando en:');
+  expect(typed()).toBe('');
+});
+
+test('a seller who blocked the buyer is told of once', async () => {
+  await act(() => signIn(store, sandbox));
+  const { selling_price: price } = await openProductOf('blocks-buyer');
+  await press('Ofertar');
+  await offer(price - 1);
+  await screen.findByText(/^La vendedora bloqueó a tu usuario/);
+  await waitFor(() => expect(store.getState().modal.modals).toEqual([]));
+});
+
+test('nobody offers in a promotion, nor before she has signed in', async () => {
+  await openProductOf('promo-20');
+  await press('Ofertar');
+  await arrivesAt('LoginOrRegister');
+  await act(() => signIn(store, sandbox));
+  await openProductOf('promo-20');
+  await press('Ofertar');
+  screen.getByText('Ups :(');
+  expect(screen.queryByText('Estás ofertando en:')).toBeNull();
+});
