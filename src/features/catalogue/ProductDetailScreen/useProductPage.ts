@@ -20,15 +20,12 @@ export function useProductPage(productId: Id) {
   const product = useAppSelector((state) => state.product.selectedProduct[productId]);
   const [page, setPage] = useState<'loading' | 'ready' | 'failed'>(isFresh(product) ? 'ready' : 'loading');
 
-  const load = useEffectEvent(async () => {
-    const last = await dispatch(getProductById(productId));
-    setPage(isFailure(last) ? 'failed' : 'ready');
-  });
+  const load = useEffectEvent(() => dispatch(getProductById(productId)));
   const isHeld = product !== undefined;
   // The end of a session empties the store below an open page.
   const isWanted = page === 'loading' || (page === 'ready' && !isHeld);
   useEffect(() => {
-    if (isWanted) void load();
+    if (isWanted) void load().then((last) => setPage(isFailure(last) ? 'failed' : 'ready'));
   }, [isWanted]);
 
   const isTold = useRef(false);

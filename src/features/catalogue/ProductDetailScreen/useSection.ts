@@ -8,11 +8,9 @@ export type SectionState = 'waiting' | 'ready' | 'failed';
 export function useSection(isWanted: boolean, request: () => Request): SectionState {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<SectionState>('waiting');
-  const load = useEffectEvent(async () =>
-    setState(isFailure(await dispatch(request())) ? 'failed' : 'ready'),
-  );
+  const load = useEffectEvent(() => dispatch(request()));
   useEffect(() => {
-    if (isWanted) void load();
+    if (isWanted) void load().then((last) => setState(isFailure(last) ? 'failed' : 'ready'));
   }, [isWanted]);
   return state;
 }
