@@ -17,6 +17,9 @@ export const AppConfig = {
   /** Where the state tells people their tax id. */
   taxIdHelpURL:
     process.env.EXPO_PUBLIC_TAX_ID_HELP_URL || 'https://www.argentina.gob.ar/obtener-constancia-de-cuil',
+  /** Where the national postal carrier tells people their postal code. */
+  postalCodeHelpURL:
+    process.env.EXPO_PUBLIC_POSTAL_CODE_HELP_URL || 'https://www.correoargentino.com.ar/formularios/cpa',
   UUID_NAMESPACE: process.env.EXPO_PUBLIC_UUID_NAMESPACE || '6f0a4a0e-5d0c-4f0e-9a57-3b1c2d7e8f90',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN || '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',

@@ -9,11 +9,7 @@ export const missing = [
   'Notificaciones',
   'Perfil',
   // catalogue
-  'ProtectedPurchase',
-  'ProductPaymentMethods',
-  'ShippingCost',
   'Alerts',
-  'Offers',
   // after a registration
   'ProfilePhoto',
   'SelectSize',

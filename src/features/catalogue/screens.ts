@@ -15,4 +15,8 @@ export const catalogueScreens = {
   ClosetFilterBy: () => require('./ClosetFilterBy'),
   ProductDetailScreen: () => require('./ProductDetailScreen'),
   ProductComments: () => require('./comments/ProductComments'),
+  ProtectedPurchase: () => require('./ProtectedPurchase'),
+  ProductPaymentMethods: () => require('./ProductPaymentMethods'),
+  ShippingCost: () => require('./ShippingCost'),
+  Offers: () => require('./Offers'),
 } satisfies Partial<Screens<keyof (ListingRoutes & ProductRoutes)>>;

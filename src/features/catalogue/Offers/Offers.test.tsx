@@ -1,0 +1,64 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '../../../base/money';
+import type { ProductRecord } from '../../../base/records/product';
+import { navigate } from '../../../navigation/navigation';
+import { profileService } from '../../../state/profile/service';
+import { arrivesAt, press, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store, sent } = withApp();
+
+const enter = (key: string) => act(async () => void (await signIn(store, sandbox, key)));
+const open = () => act(async () => navigate('Offers'));
+const answerOnce = (page: number, rule: { status?: number; body?: unknown }) =>
+  sandbox.control('POST', '/rules', { path: `/offers/buyer?page=${page}&*`, times: 1, ...rule });
+
+test('each offer tells how it stands, and its product can be bought at once', async () => {
+  await enter('buyer');
+  const products = (await profileService.getMyOffers(1, 30)).data;
+  await open();
+  await screen.findByText('Quedan 1 día y 12 hs para responder');
+  screen.getByText('Disponible por 20 hs');
+  screen.getByText('Contraoferta');
+  const counter = products.map(({ offers }) => offers[0]?.value_counter).find(Boolean);
+  screen.getByText(`$${formatCurrency(counter)}`);
+
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Comprar' })[0]!));
+  await arrivesAt('CheckoutDetail');
+  await waitFor(async () => expect(await sent(`/shoppings/${products[0]!.id}/carts`)).toHaveLength(1));
+});
+
+test('offers that did not come are not called none', async () => {
+  await enter('newcomer');
+  await answerOnce(1, { status: 400 });
+  await open();
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('Reintentar');
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});
+
+test('a later page that did not come is not skipped', async () => {
+  await enter('buyer');
+  const [product] = (await profileService.getMyOffers(1, 1)).data;
+  const made = (from: number, count: number): ProductRecord[] =>
+    Array.from({ length: count }, (_, i) => ({ ...product!, id: from + i, title: `Saco ${from + i}` }));
+  await answerOnce(1, { body: made(1, 30) });
+  await answerOnce(2, { status: 400 });
+  await answerOnce(2, { body: made(31, 2) });
+  await open();
+  await screen.findByText('Saco 1');
+
+  const scroll = () =>
+    act(async () => {
+      const nativeEvent = {
+        contentOffset: { x: 0, y: 5400 },
+        contentSize: { width: 390, height: 6000 },
+        layoutMeasurement: { width: 390, height: 600 },
+      };
+      fireEvent(screen.getByText('Saco 1'), 'scrollBeginDrag', { nativeEvent });
+    });
+  await scroll();
+  await waitFor(() => expect(store.getState().profile.status).toBe('PROFILE::GET_MY_OFFERS_ERRORED'));
+  await scroll();
+  await waitFor(() => expect(store.getState().profile.offers).toHaveLength(32));
+});

@@ -1,0 +1,50 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
+import { productService } from '../../../state/product/service';
+import { arrivesAt, press, type, withApp } from '../../../testing/app';
+
+const { sandbox, store, sent } = withApp();
+
+let productId = 0;
+beforeEach(async () => {
+  const { items } = (await productService.getProducts('?pageSize=1&shipping[]=OCA')).data;
+  productId = items[0]!.id;
+  await act(async () => navigate('ProductDetailScreen', { productId }));
+  await screen.findByText('Envíos a todo el país');
+  await press(/Envíos a todo el país/);
+  await screen.findByText('CALCULAR COSTO');
+});
+const estimate = async (code: string) => {
+  await type('Código postal', code);
+  await press('CALCULAR COSTO');
+};
+const sentCodes = async () =>
+  ((await sent('/shipping/estimates')) as { postcode: string }[]).map(({ postcode }) => postcode);
+
+test('a code that nobody knows can be corrected; the cost of a good one stands on the page of the product', async () => {
+  await estimate('142');
+  await type('Código postal', '142a');
+  expect(screen.getByLabelText('Código postal').props.value).toBe('142');
+  expect(await sentCodes()).toEqual([]);
+
+  await estimate('0001');
+  await screen.findByText('Volvé a intentarlo!');
+  await press('OK');
+  expect(screen.getByLabelText('Código postal').props.value).toBe('0001');
+  await estimate('1425');
+  await arrivesAt('ProductDetailScreen');
+  await screen.findByText(/^\$\d+ Costo de envío$/);
+  screen.getByText(/^CP: 1425 - Sucursal /);
+  expect(await sent('/shipping/estimates')).toEqual([
+    { products: [productId], postcode: '0001' },
+    { products: [productId], postcode: '1425' },
+  ]);
+});
+
+test('an answer that comes after she has left closes no other page', async () => {
+  await sandbox.control('POST', '/rules', { path: '/shipping/estimates', delay: 100 });
+  await estimate('1425');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(store.getState().product.selectedProduct[productId]?.postCode).toBe('1425'));
+  expect(currentRoute()?.name).toBe('ProductDetailScreen');
+});
