@@ -17,6 +17,7 @@ export const ProductTagChips = ({ product: { tags } }: { product: ProductRecord 
 const styles = StyleSheet.create({
   row: { marginTop: 16, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    maxWidth: '100%',
     paddingVertical: 6,
     paddingHorizontal: 14,
     borderRadius: 16,

@@ -74,7 +74,7 @@ test('the banner explains the promotion; a free shipping leads to the help centr
 test.each([
   ['Remera\r\nde algodón, talle grande', 'Remera ...'],
   ['Remera de algodón, talle grande', 'Remera de algodón, t ...'],
-  ['Siete más: 👗👗👗👗👗👗👗👗👗', null],
+  ['Para fiesta: 👗👗👗👗👗👗👗', null],
   ['12345678901234567890', null],
 ])('the description %j starts with %j', async (description, start) => {
   render(<ProductDescription product={{ description } as ProductRecord} />);
