@@ -9,7 +9,7 @@ import { FollowButton } from './FollowButton';
 
 const sandbox = withSandbox();
 
-test('following shows at once, also in the count of an opened closet; a refusal takes both back', async () => {
+test('following shows at once, also in the count of an opened closet; a refusal takes both back; nobody follows herself', async () => {
   const store = configureStore();
   await signIn(store, sandbox);
   const data = { total_followers: 10 } as PublicStatsRecord;
@@ -18,6 +18,7 @@ test('following shows at once, also in the count of an opened closet; a refusal 
     <Provider store={store}>
       <FollowButton userId={5} />
       <FollowButton userId={6} />
+      <FollowButton userId={store.getState().auth.user!} />
     </Provider>,
   );
   const buttons = () => screen.getAllByRole('button');

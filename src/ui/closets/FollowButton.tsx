@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useStore } from 'react-redux';
-import { useAppDispatch } from '../../state/hooks';
+import { isSignedIn } from '../../state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { followUser, unfollowUser } from '../../state/profile/creators';
 import * as f from '../../state/profile/families';
 import type { AppState } from '../../state/store';
@@ -16,10 +17,12 @@ interface FollowButtonProps {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
+/** Nothing for one's own closet. */
 export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonProps) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const { validateWithCallback } = useAuthGuard();
+  const isOwn = useAppSelector((state) => isSignedIn(state) && state.auth.user === userId);
   const held = useFollowedUsersSync().some(({ id }) => id === userId);
 
   /** The closet's page shows the new count at once too. */
@@ -34,6 +37,7 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
     const failed = on ? f.followUser.errored : f.unfollowUser.errored;
     if (failed.match(await sent)) count(on, -step);
   });
+  if (isOwn) return null;
   return (
     <PrimaryButton
       text={following ? 'Siguiendo' : 'Seguir'}

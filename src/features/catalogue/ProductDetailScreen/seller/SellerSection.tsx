@@ -1,3 +1,18 @@
+import { getUserPublicStats, getUserReceivedReviews } from '../../../../state/product/creators';
 import type { SelectedProduct } from '../../../../state/product/state';
+import { useSection } from '../useSection';
+import { ProductClosetCard } from './ProductClosetCard';
 
-export const SellerSection = (_: { product: SelectedProduct; near: boolean }) => null;
+const REVIEWS = 2;
+
+interface SellerSectionProps {
+  product: SelectedProduct;
+  near: boolean;
+}
+
+/** Who sells the product. */
+export function SellerSection({ product: { id, user }, near }: SellerSectionProps) {
+  const stats = useSection(near, () => getUserPublicStats(user.id, id));
+  const reviews = useSection(near, () => getUserReceivedReviews(user.id, id, REVIEWS));
+  return <ProductClosetCard user={user} stats={stats} reviews={reviews} />;
+}

@@ -1,0 +1,103 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDateString } from '../../../../base/dates';
+import type { ReviewRecord } from '../../../../base/records/catalogue';
+import { StarRating } from '../../../../ui/inputs/StarRating';
+import { ZofBoldText, ZofText } from '../../../../ui/text';
+import { ThemeColors } from '../../../../ui/theme';
+import { UserPhoto } from '../../../../ui/UserPhoto';
+
+type Person = Pick<ReviewRecord['author'], 'username' | 'media'>;
+
+interface SaidProps {
+  by: Person;
+  text: string;
+  /** Stands beside her name. */
+  children?: ReactNode;
+}
+
+const Said = ({ by, text, children }: SaidProps) => (
+  <>
+    <View style={styles.head}>
+      <UserPhoto media={by.media} size={36} />
+      <View style={styles.names}>
+        <ZofBoldText fontSize={17} style={styles.name}>
+          {by.username}
+        </ZofBoldText>
+        {children}
+      </View>
+    </View>
+    <View style={styles.bubble}>
+      <ZofText fontSize={14}>{text}</ZofText>
+    </View>
+  </>
+);
+
+const Review = ({ review, seller }: { review: ReviewRecord; seller: Person }) => (
+  <View style={styles.review}>
+    <Said
+      by={review.author}
+      text={
+        review.censored_review
+          ? '**La calificación fue moderada por no cumplir con las políticas del sitio.**'
+          : `"${review.review}"`
+      }
+    >
+      <StarRating count={review.stars} size={16} style={styles.stars} />
+    </Said>
+    <ZofText fontSize={12} style={styles.date}>
+      {formatDateString(review.datetime)}
+    </ZofText>
+    {!!review.answer && (
+      <View style={styles.answer}>
+        <Said
+          by={seller}
+          text={
+            review.censored_answer
+              ? '**La respuesta fue moderada por no cumplir con las políticas del sitio.**'
+              : `"${review.answer}"`
+          }
+        />
+      </View>
+    )}
+  </View>
+);
+
+interface ProductClosetReviewListProps {
+  reviews: readonly ReviewRecord[];
+  /** Who answers. */
+  user: Person;
+}
+
+export const ProductClosetReviewList = memo(function ProductClosetReviewList({
+  reviews,
+  user,
+}: ProductClosetReviewListProps) {
+  return (
+    <View style={styles.list}>
+      {reviews.map((review) => (
+        <Review key={review.id} review={review} seller={user} />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { rowGap: 24 },
+  review: { rowGap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  // The stars go below a name that leaves them no room.
+  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 2 },
+  name: { maxWidth: '100%' },
+  stars: { columnGap: 5 },
+  bubble: {
+    alignSelf: 'flex-start',
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    borderBottomLeftRadius: 0,
+    backgroundColor: ThemeColors.backgroundGrey,
+  },
+  date: { color: ThemeColors.warmGray },
+  answer: { marginTop: 8, marginLeft: 20, rowGap: 8 },
+});
