@@ -14,7 +14,7 @@ import { FavouriteButton } from './FavouriteButton';
 import { pricesOf } from './prices';
 import { ProductImage } from './ProductImage';
 import { ProductPriceRow } from './ProductPriceRow';
-import { getProductPromotion } from './promotions';
+import { badgeOf } from './promotions';
 import { ShareButton } from './ShareButton';
 import { photoHeight, tile } from './tile';
 
@@ -52,13 +52,6 @@ function Seller({ user, closetId }: { user: ProductRecord['user']; closetId?: nu
   );
 }
 
-const cornerOf = ({ user, final_price, selling_price }: ProductRecord) =>
-  user.promotion?.id
-    ? getProductPromotion(user.promotion.type).icon
-    : final_price === selling_price
-      ? undefined
-      : 'offer_icon';
-
 const spoken = (product: ProductRecord) =>
   `${product.title}, $${formatPrice(pricesOf(product).now)}, talle ${product.size.name}`;
 
@@ -66,7 +59,7 @@ const spoken = (product: ProductRecord) =>
 export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   const { item, index, propStyles, closetId } = props;
   const window = useWindowDimensions();
-  const corner = cornerOf(item);
+  const corner = badgeOf(item);
   return (
     <View style={[tile, index % 2 ? styles.right : styles.left, propStyles]}>
       <Seller user={item.user} closetId={closetId} />

@@ -1,4 +1,5 @@
 import type { PromotionType } from '../../base/labels/promotions';
+import type { ProductRecord } from '../../base/records/product';
 import type { PictureName } from '../Picture';
 
 interface Promotion {
@@ -18,3 +19,8 @@ const promotions: Record<PromotionType, Promotion> = {
 
 export const getProductPromotion = (type: string | null | undefined): Partial<Promotion> =>
   Object.hasOwn(promotions, type ?? '') ? promotions[type as PromotionType] : {};
+
+/** The badge on the product's picture: why it costs less. */
+export const badgeOf = ({ user, final_price, selling_price }: ProductRecord): PictureName | undefined =>
+  (user.promotion?.id && getProductPromotion(user.promotion.type).icon) ||
+  (final_price === selling_price ? undefined : 'offer_icon');

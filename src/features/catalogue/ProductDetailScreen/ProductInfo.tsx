@@ -32,7 +32,7 @@ export function ProductInfo({ product }: { product: ProductRecord }) {
         <ProductGallery product={product} />
         <ProductSocialActions product={product} />
       </View>
-      <ZofMediumText fontSize={24} numberOfLines={2} accessibilityRole="header">
+      <ZofMediumText fontSize={24} numberOfLines={2} accessibilityRole="header" style={styles.title}>
         {product.title}
       </ZofMediumText>
       <ProductPriceBlock product={product} />
@@ -46,5 +46,6 @@ export function ProductInfo({ product }: { product: ProductRecord }) {
 
 const styles = StyleSheet.create({
   pictures: { alignSelf: 'center' },
-  details: { flexDirection: 'row', alignItems: 'center' },
+  title: { marginTop: 16 },
+  details: { marginTop: 6, flexDirection: 'row', alignItems: 'center' },
 });

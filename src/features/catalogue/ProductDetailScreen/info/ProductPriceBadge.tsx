@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
 import { Picture } from '../../../../ui/Picture';
-import { getProductPromotion } from '../../../../ui/products/promotions';
+import { badgeOf } from '../../../../ui/products/promotions';
 
 /** In the corner of the pictures: what lowers the price. */
 export function ProductPriceBadge({ product }: { product: ProductRecord }) {
-  const { user, final_price, selling_price } = product;
-  const promotion = user.promotion?.id ? getProductPromotion(user.promotion.type).icon : undefined;
-  const icon = promotion ?? (final_price === selling_price ? undefined : 'offer_icon');
+  const icon = badgeOf(product);
   return (
     icon && (
       <View style={styles.badge}>
