@@ -1,0 +1,179 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ProductRecord } from '../../../../base/records/product';
+import { currentRoute, navigationRef } from '../../../../navigation/navigation';
+import { getProductById } from '../../../../state/product/families';
+import { userService } from '../../../../state/users/service';
+import { arrivesAt, press, withApp } from '../../../../testing/app';
+import { signIn } from '../../../../testing/signIn';
+import { openProduct } from '../../../../ui/openPage';
+
+const { sandbox, store, sent } = withApp();
+
+const rule = (path: string, status?: number, delay?: number) =>
+  sandbox.control('POST', '/rules', { path, status, delay });
+
+/** Opens a product of this seller, and shows it as if the server had sent it with these changes. */
+async function open(key: string, changes: Partial<ProductRecord> = {}) {
+  const accounts = (await sandbox.control('GET', '/accounts')) as { key: string; username: string }[];
+  const { username } = accounts.find((account) => account.key === key)!;
+  const { id: seller } = (await userService.getUserId(username)).data;
+  const product = (await userService.getUserProducts(seller, 1)).data[0]!;
+  await act(async () => openProduct(product.id));
+  await screen.findByText('Compra protegida');
+  show({ ...product, ...changes });
+  return product;
+}
+const show = (payload: ProductRecord) =>
+  act(() => {
+    store.dispatch(getProductById.done({ payload }));
+  });
+const button = (name: string) => screen.getByRole('button', { name });
+const isFree = (name: string) => waitFor(() => expect(button(name)).toBeEnabled());
+
+const TALK = ['Ofertar', 'Comentar'];
+const BUY = ['AGREGAR', 'COMPRAR YA'];
+const WAIT = ['RESERVADO', 'AVISARME SI SE LIBERA'];
+const words = /^(Ofertar|Comentar|AGREGAR|COMPRAR YA|RESERVADO|AVISARME .*|VENDIDO|ELIMINADO|PAUSADO)$/;
+
+test('what can be done with a product follows from its status, its seller and its price', async () => {
+  const product = await open('promo-expired');
+  const by = (seller: Partial<ProductRecord['user']>) => ({ user: { ...product.user, ...seller } });
+  const sanctioned = (type = 'TYPE_LOGIN', active = true) => by({ sanctions: [{ type, active }] });
+  const table: Record<string, [changes: object, shown: string[]]> = {
+    live: [{}, [...TALK, ...BUY]],
+    'price lowered for an offer': [{ final_price: product.selling_price - 1 }, ['Comentar', ...BUY]],
+    'of a showroom': [by({ roles: ['ROLE_SHOWROOM'] }), ['Comentar', ...BUY]],
+    reserved: [{ status: 'STATUS_RESERVED' }, WAIT],
+    sold: [{ status: 'STATUS_FINISHED' }, ['VENDIDO']],
+    deleted: [{ status: 'STATUS_DELETED' }, ['ELIMINADO']],
+    'on vacation': [{ status: 'STATUS_VACATION' }, ['PAUSADO']],
+    'of a status to come': [{ status: 'STATUS_NEW' }, ['PAUSADO']],
+    'seller may not sign in': [sanctioned(), ['PAUSADO']],
+    'seller may not sell': [sanctioned('TYPE_SELLING'), ['PAUSADO']],
+    'sanction is over': [sanctioned('TYPE_SELLING', false), [...TALK, ...BUY]],
+    'other sanction': [sanctioned('TYPE_COMMENTS'), [...TALK, ...BUY]],
+    'reserved, sanctioned': [{ ...sanctioned(), status: 'STATUS_RESERVED' }, [...WAIT, 'PAUSADO']],
+    'sold, sanctioned': [{ ...sanctioned(), status: 'STATUS_FINISHED' }, ['VENDIDO', 'PAUSADO']],
+  };
+  const shown = Object.entries(table).map(([name, [changes]]) => {
+    show({ ...product, ...changes });
+    return [name, screen.queryAllByText(words).map(({ props }) => props.children as string)];
+  });
+  expect(Object.fromEntries(shown)).toEqual(
+    Object.fromEntries(Object.entries(table).map(([name, [, expected]]) => [name, expected])),
+  );
+});
+
+test('a guest signs in first; what is in her cart then leads there', async () => {
+  const product = await open('promo-2x1');
+  for (const name of ['AGREGAR', 'COMPRAR YA', 'Comentar']) {
+    await press(name);
+    await arrivesAt('LoginOrRegister');
+    await act(async () => navigationRef.goBack());
+    await arrivesAt('ProductDetailScreen');
+  }
+  show({ ...product, status: 'STATUS_RESERVED' });
+  await press('AVISARME SI SE LIBERA');
+  await arrivesAt('LoginOrRegister');
+  await act(async () => navigationRef.goBack());
+  expect([...(await sent('/carts')), ...(await sent('/checks')), ...(await sent('/waitings'))]).toEqual([]);
+
+  await act(() => signIn(store, sandbox));
+  await waitFor(() => expect(store.getState().user.cart).not.toEqual([]));
+  await act(async () => openProduct(store.getState().user.cart[0]!.id));
+  await screen.findByText('EN TU CARRITO!');
+  await press('EN TU CARRITO!');
+  await arrivesAt('CheckoutDetail');
+  expect(await sent('/carts')).toEqual([]);
+});
+
+test('a product is added to the cart, and the button is free again whatever goes wrong', async () => {
+  await act(() => signIn(store, sandbox));
+  const product = await open('carriers-one');
+  show({ ...product, user: { ...product.user, id: store.getState().auth.user! } });
+  expect(button('AGREGAR')).toBeDisabled();
+  expect(button('COMPRAR YA')).toBeEnabled();
+
+  show(product);
+  await rule('*/carts', 400);
+  await press('AGREGAR');
+  await isFree('AGREGAR');
+  expect(store.getState().checkout.cartActionSheetOpen).toBe(false);
+
+  await sandbox.control('DELETE', '/rules');
+  await rule('*/shopping/cart', 500);
+  await press('AGREGAR');
+  await screen.findByText(/Se agregó el producto/);
+  await isFree('AGREGAR');
+  await press('SEGUIR COMPRANDO');
+
+  await sandbox.control('DELETE', '/rules');
+  await open('carriers-one');
+  await press('AGREGAR');
+  await screen.findByText('EN TU CARRITO!');
+  await press('SEGUIR COMPRANDO');
+
+  // Whoever has gone on meanwhile is not disturbed.
+  const { id } = await open('premium');
+  await rule('*/carts', undefined, 200);
+  await press('AGREGAR');
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(store.getState().user.cart).toContainEqual(expect.objectContaining({ id })));
+  expect(store.getState().checkout.cartActionSheetOpen).toBe(false);
+});
+
+test('one product is bought past the cart, also while nobody knows its carriers', async () => {
+  await act(() => signIn(store, sandbox));
+  const { id, user, selling_price } = await open('vip', { final_price: 100 });
+  await rule('/users/shipping/carriers*', 500);
+  await press('COMPRAR YA');
+  await arrivesAt('ShippingSelection');
+  expect(currentRoute()?.params).toEqual({ userFromSinglePurchase: store.getState().auth.user });
+  expect(store.getState().checkout).toMatchObject({
+    productsBySellers: [
+      { sellerId: user.id, type: 'ROLE_VIP', products: [id], totalsBySeller: selling_price },
+    ],
+    sellersIds: [user.id],
+    total: 100,
+    completeProducts: [{ id }],
+    vipId: user.id,
+  });
+  await waitFor(async () =>
+    expect(await sent(`/analytics/products/${id}`)).toMatchObject([{ event: 'BUY_NOW' }]),
+  );
+});
+
+test('nothing is bought of a seller who keeps the buyer out, or once she has left the page', async () => {
+  await act(() => signIn(store, sandbox));
+  await open('blocks-buyer');
+  await press('COMPRAR YA');
+  await screen.findByText(/La vendedora bloqueó a tu usuario/);
+  await press('OK');
+  await isFree('COMPRAR YA');
+  await act(async () => navigationRef.goBack());
+
+  await open('carriers-one');
+  await rule('/users/shipping/carriers*', undefined, 200);
+  await press('COMPRAR YA');
+  expect(button('COMPRAR YA')).toBeDisabled();
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(store.getState().user.sellersCarriers).not.toEqual({}));
+  expect(currentRoute()?.name).toBe('Home');
+  expect(store.getState().checkout.sellersIds).toEqual([]);
+});
+
+test('she can wait for a reserved product, and try again when that failed', async () => {
+  await act(() => signIn(store, sandbox));
+  const { id } = await open('carriers-one', { status: 'STATUS_RESERVED' });
+  await rule(`/products/${id}/waitings`, 400);
+  await press('AVISARME SI SE LIBERA');
+  await screen.findByText('Ups!\nHubo un error en la operación');
+  await press('OK');
+
+  await sandbox.control('DELETE', '/rules');
+  await rule(`/products/${id}/waitings`, 204);
+  await press('AVISARME SI SE LIBERA');
+  await screen.findByText('Listo!\nTe avisamos si vuelve a\nestar disponible');
+  await press('OK');
+  expect(button('TE AVISAMOS SI SE LIBERA')).toBeDisabled();
+});
