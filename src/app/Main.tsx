@@ -8,6 +8,7 @@ import { LoggingInContext } from '../ui/guard/contexts';
 import { Container } from './navigators/Container';
 import { RootNavigator } from './navigators/RootNavigator';
 import { AppVersionGate } from './overlays/AppVersionGate';
+import { CartOverlay } from './overlays/CartOverlay';
 import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
@@ -35,6 +36,7 @@ export function Main() {
           <AppVersionGate />
           <ToastOverlay />
           <Popups />
+          <CartOverlay />
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />

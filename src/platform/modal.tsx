@@ -4,7 +4,7 @@ import type { ModalProps } from './modal.types';
 import { ModalPlace, useModalTurn } from './modalTurn';
 
 /** A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. */
-export function Modal({ visible, children, ...rest }: ModalProps) {
+export function Modal({ visible, moving, children, ...rest }: ModalProps) {
   const turn = useModalTurn(visible);
   return (
     <SystemModal
@@ -13,7 +13,7 @@ export function Modal({ visible, children, ...rest }: ModalProps) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      animationType={moving ? 'none' : 'fade'}
     >
       <ModalPlace value={turn.inner}>
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>

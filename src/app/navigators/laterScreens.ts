@@ -3,6 +3,8 @@ import { signInScreens } from '../../features/signin/screens';
 import type { Screens } from '../../navigation/routes';
 import type { firstScreens, missing, ScreenName } from './screens';
 
+export { cartActionSheet } from '../../features/catalogue/screens';
+
 type Later = Exclude<ScreenName, keyof typeof firstScreens | (typeof missing)[number]>;
 
 /** In a browser they are a file of their own, which comes once the first page stands. */

@@ -1,6 +1,9 @@
 import type { ListingRoutes, ProductRoutes } from '../../navigation/catalogue';
 import type { Screens } from '../../navigation/routes';
 
+/** It lies over all screens, and comes with them. */
+export const cartActionSheet = () => require('./CartActionSheet') as typeof import('./CartActionSheet');
+
 export const catalogueScreens = {
   BuyProducts: () => require('./BuyProducts'),
   BuyClosets: () => require('./BuyClosets'),

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { backHandlers } from '../../platform/back.web';
 import { ActionModal } from './ActionModal';
 import { ConfirmModal } from './ConfirmModal';
 import { ConfirmProductActionModal } from './ConfirmProductActionModal';
 import { ErrorModal } from './ErrorModal';
+import { Sheet } from './Sheet';
 
 const buttons = () => screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -63,4 +65,40 @@ test('every way out of a product question hands back the record that hides it', 
   press('Cerrar');
   pressBack();
   expect(closed.mock.calls).toEqual([[{ show: false }], [{ show: false }], [{ show: false }]]);
+});
+
+test.each([
+  ['a long way', 400, 1000, true],
+  ['a flick', 60, 80, true],
+  ['a little, slowly', 60, 600, false],
+  ['a touch', 2, 1, false],
+])('a sheet that is dragged down: %s', (_, way, time, closes) => {
+  jest.useFakeTimers();
+  const onClose = jest.fn();
+  const sheet = (visible: boolean) => (
+    <Sheet visible={visible} onClose={onClose} header={<Text>Listo!</Text>}>
+      <Text>Seguí comprando</Text>
+    </Sheet>
+  );
+  const { rerender, unmount } = render(sheet(true));
+  fireEvent(screen.getByText('Seguí comprando'), 'layout', {
+    nativeEvent: { layout: { height: 600 } },
+  });
+  const touch = (event: string, pageY: number, timestamp: number) =>
+    fireEvent(screen.getByText('Listo!'), event, { nativeEvent: { pageY, timestamp } });
+  touch('responderGrant', 100, 0);
+  touch('responderMove', 100 + way, time);
+  touch('responderRelease', 100 + way, time);
+  expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
+
+  // On its way out it keeps its content, and answers to nothing.
+  rerender(sheet(false));
+  screen.getByText('Seguí comprando');
+  pressBack();
+  touch('responderRelease', 700, 2000);
+  expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Seguí comprando')).toBeNull();
+  unmount();
+  jest.useRealTimers();
 });

@@ -16,6 +16,7 @@ import Pickers from './sections/Pickers';
 import Pictures from './sections/Pictures';
 import Pieces from './sections/Pieces';
 import Search from './sections/Search';
+import Sheets from './sections/Sheets';
 import Texts from './sections/Texts';
 
 /** What the page shows, in this order: one file for each section. */
@@ -31,6 +32,7 @@ const sections: Record<string, ComponentType> = {
   Carruseles: Carousels,
   Publicidad: Banners,
   Diálogos: Dialogs,
+  Hojas: Sheets,
   Selectores: Pickers,
   Filtros: Filters,
   Imágenes: Pictures,

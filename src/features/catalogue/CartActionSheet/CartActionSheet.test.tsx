@@ -1,0 +1,67 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ProductRecord } from '../../../base/records/product';
+import { navigate } from '../../../navigation/navigation';
+import { openCartActionSheet } from '../../../state/checkout/creators';
+import { addProductCart, getUserCart } from '../../../state/users/cartCreators';
+import { userService } from '../../../state/users/service';
+import { arrivesAt, press, withApp } from '../../../testing/app';
+import { signIn } from '../../../testing/signIn';
+
+const { sandbox, store } = withApp();
+
+const isOpen = () => store.getState().checkout.cartActionSheetOpen;
+const trash = () =>
+  screen
+    .queryAllByRole('button', { name: /^Eliminar / })
+    .map(({ props }) => (props.accessibilityLabel as string).replace('Eliminar ', ''));
+
+/** Puts a product that is on sale into the cart, as its page does, and answers it. */
+async function add(account: string): Promise<ProductRecord> {
+  await act(async () => void (await signIn(store, sandbox, account)));
+  await act(async () => void (await store.dispatch(getUserCart())));
+  const { items } = (await userService.getProductsOfUser('?pageSize=40')).data;
+  const inCart = store.getState().user.cart.map(({ id }) => id);
+  const product = items.find(({ id, status }) => status === 'STATUS_LIVE' && !inCart.includes(id))!;
+  await act(async () => void (await store.dispatch(await addProductCart(product.id))));
+  return product;
+}
+const open = () => act(async () => void store.dispatch(openCartActionSheet()));
+
+test('it shows the new product first, then the cart as the server holds it, and leads on', async () => {
+  const { id, title } = await add('buyer');
+  await act(async () => navigate('ProductDetailScreen', { productId: id }));
+  await open();
+  await waitFor(() => expect(trash()[0]).toBe(title));
+  const before = trash();
+  expect(before).toHaveLength(6);
+
+  await sandbox.control('POST', '/rules', { path: '/users/*/shoppings/*/cart', status: 404, times: 1 });
+  await press(`Eliminar ${before[1]}`);
+  await waitFor(() => expect(store.getState().user.loading).toBe(false));
+  expect(trash()).toEqual(before);
+  await press(`Eliminar ${before[1]}`);
+  await waitFor(() => expect(trash()).toEqual(before.toSpliced(1, 1)));
+
+  await press('SEGUIR COMPRANDO');
+  await arrivesAt('Home');
+  await open();
+  await press('SEGUIR COMPRANDO');
+  expect(isOpen()).toBe(false);
+  await arrivesAt('Home');
+
+  await open();
+  await press('IR AL CARRITO');
+  await arrivesAt('CheckoutDetail');
+  expect(isOpen()).toBe(false);
+});
+
+test('it closes with its last product, not because the cart was not read yet', async () => {
+  const { title } = await add('newcomer');
+  expect(store.getState().user.cart).toEqual([]);
+  await open();
+  await waitFor(() => expect(trash()).toEqual([title]));
+  expect(isOpen()).toBe(true);
+  await press(`Eliminar ${title}`);
+  await waitFor(() => expect(isOpen()).toBe(false));
+  await waitFor(() => expect(screen.queryByText(/^Se agregó/)).toBeNull());
+});

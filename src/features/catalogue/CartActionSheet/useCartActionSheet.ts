@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
+import { closetCartActionSheet } from '../../../state/checkout/creators';
+import type { Request } from '../../../state/core/request';
+import { useAppDispatch } from '../../../state/hooks';
+import { deleteProductCart, getUserCart } from '../../../state/users/cartCreators';
+import * as f from '../../../state/users/families';
+
+export function useCartActionSheet(open: boolean) {
+  const dispatch = useAppDispatch();
+  const close = () => void dispatch(closetCartActionSheet());
+
+  /** An emptied cart is nothing to look at. */
+  const ask = async (request: Request) => {
+    const last = await dispatch(request);
+    const answered = f.getUserCart.done.match(last) || f.deleteProductCart.done.match(last);
+    if (answered && last.payload.cart.length === 0) close();
+  };
+  const opened = useEffectEvent(() => void ask(getUserCart()));
+  useEffect(() => {
+    if (open) opened();
+  }, [open]);
+
+  return {
+    close,
+    remove: (productId: number) => ask(deleteProductCart(productId)),
+    keepShopping: () => {
+      close();
+      if (currentRoute()?.name !== 'Home' && navigationRef.canGoBack()) navigationRef.goBack();
+    },
+    goToCart: () => {
+      close();
+      navigate('CheckoutDetail');
+    },
+  };
+}
