@@ -32,7 +32,7 @@ function Comments({ productId }: { productId: Id }) {
     onSent: () => list.current?.scrollToOffset({ offset: 0 }),
   });
   const { product, hasFailed, retry, ...comments } = useProductComments(productId, box.showFailure);
-  const isSeller = useAppSelector(({ auth }) => userId !== undefined && auth.user === userId);
+  const isSeller = useAppSelector(({ auth }) => auth.user === userId);
   const headerHeight = useHeaderHeight();
 
   const ownerId = product?.user.id;

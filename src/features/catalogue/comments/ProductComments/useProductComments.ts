@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../../../base/address';
-import { isFailure, type Outcome } from '../../../../state/core/request';
+import { isFailure } from '../../../../state/core/request';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { getProductById, getProductComments } from '../../../../state/product/creators';
 import * as f from '../../../../state/product/families';
@@ -23,13 +23,12 @@ export function useProductComments(productId: Id, onPageFailed: () => void) {
       missing === 'product' ? getProductById(productId) : getProductComments(productId, PAGE, 0, true),
     ),
   );
-  const answered = useEffectEvent((last: Outcome) => {
-    setHasFailed(isFailure(last));
-    if (f.getProductComments.done.match(last)) setIsWhole(last.payload.data.length < PAGE);
-    if (f.getProductComments.errored.match(last)) onPageFailed();
-  });
   useEffect(() => {
-    if (missing && !hasFailed) void begin().then((last) => answered(last));
+    if (!missing || hasFailed) return;
+    void begin().then((last) => {
+      setHasFailed(isFailure(last));
+      if (f.getProductComments.done.match(last)) setIsWhole(last.payload.data.length < PAGE);
+    });
   }, [missing, hasFailed]);
   const retry = () => setHasFailed(false);
 
