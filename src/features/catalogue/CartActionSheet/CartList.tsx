@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: 200, marginHorizontal: -20, paddingHorizontal: 20 },
   row: { height: 56, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   photo: { width: 46, height: 46, borderRadius: 4 },
-  title: { flex: 1 },
+  // A long word breaks.
+  title: { flex: 1, minWidth: 0 },
   faded: { opacity: 0.3 },
 });
