@@ -37,8 +37,6 @@ export type ProductRoutes = {
   ShippingCost: { productId: Id };
   ProductComments: {
     productId: Id;
-    /** Nobody has loaded the first page of them yet. */
-    firstLoad?: true;
     /** The seller, who answers elsewhere. */
     userId?: number;
   };

@@ -53,7 +53,8 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
     // The layer itself still catches the click that follows a touch: it must not reach the page.
     layer.removeAttribute('role');
     cover(content, true);
-    layer.animate({ opacity: [1, 0] }, FADE).onfinish = () => {
+    // It may go before it has quite come.
+    layer.animate({ opacity: [getComputedStyle(layer).opacity, '0'] }, FADE).onfinish = () => {
       if (!layers.includes(layer)) layer.remove();
     };
   };

@@ -6,11 +6,16 @@ import { ThemeColors } from './theme';
 interface UserPhotoProps {
   media?: UserMedia | null;
   size: number;
+  /** Asks for the smaller of the server's two sizes. */
+  small?: boolean;
 }
 
-export const UserPhoto = ({ media, size }: UserPhotoProps) => (
+export const UserPhoto = ({ media, size, small }: UserPhotoProps) => (
   <Image
-    source={media?.user_big || media?.default_big || pictures['User-gris']}
+    source={
+      (small ? media?.user_small || media?.default_small : media?.user_big || media?.default_big) ||
+      pictures['User-gris']
+    }
     cachePolicy="disk"
     contentFit="cover"
     accessibilityLabel=""

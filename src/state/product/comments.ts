@@ -8,7 +8,7 @@ export interface Comments {
   next?: number | null;
 }
 
-const isReply = ({ type }: CommentRecord) => type === 'App\\Entity\\Comment';
+export const isReply = ({ type }: CommentRecord) => type === 'App\\Entity\\Comment';
 const isBySame =
   ({ author }: CommentRecord) =>
   (other: CommentRecord) =>

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { cardWidth, DialogFrame } from './DialogFrame';
 import { DialogMessage, DialogTitle } from './texts';
@@ -18,14 +17,7 @@ export const NoticeDialog = ({ title, message, ok, ...rest }: NoticeDialogProps)
     {...rest}
     dismissIcon
     style={{ width: cardWidth(320), paddingTop: 40 }}
-    header={
-      // Under the icon it has the whole width.
-      title ? (
-        <View style={{ marginHorizontal: -15 }}>
-          <DialogTitle>{title}</DialogTitle>
-        </View>
-      ) : null
-    }
+    header={title ? <DialogTitle wide>{title}</DialogTitle> : null}
     footer={ok && <PrimaryButton text="OK" onPress={rest.onClose} />}
   >
     <DialogMessage>{message}</DialogMessage>

@@ -3,8 +3,14 @@ import { StyleSheet } from 'react-native';
 import { ZofMediumText, ZofText } from '../text';
 import { ThemeColors } from '../theme';
 
-export const DialogTitle = ({ children }: { children: ReactNode }) => (
-  <ZofMediumText fontSize={20} accessibilityRole="header" style={styles.title}>
+interface DialogTitleProps {
+  children: ReactNode;
+  /** Takes the whole width: no dismiss icon lies beside it. */
+  wide?: boolean;
+}
+
+export const DialogTitle = ({ children, wide }: DialogTitleProps) => (
+  <ZofMediumText fontSize={20} accessibilityRole="header" style={[styles.title, !wide && styles.besideIcon]}>
     {children}
   </ZofMediumText>
 );
@@ -21,8 +27,8 @@ export function DialogMessage({ children, fontSize = 16 }: { children: ReactNode
 }
 
 const styles = StyleSheet.create({
-  // Leaves the corner to the dismiss icon.
-  title: { paddingHorizontal: 15, color: ThemeColors.zofRed, textAlign: 'center' },
+  title: { color: ThemeColors.zofRed, textAlign: 'center' },
+  besideIcon: { paddingHorizontal: 15 },
   // With the space above the buttons it is as far from them as from the title.
   message: { marginTop: 20, marginBottom: 10, textAlign: 'center' },
 });

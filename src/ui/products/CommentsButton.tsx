@@ -10,6 +10,6 @@ interface CommentsButtonProps {
 
 export function CommentsButton({ product, count, style }: CommentsButtonProps) {
   const { navigate } = useAuthGuard();
-  const open = () => navigate('ProductComments', { productId: product.id, firstLoad: true });
+  const open = () => navigate('ProductComments', { productId: product.id });
   return <CountButton label="Preguntas" icon="message-circle" count={count} onPress={open} style={style} />;
 }

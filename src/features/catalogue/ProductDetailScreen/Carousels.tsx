@@ -18,11 +18,11 @@ interface CarouselsProps {
 /** More of the same seller, of the same brand and of the same kind. */
 export const Carousels = memo(function Carousels({ product, near }: CarouselsProps) {
   const { id, user, brand, sub_sub_category: kind, carousels } = product;
-  const ofSeller = useSection(near, () => getProductsByUserId(user.id, id, AMOUNT));
-  const ofBrand = useSection(near, () =>
+  const ofSeller = useSection(near, carousels?.user, () => getProductsByUserId(user.id, id, AMOUNT));
+  const ofBrand = useSection(near, carousels?.brand, () =>
     getRelatedProducts(id, query({ pageSize: AMOUNT, 'brand[]': brand.id }), 'brand'),
   );
-  const ofKind = useSection(ofBrand !== 'waiting', () =>
+  const ofKind = useSection(ofBrand !== 'waiting', carousels?.sub_category, () =>
     getRelatedProducts(
       id,
       query({ pageSize: AMOUNT, 'sub_category[]': kind.sub_category.id }),

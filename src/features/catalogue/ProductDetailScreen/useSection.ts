@@ -4,13 +4,18 @@ import { useAppDispatch } from '../../../state/hooks';
 
 export type SectionState = 'waiting' | 'ready' | 'failed';
 
-/** Loads what a section of the page shows, once, as soon as it is wanted. The answer lies in the store. */
-export function useSection(isWanted: boolean, request: () => Request): SectionState {
+/**
+ * Loads what a section of the page shows, once, as soon as it is near. The answer is held by the store, which drops it
+ * when the product itself is loaded again, as by another page of it: then it is asked for once more.
+ */
+export function useSection(isNear: boolean, held: unknown, request: () => Request): SectionState {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<SectionState>('waiting');
+  const isLost = state === 'ready' && held === undefined;
+  const isWanted = isNear && (state === 'waiting' || isLost);
   const load = useEffectEvent(() => dispatch(request()));
   useEffect(() => {
     if (isWanted) void load().then((last) => setState(isFailure(last) ? 'failed' : 'ready'));
   }, [isWanted]);
-  return state;
+  return isLost ? 'waiting' : state;
 }

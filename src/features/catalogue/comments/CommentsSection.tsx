@@ -30,7 +30,7 @@ interface CommentsSectionProps {
 /** The latest questions about the product, and a place for one's own. */
 export const CommentsSection = memo(function CommentsSection({ product, near }: CommentsSectionProps) {
   const { id, user, status, comments } = product;
-  const first = useSection(near, () => getProductComments(id, AMOUNT, 0, true));
+  const first = useSection(near, comments, () => getProductComments(id, AMOUNT, 0, true));
   const box = useCommentBox(id, { failure });
   const isSeller = useAppSelector(({ auth }) => auth.user === user.id);
   const hasNone = first === 'ready' && comments?.items.length === 0;

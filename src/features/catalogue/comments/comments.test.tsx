@@ -11,8 +11,7 @@ import { CommentThread } from './CommentThread';
 const { sandbox, store } = withApp();
 
 const field = () => screen.getByLabelText('Tu comentario');
-const open = (productId: number) =>
-  act(async () => navigate('ProductComments', { productId, firstLoad: true }));
+const open = (productId: number) => act(async () => navigate('ProductComments', { productId }));
 
 /** The calls so far that concern this product. */
 async function calls(productId: number) {

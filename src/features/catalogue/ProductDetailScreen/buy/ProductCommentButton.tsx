@@ -14,7 +14,7 @@ export function ProductCommentButton({ product }: { product: ProductRecord }) {
       textColor={ThemeColors.warmGray}
       icon="message-circle"
       iconRight
-      onPress={() => navigate('ProductComments', { productId: product.id, firstLoad: true })}
+      onPress={() => navigate('ProductComments', { productId: product.id })}
       style={cream}
     />
   );

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
 import { isSellerSanctioned } from '../../../../base/sanctions';
+import { useAppSelector } from '../../../../state/hooks';
 import { MakeOfferButton } from '../offer/MakeOfferButton';
+import { takesOffers } from '../offer/takesOffers';
 import { ProductCommentButton } from './ProductCommentButton';
-
-/** Nobody offers below a price that was lowered for an offer, or to a showroom. */
-const takesOffers = ({ final_price, selling_price, user }: ProductRecord) =>
-  final_price === selling_price && !user.roles.includes('ROLE_SHOWROOM');
 
 /** For those who want to talk before they buy. */
 export function ProductOfferCommentRow({ product }: { product: ProductRecord }) {
+  const viewer = useAppSelector(({ auth }) => auth.user);
   if (isSellerSanctioned(product)) return null;
   return (
     <View style={styles.row}>
-      {takesOffers(product) && (
+      {takesOffers(product, viewer) && (
         <View style={styles.half}>
           <MakeOfferButton product={product} />
         </View>

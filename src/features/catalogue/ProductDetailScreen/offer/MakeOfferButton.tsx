@@ -9,10 +9,6 @@ import { ThemeColors } from '../../../../ui/theme';
 import { MakeOfferModal } from './MakeOfferModal';
 import { useOffer } from './useOffer';
 
-/** A price that differs is an offer that the seller took. */
-const takesOffers = ({ status, final_price, selling_price, user }: ProductRecord) =>
-  status !== 'STATUS_RESERVED' && final_price === selling_price && !user.roles.includes('ROLE_SHOWROOM');
-
 export function MakeOfferButton({ product }: { product: ProductRecord }) {
   const { validateWithCallback } = useAuthGuard();
   const viewer = useAppSelector(({ auth }) => auth.user);
@@ -20,7 +16,6 @@ export function MakeOfferButton({ product }: { product: ProductRecord }) {
   const [isRefused, setRefused] = useState(false);
   const hasOffered = product.offers?.some(({ user }) => user.id === viewer);
 
-  if (!takesOffers(product)) return null;
   return (
     <>
       <OutlineButton

@@ -69,8 +69,8 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
       hideSecondaryAction={isSent}
       style={styles.card}
     >
-      <View accessibilityLiveRegion="polite" style={styles.wide}>
-        <DialogTitle>
+      <View accessibilityLiveRegion="polite">
+        <DialogTitle wide>
           {isSent ? 'Oferta pendiente de\nrespuesta por la vendedora:' : refusal || 'Estás ofertando en:'}
         </DialogTitle>
         <ZofText fontSize={16} style={styles.line}>
@@ -111,7 +111,6 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
 const styles = StyleSheet.create({
   // Under the dismiss icon most answers fit in two lines.
   card: { width: cardWidth(350), paddingTop: 38 },
-  wide: { marginHorizontal: -20 },
   line: { marginTop: 10, textAlign: 'center' },
   prices: { marginTop: 15, flexDirection: 'row', columnGap: 15 },
   column: { flexGrow: 1, flexBasis: 0, alignItems: 'center' },

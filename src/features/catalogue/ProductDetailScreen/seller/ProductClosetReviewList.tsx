@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDateString } from '../../../../base/dates';
 import type { ReviewRecord } from '../../../../base/records/catalogue';
 import { StarRating } from '../../../../ui/inputs/StarRating';
+import { SpeechBubble } from '../../../../ui/SpeechBubble';
 import { ZofBoldText, ZofText } from '../../../../ui/text';
 import { ThemeColors } from '../../../../ui/theme';
 import { UserPhoto } from '../../../../ui/UserPhoto';
@@ -27,9 +28,7 @@ const Said = ({ by, text, children }: SaidProps) => (
         {children}
       </View>
     </View>
-    <View style={styles.bubble}>
-      <ZofText fontSize={14}>{text}</ZofText>
-    </View>
+    <SpeechBubble>{text}</SpeechBubble>
   </>
 );
 
@@ -90,14 +89,6 @@ const styles = StyleSheet.create({
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 2 },
   name: { maxWidth: '100%' },
   stars: { columnGap: 5 },
-  bubble: {
-    alignSelf: 'flex-start',
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    borderRadius: 20,
-    borderBottomLeftRadius: 0,
-    backgroundColor: ThemeColors.backgroundGrey,
-  },
   date: { color: ThemeColors.warmGray },
   answer: { marginTop: 8, marginLeft: 20, rowGap: 8 },
 });

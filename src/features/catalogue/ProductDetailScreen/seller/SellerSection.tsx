@@ -12,7 +12,7 @@ interface SellerSectionProps {
 
 /** Who sells the product. */
 export function SellerSection({ product: { id, user }, near }: SellerSectionProps) {
-  const stats = useSection(near, () => getUserPublicStats(user.id, id));
-  const reviews = useSection(near, () => getUserReceivedReviews(user.id, id, REVIEWS));
+  const stats = useSection(near, user.stats, () => getUserPublicStats(user.id, id));
+  const reviews = useSection(near, user.reviews, () => getUserReceivedReviews(user.id, id, REVIEWS));
   return <ProductClosetCard user={user} stats={stats} reviews={reviews} />;
 }

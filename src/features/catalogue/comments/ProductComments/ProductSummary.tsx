@@ -11,7 +11,7 @@ import { useSection } from '../../ProductDetailScreen/useSection';
 /** What the comments are about. */
 export function ProductSummary({ product }: { product: SelectedProduct }) {
   const { id, user } = product;
-  useSection(!user.stats, () => getUserPublicStats(user.id, id));
+  useSection(!user.stats, user.stats, () => getUserPublicStats(user.id, id));
   const seen = lastSeen(user.stats?.last_activity);
   return (
     <View style={styles.row}>
