@@ -1,35 +1,88 @@
-import { useRef, type ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
+import { useEffect, useState, type ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  clamp,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { SlideArrows } from '../carousels/SlideArrows';
+import { Zoomable } from './Zoomable';
 
 interface ZoomSlidesProps<Item> {
-  items: Item[];
+  items: readonly Item[];
   /** The slide in sight, counted from 0. */
   place: number;
   onMove: (place: number) => void;
   renderItem: (item: Item) => ReactElement;
 }
 
-/** Slides that two fingers or a double tap enlarge. The root view is needed here, as a modal lies outside the app's. */
+const glide = { duration: 250, easing: Easing.out(Easing.cubic) };
+/** A finger that leaves in motion carries the slides on for so long, in seconds. */
+const MOMENTUM = 0.2;
+
+/**
+ * Slides as wide as the window, which can be enlarged. A list could not hold them: it takes the fingers for itself.
+ * The root view is needed in here, as a modal lies outside that of the app.
+ */
 export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlidesProps<Item>) {
-  const gallery = useRef<GalleryRefType>(null);
+  const { width } = useWindowDimensions();
+  const [isZoomed, setIsZoomed] = useState(false);
+  const last = items.length - 1;
+  /** The place at the left edge of the window: between two slides it is a fraction. */
+  const edge = useSharedValue(place);
+  const start = useSharedValue(place);
+  useEffect(() => edge.set(withTiming(place, glide)), [edge, place]);
+
+  const move = (to: number) => {
+    setIsZoomed(false);
+    onMove(clamp(to, 0, last));
+  };
+  const swipe = Gesture.Pan()
+    .enabled(!isZoomed)
+    .maxPointers(1)
+    .activeOffsetX([-10, 10])
+    .onStart(() => start.set(edge.get()))
+    .onUpdate(({ translationX }) => edge.set(clamp(start.get() - translationX / width, 0, last)))
+    .onEnd(({ velocityX }) => {
+      const aim = Math.round(edge.get() - (MOMENTUM * velocityX) / width);
+      const to = clamp(aim, Math.max(0, place - 1), Math.min(last, place + 1));
+      edge.set(withTiming(to, glide));
+      scheduleOnRN(onMove, to);
+    });
+  const row = useAnimatedStyle(() => ({ transform: [{ translateX: -edge.get() * width }] }));
+
   return (
     <GestureHandlerRootView style={styles.area}>
-      <Gallery
-        ref={gallery}
-        data={items}
-        initialIndex={place}
-        onIndexChange={onMove}
-        renderItem={renderItem}
-        maxScale={3}
-        windowSize={3}
-        tapOnEdgeToItem={false}
-      />
-      <SlideArrows place={place} count={items.length} onMove={(to) => gallery.current?.setIndex(to)} />
+      <GestureDetector gesture={swipe}>
+        <View collapsable={false} style={styles.area}>
+          <Animated.View style={[styles.row, row]}>
+            {items.map((item, i) => (
+              <View key={i} style={{ width }}>
+                {Math.abs(i - place) <= 1 && (
+                  <Zoomable
+                    isInSight={i === place}
+                    isZoomed={isZoomed}
+                    onZoom={setIsZoomed}
+                    onLeave={(by) => move(place + by)}
+                  >
+                    {renderItem(item)}
+                  </Zoomable>
+                )}
+              </View>
+            ))}
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      <SlideArrows place={place} count={items.length} onMove={move} />
     </GestureHandlerRootView>
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1 } });
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row' },
+});

@@ -17,6 +17,7 @@ import Pictures from './sections/Pictures';
 import Pieces from './sections/Pieces';
 import Search from './sections/Search';
 import Sheets from './sections/Sheets';
+import Slides from './sections/Slides';
 import Texts from './sections/Texts';
 
 /** What the page shows, in this order: one file for each section. */
@@ -30,6 +31,7 @@ const sections: Record<string, ComponentType> = {
   Listas: Lists,
   Tarjetas: Cards,
   Carruseles: Carousels,
+  Láminas: Slides,
   Publicidad: Banners,
   Diálogos: Dialogs,
   Hojas: Sheets,

@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import type { ProductRecord } from '../../../../base/records/product';
+// Loaded here, as the time that it takes is no test's.
+import '../../../../ui/gestures/parts';
+import { pictures } from '../../../../ui/pictures';
+import { ProductGallery } from './ProductGallery';
+
+const product = {
+  main_image: null,
+  secondary_images: [{ product_big: 'b' }, { product_big: '', default_big: 'c' }],
+} as ProductRecord;
+
+/** The viewer lies over the page, and so is the last to have it. */
+const press = (name: string) =>
+  act(async () => void fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
+const photos = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source as unknown);
+
+test('the touched photo opens on the whole screen, and from there the others', async () => {
+  render(<ProductGallery product={product} />);
+  await press('Ampliar foto 1');
+  screen.getByText('1/3');
+  await screen.findAllByTestId('child');
+  // The photo that can be enlarged takes the place of the plain one once it is drawn.
+  const plain = screen.getAllByRole('button', { name: 'Siguiente' }).length;
+  act(() => screen.UNSAFE_getAllByType(Image)[1]!.props.onLoad({ source: { width: 960, height: 1200 } }));
+  expect(screen.getAllByRole('button', { name: 'Siguiente' })).toHaveLength(plain - 1);
+  await press('Siguiente');
+  screen.getByText('2/3');
+  expect(photos().slice(-3)).toEqual([pictures.placeholder, 'b', 'c']);
+  await press('Cerrar');
+  expect(screen.queryByText('2/3')).toBeNull();
+});
