@@ -28,8 +28,8 @@ export function ProductInfo({ product }: { product: ProductRecord }) {
   return (
     <>
       <ProductViewCount product={product} />
-      <View style={[styles.pictures, { width, height: 1.25 * width }]}>
-        <ProductGallery product={product} />
+      <View style={styles.pictures}>
+        <ProductGallery product={product} width={width} />
         <ProductSocialActions product={product} />
       </View>
       <ZofMediumText fontSize={24} numberOfLines={2} accessibilityRole="header" style={styles.title}>

@@ -1,5 +1,5 @@
 import { memo, useCallback, useState } from 'react';
-import { useWindowDimensions, type ListRenderItemInfo } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
 import { Slides } from '../../../../ui/carousels/Slides';
 import { Press } from '../../../../ui/press';
@@ -12,9 +12,13 @@ const photosOf = ({ main_image, secondary_images }: ProductRecord) => [
   ...secondary_images.map((photo) => photo.product_big || photo.default_big),
 ];
 
+interface ProductGalleryProps {
+  product: ProductRecord;
+  width: number;
+}
+
 /** The photos of a product side by side. A touch shows them on the whole screen. */
-export const ProductGallery = memo(function ProductGallery({ product }: { product: ProductRecord }) {
-  const width = useWindowDimensions().width - 60;
+export const ProductGallery = memo(function ProductGallery({ product, width }: ProductGalleryProps) {
   const [opened, setOpened] = useState<number>();
   const photos = photosOf(product);
   const renderItem = useCallback(

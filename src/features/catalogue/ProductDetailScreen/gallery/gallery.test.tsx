@@ -17,7 +17,7 @@ const press = (name: string) =>
 const photos = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source as unknown);
 
 test('the touched photo opens on the whole screen, and from there the others', async () => {
-  render(<ProductGallery product={product} />);
+  render(<ProductGallery product={product} width={330} />);
   await press('Ampliar foto 1');
   screen.getByText('1/3');
   await screen.findAllByTestId('child');
