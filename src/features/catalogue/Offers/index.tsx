@@ -27,7 +27,7 @@ export default function Offers() {
     [dispatch],
   );
   const content = () => {
-    if (loading === 'opening') return <Loader />;
+    if (loading === 'opening' && !offers.length) return <Loader />;
     if (failed && !offers.length) return <RetryNotice onRetry={open} />;
     return (
       <List
