@@ -23,5 +23,11 @@ export type UserRole =
   | 'ROLE_DISABLED'
   | 'ROLE_ROOT';
 
+interface WithRoles {
+  roles?: readonly string[] | null;
+}
+export const hasRole = (user: WithRoles, ...roles: UserRole[]): boolean =>
+  roles.some((role) => user.roles?.includes(role));
+
 export const hasPartnerRole = (roles?: readonly string[] | null): boolean =>
   partnerRoles.some((role) => roles?.includes(role));

@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useBack } from './back.web';
+import { useInView } from './inView';
 import { KeepLast } from './KeepLast';
 import { FADE, followContent, openLayer } from './layer.web';
 import type { ModalProps } from './modal.types';
 
 export function Modal(props: ModalProps) {
-  const [drawn, setDrawn] = useState(props.visible);
-  if (props.visible && !drawn) setDrawn(true);
-  return drawn && <Layer {...props} onGone={() => setDrawn(false)} />;
+  const inView = useInView();
+  const visible = props.visible && inView;
+  const [drawn, setDrawn] = useState(visible);
+  if (visible && !drawn) setDrawn(true);
+  return drawn && <Layer {...props} visible={visible} onGone={() => setDrawn(false)} />;
 }
 
 function Layer({ visible, onRequestClose, onShow, onGone, children }: ModalProps & { onGone(): void }) {

@@ -3,14 +3,20 @@ import * as auth from '../state/auth/signInFamilies';
 import type { AppStore } from '../state/store';
 import type { withSandbox } from './sandbox';
 
+/** One of the sandbox's accounts. */
+export async function accountOf(sandbox: ReturnType<typeof withSandbox>, key: string) {
+  const accounts = (await sandbox.control('GET', '/accounts')) as Record<string, string>[];
+  const { username = '', password = '' } = accounts.find((account) => account.key === key) ?? {};
+  return { username, password };
+}
+
 /** Signs in one of the sandbox's accounts, as its password would. Answers her token. */
 export async function signIn(
   store: AppStore,
   sandbox: ReturnType<typeof withSandbox>,
   key = 'buyer',
 ): Promise<string> {
-  const accounts = (await sandbox.control('GET', '/accounts')) as Record<string, string>[];
-  const { username = '', password = '' } = accounts.find((account) => account.key === key) ?? {};
+  const { username, password } = await accountOf(sandbox, key);
   const { token, data } = (await authService.login(username, password)).data;
   const { id: user, firstName: firstname, lastName: surname, roles, phoneVerified, emailVerified } = data;
   const verified = { phoneVerified, emailVerified, showroomValid: data.showroom_valid };

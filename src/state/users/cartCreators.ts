@@ -1,14 +1,35 @@
 import type { ProductRecord } from '../../base/records/product';
+import type { Answer } from '../core/client';
 import { refusal } from '../core/failure';
 import { getAttribution } from '../core/marketing/attribution';
 import { request, type Request } from '../core/request';
 import * as f from './families';
 import { userService } from './service';
 
-const wholeCart = ([...cart]: ProductRecord[]) => ({ payload: { cart } });
+let asked = 0;
+/** Each answer is the whole cart: one that was overtaken by a later question is old. */
+function wholeCart(
+  family: typeof f.getUserCart | typeof f.deleteProductCart | typeof f.cleanShoppingCart,
+  call: () => Promise<Answer<ProductRecord[]>>,
+): Request {
+  let mine = 0;
+  return request(family, {
+    call: () => {
+      mine = asked += 1;
+      return call();
+    },
+    expect: 200,
+    done: ([...cart]) => ({ payload: { cart } }),
+    fits: () => mine === asked,
+  });
+}
 
-export const getUserCart = (): Request =>
-  request(f.getUserCart, { call: userService.getUserCart, expect: 200, done: wholeCart });
+export const getUserCart = (): Request => wholeCart(f.getUserCart, userService.getUserCart);
+export const deleteProductCart = (productId: number): Request =>
+  wholeCart(f.deleteProductCart, () => userService.deleteProductCart(productId));
+/** Without a seller the whole cart. */
+export const cleanShoppingCart = (body: { toFavorites: boolean; seller?: number }): Request =>
+  wholeCart(f.cleanShoppingCart, () => userService.cleanShoppingCart(body));
 
 /** Dispatch what it gives: the request starts once the attribution service has answered. */
 export async function addProductCart(productId: number): Promise<Request> {
@@ -22,20 +43,6 @@ export async function addProductCart(productId: number): Promise<Request> {
 /** One of several: none of them is shown as the one that was just added. */
 export const asyncAddProductCart = (productId: number): Request =>
   request(f.addProductCart, { call: () => userService.addProductCart(productId), expect: 200 });
-
-export const deleteProductCart = (productId: number): Request =>
-  request(f.deleteProductCart, {
-    call: () => userService.deleteProductCart(productId),
-    expect: 200,
-    done: wholeCart,
-  });
-/** Without a seller the whole cart. */
-export const cleanShoppingCart = (body: { toFavorites: boolean; seller?: number }): Request =>
-  request(f.cleanShoppingCart, {
-    call: () => userService.cleanShoppingCart(body),
-    expect: 200,
-    done: wholeCart,
-  });
 
 export const getMultiCarriers = (sellers: number[]): Request =>
   request(f.getMultiCarriers, {

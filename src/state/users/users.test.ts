@@ -1,6 +1,6 @@
 import { attribution } from '../../platform/attribution';
 import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import { accountOf, signIn } from '../../testing/signIn';
 import { configureStore } from '../store';
 import * as cart from './cartCreators';
 import * as users from './creators';
@@ -10,8 +10,7 @@ import { userService } from './service';
 const sandbox = withSandbox();
 
 const idOf = async (key: string) => {
-  const accounts = (await sandbox.control('GET', '/accounts')) as { key: string; username: string }[];
-  const { username } = accounts.find((account) => account.key === key)!;
+  const { username } = await accountOf(sandbox, key);
   return (await userService.getUserId(username)).data.id;
 };
 const ids = (list: { id: number }[] = []) => list.map(({ id }) => id);
@@ -50,6 +49,16 @@ describe('the cart', () => {
     expect(ids(state().cart)).toEqual([first, second]);
     await store.dispatch(cart.deleteProductCart(first));
     expect(ids(state().cart)).toEqual([second]);
+  });
+
+  test('an answer that was overtaken by a later one is not the cart any more', async () => {
+    const { store, state, first } = await withCart();
+    await sandbox.control('POST', '/rules', { path: '*/shopping/cart', body: [], delay: 100, times: 1 });
+    const slow = store.dispatch(cart.getUserCart());
+    await store.dispatch(cart.addProductCart(first));
+    await store.dispatch(cart.getUserCart());
+    await slow;
+    expect(state()).toMatchObject({ cart: [{ id: first }], loadingCart: false });
   });
 
   test.each([[{ status: 500 }], [{ status: 200 }], [{ status: 200, body: {} }]])(

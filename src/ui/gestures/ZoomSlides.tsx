@@ -38,8 +38,10 @@ export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlide
   useEffect(() => edge.set(withTiming(place, glide)), [edge, place]);
 
   const move = (to: number) => {
+    // Beyond the last one it stays where it is, and enlarged.
+    if (to < 0 || to > last) return;
     setIsZoomed(false);
-    onMove(clamp(to, 0, last));
+    onMove(to);
   };
   const swipe = Gesture.Pan()
     .enabled(!isZoomed)

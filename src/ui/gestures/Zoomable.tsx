@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { scheduleOnRN } from 'react-native-worklets';
 import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
 
 interface ZoomableProps {
@@ -28,8 +29,10 @@ export function Zoomable({ isInSight, isZoomed, onZoom, onLeave, children }: Zoo
       onDoubleTapStart={() => onZoom(true)}
       onGestureEnd={() => onZoom((zoom.current?.getState().scale ?? 1) > 1)}
       onSwipe={(direction) => {
-        if (direction === 'left') onLeave(1);
-        if (direction === 'right') onLeave(-1);
+        // Unlike the others it is called where gestures are followed.
+        'worklet';
+        if (direction === 'left') scheduleOnRN(onLeave, 1);
+        if (direction === 'right') scheduleOnRN(onLeave, -1);
       }}
     >
       {/* A mouse would take hold of a picture and carry it away. */}

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAuthGuard } from '../guard/authGuard';
+import { openComments } from '../openPage';
 import { CountButton } from './CountButton';
 
 interface CommentsButtonProps {
@@ -9,7 +10,7 @@ interface CommentsButtonProps {
 }
 
 export function CommentsButton({ product, count, style }: CommentsButtonProps) {
-  const { navigate } = useAuthGuard();
-  const open = () => navigate('ProductComments', { productId: product.id });
+  const { validateWithCallback } = useAuthGuard();
+  const open = () => validateWithCallback(() => openComments(product.id));
   return <CountButton label="Preguntas" icon="message-circle" count={count} onPress={open} style={style} />;
 }

@@ -20,6 +20,12 @@ export function useCartActionSheet(open: boolean) {
   useEffect(() => {
     if (open) opened();
   }, [open]);
+  // A link may open another page below it.
+  useEffect(
+    () =>
+      open ? navigationRef.addListener('state', () => void dispatch(closetCartActionSheet())) : undefined,
+    [open, dispatch],
+  );
 
   return {
     close,

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../../navigation/navigation';
 import { logoutDone } from '../../../state/auth/signInFamilies';
+import { getProductById } from '../../../state/product/creators';
 import { productService } from '../../../state/product/service';
-import { press, withApp } from '../../../testing/app';
+import { press, type, withApp } from '../../../testing/app';
 import { openProduct } from '../../../ui/openPage';
 
 const { sandbox, store } = withApp();
@@ -94,4 +95,19 @@ test('an open page gets its product again when the end of a session has emptied 
   });
   expect(screen.queryByRole('header', { name: title })).toBeNull();
   await isShown(title);
+});
+
+test('sections come back when another page has loaded the product anew, and comments not sent stay', async () => {
+  const { id, title } = await aProduct();
+  await open(id);
+  await isShown(title);
+  await scroll();
+  const held = () => store.getState().product.selectedProduct[id];
+  const areHeld = () =>
+    waitFor(() => expect(!!held()?.comments && !!held()?.carousels?.sub_category).toBe(true));
+  await areHeld();
+  await type('Tu comentario', 'Tiene bolsillos?');
+  for (let i = 0; i < 2; i += 1) await act(async () => void (await store.dispatch(getProductById(id))));
+  await areHeld();
+  expect(screen.getByLabelText('Tu comentario').props.value).toBe('Tiene bolsillos?');
 });

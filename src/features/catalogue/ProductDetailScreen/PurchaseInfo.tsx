@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { hasRole } from '../../../base/roles';
 import { navigate } from '../../../navigation/navigation';
 import type { SelectedProduct } from '../../../state/product/state';
 import { Divider } from '../../../ui/layout/Divider';
 import { ThemeColors } from '../../../ui/theme';
 import { ProductInfoRow } from './ProductInfoRow';
-
-const handsOver = ['ROLE_VIP', 'ROLE_CELEBRITY'];
 
 function ShippingRow({ product: { id, shippingCost, postCode } }: { product: SelectedProduct }) {
   return (
@@ -29,7 +28,7 @@ export const PurchaseInfo = ({ product }: { product: SelectedProduct }) => (
   <View style={styles.rows}>
     <Divider color={ThemeColors.zofRed} />
     <ShippingRow product={product} />
-    {product.user.roles.some((role) => handsOver.includes(role)) && (
+    {hasRole(product.user, 'ROLE_VIP', 'ROLE_CELEBRITY') && (
       <ProductInfoRow icon="pin" primary="Opción retiro sin cargo" secondary="CABA" />
     )}
     <Divider />

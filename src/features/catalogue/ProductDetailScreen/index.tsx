@@ -20,25 +20,26 @@ import { ProductInfo } from './ProductInfo';
 import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
 import { useNear } from './useNear';
-import { useProductPage } from './useProductPage';
+import { useProductPage, type PageState } from './useProductPage';
 
 const loadedLater = ['seller', 'comments', 'carousels'] as const;
 
 interface ContentProps {
   product: SelectedProduct;
-  /** It could not be loaded again: what is left may be old. */
-  isOld: boolean;
+  page: PageState;
   onRetry: () => void;
 }
 
-function Content({ product, isOld, onRetry }: ContentProps) {
+function Content({ product, page, onRetry }: ContentProps) {
   const { isNear, place, onScroll } = useNear(loadedLater);
   return (
     <>
       <ScrollArea onScroll={onScroll}>
         <View style={styles.info}>
           <ProductPriceBadge product={product} />
-          {isOld ? <RetryNotice onRetry={onRetry} /> : <ProductInfo product={product} />}
+          {page === 'ready' && <ProductInfo product={product} />}
+          {page === 'failed' && <RetryNotice onRetry={onRetry} />}
+          {page === 'retrying' && <Loader color={ThemeColors.black} />}
         </View>
         {product.status === 'STATUS_LIVE' && <ProductOfferCommentRow product={product} />}
         <PurchaseInfo product={product} />
@@ -65,7 +66,7 @@ function ProductPage({ productId }: { productId: Id }) {
   return (
     <>
       <MarqueeStrip banner={marquees?.[0]} />
-      <Content product={product} isOld={page === 'failed'} onRetry={reload} />
+      <Content product={product} page={page} onRetry={reload} />
     </>
   );
 }

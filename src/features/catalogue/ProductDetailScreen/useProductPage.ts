@@ -13,17 +13,20 @@ const FRESH = 20 * 60 * 1000;
 const isFresh = (product?: SelectedProduct) =>
   product?.lastUpdated !== undefined && product.lastUpdated + FRESH > Date.now();
 
+/** A product that failed to load may still be held from before. */
+export type PageState = 'loading' | 'ready' | 'failed' | 'retrying';
+
 /** The product as the store holds it, loaded where it is missing or old. */
 export function useProductPage(productId: Id) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const product = useAppSelector((state) => state.product.selectedProduct[productId]);
-  const [page, setPage] = useState<'loading' | 'ready' | 'failed'>(isFresh(product) ? 'ready' : 'loading');
+  const [page, setPage] = useState<PageState>(isFresh(product) ? 'ready' : 'loading');
 
   const load = useEffectEvent(() => dispatch(getProductById(productId)));
   const isHeld = product !== undefined;
   // The end of a session empties the store below an open page.
-  const isWanted = page === 'loading' || (page === 'ready' && !isHeld);
+  const isWanted = page === 'loading' || page === 'retrying' || (page === 'ready' && !isHeld);
   useEffect(() => {
     if (isWanted) void load().then((last) => setPage(isFailure(last) ? 'failed' : 'ready'));
   }, [isWanted]);
@@ -38,5 +41,5 @@ export function useProductPage(productId: Id) {
     tell();
   }, [isHeld]);
 
-  return { product, page, reload: () => setPage('loading') };
+  return { product, page, reload: () => setPage('retrying') };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isFailure, type Request } from '../../../state/core/request';
+import { DROPPED, isFailure, type Request } from '../../../state/core/request';
 import { useAppDispatch } from '../../../state/hooks';
 
 export type SectionState = 'waiting' | 'ready' | 'failed';
@@ -10,12 +10,15 @@ export type SectionState = 'waiting' | 'ready' | 'failed';
  */
 export function useSection(isNear: boolean, held: unknown, request: () => Request): SectionState {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState<SectionState>('waiting');
-  const isLost = state === 'ready' && held === undefined;
-  const isWanted = isNear && (state === 'waiting' || isLost);
+  const [answer, setAnswer] = useState<{ came: boolean }>();
+  const isLost = answer?.came && held === undefined;
+  const isWanted = isNear && (!answer || isLost);
   const load = useEffectEvent(() => dispatch(request()));
   useEffect(() => {
-    if (isWanted) void load().then((last) => setState(isFailure(last) ? 'failed' : 'ready'));
-  }, [isWanted]);
-  return isLost ? 'waiting' : state;
+    if (isWanted) void load().then((last) => setAnswer({ came: last !== DROPPED && !isFailure(last) }));
+    // Also after an answer that was lost at once.
+  }, [isWanted, answer]);
+
+  if (!answer || isLost) return 'waiting';
+  return held === undefined ? 'failed' : 'ready';
 }

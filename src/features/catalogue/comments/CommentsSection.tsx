@@ -7,6 +7,7 @@ import { getProductComments } from '../../../state/product/creators';
 import type { SelectedProduct } from '../../../state/product/state';
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
 import { Divider } from '../../../ui/layout/Divider';
+import { openComments } from '../../../ui/openPage';
 import { ZofMediumText } from '../../../ui/text';
 import { ThemeColors } from '../../../ui/theme';
 import { ProductSectionHeader } from '../ProductDetailScreen/ProductSectionHeader';
@@ -41,7 +42,7 @@ export const CommentsSection = memo(function CommentsSection({ product, near }: 
         primaryText="Comentarios"
         secondaryText={seen ? `Última conexión: ${seen}` : undefined}
         actionLabel="Ver todos"
-        action={hasNone ? undefined : () => navigate('ProductComments', { productId: id, userId: user.id })}
+        action={hasNone ? undefined : () => openComments(id, user.id)}
       />
       <ProductCommentThreadList
         comments={comments?.items}

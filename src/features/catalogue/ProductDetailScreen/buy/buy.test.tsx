@@ -4,7 +4,7 @@ import { currentRoute, navigationRef } from '../../../../navigation/navigation';
 import { getProductById } from '../../../../state/product/families';
 import { userService } from '../../../../state/users/service';
 import { arrivesAt, press, withApp } from '../../../../testing/app';
-import { signIn } from '../../../../testing/signIn';
+import { accountOf, signIn } from '../../../../testing/signIn';
 import { openProduct } from '../../../../ui/openPage';
 
 const { sandbox, store, sent } = withApp();
@@ -14,8 +14,7 @@ const rule = (path: string, status?: number, delay?: number) =>
 
 /** Opens a product of this seller, and shows it as if the server had sent it with these changes. */
 async function open(key: string, changes: Partial<ProductRecord> = {}) {
-  const accounts = (await sandbox.control('GET', '/accounts')) as { key: string; username: string }[];
-  const { username } = accounts.find((account) => account.key === key)!;
+  const { username } = await accountOf(sandbox, key);
   const { id: seller } = (await userService.getUserId(username)).data;
   const product = (await userService.getUserProducts(seller, 1)).data[0]!;
   await act(async () => openProduct(product.id));
@@ -128,7 +127,7 @@ test('one product is bought past the cart, also while nobody knows its carriers'
   await rule('/users/shipping/carriers*', 500);
   await press('COMPRAR YA');
   await arrivesAt('ShippingSelection');
-  expect(currentRoute()?.params).toEqual({ userFromSinglePurchase: store.getState().auth.user });
+  expect(currentRoute()?.params).toMatchObject({ userFromSinglePurchase: store.getState().auth.user });
   expect(store.getState().checkout).toMatchObject({
     productsBySellers: [
       { sellerId: user.id, type: 'ROLE_VIP', products: [id], totalsBySeller: selling_price },

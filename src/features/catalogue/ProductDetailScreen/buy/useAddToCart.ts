@@ -37,7 +37,8 @@ export function useAddToCart(productId: number) {
     const last = await dispatch(await addProductCart(productId));
     if (f.addProductCart.done.match(last)) {
       // The sheet leads back from the page that it lies over: elsewhere only the count in the header changes.
-      await (navigation.isFocused() ? showCart(store) : dispatch(getUserCart()));
+      const canRise = navigation.isFocused() && !getState().checkout.cartActionSheetOpen;
+      await (canRise ? showCart(store) : dispatch(getUserCart()));
     }
     setBusy(false);
   };

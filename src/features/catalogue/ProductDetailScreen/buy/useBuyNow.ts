@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ProductRecord } from '../../../../base/records/product';
-import { navigate } from '../../../../navigation/navigation';
+import { freshKey, navigate } from '../../../../navigation/navigation';
 import { saveCheckoutInfo } from '../../../../state/checkout/creators';
 import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '../../../../state/core/marketing';
 import { sendProductEventAnalytics } from '../../../../state/product/creators';
@@ -39,7 +39,7 @@ export function useBuyNow(product: ProductRecord) {
   const begin = () => {
     const userId = getState().auth.user;
     dispatch(checkoutOf(product));
-    navigate('ShippingSelection', { userFromSinglePurchase: userId });
+    navigate('ShippingSelection', { userFromSinglePurchase: userId, key: freshKey() });
     sendMarketingEvent(FB_EVENT_CLICK_BUY_NOW, { userId });
     void dispatch(sendProductEventAnalytics(product.id, 'BUY_NOW'));
   };

@@ -7,11 +7,11 @@ import { ThemeColors } from '../../../../ui/theme';
 
 const SHOWN = 20;
 
-/** The start of its first line, where it is too long to be shown at once. */
+/** The start of its first line with a text, where it is too long to be shown at once. */
 function startOf(description: string): string | undefined {
   // An emoji is one letter: half of it can't be drawn.
   if (Array.from(description).length <= SHOWN) return undefined;
-  const [line = ''] = description.replaceAll('\r', '').split('\n');
+  const [line = ''] = description.trimStart().split(/[\r\n]/);
   return Array.from(line).slice(0, SHOWN).join('');
 }
 
@@ -37,7 +37,7 @@ export function ProductDescription({ product: { description } }: { product: Prod
 
 const styles = StyleSheet.create({
   row: { marginVertical: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  text: { lineHeight: 22, color: ThemeColors.warmGray },
+  text: { maxWidth: '100%', lineHeight: 22, color: ThemeColors.warmGray },
   // Easy to hit, yet the row stays as high as its text.
   more: { marginVertical: -12 },
   moreText: { fontSize: 16 },

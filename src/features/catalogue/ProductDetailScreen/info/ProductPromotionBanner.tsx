@@ -65,7 +65,7 @@ function Promotion({ promotion: { type, date_end } }: { promotion: PromotionReco
 export function ProductPromotionBanner({ product }: { product: ProductRecord }) {
   const { final_price, selling_price, offers, user } = product;
   if (final_price === selling_price) return user.promotion && <Promotion promotion={user.promotion} />;
-  const offer = offers.find(({ status }) => status === 'STATUS_LIVE');
+  const offer = offers?.find(({ status }) => status === 'STATUS_LIVE');
   return (
     <View style={[styles.ground, styles.label]}>
       <ZofText fontSize={14}>

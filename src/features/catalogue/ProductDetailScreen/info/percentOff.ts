@@ -1,10 +1,11 @@
 import type { ProductRecord } from '../../../../base/records/product';
+import { hasRole } from '../../../../base/roles';
 import { getProductPromotion } from '../../../../ui/products/promotions';
 
 /** How much was taken off the original price, with what the seller's promotion adds. None where that says nothing. */
 export function percentOff({ original_price, selling_price, user }: ProductRecord): number | undefined {
   // The goods of a showroom are new: only what it lowered itself counts.
-  const isShowroom = user.roles.includes('ROLE_SHOWROOM');
+  const isShowroom = hasRole(user, 'ROLE_SHOWROOM');
   if (!original_price || (isShowroom && original_price === selling_price)) return undefined;
   const { value } = getProductPromotion(user.promotion?.type);
   const extra = typeof value === 'number' ? value : 0;

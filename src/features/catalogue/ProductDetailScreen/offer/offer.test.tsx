@@ -1,17 +1,17 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { navigate, navigationRef } from '../../../../navigation/navigation';
 import { productService } from '../../../../state/product/service';
 import { arrivesAt, press, type, withApp } from '../../../../testing/app';
-import { signIn } from '../../../../testing/signIn';
+import { accountOf, signIn } from '../../../../testing/signIn';
 import { openProduct } from '../../../../ui/openPage';
 
 const { sandbox, store, sent } = withApp();
 
 /** Opens a product on which nobody has offered yet. */
 async function openProductOf(key: string) {
-  const accounts = (await sandbox.control('GET', '/accounts')) as { key: string; username: string }[];
-  const seller = accounts.find((account) => account.key === key)?.username;
+  const { username } = await accountOf(sandbox, key);
   const { items } = (await productService.getProducts('?pageSize=500')).data;
-  const product = items.find(({ user, offers }) => user.username === seller && !offers.length)!;
+  const product = items.find(({ user, offers }) => user.username === username && !offers.length)!;
   await act(async () => openProduct(product.id));
   await screen.findByRole('button', { name: 'Comentar' });
   return product;
@@ -77,6 +77,17 @@ test('an answer that comes after the dialog was closed leaves the next one alone
   await screen.findByRole('button', { name: 'Ofertaste' });
   screen.getByText('Estás ofertando en:');
   expect(typed()).toBe('');
+});
+
+test('the dialog belongs to its page: it waits there while another one is open', async () => {
+  await act(() => signIn(store, sandbox));
+  await openProductOf('premium');
+  await press('Ofertar');
+  await type('Oferta', '500');
+  await act(async () => navigate('Help'));
+  expect(screen.queryByLabelText('Oferta')).toBeNull();
+  await act(async () => navigationRef.goBack());
+  expect(typed()).toBe('500');
 });
 
 test('a seller who blocked the buyer is told of once', async () => {
