@@ -1,12 +1,16 @@
+import type { ProductSearch } from '../src/base/records/product';
 import { atHome, expect, test } from './support';
 import { enter } from './support/enter';
 
 test('a link opens its page, the back button leads through the pages, and guests are asked to sign in', async ({
   page,
+  sandbox,
 }) => {
   const title = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
-  await page.goto('/producto/id/7?utm_source=mail');
-  await title('ProductDetailScreen');
+  const { body } = await sandbox.ask<ProductSearch>('GET /products?pageSize=1');
+  const [product] = body.items;
+  await page.goto(`/producto/id/${product!.id}?utm_source=mail`);
+  await title(product!.title);
   await page.getByRole('button', { name: 'Volver' }).click();
   await atHome(page);
 
