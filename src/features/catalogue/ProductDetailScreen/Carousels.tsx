@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { query } from '../../../base/address';
 import { getProductsByUserId, getRelatedProducts } from '../../../state/product/creators';
 import type { SelectedProduct } from '../../../state/product/state';
@@ -29,6 +29,9 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
       'sub_category',
     ),
   );
+  const openSeller = useCallback(() => openCloset(user.id), [user.id]);
+  const openBrand = useCallback(() => openShop({ brand: brand.id }), [brand.id]);
+  const openKind = useCallback(() => openShop({ sub_sub_category: kind.id }), [kind.id]);
   return (
     <>
       <ProductCarouselSection
@@ -36,21 +39,21 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
         title={`Más productos de ${user.username}`}
         products={carousels?.user}
         isLoading={ofSeller === 'waiting'}
-        onViewAllPress={() => openCloset(user.id)}
+        onViewAllPress={openSeller}
       />
       {brand.name && brand.name !== NO_BRAND && (
         <ProductCarouselSection
           title={`Más productos de ${brand.name}`}
           products={carousels?.brand}
           isLoading={ofBrand === 'waiting'}
-          onViewAllPress={() => openShop({ brand: brand.id })}
+          onViewAllPress={openBrand}
         />
       )}
       <ProductCarouselSection
         title={`Ver más ${kind.name}`}
         products={carousels?.sub_category}
         isLoading={ofKind === 'waiting'}
-        onViewAllPress={() => openShop({ sub_sub_category: kind.id })}
+        onViewAllPress={openKind}
       />
     </>
   );

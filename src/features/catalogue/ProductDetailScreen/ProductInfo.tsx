@@ -1,7 +1,9 @@
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { labelOf } from '../../../base/labels/labelOf';
 import { conditionLabels } from '../../../base/labels/products';
 import type { ProductRecord } from '../../../base/records/product';
+import type { SelectedProduct } from '../../../state/product/state';
 import { ColorSwatch } from '../../../ui/pickers/ColorSwatch';
 import { ZofMediumText, ZofText } from '../../../ui/text';
 import { ProductGallery } from './gallery/ProductGallery';
@@ -22,8 +24,16 @@ const Details = ({ product: { size, condition, color } }: { product: ProductReco
   </View>
 );
 
+interface ProductInfoProps {
+  product: SelectedProduct;
+}
+
+/** Only loading the product anew brings other photos. What its sections have loaded since changes nothing here. */
+const isSame = ({ product: a }: ProductInfoProps, { product: b }: ProductInfoProps) =>
+  a.secondary_images === b.secondary_images;
+
 /** What a buyer needs to judge the product. */
-export function ProductInfo({ product }: { product: ProductRecord }) {
+export const ProductInfo = memo(function ProductInfo({ product }: ProductInfoProps) {
   const width = useWindowDimensions().width - 60;
   return (
     <>
@@ -42,7 +52,7 @@ export function ProductInfo({ product }: { product: ProductRecord }) {
       <ProductDescription product={product} />
     </>
   );
-}
+}, isSame);
 
 const styles = StyleSheet.create({
   pictures: { alignSelf: 'center' },
