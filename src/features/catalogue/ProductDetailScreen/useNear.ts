@@ -20,8 +20,10 @@ export function useNear<Part extends string>(parts: readonly Part[]) {
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const reach = nativeEvent.contentOffset.y + height + AHEAD;
-    const reached = parts.filter((part) => (tops.current[part] ?? 0) < reach && !near.includes(part));
-    if (reached.length) setNear([...near, ...reached]);
+    const reached = parts.filter((part) => (tops.current[part] ?? 0) < reach);
+    if (reached.every((part) => near.includes(part))) return;
+    // Several scrolls may come before the next drawing.
+    setNear((now) => parts.filter((part) => now.includes(part) || reached.includes(part)));
   };
   /** For the `onLayout` of a part that lies directly in the scrolled page. */
   const place = (part: Part) => (event: LayoutChangeEvent) => {
