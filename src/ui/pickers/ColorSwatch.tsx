@@ -44,14 +44,9 @@ export function ColorSwatch({ color, selected, onPress, size = 50, withText = tr
   const check = selected && (
     <Picture name="check/check" size={size / 2} tint={!several && isDark(color.hex) ? 'white' : undefined} />
   );
-  return (
-    <Press
-      label={color.name}
-      {...(onPress
-        ? { accessibilityRole: 'checkbox', 'aria-checked': !!selected, onPress }
-        : { accessibilityRole: 'image', disabled: true })}
-      style={[styles.box, !col && styles.beside, several && { width: size + 50 }]}
-    >
+  const style = [styles.box, !col && styles.beside, several && { width: size + 50 }];
+  const content = (
+    <>
       {several ? (
         <LinearGradient colors={rainbow} style={circle}>
           {check}
@@ -64,7 +59,22 @@ export function ColorSwatch({ color, selected, onPress, size = 50, withText = tr
           {color.name}
         </ZofMediumText>
       )}
+    </>
+  );
+  return onPress ? (
+    <Press
+      label={color.name}
+      accessibilityRole="checkbox"
+      aria-checked={!!selected}
+      onPress={onPress}
+      style={style}
+    >
+      {content}
     </Press>
+  ) : (
+    <View accessible accessibilityRole="image" accessibilityLabel={color.name} style={style}>
+      {content}
+    </View>
   );
 }
 

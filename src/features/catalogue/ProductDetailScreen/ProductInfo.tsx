@@ -8,6 +8,7 @@ import { ColorSwatch } from '../../../ui/pickers/ColorSwatch';
 import { ZofMediumText, ZofText } from '../../../ui/text';
 import { ProductGallery } from './gallery/ProductGallery';
 import { ProductDescription } from './info/ProductDescription';
+import { ProductPriceBadge } from './info/ProductPriceBadge';
 import { ProductPriceBlock } from './info/ProductPriceBlock';
 import { ProductPromotionBanner } from './info/ProductPromotionBanner';
 import { ProductSocialActions } from './info/ProductSocialActions';
@@ -37,6 +38,7 @@ export const ProductInfo = memo(function ProductInfo({ product }: ProductInfoPro
   const width = useWindowDimensions().width - 60;
   return (
     <>
+      <ProductPriceBadge product={product} />
       <ProductViewCount product={product} />
       <View style={styles.pictures}>
         <ProductGallery product={product} width={width} />

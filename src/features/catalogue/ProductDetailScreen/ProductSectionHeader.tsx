@@ -7,7 +7,7 @@ import { ThemeColors } from '../../../ui/theme';
 interface ProductSectionHeaderProps {
   primaryText: string;
   secondaryText?: string;
-  actionLabel?: string;
+  actionLabel: string;
   /** Without it there is nothing more to see. */
   action?: () => unknown;
 }
@@ -20,7 +20,7 @@ export const ProductSectionHeader = (props: ProductSectionHeaderProps) => (
       </ZofMediumText>
       {props.action && (
         <Press onPress={props.action} hitSlop={10} style={styles.action}>
-          <ZofText fontSize={14}>{props.actionLabel ?? 'Ver Todos'}</ZofText>
+          <ZofText fontSize={14}>{props.actionLabel}</ZofText>
           <Picture name="chevron-right" size={16} />
         </Press>
       )}

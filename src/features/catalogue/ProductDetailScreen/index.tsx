@@ -15,7 +15,6 @@ import { CommentsSection } from '../comments/CommentsSection';
 import { ProductBuyFooter } from './buy/ProductBuyFooter';
 import { ProductOfferCommentRow } from './buy/ProductOfferCommentRow';
 import { Carousels } from './Carousels';
-import { ProductPriceBadge } from './info/ProductPriceBadge';
 import { ProductInfo } from './ProductInfo';
 import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
@@ -36,10 +35,13 @@ function Content({ product, page, onRetry }: ContentProps) {
     <>
       <ScrollArea onScroll={onScroll}>
         <View style={styles.info}>
-          <ProductPriceBadge product={product} />
-          {page === 'ready' && <ProductInfo product={product} />}
-          {page === 'failed' && <RetryNotice onRetry={onRetry} />}
-          {page === 'retrying' && <Loader color={ThemeColors.black} />}
+          {page === 'ready' ? (
+            <ProductInfo product={product} />
+          ) : (
+            <View style={styles.missing}>
+              {page === 'failed' ? <RetryNotice onRetry={onRetry} /> : <Loader color={ThemeColors.black} />}
+            </View>
+          )}
         </View>
         {product.status === 'STATUS_LIVE' && <ProductOfferCommentRow product={product} />}
         <PurchaseInfo product={product} />
@@ -85,4 +87,5 @@ export default function ProductDetailScreen() {
 const styles = StyleSheet.create({
   page: { backgroundColor: ThemeColors.lightGray },
   info: { paddingHorizontal: 24 },
+  missing: { height: 300 },
 });

@@ -1,4 +1,4 @@
-import { memo, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
 import { Slides } from '../../../../ui/carousels/Slides';
@@ -18,7 +18,7 @@ interface ProductGalleryProps {
 }
 
 /** The photos of a product side by side. A touch shows them on the whole screen. */
-export const ProductGallery = memo(function ProductGallery({ product, width }: ProductGalleryProps) {
+export function ProductGallery({ product, width }: ProductGalleryProps) {
   const [opened, setOpened] = useState<number>();
   const photos = photosOf(product);
   const renderItem = useCallback(
@@ -35,4 +35,4 @@ export const ProductGallery = memo(function ProductGallery({ product, width }: P
       <PhotoViewer photos={photos} opened={opened} onClose={() => setOpened(undefined)} />
     </>
   );
-});
+}

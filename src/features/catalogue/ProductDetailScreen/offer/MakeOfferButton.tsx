@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { ProductRecord } from '../../../../base/records/product';
 import { useAppSelector } from '../../../../state/hooks';
-import { OutlineButton } from '../../../../ui/buttons/OutlineButton';
 import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
 import { useAuthGuard } from '../../../../ui/guard/authGuard';
-import { ThemeColors } from '../../../../ui/theme';
+import { TalkButton } from '../TalkButton';
 import { MakeOfferModal } from './MakeOfferModal';
 import { useOffer } from './useOffer';
 
@@ -18,14 +16,11 @@ export function MakeOfferButton({ product }: { product: ProductRecord }) {
 
   return (
     <>
-      <OutlineButton
+      <TalkButton
         text={hasOffered ? 'Ofertaste' : 'Ofertar'}
         disabled={hasOffered}
         onPress={() => validateWithCallback(() => (product.user.promotion ? setRefused(true) : open()))}
         icon="martillo"
-        iconRight
-        textColor={hasOffered ? undefined : ThemeColors.warmGray}
-        style={styles.button}
       />
       <MakeOfferModal
         state={state}
@@ -43,7 +38,3 @@ export function MakeOfferButton({ product }: { product: ProductRecord }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { minWidth: 0, borderWidth: 0, backgroundColor: ThemeColors.cream },
-});

@@ -1,0 +1,14 @@
+import { OutlineButton, type OutlineButtonProps } from '../../../ui/buttons/OutlineButton';
+import { ThemeColors } from '../../../ui/theme';
+
+const cream = { minWidth: 0, borderWidth: 0, backgroundColor: ThemeColors.cream };
+
+/** For offers and questions: it stands back behind the buttons that buy. */
+export const TalkButton = (props: Pick<OutlineButtonProps, 'text' | 'icon' | 'disabled' | 'onPress'>) => (
+  <OutlineButton
+    {...props}
+    iconRight
+    textColor={props.disabled ? undefined : ThemeColors.warmGray}
+    style={cream}
+  />
+);
