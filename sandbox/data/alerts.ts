@@ -1,4 +1,4 @@
-import type { AlertFrequency, SavedSearchAlert } from '../../src/base/records/alert';
+import type { AlertFrequency, SavedSearchAlert } from '~/base/records/alert';
 import { id, list, oneOf, optional, text, type Values } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Market } from './market';

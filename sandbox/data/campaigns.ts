@@ -1,4 +1,4 @@
-import type { CampaignRecord } from '../../src/base/records/home';
+import type { CampaignRecord } from '~/base/records/home';
 
 export const welcomeBuyer: CampaignRecord = {
   type_parameter: 3000,

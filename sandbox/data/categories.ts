@@ -1,9 +1,4 @@
-import type {
-  CategoryNode,
-  SubCategoryNode,
-  SubSubCategoryNode,
-  TagRecord,
-} from '../../src/base/records/catalogue';
+import type { CategoryNode, SubCategoryNode, SubSubCategoryNode, TagRecord } from '~/base/records/catalogue';
 import type { Garment } from '../pictures/garments';
 import { type Branch, kids, men, type More, women } from './categoryTable';
 import { conditions } from './products';

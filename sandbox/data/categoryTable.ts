@@ -1,4 +1,4 @@
-import type { ProductCondition } from '../../src/base/labels/products';
+import type { ProductCondition } from '~/base/labels/products';
 import type { Garment } from '../pictures/garments';
 import type { Scale } from './sizes';
 

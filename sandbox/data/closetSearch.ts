@@ -1,4 +1,4 @@
-import type { ClosetSearch } from '../../src/base/records/catalogue';
+import type { ClosetSearch } from '~/base/records/catalogue';
 import { id, list, oneOf, optional, text, type Values } from '../core/fields';
 import type { Market } from './market';
 import { shippingOf } from './productSearch';

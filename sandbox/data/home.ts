@@ -1,4 +1,4 @@
-import type { HomeSectionRecord, WaterRecord } from '../../src/base/records/home';
+import type { HomeSectionRecord, WaterRecord } from '~/base/records/home';
 import { stamp } from '../core/clock';
 import type { Market } from './market';
 import type { User } from './users';

@@ -1,4 +1,4 @@
-import type { ProductStatus } from '../../src/base/labels/products';
+import type { ProductStatus } from '~/base/labels/products';
 import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market } from './market';

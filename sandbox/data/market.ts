@@ -1,7 +1,7 @@
-import type { DeviceRecord } from '../../src/base/records/account';
-import type { CategoryNode, ColorRecord, TagRecord } from '../../src/base/records/catalogue';
-import type { BannerRecord } from '../../src/base/records/home';
-import type { CarrierRecord, LocalityRecord } from '../../src/base/records/shipping';
+import type { DeviceRecord } from '~/base/records/account';
+import type { CategoryNode, ColorRecord, TagRecord } from '~/base/records/catalogue';
+import type { BannerRecord } from '~/base/records/home';
+import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
 import type { Upload } from '../core/fields';
 import { categories, type Kind } from './categories';
 import { firstHeartbeat, type Heartbeat } from './heartbeat';

@@ -1,4 +1,4 @@
-import type { OrderRecord } from '../../src/base/records/order';
+import type { OrderRecord } from '~/base/records/order';
 import { refuse } from '../core/refuse';
 import type { Market } from './market';
 import { type Product, titleOf } from './products';

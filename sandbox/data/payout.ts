@@ -1,4 +1,4 @@
-import type { PayoutSlots } from '../../src/base/records/account';
+import type { PayoutSlots } from '~/base/records/account';
 import { email, type Field, filled, like, record } from '../core/fields';
 import { refuse } from '../core/refuse';
 

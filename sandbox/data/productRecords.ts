@@ -1,6 +1,6 @@
-import type { CommentRecord, MessageThreadRecord } from '../../src/base/records/comment';
-import type { ReviewRecord } from '../../src/base/records/catalogue';
-import type { OfferRecord, ProductRecord, SellerSummary } from '../../src/base/records/product';
+import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment';
+import type { ReviewRecord } from '~/base/records/catalogue';
+import type { OfferRecord, ProductRecord, SellerSummary } from '~/base/records/product';
 import { stamp } from '../core/clock';
 import type { Comment, Thread } from './comments';
 import type { Market } from './market';

@@ -1,4 +1,4 @@
-import type { ProductSearch } from '../../src/base/records/product';
+import type { ProductSearch } from '~/base/records/product';
 import { flag, id, list, number, oneOf, optional, text, type Values } from '../core/fields';
 import type { Market } from './market';
 import { byNewest, finalPrice, isOnSale, type Product, titleOf } from './products';

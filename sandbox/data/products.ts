@@ -1,5 +1,5 @@
-import type { ProductCondition, ProductStatus } from '../../src/base/labels/products';
-import type { ColorRecord, TagRecord } from '../../src/base/records/catalogue';
+import type { ProductCondition, ProductStatus } from '~/base/labels/products';
+import type { ColorRecord, TagRecord } from '~/base/records/catalogue';
 import type { Kind } from './categories';
 import type { Thread } from './comments';
 import type { Market } from './market';

@@ -1,7 +1,7 @@
-import type { PublicStatsRecord, UserRecord } from '../../src/base/records/account';
-import type { ClosetRecord } from '../../src/base/records/catalogue';
-import type { PromotionRecord } from '../../src/base/records/promotion';
-import type { ClosetType } from '../../src/base/roles';
+import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { PromotionRecord } from '~/base/records/promotion';
+import type { ClosetType } from '~/base/roles';
 import { stamp } from '../core/clock';
 import type { Market } from './market';
 import { productMedia, userMedia } from './photos';

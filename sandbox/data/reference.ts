@@ -1,5 +1,5 @@
-import type { ColorRecord, TagRecord } from '../../src/base/records/catalogue';
-import type { CarrierRecord, LocalityRecord } from '../../src/base/records/shipping';
+import type { ColorRecord, TagRecord } from '~/base/records/catalogue';
+import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
 
 export type NewId = () => number;
 

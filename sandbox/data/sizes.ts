@@ -1,4 +1,4 @@
-import type { SizeRecord } from '../../src/base/records/catalogue';
+import type { SizeRecord } from '~/base/records/catalogue';
 import type { NewId } from './reference';
 
 type Group = NonNullable<SizeRecord['category']>;

@@ -1,4 +1,4 @@
-import type { PrivateStatsRecord } from '../../src/base/records/account';
+import type { PrivateStatsRecord } from '~/base/records/account';
 import { stamp } from '../core/clock';
 import { isUnanswered } from './comments';
 import type { Market } from './market';

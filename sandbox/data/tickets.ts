@@ -1,4 +1,4 @@
-import type { TicketRecord } from '../../src/base/records/support';
+import type { TicketRecord } from '~/base/records/support';
 import { stamp } from '../core/clock';
 import type { User } from './users';
 

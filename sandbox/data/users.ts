@@ -5,8 +5,8 @@ import type {
   Sanction,
   SignInAnswer,
   UserProfileRecord,
-} from '../../src/base/records/account';
-import type { PromotionRecord } from '../../src/base/records/promotion';
+} from '~/base/records/account';
+import type { PromotionRecord } from '~/base/records/promotion';
 import { refuse } from '../core/refuse';
 import type { Alert } from './alerts';
 import type { Thread } from './comments';

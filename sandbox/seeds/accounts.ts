@@ -1,4 +1,4 @@
-import type { PromotionRecord } from '../../src/base/records/promotion';
+import type { PromotionRecord } from '~/base/records/promotion';
 import type { Market } from '../data/market';
 import { addUser, type User } from '../data/users';
 

@@ -1,4 +1,4 @@
-import type { BannerRecord } from '../../src/base/records/home';
+import type { BannerRecord } from '~/base/records/home';
 import { HERE } from '../core/answer';
 import type { Market } from '../data/market';
 import { bannerPicture } from '../data/photos';

@@ -1,4 +1,4 @@
-import type { ProductStatus } from '../../src/base/labels/products';
+import type { ProductStatus } from '~/base/labels/products';
 import type { Market } from '../data/market';
 import type { Offer } from '../data/offers';
 import { addOrder } from '../data/orders';

@@ -1,5 +1,5 @@
-import type { ProductCondition } from '../../src/base/labels/products';
-import type { TagRecord } from '../../src/base/records/catalogue';
+import type { ProductCondition } from '~/base/labels/products';
+import type { TagRecord } from '~/base/records/catalogue';
 import type { Kind } from '../data/categories';
 import type { Market } from '../data/market';
 import { garmentPhoto } from '../data/photos';

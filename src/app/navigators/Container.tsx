@@ -5,10 +5,10 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
-import { currentRoute, navigationRef } from '../../navigation/navigation';
-import { followPages, matchHistory } from '../../platform/back';
-import { hideCoveredPages } from '../../platform/coveredPages';
-import { ThemeColors } from '../../ui/theme';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { followPages, matchHistory } from '~/platform/back';
+import { hideCoveredPages } from '~/platform/coveredPages';
+import { ThemeColors } from '~/ui/theme';
 
 hideCoveredPages();
 

@@ -1,10 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createElement, type ComponentType } from 'react';
-import { isSignedIn } from '../../state/auth/selectors';
-import { useDeviceRegistration } from '../../state/device/useDeviceRegistration';
-import { useAppSelector } from '../../state/hooks';
-import { UserProvider } from '../../ui/guard/contexts';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useDeviceRegistration } from '~/state/device/useDeviceRegistration';
+import { useAppSelector } from '~/state/hooks';
+import { UserProvider } from '~/ui/guard/contexts';
 import { componentOf } from './componentOf';
 import { confirmations, forEveryone, forMembers } from './groups';
 import MainTabNavigator from './MainTabNavigator';

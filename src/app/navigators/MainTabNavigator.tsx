@@ -1,11 +1,11 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import { navigate } from '../../navigation/navigation';
-import type { RouteName, TabRoutes } from '../../navigation/routes';
-import { isSignedIn } from '../../state/auth/selectors';
-import { useAppSelector } from '../../state/hooks';
-import { Picture, type PictureName, type PictureProps } from '../../ui/Picture';
-import { responsiveWidth, ThemeColors } from '../../ui/theme';
+import { navigate } from '~/navigation/navigation';
+import type { RouteName, TabRoutes } from '~/navigation/routes';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { Picture, type PictureName, type PictureProps } from '~/ui/Picture';
+import { responsiveWidth, ThemeColors } from '~/ui/theme';
 import { componentOf } from './componentOf';
 import { BuyStackNavigator } from './Stacks';
 

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch } from '../../state/hooks';
-import { PrimaryButton } from '../../ui/buttons/PrimaryButton';
-import { ComingSoon } from '../../ui/layout/ComingSoon';
-import { ScreenSafeArea } from '../../ui/layout/ScreenSafeArea';
+import { useAppDispatch } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ComingSoon } from '~/ui/layout/ComingSoon';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { roads } from './roads';
 
 export default function Placeholder() {

@@ -1,6 +1,6 @@
 import { lazy, Suspense, type ComponentType } from 'react';
-import type { ScreenLoader } from '../../navigation/routes';
-import { Loader } from '../../ui/layout/Loader';
+import type { ScreenLoader } from '~/navigation/routes';
+import { Loader } from '~/ui/layout/Loader';
 import { firstScreens, missing, placeholder, type ScreenName } from './screens';
 
 type Loaders = Partial<Record<ScreenName, ScreenLoader>>;

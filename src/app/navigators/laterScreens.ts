@@ -1,9 +1,9 @@
-import { catalogueScreens } from '../../features/catalogue/screens';
-import { signInScreens } from '../../features/signin/screens';
-import type { Screens } from '../../navigation/routes';
+import { catalogueScreens } from '~/features/catalogue/screens';
+import { signInScreens } from '~/features/signin/screens';
+import type { Screens } from '~/navigation/routes';
 import type { firstScreens, missing, ScreenName } from './screens';
 
-export { cartActionSheet } from '../../features/catalogue/screens';
+export { cartActionSheet } from '~/features/catalogue/screens';
 
 type Later = Exclude<ScreenName, keyof typeof firstScreens | (typeof missing)[number]>;
 

@@ -1,8 +1,8 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { onIOS } from '../../platform/device';
-import { BackButton } from '../../ui/header/BackButton';
-import { fitFontSize, ThemeColors } from '../../ui/theme';
+import { onIOS } from '~/platform/device';
+import { BackButton } from '~/ui/header/BackButton';
+import { fitFontSize, ThemeColors } from '~/ui/theme';
 import { componentOf } from './componentOf';
 import type { ScreenName } from './screens';
 

@@ -1,11 +1,11 @@
-import { navigate, resetTo } from '../../navigation/navigation';
-import { pinRequest } from '../../navigation/pinValidation';
-import { showAlert } from '../../platform/alert';
-import { editPaymentMethod, setDisabledUser } from '../../state/auth/accountCreators';
-import * as account from '../../state/auth/accountFamilies';
-import { logout } from '../../state/auth/logout';
-import { authService } from '../../state/auth/service';
-import type { AppThunk } from '../../state/store';
+import { navigate, resetTo } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { showAlert } from '~/platform/alert';
+import { editPaymentMethod, setDisabledUser } from '~/state/auth/accountCreators';
+import * as account from '~/state/auth/accountFamilies';
+import { logout } from '~/state/auth/logout';
+import { authService } from '~/state/auth/service';
+import type { AppThunk } from '~/state/store';
 
 const open =
   (...to: Parameters<typeof navigate>) =>

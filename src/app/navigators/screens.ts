@@ -1,4 +1,4 @@
-import type { ScreenLoader, ScreenRoutes, Screens } from '../../navigation/routes';
+import type { ScreenLoader, ScreenRoutes, Screens } from '~/navigation/routes';
 
 /** The Buy tab is a navigator of its own. */
 export type ScreenName = Exclude<keyof ScreenRoutes, 'Comprar'>;
@@ -162,7 +162,7 @@ export const missing = [
 
 /** What the app may need at once. All other screens stand in `laterScreens.ts`. */
 export const firstScreens = {
-  Home: () => require('../../features/home/Home'),
+  Home: () => require('~/features/home/Home'),
   Vender: () => require('./SellTabRedirect'),
   Offline: () => require('../overlays/Offline'),
 } satisfies Partial<Screens<ScreenName>>;

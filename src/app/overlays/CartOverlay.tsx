@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '~/state/hooks';
 
 /** It stands in the file of the later screens: they alone put something into the cart. */
 const CartActionSheet = lazy(async () => (await import('../navigators/laterScreens')).cartActionSheet());

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { splash } from '../../platform/splash';
-import { track } from '../../platform/track';
+import { splash } from '~/platform/splash';
+import { track } from '~/platform/track';
 import { ErrorFallbackScreen } from './ErrorFallbackScreen';
 
 interface ErrorBoundaryProps {

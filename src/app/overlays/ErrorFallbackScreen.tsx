@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate, navigationRef } from '../../navigation/navigation';
-import { PrimaryButton } from '../../ui/buttons/PrimaryButton';
-import { ScreenSafeArea } from '../../ui/layout/ScreenSafeArea';
-import { ZofMediumText, ZofText } from '../../ui/text';
-import { ThemeColors } from '../../ui/theme';
+import { navigate, navigationRef } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface ErrorFallbackScreenProps {
   /** Draws the app again. */

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { modalErrors } from '../../base/errorTexts';
-import { clearError } from '../../state/auth/accountFamilies';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { addTypeModal } from '../../state/modal/slice';
-import { useQueuedModal } from '../../state/modal/useQueuedModal';
-import { ErrorModal } from '../../ui/dialogs/ErrorModal';
+import { modalErrors } from '~/base/errorTexts';
+import { clearError } from '~/state/auth/accountFamilies';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { addTypeModal } from '~/state/modal/slice';
+import { useQueuedModal } from '~/state/modal/useQueuedModal';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
 /** Shows what went wrong when a request asks for it; also what was still to be read when the app was closed. */
 export function GenericErrorModal() {

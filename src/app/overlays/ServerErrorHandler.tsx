@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { watchFailures, type Failure } from '../../state/core/client';
-import { useAppDispatch } from '../../state/hooks';
-import { addTypeModal } from '../../state/modal/slice';
-import { useQueuedModal } from '../../state/modal/useQueuedModal';
-import { ErrorModal } from '../../ui/dialogs/ErrorModal';
+import { watchFailures, type Failure } from '~/state/core/client';
+import { useAppDispatch } from '~/state/hooks';
+import { addTypeModal } from '~/state/modal/slice';
+import { useQueuedModal } from '~/state/modal/useQueuedModal';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useNetworkReachability } from './Offline/useNetworkReachability';
 
 /** Says so when the server is at fault, or when a seller keeps the user out; whatever the screen does about it. */

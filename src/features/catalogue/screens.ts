@@ -1,5 +1,5 @@
-import type { ListingRoutes, ProductRoutes } from '../../navigation/catalogue';
-import type { Screens } from '../../navigation/routes';
+import type { ListingRoutes, ProductRoutes } from '~/navigation/catalogue';
+import type { Screens } from '~/navigation/routes';
 
 /** It lies over all screens, and comes with them. */
 export const cartActionSheet = () => require('./CartActionSheet') as typeof import('./CartActionSheet');

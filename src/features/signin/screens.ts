@@ -1,5 +1,5 @@
-import type { Screens } from '../../navigation/routes';
-import type { SignInRoutes } from '../../navigation/signIn';
+import type { Screens } from '~/navigation/routes';
+import type { SignInRoutes } from '~/navigation/signIn';
 
 export const signInScreens: Screens<keyof SignInRoutes> = {
   LoginOrRegister: () => require('./LoginOrRegister'),

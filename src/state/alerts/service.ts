@@ -1,5 +1,5 @@
-import { address, query } from '../../base/address';
-import type { AlertFrequency, NewAlert, SavedSearchAlert } from '../../base/records/alert';
+import { address, query } from '~/base/address';
+import type { AlertFrequency, NewAlert, SavedSearchAlert } from '~/base/records/alert';
 import { ApiClient } from '../core/client';
 import { getHeaders } from '../core/session';
 

@@ -1,10 +1,10 @@
-import { withSandbox } from '../../testing/sandbox';
+import { withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { checkAppVersion } from './creators';
 import { setLastUpdateCheck } from './slice';
 
-jest.mock('../../platform/device', () => ({
-  ...jest.requireActual('../../platform/device.web'),
+jest.mock('~/platform/device', () => ({
+  ...jest.requireActual('~/platform/device.web'),
   appVersion: () => '2.4.0',
 }));
 const sandbox = withSandbox();

@@ -1,6 +1,6 @@
-import dayjs from '../../base/dayjs';
-import { versionCompare } from '../../base/versions';
-import { appVersion } from '../../platform/device';
+import dayjs from '~/base/dayjs';
+import { versionCompare } from '~/base/versions';
+import { appVersion } from '~/platform/device';
 import { request } from '../core/request';
 import { addTypeModal, removeTypeModal } from '../modal/slice';
 import type { AppThunk } from '../store';

@@ -1,5 +1,5 @@
 import { create } from 'axios';
-import { AppConfig } from '../../base/config';
+import { AppConfig } from '~/base/config';
 import type { AppVersionInfo } from './slice';
 
 // A client of its own: the server's pulse is asked for without a word about who asks, and nobody hears of a failure.

@@ -1,5 +1,5 @@
-import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { session } from '../core/session';
 import { configureStore } from '../store';
 import * as account from './accountCreators';

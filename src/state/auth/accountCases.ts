@@ -1,4 +1,4 @@
-import type { NotificationPreferences } from '../../base/records/account';
+import type { NotificationPreferences } from '~/base/records/account';
 import * as f from './accountFamilies';
 import { setRoles, type On } from './effects';
 import { countProducts } from './productTotals';

@@ -1,4 +1,4 @@
-import type { PayoutSlots, UserRecord } from '../../base/records/account';
+import type { PayoutSlots, UserRecord } from '~/base/records/account';
 import type { Failure } from '../core/client';
 import { errorBody } from '../core/failure';
 import { request, type Request } from '../core/request';

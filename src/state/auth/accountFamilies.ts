@@ -4,8 +4,8 @@ import type {
   PrivateStatsRecord,
   StatusCount,
   UserRecord,
-} from '../../base/records/account';
-import type { PromotionRecord } from '../../base/records/promotion';
+} from '~/base/records/account';
+import type { PromotionRecord } from '~/base/records/promotion';
 import { action, family } from '../core/family';
 import type { AuthState, UtmData } from './state';
 

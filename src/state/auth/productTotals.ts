@@ -1,4 +1,4 @@
-import type { StatusCount } from '../../base/records/account';
+import type { StatusCount } from '~/base/records/account';
 import type { ProductTotals } from './state';
 
 /** In which tab of the seller's products a status is counted; any other counts nowhere. */

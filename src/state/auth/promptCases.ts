@@ -1,4 +1,4 @@
-import dayjs from '../../base/dayjs';
+import dayjs from '~/base/dayjs';
 import { showError } from '../core/failure';
 import * as f from './accountFamilies';
 import type { On } from './effects';

@@ -4,10 +4,10 @@ import type {
   SignInAnswer,
   StatusCount,
   UserRecord,
-} from '../../base/records/account';
-import type { ClosetRecord } from '../../base/records/catalogue';
-import { address } from '../../base/address';
-import { addFile } from '../../platform/file';
+} from '~/base/records/account';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import { address } from '~/base/address';
+import { addFile } from '~/platform/file';
 import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
 import { getHeaders, getMultipartAuthData, getUser } from '../core/session';

@@ -1,5 +1,5 @@
-import { google } from '../../platform/google';
-import { withSandbox } from '../../testing/sandbox';
+import { google } from '~/platform/google';
+import { withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { setUtmData } from './accountFamilies';
 import * as signIn from './signInCreators';

@@ -1,4 +1,4 @@
-import type { SignInAnswer } from '../../base/records/account';
+import type { SignInAnswer } from '~/base/records/account';
 import { requestPushPermissions } from '../push/creators';
 import { singGoogleOut } from '../push/googleSignIn';
 import { refusal } from '../core/failure';

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { PrivateStatsRecord } from '../../base/records/account';
+import type { PrivateStatsRecord } from '~/base/records/account';
 import * as account from './accountFamilies';
 import * as signIn from './signInFamilies';
 import { authSlice } from './slice';

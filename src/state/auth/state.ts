@@ -1,5 +1,5 @@
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { BankPayout, GatewayPayout, PrivateStatsRecord, UserRecord } from '../../base/records/account';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { BankPayout, GatewayPayout, PrivateStatsRecord, UserRecord } from '~/base/records/account';
 
 export interface UtmData {
   source?: string;

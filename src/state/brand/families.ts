@@ -1,4 +1,4 @@
-import type { BrandRecord } from '../../base/records/catalogue';
+import type { BrandRecord } from '~/base/records/catalogue';
 import { family } from '../core/family';
 
 export const getBrands = family<{ payload: BrandRecord[] }>()(

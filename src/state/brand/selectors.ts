@@ -1,4 +1,4 @@
-import { typed } from '../../base/listings';
+import { typed } from '~/base/listings';
 import type { AppState } from '../store';
 
 /** What a search for products asks for: the whole name of a brand, in any letters, means the brand. */

@@ -1,5 +1,5 @@
-import { query } from '../../base/address';
-import type { BrandRecord } from '../../base/records/catalogue';
+import { query } from '~/base/address';
+import type { BrandRecord } from '~/base/records/catalogue';
 import { ApiClient } from '../core/client';
 
 export type BrandFilter = 'featured' | 'popular';

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { BrandRecord } from '../../base/records/catalogue';
+import type { BrandRecord } from '~/base/records/catalogue';
 import { track } from '../core/track';
 import * as f from './families';
 

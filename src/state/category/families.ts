@@ -1,4 +1,4 @@
-import type { BrandRecord, CategoryNode, SizeRecord, TagRecord } from '../../base/records/catalogue';
+import type { BrandRecord, CategoryNode, SizeRecord, TagRecord } from '~/base/records/catalogue';
 import { family } from '../core/family';
 
 /** What a product of one kind can have. */

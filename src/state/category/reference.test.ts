@@ -1,4 +1,4 @@
-import { withSandbox } from '../../testing/sandbox';
+import { withSandbox } from '~/testing/sandbox';
 import * as brand from '../brand/creators';
 import { getColors } from '../colors/creators';
 import { getSizes } from '../size/creators';

@@ -1,5 +1,5 @@
-import { address } from '../../base/address';
-import type { CategoryNode, ColorRecord, TagRecord } from '../../base/records/catalogue';
+import { address } from '~/base/address';
+import type { CategoryNode, ColorRecord, TagRecord } from '~/base/records/catalogue';
 import { ApiClient } from '../core/client';
 import type { BrandsAndSizes } from './families';
 

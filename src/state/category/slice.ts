@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { CategoryNode } from '../../base/records/catalogue';
+import type { CategoryNode } from '~/base/records/catalogue';
 import * as f from './families';
 
 export interface CategoryState {

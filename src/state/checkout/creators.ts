@@ -1,4 +1,4 @@
-import type { ProductRecord, SellerSummary } from '../../base/records/product';
+import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { request, type Request } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './families';

@@ -1,5 +1,5 @@
-import type { CampaignRecord } from '../../base/records/home';
-import type { ProductRecord, SellerSummary } from '../../base/records/product';
+import type { CampaignRecord } from '~/base/records/home';
+import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { action, family } from '../core/family';
 
 /** One seller's share of a purchase. */

@@ -1,4 +1,4 @@
-import type { CampaignRecord } from '../../base/records/home';
+import type { CampaignRecord } from '~/base/records/home';
 import { ApiClient } from '../core/client';
 
 export const checkoutService = {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { CampaignRecord } from '../../base/records/home';
-import type { ProductRecord, SellerSummary } from '../../base/records/product';
+import type { CampaignRecord } from '~/base/records/home';
+import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { track } from '../core/track';
 import * as f from './families';
 

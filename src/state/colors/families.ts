@@ -1,4 +1,4 @@
-import type { ColorRecord } from '../../base/records/catalogue';
+import type { ColorRecord } from '~/base/records/catalogue';
 import type { Failure } from '../core/client';
 import { family } from '../core/family';
 

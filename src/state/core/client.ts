@@ -1,6 +1,6 @@
 import { create, isAxiosError, type AxiosResponse } from 'axios';
-import { AppConfig } from '../../base/config';
-import { appVersion } from '../../platform/device';
+import { AppConfig } from '~/base/config';
+import { appVersion } from '~/platform/device';
 import { getDeviceToken } from './deviceToken';
 import type { RequestConfig } from './session';
 

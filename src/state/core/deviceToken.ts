@@ -1,7 +1,7 @@
-import dayjs from '../../base/dayjs';
-import { AppConfig } from '../../base/config';
-import { fingerprint } from '../../platform/device';
-import { deleteItem, retriveItem, storeItem } from '../../platform/storage';
+import dayjs from '~/base/dayjs';
+import { AppConfig } from '~/base/config';
+import { fingerprint } from '~/platform/device';
+import { deleteItem, retriveItem, storeItem } from '~/platform/storage';
 
 const KEY = 'ZOF_DEVICE_TOKEN';
 

@@ -1,4 +1,4 @@
-import { modalErrors } from '../../base/errorTexts';
+import { modalErrors } from '~/base/errorTexts';
 import type { Failure } from './client';
 import { action } from './family';
 

@@ -1,4 +1,4 @@
-import { address } from '../../base/address';
+import { address } from '~/base/address';
 import { ApiClient } from './client';
 import { getHeaders, getUser } from './session';
 

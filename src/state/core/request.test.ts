@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { address } from '../../base/address';
-import { withSandbox } from '../../testing/sandbox';
+import { address } from '~/base/address';
+import { withSandbox } from '~/testing/sandbox';
 import * as auth from '../auth/signInFamilies';
 import { configureStore } from '../store';
 import { ApiClient } from './client';

@@ -1,5 +1,5 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
-import { devToolClient } from '../../platform/devTool';
+import { devToolClient } from '~/platform/devTool';
 import type { Answer, Failure } from './client';
 import { errorMessage, setError } from './failure';
 import { session } from './session';

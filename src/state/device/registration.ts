@@ -1,6 +1,6 @@
-import type { DeviceRecord } from '../../base/records/account';
-import { appVersion, deviceFacts, os } from '../../platform/device';
-import { devToolClient } from '../../platform/devTool';
+import type { DeviceRecord } from '~/base/records/account';
+import { appVersion, deviceFacts, os } from '~/platform/device';
+import { devToolClient } from '~/platform/devTool';
 import type { Answer, Failure } from '../core/client';
 import { createDeviceToken, getDeviceToken } from '../core/deviceToken';
 import { getAdjustId } from '../core/marketing/attribution';

@@ -1,5 +1,5 @@
-import { address } from '../../base/address';
-import type { DeviceRecord } from '../../base/records/account';
+import { address } from '~/base/address';
+import type { DeviceRecord } from '~/base/records/account';
 import { ApiClient } from '../core/client';
 import { getHeaders } from '../core/session';
 

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { DeviceRecord } from '../../base/records/account';
+import type { DeviceRecord } from '~/base/records/account';
 import { action } from '../core/family';
 
 export const SAVE_USER_DEVICE_LIST = 'DEVICES::SAVE_USER_DEVICE_LIST';

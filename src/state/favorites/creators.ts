@@ -1,4 +1,4 @@
-import type { ProductFilterState, ProductSortCode } from '../../base/filters';
+import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import { searchAnswer } from '../core/paging';
 import { request, type Request } from '../core/request';
 import { productService } from '../product/service';

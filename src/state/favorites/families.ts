@@ -1,5 +1,5 @@
-import type { ProductFilterState, ProductSortCode } from '../../base/filters';
-import type { ProductSearch } from '../../base/records/product';
+import type { ProductFilterState, ProductSortCode } from '~/base/filters';
+import type { ProductSearch } from '~/base/records/product';
 import { action, family } from '../core/family';
 
 export const getFavorites = family<{ payload: { products: ProductSearch; append: boolean } }>()(

@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../../base/records/product';
-import { withSandbox } from '../../testing/sandbox';
+import type { ProductRecord } from '~/base/records/product';
+import { withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { getFavorites, saveFilters, saveSort } from './creators';
 import { getFavorites as family } from './families';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { ProductFilterState, ProductSortCode } from '../../base/filters';
-import type { ProductSearch } from '../../base/records/product';
+import type { ProductFilterState, ProductSortCode } from '~/base/filters';
+import type { ProductSearch } from '~/base/records/product';
 import { pageAfter, withAnswer } from '../core/paging';
 import { track } from '../core/track';
 import * as f from './families';

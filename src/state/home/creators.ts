@@ -1,5 +1,5 @@
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { ProductRecord } from '../../base/records/product';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { ProductRecord } from '~/base/records/product';
 import { request, type Request } from '../core/request';
 import type { AppState } from '../store';
 import * as f from './families';

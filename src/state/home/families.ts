@@ -1,6 +1,6 @@
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { BannerRecord, HomeSectionRecord, WaterRecord } from '../../base/records/home';
-import type { ProductRecord } from '../../base/records/product';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/records/home';
+import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
 /** A row to go on shopping with, after a purchase. */

@@ -1,5 +1,5 @@
-import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
 import * as home from './creators';
 import * as f from './families';

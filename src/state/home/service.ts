@@ -1,5 +1,5 @@
-import { address } from '../../base/address';
-import type { BannerRecord, HomeSectionRecord, WaterRecord } from '../../base/records/home';
+import { address } from '~/base/address';
+import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/records/home';
 import { ApiClient, type Answer } from '../core/client';
 import { getHeaders, getUser, isLoggedIn } from '../core/session';
 import type { ContinueSection } from './families';

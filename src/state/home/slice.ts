@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { BannerRecord, HomeSectionRecord, WaterRecord } from '../../base/records/home';
-import type { ProductRecord } from '../../base/records/product';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/records/home';
+import type { ProductRecord } from '~/base/records/product';
 import { track } from '../core/track';
 import * as f from './families';
 

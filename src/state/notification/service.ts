@@ -1,5 +1,5 @@
-import { address, query } from '../../base/address';
-import type { NotificationRecord } from '../../base/records/notices';
+import { address, query } from '~/base/address';
+import type { NotificationRecord } from '~/base/records/notices';
 import { ApiClient } from '../core/client';
 import { getHeaders, getUser } from '../core/session';
 

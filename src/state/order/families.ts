@@ -1,4 +1,4 @@
-import type { OrderRecord } from '../../base/records/order';
+import type { OrderRecord } from '~/base/records/order';
 import { family } from '../core/family';
 
 export const getOrderById = family<{ payload: OrderRecord }>()(

@@ -1,4 +1,4 @@
-import { withSandbox } from '../../testing/sandbox';
+import { withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { getOrderById } from './creators';
 

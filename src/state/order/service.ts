@@ -1,5 +1,5 @@
-import { address } from '../../base/address';
-import type { OrderRecord } from '../../base/records/order';
+import { address } from '~/base/address';
+import type { OrderRecord } from '~/base/records/order';
 import { ApiClient } from '../core/client';
 import { getHeaders } from '../core/session';
 

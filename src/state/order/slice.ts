@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { OrderRecord } from '../../base/records/order';
+import type { OrderRecord } from '~/base/records/order';
 import { track } from '../core/track';
 import * as f from './families';
 

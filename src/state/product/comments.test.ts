@@ -1,4 +1,4 @@
-import type { CommentRecord } from '../../base/records/comment';
+import type { CommentRecord } from '~/base/records/comment';
 import { firstComments, moreComments, withOwnComment, type Comments } from './comments';
 
 const comment = (id: number, author: number, type: string, child_comments: CommentRecord[] = []) =>

@@ -1,4 +1,4 @@
-import type { CommentRecord } from '../../base/records/comment';
+import type { CommentRecord } from '~/base/records/comment';
 import { withPage } from '../core/paging';
 
 /** The questions about a product that are loaded, each with its replies. */

@@ -1,5 +1,5 @@
-import type { Id } from '../../base/address';
-import type { ProductFilterState, ProductSortCode } from '../../base/filters';
+import type { Id } from '~/base/address';
+import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import { problem, refusal } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';

@@ -1,9 +1,9 @@
-import type { Id } from '../../base/address';
-import type { ProductFilterState, ProductSortCode } from '../../base/filters';
-import type { PublicStatsRecord } from '../../base/records/account';
-import type { ReviewRecord } from '../../base/records/catalogue';
-import type { CommentRecord } from '../../base/records/comment';
-import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/records/product';
+import type { Id } from '~/base/address';
+import type { ProductFilterState, ProductSortCode } from '~/base/filters';
+import type { PublicStatsRecord } from '~/base/records/account';
+import type { ReviewRecord } from '~/base/records/catalogue';
+import type { CommentRecord } from '~/base/records/comment';
+import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';

@@ -1,6 +1,6 @@
-import type { ProductCondition } from '../../base/labels/products';
-import { addFile } from '../../platform/file';
-import type { PickedFile } from '../../platform/file.types';
+import type { ProductCondition } from '~/base/labels/products';
+import { addFile } from '~/platform/file';
+import type { PickedFile } from '~/platform/file.types';
 
 /** The parts of an upload, in the order in which they are sent. One without a value is left out. */
 export type Form = [part: string, value: string | number | PickedFile | null | undefined][];

@@ -1,6 +1,6 @@
-import type { ProductRecord, ProductSearch } from '../../base/records/product';
-import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import type { ProductRecord, ProductSearch } from '~/base/records/product';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { configureStore, type AppStore } from '../store';
 import * as creators from './creators';
 import * as f from './families';

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { Id } from '../../base/address';
+import type { Id } from '~/base/address';
 import { firstComments, moreComments, withOwnComment } from './comments';
 import * as f from './families';
 import type { On, SelectedProduct } from './state';

@@ -1,5 +1,5 @@
-import type { Id } from '../../base/address';
-import type { ProductRecord } from '../../base/records/product';
+import type { Id } from '~/base/address';
+import type { ProductRecord } from '~/base/records/product';
 import { refusal } from '../core/failure';
 import { searchAnswer } from '../core/paging';
 import { request, type Request } from '../core/request';

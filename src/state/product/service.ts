@@ -1,7 +1,7 @@
-import { address, query, type Id } from '../../base/address';
-import type { ProductCondition } from '../../base/labels/products';
-import type { CommentRecord } from '../../base/records/comment';
-import type { OfferRecord, ProductRecord, ProductSearch } from '../../base/records/product';
+import { address, query, type Id } from '~/base/address';
+import type { ProductCondition } from '~/base/labels/products';
+import type { CommentRecord } from '~/base/records/comment';
+import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/product';
 import { ApiClient, type Failure } from '../core/client';
 import type { Attribution } from '../core/marketing/attribution';
 import { getHeaders, getMultipartHeaders, isLoggedIn } from '../core/session';

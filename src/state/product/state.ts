@@ -1,9 +1,9 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import type { Id } from '../../base/address';
-import type { ProductFilterState, ProductSortCode } from '../../base/filters';
-import type { PublicStatsRecord } from '../../base/records/account';
-import type { ReviewRecord } from '../../base/records/catalogue';
-import type { ProductRecord, ProductSearch, SellerSummary } from '../../base/records/product';
+import type { Id } from '~/base/address';
+import type { ProductFilterState, ProductSortCode } from '~/base/filters';
+import type { PublicStatsRecord } from '~/base/records/account';
+import type { ReviewRecord } from '~/base/records/catalogue';
+import type { ProductRecord, ProductSearch, SellerSummary } from '~/base/records/product';
 import type { Comments } from './comments';
 import type { Kinship, ShippingEstimate } from './families';
 

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { NotificationPreferences } from '../../base/records/account';
-import type { ProductRecord } from '../../base/records/product';
+import type { NotificationPreferences } from '~/base/records/account';
+import type { ProductRecord } from '~/base/records/product';
 import * as account from '../auth/accountFamilies';
 import { authService } from '../auth/service';
 import { EVENT_ADD_TO_FAVOURITES, sendMarketingEvent, type MarketingData } from '../core/marketing';

@@ -1,5 +1,5 @@
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { ProductRecord } from '../../base/records/product';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
 export interface Id {

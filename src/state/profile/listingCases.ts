@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import { withPage } from '../core/paging';
 import { changeMassiveProductSku } from '../product/families';
 import * as f from './listingFamilies';

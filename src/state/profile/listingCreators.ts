@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import type { Answer } from '../core/client';
 import { problem, refusal } from '../core/failure';
 import { request, type Outcome, type Request } from '../core/request';

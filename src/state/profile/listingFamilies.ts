@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';

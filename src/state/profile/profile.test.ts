@@ -1,5 +1,5 @@
-import { signIn } from '../../testing/signIn';
-import { withSandbox } from '../../testing/sandbox';
+import { signIn } from '~/testing/signIn';
+import { withSandbox } from '~/testing/sandbox';
 import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
 import { EVENT_ADD_TO_FAVOURITES } from '../core/marketing';
 import { configureStore } from '../store';

@@ -1,6 +1,6 @@
-import { address, query } from '../../base/address';
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { ProductRecord } from '../../base/records/product';
+import { address, query } from '~/base/address';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { ProductRecord } from '~/base/records/product';
 import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
 import { getHeaders, getUser } from '../core/session';

@@ -1,4 +1,4 @@
-import dayjs from '../../base/dayjs';
+import dayjs from '~/base/dayjs';
 import { withPage } from '../core/paging';
 import * as f from './families';
 import type { On } from './state';

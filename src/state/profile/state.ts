@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import type { ClosetRecord } from '../../base/records/catalogue';
-import type { ProductRecord } from '../../base/records/product';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import type { Id, SocialTotals } from './families';
 import type { MassiveResults } from './listingFamilies';

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import { newPrice, withMoved, withNew } from './tabs';
 
 const list = (...ids: number[]) => ids.map((id) => ({ id }) as ProductRecord);

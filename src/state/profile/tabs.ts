@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 
 /** One part of the seller's own products, as far as it is loaded. */
 export interface Tab {

@@ -1,5 +1,5 @@
-import { address } from '../../base/address';
-import type { PromotionRecord } from '../../base/records/promotion';
+import { address } from '~/base/address';
+import type { PromotionRecord } from '~/base/records/promotion';
 import { ApiClient } from '../core/client';
 import { getHeaders } from '../core/session';
 

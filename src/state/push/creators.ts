@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { devToolClient } from '../../platform/devTool';
-import { push } from '../../platform/push';
+import { devToolClient } from '~/platform/devTool';
+import { push } from '~/platform/push';
 import * as auth from '../auth/accountFamilies';
 import { request } from '../core/request';
 import { getHeaders } from '../core/session';

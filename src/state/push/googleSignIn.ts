@@ -1,6 +1,6 @@
-import { AppConfig } from '../../base/config';
-import { google } from '../../platform/google';
-import type { GoogleIdentity } from '../../platform/google.types';
+import { AppConfig } from '~/base/config';
+import { google } from '~/platform/google';
+import type { GoogleIdentity } from '~/platform/google.types';
 
 /** Fails when the user cancels it too. */
 export const signinGoogle = (): Promise<GoogleIdentity> => google.signIn(AppConfig.GOOGLE_WEB_CLIENT_ID);

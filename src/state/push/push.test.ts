@@ -1,6 +1,6 @@
-import { push } from '../../platform/push';
-import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import { push } from '~/platform/push';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import * as auth from '../auth/signInFamilies';
 import { configureStore } from '../store';
 import { dropPushToken, requestPushPermissions, updatePushToken } from './creators';

@@ -1,4 +1,4 @@
-import { address } from '../../base/address';
+import { address } from '~/base/address';
 import { ApiClient } from '../core/client';
 import { getHeaders } from '../core/session';
 

@@ -1,4 +1,4 @@
-import type { SizeRecord } from '../../base/records/catalogue';
+import type { SizeRecord } from '~/base/records/catalogue';
 import { family } from '../core/family';
 
 export const getSizes = family<{ payload: SizeRecord[] }>()(

@@ -1,4 +1,4 @@
-import type { SizeRecord } from '../../base/records/catalogue';
+import type { SizeRecord } from '~/base/records/catalogue';
 import { ApiClient } from '../core/client';
 
 export const sizeService = {

@@ -1,4 +1,4 @@
-import type { TagRecord } from '../../base/records/catalogue';
+import type { TagRecord } from '~/base/records/catalogue';
 import type { Failure } from '../core/client';
 import { family } from '../core/family';
 

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import type { Answer } from '../core/client';
 import { refusal } from '../core/failure';
 import { getAttribution } from '../core/marketing/attribution';

@@ -1,5 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import type { Id } from '../../base/address';
+import type { Id } from '~/base/address';
 import { pageAfter, withAnswer, withPage } from '../core/paging';
 import * as f from './families';
 import type { ClosetEntry, UserState } from './state';

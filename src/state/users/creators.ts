@@ -1,6 +1,6 @@
-import type { Id } from '../../base/address';
-import type { ClosetSortCode } from '../../base/filters';
-import type { ReviewRecord } from '../../base/records/catalogue';
+import type { Id } from '~/base/address';
+import type { ClosetSortCode } from '~/base/filters';
+import type { ReviewRecord } from '~/base/records/catalogue';
 import { refusal } from '../core/failure';
 import { searchAnswer } from '../core/paging';
 import { request, type Request } from '../core/request';

@@ -1,15 +1,15 @@
-import type { Id } from '../../base/address';
-import type { ClosetFilterState, ClosetSortCode, ProductFilterState } from '../../base/filters';
+import type { Id } from '~/base/address';
+import type { ClosetFilterState, ClosetSortCode, ProductFilterState } from '~/base/filters';
 import type {
   PublicStatsRecord,
   TaxAgencyRecord,
   UserProfileRecord,
   UserRecord,
-} from '../../base/records/account';
-import type { ClosetRecord, ClosetSearch, ReviewRecord } from '../../base/records/catalogue';
-import type { ProductRecord, ProductSearch } from '../../base/records/product';
-import type { CarrierRecord } from '../../base/records/shipping';
-import type { TicketRecord } from '../../base/records/support';
+} from '~/base/records/account';
+import type { ClosetRecord, ClosetSearch, ReviewRecord } from '~/base/records/catalogue';
+import type { ProductRecord, ProductSearch } from '~/base/records/product';
+import type { CarrierRecord } from '~/base/records/shipping';
+import type { TicketRecord } from '~/base/records/support';
 import type { Failure } from '../core/client';
 import { action, family } from '../core/family';
 

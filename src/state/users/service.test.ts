@@ -1,4 +1,4 @@
-import { withSandbox } from '../../testing/sandbox';
+import { withSandbox } from '~/testing/sandbox';
 import { session } from '../core/session';
 import { userService as users } from './service';
 

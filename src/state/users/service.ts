@@ -1,14 +1,14 @@
-import { address, query, type Id } from '../../base/address';
+import { address, query, type Id } from '~/base/address';
 import type {
   PublicStatsRecord,
   TaxAgencyRecord,
   UserProfileRecord,
   UserRecord,
-} from '../../base/records/account';
-import type { ClosetRecord, ClosetSearch, ReviewRecord } from '../../base/records/catalogue';
-import type { ProductRecord, ProductSearch } from '../../base/records/product';
-import type { CarrierRecord } from '../../base/records/shipping';
-import type { TicketRecord } from '../../base/records/support';
+} from '~/base/records/account';
+import type { ClosetRecord, ClosetSearch, ReviewRecord } from '~/base/records/catalogue';
+import type { ProductRecord, ProductSearch } from '~/base/records/product';
+import type { CarrierRecord } from '~/base/records/shipping';
+import type { TicketRecord } from '~/base/records/support';
 import type { UtmData } from '../auth/state';
 import { ApiClient } from '../core/client';
 import type { Attribution } from '../core/marketing/attribution';

@@ -1,6 +1,6 @@
-import { attribution } from '../../platform/attribution';
-import { withSandbox } from '../../testing/sandbox';
-import { accountOf, signIn } from '../../testing/signIn';
+import { attribution } from '~/platform/attribution';
+import { withSandbox } from '~/testing/sandbox';
+import { accountOf, signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
 import * as cart from './cartCreators';
 import * as users from './creators';

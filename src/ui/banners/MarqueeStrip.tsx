@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { BannerRecord } from '../../base/records/home';
-import { EndlessSlide } from '../../platform/EndlessSlide';
+import type { BannerRecord } from '~/base/records/home';
+import { EndlessSlide } from '~/platform/EndlessSlide';
 import { ZofBoldText } from '../text';
 import { ThemeColors } from '../theme';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { BannerRecord, BannerLocation as Location } from '../../base/records/home';
-import { getBanners } from '../../state/home/creators';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { BannerRecord, BannerLocation as Location } from '~/base/records/home';
+import { getBanners } from '~/state/home/creators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Press } from '../press';
 import { ZofMediumText } from '../text';
 import { ThemeColors } from '../theme';

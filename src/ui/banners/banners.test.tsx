@@ -1,21 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
-import type { BannerRecord } from '../../base/records/home';
-import { navigate } from '../../navigation/navigation';
-import { openUrl } from '../../platform/openUrl';
-import { getBanners } from '../../state/home/families';
-import { configureStore } from '../../state/store';
-import { withSandbox } from '../../testing/sandbox';
+import type { BannerRecord } from '~/base/records/home';
+import { navigate } from '~/navigation/navigation';
+import { openUrl } from '~/platform/openUrl';
+import { getBanners } from '~/state/home/families';
+import { configureStore } from '~/state/store';
+import { withSandbox } from '~/testing/sandbox';
 import { chooseBanner } from './chooseBanner';
 import { MarqueeStrip } from './MarqueeStrip';
 import { TextBanner } from './TextBanner';
 
-jest.mock('../../navigation/navigation', () => ({
-  ...jest.requireActual('../../navigation/navigation'),
+jest.mock('~/navigation/navigation', () => ({
+  ...jest.requireActual('~/navigation/navigation'),
   navigate: jest.fn(),
 }));
-jest.mock('../../platform/openUrl', () => ({ openUrl: jest.fn() }));
+jest.mock('~/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
 withSandbox();
 

@@ -1,5 +1,5 @@
-import type { UserRecord } from '../../base/records/account';
-import type { BannerLocation, BannerRecord } from '../../base/records/home';
+import type { UserRecord } from '~/base/records/account';
+import type { BannerLocation, BannerRecord } from '~/base/records/home';
 
 interface Place {
   location: BannerLocation;

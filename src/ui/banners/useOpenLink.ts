@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { AppConfig } from '../../base/config';
-import { useLinkRouter } from '../../links/router';
-import { openUrl } from '../../platform/openUrl';
+import { AppConfig } from '~/base/config';
+import { useLinkRouter } from '~/links/router';
+import { openUrl } from '~/platform/openUrl';
 
 const outside = /^(https?|mailto|tel|whatsapp):/i;
 

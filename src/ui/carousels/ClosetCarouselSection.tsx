@@ -1,6 +1,6 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
-import type { ClosetRecord } from '../../base/records/catalogue';
+import type { ClosetRecord } from '~/base/records/catalogue';
 import { ClosetCard } from '../closets/ClosetCard';
 import { Carousel } from './Carousel';
 import { CarouselHeader } from './CarouselHeader';

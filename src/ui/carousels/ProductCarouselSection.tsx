@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import { softShadow } from '../layout/shadow';
 import { Picture } from '../Picture';
 import { Press } from '../press';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { ClosetRecord } from '../../base/records/catalogue';
+import type { ClosetRecord } from '~/base/records/catalogue';
 import { openCloset } from '../openPage';
 import { Press } from '../press';
 import { ZofMediumText } from '../text';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { ClosetRecord } from '../../base/records/catalogue';
+import type { ClosetRecord } from '~/base/records/catalogue';
 import { softShadow } from '../layout/shadow';
 import { Picture } from '../Picture';
 import { getProductPromotion } from '../products/promotions';

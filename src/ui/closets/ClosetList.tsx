@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import type { FlatList, ListRenderItemInfo } from 'react-native';
-import type { ClosetRecord } from '../../base/records/catalogue';
+import type { ClosetRecord } from '~/base/records/catalogue';
 import { List } from '../list/List';
 import { ClosetCard } from './ClosetCard';
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
-import type { ClosetRecord } from '../../base/records/catalogue';
+import type { ClosetRecord } from '~/base/records/catalogue';
 import { Carousel } from '../carousels/Carousel';
 import { openProduct } from '../openPage';
 import { Press } from '../press';

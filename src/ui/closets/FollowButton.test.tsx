@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { PublicStatsRecord } from '../../base/records/account';
-import { configureStore } from '../../state/store';
-import { getUserPublicInfo } from '../../state/users/families';
-import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import type { PublicStatsRecord } from '~/base/records/account';
+import { configureStore } from '~/state/store';
+import { getUserPublicInfo } from '~/state/users/families';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { FollowButton } from './FollowButton';
 
 const sandbox = withSandbox();

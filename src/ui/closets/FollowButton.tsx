@@ -1,11 +1,11 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useStore } from 'react-redux';
-import { isSignedIn } from '../../state/auth/selectors';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { followUser, unfollowUser } from '../../state/profile/creators';
-import * as f from '../../state/profile/families';
-import type { AppState } from '../../state/store';
-import { saveFollowers } from '../../state/users/creators';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { followUser, unfollowUser } from '~/state/profile/creators';
+import * as f from '~/state/profile/families';
+import type { AppState } from '~/state/store';
+import { saveFollowers } from '~/state/users/creators';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { useAuthGuard } from '../guard/authGuard';
 import { useFollowedUsersSync } from '../guard/useIdsSync';

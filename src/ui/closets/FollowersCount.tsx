@@ -1,4 +1,4 @@
-import { formatFollowers } from '../../base/counts';
+import { formatFollowers } from '~/base/counts';
 import { ZofText } from '../text';
 import { closetCardStyles } from './styles';
 

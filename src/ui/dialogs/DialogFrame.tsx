@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Modal } from '../../platform/modal';
+import { Modal } from '~/platform/modal';
 import { softShadow } from '../layout/shadow';
 import { ScrollArea } from '../list/ScrollArea';
 import { ThemeColors, windowSize } from '../theme';

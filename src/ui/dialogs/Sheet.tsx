@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { KeepLast } from '../../platform/KeepLast';
-import { Modal } from '../../platform/modal';
-import { dragged } from '../../platform/motion';
-import { SafeArea } from '../../platform/SafeArea';
+import { KeepLast } from '~/platform/KeepLast';
+import { Modal } from '~/platform/modal';
+import { dragged } from '~/platform/motion';
+import { SafeArea } from '~/platform/SafeArea';
 import { ContentCard } from '../layout/ContentCard';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';

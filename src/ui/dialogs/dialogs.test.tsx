@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { backHandlers } from '../../platform/back.web';
+import { backHandlers } from '~/platform/back.web';
 import { ActionModal } from './ActionModal';
 import { ConfirmModal } from './ConfirmModal';
 import { ConfirmProductActionModal } from './ConfirmProductActionModal';

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { AppState } from '../../state/store';
+import type { AppState } from '~/state/store';
 import { ErrorModal, type ErrorModalProps } from './ErrorModal';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message'>;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native';
-import { drawnBySystem, useReducedMotion } from '../../platform/motion';
+import { drawnBySystem, useReducedMotion } from '~/platform/motion';
 import { windowSize } from '../theme';
 
 /** More than the height of the system's bar at the lower edge: the sheet stands above it, and leaves behind it. */

@@ -1,8 +1,8 @@
 import { memo, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import type { Id } from '../../base/address';
-import { holdsId } from '../../base/filters';
-import type { BrandRecord } from '../../base/records/catalogue';
+import type { Id } from '~/base/address';
+import { holdsId } from '~/base/filters';
+import type { BrandRecord } from '~/base/records/catalogue';
 import { Divider } from '../layout/Divider';
 import { ScrollArea } from '../list/ScrollArea';
 import { Picture } from '../Picture';

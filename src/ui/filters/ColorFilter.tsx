@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Id } from '../../base/address';
-import { holdsId } from '../../base/filters';
-import type { ColorRecord } from '../../base/records/catalogue';
+import type { Id } from '~/base/address';
+import { holdsId } from '~/base/filters';
+import type { ColorRecord } from '~/base/records/catalogue';
 import { List } from '../list/List';
 import { ColorSwatch } from '../pickers/ColorSwatch';
 import { among, type Offered } from './offered';

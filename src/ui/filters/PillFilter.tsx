@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Id } from '../../base/address';
-import { holdsId } from '../../base/filters';
-import { closetTypeLabels, SubTypeRoles } from '../../base/labels/closets';
-import { conditionLabels } from '../../base/labels/products';
-import { promoTypeLabels } from '../../base/labels/promotions';
-import { shippingFilterTypes } from '../../base/labels/shipping';
+import type { Id } from '~/base/address';
+import { holdsId } from '~/base/filters';
+import { closetTypeLabels, SubTypeRoles } from '~/base/labels/closets';
+import { conditionLabels } from '~/base/labels/products';
+import { promoTypeLabels } from '~/base/labels/promotions';
+import { shippingFilterTypes } from '~/base/labels/shipping';
 import { PillButton } from '../buttons/PillButton';
 import { List } from '../list/List';
 import { filterSectionStyles as look } from './filterSectionStyles';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { Id } from '../../base/address';
-import type { TagRecord } from '../../base/records/catalogue';
+import type { Id } from '~/base/address';
+import type { TagRecord } from '~/base/records/catalogue';
 import { MultiSelectDropdown } from '../pickers/MultiSelectDropdown';
 import { among, type Offered } from './offered';
 import { Section } from './Section';

@@ -1,4 +1,4 @@
-import type { Id } from '../../base/address';
+import type { Id } from '~/base/address';
 
 /** The ids of the options that a section offers, as text. */
 export type Offered = ReadonlySet<string>;

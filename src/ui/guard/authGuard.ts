@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { currentRoute, isOpen, navigate, type ParamsOf } from '../../navigation/navigation';
-import type { RouteName } from '../../navigation/routes';
-import { setLastRoute } from '../../state/auth/accountFamilies';
-import { isSignedIn } from '../../state/auth/selectors';
-import type { AppState, AppThunk } from '../../state/store';
+import { currentRoute, isOpen, navigate, type ParamsOf } from '~/navigation/navigation';
+import type { RouteName } from '~/navigation/routes';
+import { setLastRoute } from '~/state/auth/accountFamilies';
+import { isSignedIn } from '~/state/auth/selectors';
+import type { AppState, AppThunk } from '~/state/store';
 
 export interface AuthGuard {
   isAuthenticated(): boolean;

@@ -1,7 +1,7 @@
 import { createContext, useMemo, type ReactNode } from 'react';
-import type { PrivateStatsRecord, UserRecord } from '../../base/records/account';
-import { useAppSelector } from '../../state/hooks';
-import type { Id } from '../../state/profile/families';
+import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
+import { useAppSelector } from '~/state/hooks';
+import type { Id } from '~/state/profile/families';
 import { useFavouriteIdsSync } from './useIdsSync';
 
 interface User {

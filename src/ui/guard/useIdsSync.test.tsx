@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import type { PrivateStatsRecord } from '../../base/records/account';
-import { callStatus } from '../../state/auth/accountFamilies';
-import { setLogin } from '../../state/auth/signInFamilies';
-import { cleanProfileStatus, getAllFollowed } from '../../state/profile/families';
-import { profileService } from '../../state/profile/service';
-import { configureStore } from '../../state/store';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import { callStatus } from '~/state/auth/accountFamilies';
+import { setLogin } from '~/state/auth/signInFamilies';
+import { cleanProfileStatus, getAllFollowed } from '~/state/profile/families';
+import { profileService } from '~/state/profile/service';
+import { configureStore } from '~/state/store';
 import { useFollowedUsersSync } from './useIdsSync';
 
 const HOUR = 3_600_000;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { getOffsetDate } from '../../base/dates';
-import { isSignedIn } from '../../state/auth/selectors';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { getAllFollowedUsers, getFavouriteProductIds } from '../../state/profile/creators';
-import * as f from '../../state/profile/families';
-import type { AppState } from '../../state/store';
+import { getOffsetDate } from '~/base/dates';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getAllFollowedUsers, getFavouriteProductIds } from '~/state/profile/creators';
+import * as f from '~/state/profile/families';
+import type { AppState } from '~/state/store';
 
 const followed = {
   changed: ({ auth }: AppState) => auth.statsPrivate?.users_following_last_updated,

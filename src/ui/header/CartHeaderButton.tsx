@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { useAuthGuard } from '../guard/authGuard';
 import { Picture } from '../Picture';
 import { Press } from '../press';

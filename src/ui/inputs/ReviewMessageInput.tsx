@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { plainKeyboard } from '../../platform/input';
+import { plainKeyboard } from '~/platform/input';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { fitFontSize, ThemeColors } from '../theme';
 import { TextField } from './TextField';

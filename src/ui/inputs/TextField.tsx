@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { inputEvents } from '../../platform/input';
+import { inputEvents } from '~/platform/input';
 import { ThemeColors } from '../theme';
 
 /** The field itself, for who moves the focus. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { SafeArea } from '../../platform/SafeArea';
-import type { SafeAreaProps } from '../../platform/SafeArea.types';
+import { SafeArea } from '~/platform/SafeArea';
+import type { SafeAreaProps } from '~/platform/SafeArea.types';
 
 /** Stands around the content of nearly every screen. */
 export const ScreenSafeArea = ({ style, children }: SafeAreaProps) => (

@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
-import { scrollExtras } from '../../platform/scroll';
+import { scrollExtras } from '~/platform/scroll';
 import { EmptyState } from '../layout/EmptyState';
 import { ListFooterLoader } from '../layout/Loader';
 import { ThemeColors } from '../theme';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { scrollExtras } from '../../platform/scroll';
-import type { Refresh } from '../../platform/scroll.types';
+import { scrollExtras } from '~/platform/scroll';
+import type { Refresh } from '~/platform/scroll.types';
 import { ThemeColors } from '../theme';
 
 export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl'>, Refresh {

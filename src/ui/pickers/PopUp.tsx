@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Modal } from '../../platform/modal';
+import { Modal } from '~/platform/modal';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';
 import { Chevron } from './Chevron';

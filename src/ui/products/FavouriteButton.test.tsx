@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { ProductRecord } from '../../base/records/product';
-import { configureStore } from '../../state/store';
-import { withSandbox } from '../../testing/sandbox';
-import { signIn } from '../../testing/signIn';
+import type { ProductRecord } from '~/base/records/product';
+import { configureStore } from '~/state/store';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { FavouriteButton } from './FavouriteButton';
 
 const sandbox = withSandbox();

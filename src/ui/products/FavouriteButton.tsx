@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useStore } from 'react-redux';
-import type { ProductRecord } from '../../base/records/product';
-import { useAppDispatch } from '../../state/hooks';
-import { addToFavourites, removeFromFavourites } from '../../state/profile/creators';
-import * as f from '../../state/profile/families';
-import type { AppState } from '../../state/store';
+import type { ProductRecord } from '~/base/records/product';
+import { useAppDispatch } from '~/state/hooks';
+import { addToFavourites, removeFromFavourites } from '~/state/profile/creators';
+import * as f from '~/state/profile/families';
+import type { AppState } from '~/state/store';
 import { useAuthGuard } from '../guard/authGuard';
 import { useIsFavourite } from '../guard/useIdsSync';
 import { useAtOnce } from '../useAtOnce';

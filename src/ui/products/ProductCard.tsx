@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { formatPrice } from '../../base/money';
-import type { ProductRecord } from '../../base/records/product';
-import { generateShareLink } from '../../base/urls';
+import { formatPrice } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { generateShareLink } from '~/base/urls';
 import { ClosetTypeBadge } from '../closets/ClosetTypeBadge';
 import { openCloset, openProduct } from '../openPage';
 import { Picture } from '../Picture';

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { formatPrice } from '../../base/money';
+import { formatPrice } from '~/base/money';
 import { ZofBoldText, ZofText } from '../text';
 import { ThemeColors } from '../theme';
 import { pricesOf, type Priced } from './prices';

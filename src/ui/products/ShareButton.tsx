@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { share } from '../../platform/share';
+import { share } from '~/platform/share';
 import { CountButton } from './CountButton';
 
 interface ShareButtonProps {

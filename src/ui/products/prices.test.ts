@@ -1,4 +1,4 @@
-import type { PromotionType } from '../../base/labels/promotions';
+import type { PromotionType } from '~/base/labels/promotions';
 import { pricesOf } from './prices';
 
 test.each<[string, number[], PromotionType | null, number[], number, boolean]>([

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 import { getProductPromotion } from './promotions';
 
 export type Priced = Pick<ProductRecord, 'original_price' | 'selling_price' | 'final_price'> & {

@@ -1,5 +1,5 @@
-import type { PromotionType } from '../../base/labels/promotions';
-import type { ProductRecord } from '../../base/records/product';
+import type { PromotionType } from '~/base/labels/promotions';
+import type { ProductRecord } from '~/base/records/product';
 import type { PictureName } from '../Picture';
 
 interface Promotion {

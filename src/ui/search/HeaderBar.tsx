@@ -1,7 +1,7 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { MarqueeStrip } from '../banners/MarqueeStrip';
 import { CartHeaderButton } from '../header/CartHeaderButton';
 import { FavouritesHeaderButton } from '../header/FavouritesHeaderButton';

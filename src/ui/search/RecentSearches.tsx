@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { keepsFocus } from '../../platform/input';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { saveTab, type SearchTab } from '../../state/searches/creators';
+import { keepsFocus } from '~/platform/input';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { saveTab, type SearchTab } from '~/state/searches/creators';
 import { PillButton } from '../buttons/PillButton';
 import { ScrollArea } from '../list/ScrollArea';
 import { Press } from '../press';

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Modal } from '../../platform/modal';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { saveSearch, saveSearchText, type SearchTab } from '../../state/searches/creators';
+import { Modal } from '~/platform/modal';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { saveSearch, saveSearchText, type SearchTab } from '~/state/searches/creators';
 import { BackButton } from '../header/BackButton';
 import type { FieldRef } from '../inputs/TextField';
 import { Picture } from '../Picture';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Modal } from '../../../platform/modal';
-import { Picture } from '../../../ui/Picture';
-import { ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { Modal } from '~/platform/modal';
+import { Picture } from '~/ui/Picture';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 /** Covers everything until the server says that its work is done. */
 export const Maintenance = ({ visible }: { visible: boolean }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { openStorePage } from '../../../state/app/storePage';
-import { ActionModal } from '../../../ui/dialogs/ActionModal';
-import { ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { openStorePage } from '~/state/app/storePage';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface UpdateDialogProps {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { checkAppVersion } from '../../../state/app/creators';
-import { setLastUpdateCheck } from '../../../state/app/slice';
-import { useAppDispatch } from '../../../state/hooks';
-import { useQueuedModal } from '../../../state/modal/useQueuedModal';
+import { checkAppVersion } from '~/state/app/creators';
+import { setLastUpdateCheck } from '~/state/app/slice';
+import { useAppDispatch } from '~/state/hooks';
+import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { Maintenance } from './Maintenance';
 import { UpdateDialog } from './UpdateDialog';
 

@@ -6,13 +6,13 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { network } from '../../../platform/network';
-import type { NetworkReport } from '../../../platform/network.types';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { Picture } from '../../../ui/Picture';
-import { TextLinkButton } from '../../../ui/buttons/TextLinkButton';
-import { ZofBoldText, ZofMediumText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { network } from '~/platform/network';
+import type { NetworkReport } from '~/platform/network.types';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { Picture } from '~/ui/Picture';
+import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
+import { ZofBoldText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 /** The page that stands in for the next one while there is no network. */
 export default function Offline() {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
-import { keepAtHand } from '../../../platform/atHand';
-import { useAppDispatch } from '../../../state/hooks';
-import { showToast } from '../../../state/settings/slice';
-import { pictures } from '../../../ui/pictures';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { keepAtHand } from '~/platform/atHand';
+import { useAppDispatch } from '~/state/hooks';
+import { showToast } from '~/state/settings/slice';
+import { pictures } from '~/ui/pictures';
 import { useNetworkReachability } from './useNetworkReachability';
 
 /** Says that the network is gone, and opens the page for it when the user moves on: once for each outage. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { network } from '../../../platform/network';
-import type { NetworkReport } from '../../../platform/network.types';
+import { network } from '~/platform/network';
+import type { NetworkReport } from '~/platform/network.types';
 
 /** How long the network may be gone before it counts. */
 const GAP = 3000;

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
-import { ToastOverlay } from '.';
-import type { ProductRecord } from '../../../base/records/product';
-import { navigate } from '../../../navigation/navigation';
-import { logoutDone } from '../../../state/auth/signInFamilies';
-import { addToFavourites } from '../../../state/profile/families';
-import { showToast } from '../../../state/settings/slice';
-import { configureStore } from '../../../state/store';
+import { ToastOverlay } from './';
+import type { ProductRecord } from '~/base/records/product';
+import { navigate } from '~/navigation/navigation';
+import { logoutDone } from '~/state/auth/signInFamilies';
+import { addToFavourites } from '~/state/profile/families';
+import { showToast } from '~/state/settings/slice';
+import { configureStore } from '~/state/store';
 
-jest.mock('../../../navigation/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('~/navigation/navigation', () => ({ navigate: jest.fn() }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -1,11 +1,11 @@
 import { Animated, StyleSheet } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import { onIOS } from '../../../platform/device';
-import type { ToastMessage } from '../../../state/settings/slice';
-import { softShadow } from '../../../ui/layout/shadow';
-import { Press } from '../../../ui/press';
-import { ZofMediumText, ZofText } from '../../../ui/text';
-import { responsiveHeight, responsiveWidth, ThemeColors } from '../../../ui/theme';
+import { navigate } from '~/navigation/navigation';
+import { onIOS } from '~/platform/device';
+import type { ToastMessage } from '~/state/settings/slice';
+import { softShadow } from '~/ui/layout/shadow';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { responsiveHeight, responsiveWidth, ThemeColors } from '~/ui/theme';
 import { useCurrentToast } from './useCurrentToast';
 
 /** Short notices over every page, one at a time. */

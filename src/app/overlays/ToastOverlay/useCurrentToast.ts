@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { useStore } from 'react-redux';
-import { cleanProfileStatus } from '../../../state/profile/families';
-import { removeToast } from '../../../state/settings/slice';
-import { useAppSelector } from '../../../state/hooks';
-import type { AppState } from '../../../state/store';
-import { windowSize } from '../../../ui/theme';
+import { cleanProfileStatus } from '~/state/profile/families';
+import { removeToast } from '~/state/settings/slice';
+import { useAppSelector } from '~/state/hooks';
+import type { AppState } from '~/state/store';
+import { windowSize } from '~/ui/theme';
 
 const AWAY = windowSize.windowWidth;
 

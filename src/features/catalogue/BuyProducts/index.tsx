@@ -1,12 +1,12 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
-import { typed } from '../../../base/listings';
-import type { BuyRoutes } from '../../../navigation/catalogue';
-import { navigate } from '../../../navigation/navigation';
-import { searchOf } from '../../../state/brand/selectors';
-import { saveFilters } from '../../../state/product/creators';
-import type { AppStore } from '../../../state/store';
+import { typed } from '~/base/listings';
+import type { BuyRoutes } from '~/navigation/catalogue';
+import { navigate } from '~/navigation/navigation';
+import { searchOf } from '~/state/brand/selectors';
+import { saveFilters } from '~/state/product/creators';
+import type { AppStore } from '~/state/store';
 import { openClosets } from '../listing/openListing';
 import { ProductListing } from '../listing/ProductListing';
 import { productListQuery } from '../listing/queries';

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BrandRecord } from '../../../base/records/catalogue';
-import { getBrands, getFeaturedBrands } from '../../../state/brand/creators';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { BrandPickerList } from '../../../ui/filters/BrandPickerList';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
+import type { BrandRecord } from '~/base/records/catalogue';
+import { getBrands, getFeaturedBrands } from '~/state/brand/creators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { BrandPickerList } from '~/ui/filters/BrandPickerList';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 import { FeaturedBrands } from './FeaturedBrands';
 import { NotYet } from './NotYet';
 import { openProducts } from '../listing/openListing';

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ClosetRecord } from '../../../base/records/catalogue';
-import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
-import { getBrands } from '../../../state/brand/creators';
-import { retrieveCategories } from '../../../state/category/families';
-import { getUsers } from '../../../state/users/creators';
-import { press, withApp } from '../../../testing/app';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { getBrands } from '~/state/brand/creators';
+import { retrieveCategories } from '~/state/category/families';
+import { getUsers } from '~/state/users/creators';
+import { press, withApp } from '~/testing/app';
 
 const { sandbox, store } = withApp();
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { CategoryNode } from '../../../base/records/catalogue';
-import type { PictureProps } from '../../../ui/Picture';
+import type { CategoryNode } from '~/base/records/catalogue';
+import type { PictureProps } from '~/ui/Picture';
 import { CategoryRow } from './CategoryRow';
 
 const pictures: Record<string, PictureProps['name'] | undefined> = {

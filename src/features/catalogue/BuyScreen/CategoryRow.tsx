@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Picture, type PictureProps } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofMediumText } from '../../../ui/text';
+import { Picture, type PictureProps } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText } from '~/ui/text';
 
 interface CategoryRowProps {
   name: string;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { ClosetType } from '../../../base/roles';
-import { ClosetTypeBadge } from '../../../ui/closets/ClosetTypeBadge';
-import { ClosetTypeGradient } from '../../../ui/closets/ClosetTypeGradient';
-import type { PictureProps } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofMediumText, ZofText } from '../../../ui/text';
+import type { ClosetType } from '~/base/roles';
+import { ClosetTypeBadge } from '~/ui/closets/ClosetTypeBadge';
+import { ClosetTypeGradient } from '~/ui/closets/ClosetTypeGradient';
+import type { PictureProps } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
 import { RowPicture, rowStyles } from './CategoryRow';
 
 export interface ClosetTypeRowProps {

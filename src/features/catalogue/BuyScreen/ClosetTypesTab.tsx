@@ -1,7 +1,7 @@
-import type { ClosetListingParams } from '../../../base/listings';
-import { useAppDispatch } from '../../../state/hooks';
-import { SearchBar } from '../../../ui/inputs/SearchBar';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
+import type { ClosetListingParams } from '~/base/listings';
+import { useAppDispatch } from '~/state/hooks';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 import { CategoryRow } from './CategoryRow';
 import { ClosetTypeRow, type ClosetTypeRowProps } from './ClosetTypeRow';
 import { everyPromotion, openClosets, searchClosets } from '../listing/openListing';

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { BrandRecord } from '../../../base/records/catalogue';
-import { Picture } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ProductImage } from '../../../ui/products/ProductImage';
-import { ZofMediumText } from '../../../ui/text';
+import type { BrandRecord } from '~/base/records/catalogue';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ProductImage } from '~/ui/products/ProductImage';
+import { ZofMediumText } from '~/ui/text';
 
 interface FeaturedBrandsProps {
   brands: readonly BrandRecord[];

@@ -1,8 +1,8 @@
-import { navigate } from '../../../navigation/navigation';
-import { retrieveCategories } from '../../../state/category/creators';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { SearchBar } from '../../../ui/inputs/SearchBar';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { navigate } from '~/navigation/navigation';
+import { retrieveCategories } from '~/state/category/creators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 import { CategoryList } from './CategoryList';
 import { NotYet } from './NotYet';
 import { everyPromotion, openProducts, searchProducts } from '../listing/openListing';

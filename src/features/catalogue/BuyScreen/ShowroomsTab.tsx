@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { encodedQuery } from '../../../base/listings';
-import { ClosetList } from '../../../ui/closets/ClosetList';
-import { SearchBar } from '../../../ui/inputs/SearchBar';
-import { RetryNotice } from '../../../ui/layout/RetryNotice';
+import { encodedQuery } from '~/base/listings';
+import { ClosetList } from '~/ui/closets/ClosetList';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { openClosets } from '../listing/openListing';
 import { useSearchField } from './useSearchField';
 import { useShowrooms } from './useShowrooms';

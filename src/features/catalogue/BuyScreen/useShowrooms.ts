@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { query } from '../../../base/address';
-import type { ClosetSearch } from '../../../base/records/catalogue';
-import { withAnswer } from '../../../state/core/paging';
-import { isFailure } from '../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { getUsers } from '../../../state/users/creators';
-import * as f from '../../../state/users/families';
+import { query } from '~/base/address';
+import type { ClosetSearch } from '~/base/records/catalogue';
+import { withAnswer } from '~/state/core/paging';
+import { isFailure } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getUsers } from '~/state/users/creators';
+import * as f from '~/state/users/families';
 import { closetListQuery } from '../listing/queries';
 
 const pageOf = (page: number) => query({ pageSize: 20, page, 'role[]': 'ROLE_SHOWROOM' });

@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { ProductRecord } from '../../../base/records/product';
-import { navigate } from '../../../navigation/navigation';
-import { openCartActionSheet } from '../../../state/checkout/creators';
-import { addProductCart, getUserCart } from '../../../state/users/cartCreators';
-import { userService } from '../../../state/users/service';
-import { arrivesAt, press, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import type { ProductRecord } from '~/base/records/product';
+import { navigate } from '~/navigation/navigation';
+import { openCartActionSheet } from '~/state/checkout/creators';
+import { addProductCart, getUserCart } from '~/state/users/cartCreators';
+import { userService } from '~/state/users/service';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 

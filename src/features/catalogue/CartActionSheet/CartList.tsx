@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../../base/records/product';
-import { useAppSelector } from '../../../state/hooks';
-import { IconButton } from '../../../ui/buttons/IconButton';
-import { Loader } from '../../../ui/layout/Loader';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { ProductImage } from '../../../ui/products/ProductImage';
-import { ZofText } from '../../../ui/text';
+import type { ProductRecord } from '~/base/records/product';
+import { useAppSelector } from '~/state/hooks';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { Loader } from '~/ui/layout/Loader';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ProductImage } from '~/ui/products/ProductImage';
+import { ZofText } from '~/ui/text';
 
 interface CartListProps {
   onRemove: (productId: number) => unknown;

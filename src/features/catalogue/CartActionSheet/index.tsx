@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '../../../state/hooks';
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
-import { Sheet } from '../../../ui/dialogs/Sheet';
-import { DialogTitle } from '../../../ui/dialogs/texts';
-import { Spacer } from '../../../ui/layout/Spacer';
-import { ThemeColors } from '../../../ui/theme';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { Sheet } from '~/ui/dialogs/Sheet';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { Spacer } from '~/ui/layout/Spacer';
+import { ThemeColors } from '~/ui/theme';
 import { CartList } from './CartList';
 import { useCartActionSheet } from './useCartActionSheet';
 

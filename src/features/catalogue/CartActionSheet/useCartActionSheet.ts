@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
-import { closetCartActionSheet } from '../../../state/checkout/creators';
-import type { Request } from '../../../state/core/request';
-import { useAppDispatch } from '../../../state/hooks';
-import { deleteProductCart, getUserCart } from '../../../state/users/cartCreators';
-import * as f from '../../../state/users/families';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { closetCartActionSheet } from '~/state/checkout/creators';
+import type { Request } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';
+import * as f from '~/state/users/families';
 
 export function useCartActionSheet(open: boolean) {
   const dispatch = useAppDispatch();

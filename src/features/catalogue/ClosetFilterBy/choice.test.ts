@@ -1,4 +1,4 @@
-import type { ClosetSearch } from '../../../base/records/catalogue';
+import type { ClosetSearch } from '~/base/records/catalogue';
 import { answered, opened, pressed } from './choice';
 
 test('at first all promotions are offered; after a change those that the list still holds, and what is chosen', () => {

@@ -1,8 +1,8 @@
-import type { Id } from '../../../base/address';
-import { toggled, type ClosetFilterState } from '../../../base/filters';
-import { SubTypeRoles, USERS_FILTER_CLOSET_TYPE } from '../../../base/labels/closets';
-import type { ClosetSearch } from '../../../base/records/catalogue';
-import { offer, type Offered } from '../../../ui/filters/offered';
+import type { Id } from '~/base/address';
+import { toggled, type ClosetFilterState } from '~/base/filters';
+import { SubTypeRoles, USERS_FILTER_CLOSET_TYPE } from '~/base/labels/closets';
+import type { ClosetSearch } from '~/base/records/catalogue';
+import { offer, type Offered } from '~/ui/filters/offered';
 
 type Facets = ClosetSearch['facets'];
 export type Section = 'closetTypes' | 'promoTypes' | 'shippingTypes';

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
-import type { Id } from '../../../base/address';
-import { FilterPage } from '../../../ui/filters/FilterPage';
-import { PillFilter } from '../../../ui/filters/PillFilter';
+import type { Id } from '~/base/address';
+import { FilterPage } from '~/ui/filters/FilterPage';
+import { PillFilter } from '~/ui/filters/PillFilter';
 import { closetListQuery } from '../listing/queries';
 import { useChoice } from '../listing/useChoice';
 import * as rules from './choice';

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { ListingRoutes } from '../../../navigation/catalogue';
-import { navigate } from '../../../navigation/navigation';
-import { useAuthGuard } from '../../../ui/guard/authGuard';
-import { ShopButtons } from '../../../ui/header/ShopButtons';
-import { useHeader } from '../../../ui/header/useHeader';
+import type { ListingRoutes } from '~/navigation/catalogue';
+import { navigate } from '~/navigation/navigation';
+import { useAuthGuard } from '~/ui/guard/authGuard';
+import { ShopButtons } from '~/ui/header/ShopButtons';
+import { useHeader } from '~/ui/header/useHeader';
 import { ProductListing } from '../listing/ProductListing';
 import { favouritesListQuery } from '../listing/queries';
 import { useReferenceLists } from '../listing/useReferenceLists';

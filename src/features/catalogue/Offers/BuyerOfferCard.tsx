@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { getTimeToAnswer } from '../../../base/dates';
-import { formatCurrency } from '../../../base/money';
-import type { ProductRecord } from '../../../base/records/product';
-import { navigate } from '../../../navigation/navigation';
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
-import { softShadow } from '../../../ui/layout/shadow';
-import { openProduct } from '../../../ui/openPage';
-import { Press } from '../../../ui/press';
-import { ProductImage } from '../../../ui/products/ProductImage';
-import { ZofLightText, ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { getTimeToAnswer } from '~/base/dates';
+import { formatCurrency } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { navigate } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { softShadow } from '~/ui/layout/shadow';
+import { openProduct } from '~/ui/openPage';
+import { Press } from '~/ui/press';
+import { ProductImage } from '~/ui/products/ProductImage';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { stageOf } from './stages';
 
 interface BuyerOfferCardProps {

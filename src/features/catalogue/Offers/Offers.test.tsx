@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { formatCurrency } from '../../../base/money';
-import type { ProductRecord } from '../../../base/records/product';
-import { navigate } from '../../../navigation/navigation';
-import { profileService } from '../../../state/profile/service';
-import { arrivesAt, press, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import { formatCurrency } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { navigate } from '~/navigation/navigation';
+import { profileService } from '~/state/profile/service';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent } = withApp();
 

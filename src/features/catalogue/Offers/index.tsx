@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
-import type { ProductRecord } from '../../../base/records/product';
-import { useAppDispatch } from '../../../state/hooks';
-import { addProductCart } from '../../../state/users/cartCreators';
-import { useHeader } from '../../../ui/header/useHeader';
-import { Loader } from '../../../ui/layout/Loader';
-import { RetryNotice } from '../../../ui/layout/RetryNotice';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { List } from '../../../ui/list/List';
-import { ThemeColors } from '../../../ui/theme';
+import type { ProductRecord } from '~/base/records/product';
+import { useAppDispatch } from '~/state/hooks';
+import { addProductCart } from '~/state/users/cartCreators';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { List } from '~/ui/list/List';
+import { ThemeColors } from '~/ui/theme';
 import { BuyerOfferCard } from './BuyerOfferCard';
 import { useOffers } from './useOffers';
 

@@ -1,6 +1,6 @@
-import type { getTimeToAnswer } from '../../../base/dates';
-import type { OfferRecord } from '../../../base/records/product';
-import { ThemeColors } from '../../../ui/theme';
+import type { getTimeToAnswer } from '~/base/dates';
+import type { OfferRecord } from '~/base/records/product';
+import { ThemeColors } from '~/ui/theme';
 
 interface Stage {
   /** What the second amount is. */

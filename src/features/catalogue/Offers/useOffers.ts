@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { DROPPED } from '../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { getMyOffers } from '../../../state/profile/creators';
-import * as f from '../../../state/profile/families';
+import { DROPPED } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getMyOffers } from '~/state/profile/creators';
+import * as f from '~/state/profile/families';
 
 const PAGE = 30;
 

@@ -1,9 +1,9 @@
 import { memo, useCallback } from 'react';
-import { query } from '../../../base/address';
-import { getProductsByUserId, getRelatedProducts } from '../../../state/product/creators';
-import type { SelectedProduct } from '../../../state/product/state';
-import { ProductCarouselSection } from '../../../ui/carousels/ProductCarouselSection';
-import { openCloset, openShop } from '../../../ui/openPage';
+import { query } from '~/base/address';
+import { getProductsByUserId, getRelatedProducts } from '~/state/product/creators';
+import type { SelectedProduct } from '~/state/product/state';
+import { ProductCarouselSection } from '~/ui/carousels/ProductCarouselSection';
+import { openCloset, openShop } from '~/ui/openPage';
 import { useSection } from './useSection';
 
 const AMOUNT = 8;

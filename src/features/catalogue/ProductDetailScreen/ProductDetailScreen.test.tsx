@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../../navigation/navigation';
-import { logoutDone } from '../../../state/auth/signInFamilies';
-import { getProductById } from '../../../state/product/creators';
-import { productService } from '../../../state/product/service';
-import { press, type, withApp } from '../../../testing/app';
-import { openProduct } from '../../../ui/openPage';
+import { navigationRef } from '~/navigation/navigation';
+import { logoutDone } from '~/state/auth/signInFamilies';
+import { getProductById } from '~/state/product/creators';
+import { productService } from '~/state/product/service';
+import { press, type, withApp } from '~/testing/app';
+import { openProduct } from '~/ui/openPage';
 
 const { sandbox, store } = withApp();
 

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { labelOf } from '../../../base/labels/labelOf';
-import { conditionLabels } from '../../../base/labels/products';
-import type { ProductRecord } from '../../../base/records/product';
-import type { SelectedProduct } from '../../../state/product/state';
-import { ColorSwatch } from '../../../ui/pickers/ColorSwatch';
-import { ZofMediumText, ZofText } from '../../../ui/text';
+import { labelOf } from '~/base/labels/labelOf';
+import { conditionLabels } from '~/base/labels/products';
+import type { ProductRecord } from '~/base/records/product';
+import type { SelectedProduct } from '~/state/product/state';
+import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
+import { ZofMediumText, ZofText } from '~/ui/text';
 import { ProductGallery } from './gallery/ProductGallery';
 import { ProductDescription } from './info/ProductDescription';
 import { ProductPriceBadge } from './info/ProductPriceBadge';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture, type PictureName } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface ProductInfoRowProps {
   icon: PictureName;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofLightText, ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface ProductSectionHeaderProps {
   primaryText: string;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { hasRole } from '../../../base/roles';
-import { navigate } from '../../../navigation/navigation';
-import type { SelectedProduct } from '../../../state/product/state';
-import { Divider } from '../../../ui/layout/Divider';
-import { ThemeColors } from '../../../ui/theme';
+import { hasRole } from '~/base/roles';
+import { navigate } from '~/navigation/navigation';
+import type { SelectedProduct } from '~/state/product/state';
+import { Divider } from '~/ui/layout/Divider';
+import { ThemeColors } from '~/ui/theme';
 import { ProductInfoRow } from './ProductInfoRow';
 
 function ShippingRow({ product: { id, shippingCost, postCode } }: { product: SelectedProduct }) {

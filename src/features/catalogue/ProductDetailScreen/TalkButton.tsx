@@ -1,5 +1,5 @@
-import { OutlineButton, type OutlineButtonProps } from '../../../ui/buttons/OutlineButton';
-import { ThemeColors } from '../../../ui/theme';
+import { OutlineButton, type OutlineButtonProps } from '~/ui/buttons/OutlineButton';
+import { ThemeColors } from '~/ui/theme';
 
 const cream = { minWidth: 0, borderWidth: 0, backgroundColor: ThemeColors.cream };
 

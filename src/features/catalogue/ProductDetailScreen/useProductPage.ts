@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { Id } from '../../../base/address';
-import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '../../../state/core/marketing';
-import { isFailure } from '../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { getProductById } from '../../../state/product/creators';
-import type { SelectedProduct } from '../../../state/product/state';
-import type { AppState } from '../../../state/store';
+import type { Id } from '~/base/address';
+import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '~/state/core/marketing';
+import { isFailure } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getProductById } from '~/state/product/creators';
+import type { SelectedProduct } from '~/state/product/state';
+import type { AppState } from '~/state/store';
 
 const FRESH = 20 * 60 * 1000;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import { OutlineButton } from '../../../ui/buttons/OutlineButton';
-import { DialogModal } from '../../../ui/dialogs/DialogModal';
-import { InfoModal } from '../../../ui/dialogs/InfoModal';
-import { DialogMessage, DialogTitle } from '../../../ui/dialogs/texts';
+import { navigate } from '~/navigation/navigation';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { CreateAlertModal } from '../alerts/CreateAlertModal';
 import { canMakeAlert, type Filters } from './choice';
 

@@ -1,10 +1,10 @@
 import { memo, useMemo, useState } from 'react';
-import type { Id } from '../../../base/address';
-import { useAppSelector } from '../../../state/hooks';
-import { BrandPickerList } from '../../../ui/filters/BrandPickerList';
-import { among, type Offered } from '../../../ui/filters/offered';
-import { Section } from '../../../ui/filters/Section';
-import { matching } from '../../../ui/pickers/options';
+import type { Id } from '~/base/address';
+import { useAppSelector } from '~/state/hooks';
+import { BrandPickerList } from '~/ui/filters/BrandPickerList';
+import { among, type Offered } from '~/ui/filters/offered';
+import { Section } from '~/ui/filters/Section';
+import { matching } from '~/ui/pickers/options';
 
 interface BrandFilterProps {
   offered: Offered;

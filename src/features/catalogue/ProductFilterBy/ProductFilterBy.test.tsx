@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigate, navigationRef } from '../../../navigation/navigation';
-import { arrivesAt, press, type, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import { navigate, navigationRef } from '~/navigation/navigation';
+import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 

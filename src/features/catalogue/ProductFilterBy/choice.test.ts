@@ -1,4 +1,4 @@
-import type { ProductFilterState } from '../../../base/filters';
+import type { ProductFilterState } from '~/base/filters';
 import { answered, canMakeAlert, opened, pressed, priced, typed, type Choice, type Field } from './choice';
 
 type Facets = NonNullable<Choice['facets']>;

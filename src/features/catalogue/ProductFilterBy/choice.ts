@@ -1,7 +1,7 @@
-import type { Id } from '../../../base/address';
-import { holdsId, toggled, type ProductFilterState, type SubType } from '../../../base/filters';
-import { SubTypeRoles } from '../../../base/labels/closets';
-import type { ProductSearch } from '../../../base/records/product';
+import type { Id } from '~/base/address';
+import { holdsId, toggled, type ProductFilterState, type SubType } from '~/base/filters';
+import { SubTypeRoles } from '~/base/labels/closets';
+import type { ProductSearch } from '~/base/records/product';
 import { narrowed, withoutGone, type OfferedBy } from './narrowing';
 
 type Facets = ProductSearch['facets'];

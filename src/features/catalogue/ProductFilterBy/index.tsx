@@ -1,11 +1,11 @@
 import { useCallback, useMemo } from 'react';
-import type { Id } from '../../../base/address';
-import { useAppSelector } from '../../../state/hooks';
-import { ColorFilter } from '../../../ui/filters/ColorFilter';
-import { FilterPage } from '../../../ui/filters/FilterPage';
-import { PillFilter } from '../../../ui/filters/PillFilter';
-import { PriceFilter, type PriceBound } from '../../../ui/filters/PriceFilter';
-import { TagsFilter } from '../../../ui/filters/TagsFilter';
+import type { Id } from '~/base/address';
+import { useAppSelector } from '~/state/hooks';
+import { ColorFilter } from '~/ui/filters/ColorFilter';
+import { FilterPage } from '~/ui/filters/FilterPage';
+import { PillFilter } from '~/ui/filters/PillFilter';
+import { PriceFilter, type PriceBound } from '~/ui/filters/PriceFilter';
+import { TagsFilter } from '~/ui/filters/TagsFilter';
 import { productListQuery, type ProductListQuery } from '../listing/queries';
 import { AlertButton } from './AlertButton';
 import { BrandFilter } from './BrandFilter';

@@ -1,5 +1,5 @@
-import type { ProductSearch } from '../../../base/records/product';
-import { offer, type Offered } from '../../../ui/filters/offered';
+import type { ProductSearch } from '~/base/records/product';
+import { offer, type Offered } from '~/ui/filters/offered';
 import type { Field, Filters } from './choice';
 
 type Facets = NonNullable<ProductSearch['facets']>;

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { Id } from '../../../base/address';
-import { useAppSelector } from '../../../state/hooks';
+import type { Id } from '~/base/address';
+import { useAppSelector } from '~/state/hooks';
 import type { Filters } from './choice';
 
 const find = <Node extends { id: Id }>(nodes: readonly Node[] | null | undefined, id: Id) =>

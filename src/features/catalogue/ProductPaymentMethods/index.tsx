@@ -1,13 +1,13 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShopButtons } from '../../../ui/header/ShopButtons';
-import { useHeader } from '../../../ui/header/useHeader';
-import { Divider } from '../../../ui/layout/Divider';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { Picture } from '../../../ui/Picture';
-import { ZofBoldText, ZofLightText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { ShopButtons } from '~/ui/header/ShopButtons';
+import { useHeader } from '~/ui/header/useHeader';
+import { Divider } from '~/ui/layout/Divider';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Picture } from '~/ui/Picture';
+import { ZofBoldText, ZofLightText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { means, type Means } from './means';
 
 const IN_A_ROW = 4;

@@ -1,4 +1,4 @@
-import type { PictureName } from '../../../ui/Picture';
+import type { PictureName } from '~/ui/Picture';
 
 export interface Means {
   /** Without one it belongs to the block above. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { ShopButtons } from '../../../ui/header/ShopButtons';
-import { useHeader } from '../../../ui/header/useHeader';
-import { InfoHeaderBanner } from '../../../ui/layout/InfoHeaderBanner';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { Picture, type PictureName } from '../../../ui/Picture';
-import { ZofBoldText, ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { ShopButtons } from '~/ui/header/ShopButtons';
+import { useHeader } from '~/ui/header/useHeader';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface Protection {
   icon: PictureName;

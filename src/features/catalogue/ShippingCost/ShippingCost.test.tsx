@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
-import { productService } from '../../../state/product/service';
-import { arrivesAt, press, type, withApp } from '../../../testing/app';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { productService } from '~/state/product/service';
+import { arrivesAt, press, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 

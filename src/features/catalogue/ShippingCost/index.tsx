@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { AppConfig } from '../../../base/config';
-import { useParams } from '../../../navigation/useParams';
-import { openUrl } from '../../../platform/openUrl';
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
-import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
-import { ShopButtons } from '../../../ui/header/ShopButtons';
-import { useHeader } from '../../../ui/header/useHeader';
-import { FormField } from '../../../ui/inputs/FormField';
-import { InfoHeaderBanner } from '../../../ui/layout/InfoHeaderBanner';
-import { Loader } from '../../../ui/layout/Loader';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { ThemeColors } from '../../../ui/theme';
+import { AppConfig } from '~/base/config';
+import { useParams } from '~/navigation/useParams';
+import { openUrl } from '~/platform/openUrl';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ShopButtons } from '~/ui/header/ShopButtons';
+import { useHeader } from '~/ui/header/useHeader';
+import { FormField } from '~/ui/inputs/FormField';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ThemeColors } from '~/ui/theme';
 import { useEstimate } from './useEstimate';
 
 /** What it costs to send a product to where the buyer lives. */

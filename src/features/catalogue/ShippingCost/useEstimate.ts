@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { Id } from '../../../base/address';
-import { useAppDispatch } from '../../../state/hooks';
-import { estimateShippingCost } from '../../../state/product/creators';
-import * as f from '../../../state/product/families';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import type { Id } from '~/base/address';
+import { useAppDispatch } from '~/state/hooks';
+import { estimateShippingCost } from '~/state/product/creators';
+import * as f from '~/state/product/families';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
 
 const refusal = {
   title: 'Ups! El código postal que\ningresaste es incorrecto',

@@ -1,4 +1,4 @@
-import type { PictureProps } from '../../../ui/Picture';
+import type { PictureProps } from '~/ui/Picture';
 
 const subCategoryIcons: Record<string, PictureProps['name'] | undefined> = {
   'MUJER-ROPA': 'categories/women-clothes',

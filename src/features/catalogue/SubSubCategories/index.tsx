@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { typed, type ProductListingParams } from '../../../base/listings';
-import { useParams } from '../../../navigation/useParams';
-import { ShopButtons } from '../../../ui/header/ShopButtons';
-import { useHeader } from '../../../ui/header/useHeader';
-import { SearchBar } from '../../../ui/inputs/SearchBar';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { Picture } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { typed, type ProductListingParams } from '~/base/listings';
+import { useParams } from '~/navigation/useParams';
+import { ShopButtons } from '~/ui/header/ShopButtons';
+import { useHeader } from '~/ui/header/useHeader';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { openProducts } from '../listing/openListing';
 import { useSearchField } from '../BuyScreen/useSearchField';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ZofMediumText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 /** What an alert looks for. */
 export const AlertChips = ({ chips, style }: { chips: string[]; style?: StyleProp<ViewStyle> }) => (

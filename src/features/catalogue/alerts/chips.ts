@@ -1,11 +1,11 @@
-import type { Id } from '../../../base/address';
-import { holdsId, type ProductFilterState } from '../../../base/filters';
-import { closetTypeLabels } from '../../../base/labels/closets';
-import { labelOf } from '../../../base/labels/labelOf';
-import { conditionLabels } from '../../../base/labels/products';
-import { shippingFilterTypes } from '../../../base/labels/shipping';
-import type { SavedSearchAlert } from '../../../base/records/alert';
-import type { CategoryNode } from '../../../base/records/catalogue';
+import type { Id } from '~/base/address';
+import { holdsId, type ProductFilterState } from '~/base/filters';
+import { closetTypeLabels } from '~/base/labels/closets';
+import { labelOf } from '~/base/labels/labelOf';
+import { conditionLabels } from '~/base/labels/products';
+import { shippingFilterTypes } from '~/base/labels/shipping';
+import type { SavedSearchAlert } from '~/base/records/alert';
+import type { CategoryNode } from '~/base/records/catalogue';
 
 type Named = { name: string }[];
 const namesOf = (list: Named = []) => list.map(({ name }) => name);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { plainKeyboard } from '../../../platform/input';
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
-import { TextField } from '../../../ui/inputs/TextField';
-import { fitFontSize, ThemeColors } from '../../../ui/theme';
+import { plainKeyboard } from '~/platform/input';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { TextField } from '~/ui/inputs/TextField';
+import { fitFontSize, ThemeColors } from '~/ui/theme';
 import type { useCommentBox } from './useCommentBox';
 
 interface CommentBoxProps {

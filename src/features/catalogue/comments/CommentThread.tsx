@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { CommentRecord } from '../../../base/records/comment';
-import { flatArr } from '../../../base/threads';
-import { navigate } from '../../../navigation/navigation';
-import { useAppSelector } from '../../../state/hooks';
+import type { CommentRecord } from '~/base/records/comment';
+import { flatArr } from '~/base/threads';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
 import { ProductCommentBubble } from './ProductCommentBubble';
 
 interface CommentThreadProps {

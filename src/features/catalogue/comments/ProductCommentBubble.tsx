@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { getOffsetDate } from '../../../base/dates';
-import type { CommentRecord } from '../../../base/records/comment';
-import { isReply } from '../../../state/product/comments';
-import { Press } from '../../../ui/press';
-import { SpeechBubble } from '../../../ui/SpeechBubble';
-import { ZofBoldText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
-import { UserPhoto } from '../../../ui/UserPhoto';
+import { getOffsetDate } from '~/base/dates';
+import type { CommentRecord } from '~/base/records/comment';
+import { isReply } from '~/state/product/comments';
+import { Press } from '~/ui/press';
+import { SpeechBubble } from '~/ui/SpeechBubble';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { UserPhoto } from '~/ui/UserPhoto';
 
 interface ProductCommentBubbleProps {
   item: CommentRecord;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { CommentRecord } from '../../../base/records/comment';
-import { Loader } from '../../../ui/layout/Loader';
-import { ThemeColors } from '../../../ui/theme';
+import type { CommentRecord } from '~/base/records/comment';
+import { Loader } from '~/ui/layout/Loader';
+import { ThemeColors } from '~/ui/theme';
 import { CommentThread } from './CommentThread';
 
 interface ProductCommentThreadListProps {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { CommentRecord } from '../../../base/records/comment';
-import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
-import { addBuyerComment, getProductById } from '../../../state/product/creators';
-import { productService } from '../../../state/product/service';
-import { arrivesAt, press, type, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import type { CommentRecord } from '~/base/records/comment';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { addBuyerComment, getProductById } from '~/state/product/creators';
+import { productService } from '~/state/product/service';
+import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 import { CommentThread } from './CommentThread';
 
 const { sandbox, store } = withApp();

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { Id } from '../../../base/address';
-import { isFailure } from '../../../state/core/request';
-import { useAppDispatch } from '../../../state/hooks';
-import { addBuyerComment } from '../../../state/product/creators';
-import * as f from '../../../state/product/families';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
-import { useAuthGuard } from '../../../ui/guard/authGuard';
+import type { Id } from '~/base/address';
+import { isFailure } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+import { addBuyerComment } from '~/state/product/creators';
+import * as f from '~/state/product/families';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useAuthGuard } from '~/ui/guard/authGuard';
 
 interface Options {
   /** What the user reads when something about the comments fails. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RetryNotice } from '../../../ui/layout/RetryNotice';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 
 interface ListingFrameProps {
   listing: {

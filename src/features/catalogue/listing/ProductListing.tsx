@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import type { ProductSortCode } from '../../../base/filters';
-import { productFiltersOf, searchTextOf, type ProductListingParams } from '../../../base/listings';
-import { EVENT_VIEW_BUY, sendMarketingEvent } from '../../../state/core/marketing';
-import type { AppState } from '../../../state/store';
-import { TextBanner } from '../../../ui/banners/TextBanner';
-import { ProductGrid, ProductGridSkeleton } from '../../../ui/products/ProductGrid';
+import type { ProductSortCode } from '~/base/filters';
+import { productFiltersOf, searchTextOf, type ProductListingParams } from '~/base/listings';
+import { EVENT_VIEW_BUY, sendMarketingEvent } from '~/state/core/marketing';
+import type { AppState } from '~/state/store';
+import { TextBanner } from '~/ui/banners/TextBanner';
+import { ProductGrid, ProductGridSkeleton } from '~/ui/products/ProductGrid';
 import { ListingBar, type ListingBarProps } from './ListingBar';
 import { ListingFrame } from './ListingFrame';
 import type { ProductListQuery } from './queries';

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { freshKey, navigate, navigationRef } from '../../../navigation/navigation';
-import { saveFilters as saveProductFilters, saveSort } from '../../../state/product/creators';
-import { saveFilters as saveClosetFilters } from '../../../state/users/creators';
-import { arrivesAt, press, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import { freshKey, navigate, navigationRef } from '~/navigation/navigation';
+import { saveFilters as saveProductFilters, saveSort } from '~/state/product/creators';
+import { saveFilters as saveClosetFilters } from '~/state/users/creators';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 

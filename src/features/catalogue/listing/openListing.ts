@@ -4,12 +4,12 @@ import {
   typed,
   type ClosetListingParams,
   type ProductListingParams,
-} from '../../../base/listings';
-import { promoTypeLabels, type PromotionType } from '../../../base/labels/promotions';
-import { navigate } from '../../../navigation/navigation';
-import { searchOf } from '../../../state/brand/selectors';
-import { saveSearch } from '../../../state/searches/creators';
-import type { AppThunk } from '../../../state/store';
+} from '~/base/listings';
+import { promoTypeLabels, type PromotionType } from '~/base/labels/promotions';
+import { navigate } from '~/navigation/navigation';
+import { searchOf } from '~/state/brand/selectors';
+import { saveSearch } from '~/state/searches/creators';
+import type { AppThunk } from '~/state/store';
 
 export const everyPromotion = Object.keys(promoTypeLabels) as PromotionType[];
 

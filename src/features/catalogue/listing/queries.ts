@@ -6,14 +6,14 @@ import {
   type ClosetSortCode,
   type ProductFilterState,
   type ProductSortCode,
-} from '../../../base/filters';
-import type { ClosetSearch } from '../../../base/records/catalogue';
-import type { ProductSearch } from '../../../base/records/product';
-import type { Outcome } from '../../../state/core/request';
-import * as favorites from '../../../state/favorites/creators';
-import * as product from '../../../state/product/creators';
-import type { AppState, AppThunk } from '../../../state/store';
-import * as users from '../../../state/users/creators';
+} from '~/base/filters';
+import type { ClosetSearch } from '~/base/records/catalogue';
+import type { ProductSearch } from '~/base/records/product';
+import type { Outcome } from '~/state/core/request';
+import * as favorites from '~/state/favorites/creators';
+import * as product from '~/state/product/creators';
+import type { AppState, AppThunk } from '~/state/store';
+import * as users from '~/state/users/creators';
 
 /** A search that the store keeps: its filters and order, what it found, and how to ask for more. */
 export interface ListQuery<Filters, Sort, Found> {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { saveSearchText } from '../../../state/searches/creators';
-import type { AppState } from '../../../state/store';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { saveSearchText } from '~/state/searches/creators';
+import type { AppState } from '~/state/store';
 import type { ListQuery } from './queries';
 
 interface Held<Filters, Facets> {

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useSyncExternalStore } from 'react';
-import { currentRoute, navigationRef } from '../../../navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 
 const subscribe = (look: () => void) => navigationRef.addListener('state', look);
 

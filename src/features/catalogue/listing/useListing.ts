@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { DROPPED, isFailure, timesBegun, type Outcome } from '../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { saveSearchText } from '../../../state/searches/creators';
-import type { AppState } from '../../../state/store';
-import type { ListRef } from '../../../ui/list/List';
+import { DROPPED, isFailure, timesBegun, type Outcome } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { saveSearchText } from '~/state/searches/creators';
+import type { AppState } from '~/state/store';
+import type { ListRef } from '~/ui/list/List';
 import type { ListQuery } from './queries';
 import { useInForce } from './useInForce';
 

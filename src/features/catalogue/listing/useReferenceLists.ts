@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { getBrands } from '../../../state/brand/creators';
-import { getColors } from '../../../state/colors/creators';
-import { useAppDispatch } from '../../../state/hooks';
-import { getSizes } from '../../../state/size/creators';
-import { getTags } from '../../../state/tags/creators';
+import { getBrands } from '~/state/brand/creators';
+import { getColors } from '~/state/colors/creators';
+import { useAppDispatch } from '~/state/hooks';
+import { getSizes } from '~/state/size/creators';
+import { getTags } from '~/state/tags/creators';
 
 /** What the filter screen offers: asked for again by each listing that opens. */
 export function useReferenceLists(): void {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
-import type { SearchTab } from '../../../state/searches/creators';
-import { SearchHeader } from '../../../ui/search/SearchHeader';
+import type { SearchTab } from '~/state/searches/creators';
+import { SearchHeader } from '~/ui/search/SearchHeader';
 
 interface Handlers {
   /** What a text does that was typed under one of the header's tabs. */

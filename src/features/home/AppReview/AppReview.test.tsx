@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { AppReviewPrompt } from '.';
-import { incrementCounter } from '../../../state/auth/accountFamilies';
-import { loginPin } from '../../../state/auth/signInFamilies';
-import { configureStore } from '../../../state/store';
-import { withSandbox } from '../../../testing/sandbox';
+import { AppReviewPrompt } from './';
+import { incrementCounter } from '~/state/auth/accountFamilies';
+import { loginPin } from '~/state/auth/signInFamilies';
+import { configureStore } from '~/state/store';
+import { withSandbox } from '~/testing/sandbox';
 
 const sandbox = withSandbox();
 

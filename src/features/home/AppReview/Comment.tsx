@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
-import { DialogTitle } from '../../../ui/dialogs/texts';
-import { Spacer } from '../../../ui/layout/Spacer';
-import { TextField } from '../../../ui/inputs/TextField';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { Spacer } from '~/ui/layout/Spacer';
+import { TextField } from '~/ui/inputs/TextField';
 import { MotiveRow } from './Motives';
 import type { Motive } from './labels';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { RadioDot } from '../../../ui/buttons/RadioDot';
-import { DialogTitle } from '../../../ui/dialogs/texts';
-import { Spacer } from '../../../ui/layout/Spacer';
-import { Press } from '../../../ui/press';
-import { ZofText } from '../../../ui/text';
+import { RadioDot } from '~/ui/buttons/RadioDot';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { Spacer } from '~/ui/layout/Spacer';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
 import { motives, type Motive } from './labels';
 
 interface MotivesProps {

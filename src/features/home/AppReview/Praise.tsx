@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DialogMessage, DialogTitle } from '../../../ui/dialogs/texts';
-import { Picture } from '../../../ui/Picture';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { Picture } from '~/ui/Picture';
 
 export const Praise = ({ text }: { text: string }) => (
   <View>

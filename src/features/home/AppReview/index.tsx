@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../../state/hooks';
-import { DialogModal, type DialogModalProps } from '../../../ui/dialogs/DialogModal';
+import { useAppSelector } from '~/state/hooks';
+import { DialogModal, type DialogModalProps } from '~/ui/dialogs/DialogModal';
 import { Comment } from './Comment';
 import { Motives } from './Motives';
 import { Praise } from './Praise';

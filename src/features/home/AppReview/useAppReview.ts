@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { appVersion, deviceFacts } from '../../../platform/device';
-import { askForRating } from '../../../platform/storeReview';
-import { openStorePage } from '../../../state/app/storePage';
-import { doNotRequestAppReview, resetCounter } from '../../../state/auth/accountFamilies';
-import { useAppDispatch } from '../../../state/hooks';
-import { userService } from '../../../state/users/service';
+import { appVersion, deviceFacts } from '~/platform/device';
+import { askForRating } from '~/platform/storeReview';
+import { openStorePage } from '~/state/app/storePage';
+import { doNotRequestAppReview, resetCounter } from '~/state/auth/accountFamilies';
+import { useAppDispatch } from '~/state/hooks';
+import { userService } from '~/state/users/service';
 import type { Motive } from './labels';
 
 export type Step = 'question' | 'rating' | 'motives' | 'comment';

@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import dayjs from '../../../base/dayjs';
-import { navigate, navigationRef } from '../../../navigation/navigation';
-import { logout } from '../../../state/auth/logout';
-import { setLastSync } from '../../../state/home/creators';
-import { arrivesAt, press, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import dayjs from '~/base/dayjs';
+import { navigate, navigationRef } from '~/navigation/navigation';
+import { logout } from '~/state/auth/logout';
+import { setLastSync } from '~/state/home/creators';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { currentRoute } from '../../../navigation/navigation';
-import { getBrands } from '../../../state/brand/creators';
-import { saveSearch } from '../../../state/searches/creators';
-import { arrivesAt, press, withApp } from '../../../testing/app';
+import { currentRoute } from '~/navigation/navigation';
+import { getBrands } from '~/state/brand/creators';
+import { saveSearch } from '~/state/searches/creators';
+import { arrivesAt, press, withApp } from '~/testing/app';
 
 const { store } = withApp();
 const field = () => screen.getByPlaceholderText('Buscar');

@@ -1,11 +1,11 @@
-import { BUY_CLOSETS_PARAMS, typed } from '../../../base/listings';
-import { navigate } from '../../../navigation/navigation';
-import { searchOf } from '../../../state/brand/selectors';
-import { useAppDispatch } from '../../../state/hooks';
-import type { SearchTab } from '../../../state/searches/creators';
-import type { AppThunk } from '../../../state/store';
-import { openShop } from '../../../ui/openPage';
-import { SearchHeader } from '../../../ui/search/SearchHeader';
+import { BUY_CLOSETS_PARAMS, typed } from '~/base/listings';
+import { navigate } from '~/navigation/navigation';
+import { searchOf } from '~/state/brand/selectors';
+import { useAppDispatch } from '~/state/hooks';
+import type { SearchTab } from '~/state/searches/creators';
+import type { AppThunk } from '~/state/store';
+import { openShop } from '~/ui/openPage';
+import { SearchHeader } from '~/ui/search/SearchHeader';
 
 const search =
   (text: string, tab: SearchTab): AppThunk =>

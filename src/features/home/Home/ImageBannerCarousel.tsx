@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { BannerRecord } from '../../../base/records/home';
-import { useAppSelector } from '../../../state/hooks';
-import { useOpenLink } from '../../../ui/banners/useOpenLink';
-import { Press } from '../../../ui/press';
-import { ThemeColors } from '../../../ui/theme';
+import type { BannerRecord } from '~/base/records/home';
+import { useAppSelector } from '~/state/hooks';
+import { useOpenLink } from '~/ui/banners/useOpenLink';
+import { Press } from '~/ui/press';
+import { ThemeColors } from '~/ui/theme';
 import { LoopingPager } from './LoopingPager';
 
 const EVERY = 5000;

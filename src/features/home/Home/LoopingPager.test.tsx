@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { ZofText } from '../../../ui/text';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
 import { LoopingPager } from './LoopingPager';
 
 const { width } = Dimensions.get('window');

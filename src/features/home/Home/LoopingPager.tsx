@@ -8,7 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 import { useWindowDimensions, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 
 interface LoopingPagerProps {
   /** How many pages, each as wide as the window; two at least. */

@@ -1,7 +1,7 @@
-import { TextBanner } from '../../../ui/banners/TextBanner';
-import { RetryNotice } from '../../../ui/layout/RetryNotice';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { List } from '../../../ui/list/List';
+import { TextBanner } from '~/ui/banners/TextBanner';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { List } from '~/ui/list/List';
 import { AppReviewPrompt } from '../AppReview';
 import { HomeSearchHeader } from './HomeSearchHeader';
 import { ImageBannerCarousel } from './ImageBannerCarousel';

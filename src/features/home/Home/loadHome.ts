@@ -1,6 +1,6 @@
-import dayjs from '../../../base/dayjs';
-import { isSignedIn } from '../../../state/auth/selectors';
-import { DROPPED } from '../../../state/core/request';
+import dayjs from '~/base/dayjs';
+import { isSignedIn } from '~/state/auth/selectors';
+import { DROPPED } from '~/state/core/request';
 import {
   cleanHomeProducts,
   getBanners,
@@ -9,9 +9,9 @@ import {
   getMarquees,
   getWater,
   setLastSync,
-} from '../../../state/home/creators';
-import { saveSearchText, saveTab } from '../../../state/searches/creators';
-import type { AppThunk } from '../../../state/store';
+} from '~/state/home/creators';
+import { saveSearchText, saveTab } from '~/state/searches/creators';
+import type { AppThunk } from '~/state/store';
 import { missingStep } from './missingStep';
 
 /** Asks for the whole page, of a member or of guests (null). What is in view comes first. */

@@ -1,4 +1,4 @@
-import { initialAuth } from '../../../state/auth/state';
+import { initialAuth } from '~/state/auth/state';
 import { missingStep } from './missingStep';
 
 const registering = { user: 5, username: 'ana' };

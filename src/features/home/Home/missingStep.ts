@@ -1,6 +1,6 @@
-import type { navigate } from '../../../navigation/navigation';
-import { isSignedIn } from '../../../state/auth/selectors';
-import type { AuthState } from '../../../state/auth/state';
+import type { navigate } from '~/navigation/navigation';
+import { isSignedIn } from '~/state/auth/selectors';
+import type { AuthState } from '~/state/auth/state';
 
 /** What an account still lacks, as the page that asks for it; nothing when all is there. */
 export function missingStep(auth: AuthState): Parameters<typeof navigate<'Auth'>>[1] {

@@ -1,11 +1,11 @@
-import { callStatsPrivate, userDetails } from '../../../state/auth/accountCreators';
-import { isSignedIn } from '../../../state/auth/selectors';
-import { getBrands, getFeaturedBrands, getPopularBrands } from '../../../state/brand/creators';
-import { retrieveCategories } from '../../../state/category/creators';
-import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '../../../state/checkout/creators';
-import type { AppThunk } from '../../../state/store';
-import { getUserCart } from '../../../state/users/cartCreators';
-import { getUserProfiles } from '../../../state/users/creators';
+import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
+import { isSignedIn } from '~/state/auth/selectors';
+import { getBrands, getFeaturedBrands, getPopularBrands } from '~/state/brand/creators';
+import { retrieveCategories } from '~/state/category/creators';
+import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '~/state/checkout/creators';
+import type { AppThunk } from '~/state/store';
+import { getUserCart } from '~/state/users/cartCreators';
+import { getUserProfiles } from '~/state/users/creators';
 
 /** What the pages of the shop read: brands, categories, gifts, and the member's own. */
 export const loadReferenceData = (): AppThunk => (dispatch, getState) => {

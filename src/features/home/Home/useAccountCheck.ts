@@ -1,9 +1,9 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { isOpen, navigate } from '../../../navigation/navigation';
-import { useAppSelector } from '../../../state/hooks';
-import type { AppState } from '../../../state/store';
-import { LoggingInContext } from '../../../ui/guard/contexts';
+import { isOpen, navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import type { AppState } from '~/state/store';
+import { LoggingInContext } from '~/ui/guard/contexts';
 import { missingStep } from './missingStep';
 
 /**

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-native';
-import { isSignedIn } from '../../../state/auth/selectors';
-import type { HomeSection as Section } from '../../../state/home/slice';
-import { useAppSelector } from '../../../state/hooks';
-import { ProductCarouselSkeleton } from '../../../ui/carousels/ProductCarouselSection';
+import { isSignedIn } from '~/state/auth/selectors';
+import type { HomeSection as Section } from '~/state/home/slice';
+import { useAppSelector } from '~/state/hooks';
+import { ProductCarouselSkeleton } from '~/ui/carousels/ProductCarouselSection';
 import { HomeSection } from './sections/HomeSection';
 
 /** Nothing until it is known what the rows hold. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '../../../platform/fonts';
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
-import { ZofBoldText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { fontFamily } from '~/platform/fonts';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface GiftProps {
   amount: string;

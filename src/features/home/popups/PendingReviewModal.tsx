@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { OrderRecord } from '../../../base/records/order';
-import { fontFamily } from '../../../platform/fonts';
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
-import { DialogFrame } from '../../../ui/dialogs/DialogFrame';
-import { ErrorModal } from '../../../ui/dialogs/ErrorModal';
-import { ReviewMessageInput } from '../../../ui/inputs/ReviewMessageInput';
-import { StarRating } from '../../../ui/inputs/StarRating';
-import { Loader } from '../../../ui/layout/Loader';
-import { useKeyboardShown } from '../../../ui/pickers/useKeyboardShown';
-import { ZofMediumText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
-import { UserPhoto } from '../../../ui/UserPhoto';
+import type { OrderRecord } from '~/base/records/order';
+import { fontFamily } from '~/platform/fonts';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { DialogFrame } from '~/ui/dialogs/DialogFrame';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { Loader } from '~/ui/layout/Loader';
+import { useKeyboardShown } from '~/ui/pickers/useKeyboardShown';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { UserPhoto } from '~/ui/UserPhoto';
 import { useReview } from './useReview';
 
 interface PendingReviewModalProps {

@@ -1,20 +1,20 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { PrivateStatsRecord } from '../../../base/records/account';
-import { navigate } from '../../../navigation/navigation';
-import { callStatsPrivate } from '../../../state/auth/accountCreators';
-import { callStatus } from '../../../state/auth/accountFamilies';
-import { setRegistrationSuccess } from '../../../state/auth/signInFamilies';
-import * as checkout from '../../../state/checkout/families';
-import { addTypeModal, removeTypeModal } from '../../../state/modal/slice';
-import * as order from '../../../state/order/families';
-import { configureStore, type AppStore } from '../../../state/store';
-import { withSandbox } from '../../../testing/sandbox';
-import { signIn } from '../../../testing/signIn';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import { navigate } from '~/navigation/navigation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { callStatus } from '~/state/auth/accountFamilies';
+import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
+import * as checkout from '~/state/checkout/families';
+import { addTypeModal, removeTypeModal } from '~/state/modal/slice';
+import * as order from '~/state/order/families';
+import { configureStore, type AppStore } from '~/state/store';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { Popups } from './Popups';
 
-jest.mock('../../../navigation/navigation', () => ({
-  ...jest.requireActual<object>('../../../navigation/navigation'),
+jest.mock('~/navigation/navigation', () => ({
+  ...jest.requireActual<object>('~/navigation/navigation'),
   navigate: jest.fn(),
   currentRoute: () => ({ name: 'Home' }),
 }));

@@ -1,11 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import type { CampaignRecord } from '../../../base/records/home';
-import { currentRoute, isOpen, navigationRef } from '../../../navigation/navigation';
-import { closePendingReviewPopUp } from '../../../state/auth/accountFamilies';
-import { isSignedIn } from '../../../state/auth/selectors';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { addTypeModal, removeTypeModal } from '../../../state/modal/slice';
-import { useQueuedModal } from '../../../state/modal/useQueuedModal';
+import type { CampaignRecord } from '~/base/records/home';
+import { currentRoute, isOpen, navigationRef } from '~/navigation/navigation';
+import { closePendingReviewPopUp } from '~/state/auth/accountFamilies';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { addTypeModal, removeTypeModal } from '~/state/modal/slice';
+import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { PendingReviewModal } from './PendingReviewModal';
 import { WelcomeCampaignModal } from './WelcomeCampaignModal';
 

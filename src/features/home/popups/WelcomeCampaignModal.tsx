@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { formatPrice } from '../../../base/money';
-import type { CampaignRecord } from '../../../base/records/home';
-import { navigate } from '../../../navigation/navigation';
-import { ActionModal } from '../../../ui/dialogs/ActionModal';
-import { ZofBoldText, ZofText } from '../../../ui/text';
+import { formatPrice } from '~/base/money';
+import type { CampaignRecord } from '~/base/records/home';
+import { navigate } from '~/navigation/navigation';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { ZofBoldText, ZofText } from '~/ui/text';
 import { Gift } from './Gift';
 
 interface WelcomeCampaignModalProps {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { sendPendingReview } from '../../../state/auth/accountCreators';
-import * as account from '../../../state/auth/accountFamilies';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { getOrderById } from '../../../state/order/creators';
+import { sendPendingReview } from '~/state/auth/accountCreators';
+import * as account from '~/state/auth/accountFamilies';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getOrderById } from '~/state/order/creators';
 
 /** Loads the order when it is to be seen, not before: a page under the pop-up may be showing another one. */
 export function useReview(orderId: number, visible: boolean, onSent: () => void) {

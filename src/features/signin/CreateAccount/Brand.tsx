@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../ui/Picture';
-import { ZofBoldText, ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { Picture } from '~/ui/Picture';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { Entry } from './Entry';
 import type { useCreateAccount } from './useCreateAccount';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '../../../navigation/navigation';
-import { retriveItem } from '../../../platform/storage';
-import { setRegistrationShowroom } from '../../../state/auth/signInFamilies';
-import { openSignIn, press, type, withApp } from '../../../testing/app';
+import { currentRoute } from '~/navigation/navigation';
+import { retriveItem } from '~/platform/storage';
+import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
+import { openSignIn, press, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldLabel, FormField, type FormFieldProps } from '../../../ui/inputs/FormField';
-import { PasswordField } from '../../../ui/inputs/PasswordField';
+import { FieldLabel, FormField, type FormFieldProps } from '~/ui/inputs/FormField';
+import { PasswordField } from '~/ui/inputs/PasswordField';
 import type { TypedField } from './form';
 import type { useCreateAccount } from './useCreateAccount';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { GENDERS } from '../../../base/labels/genders';
-import { DropdownSelect } from '../../../ui/pickers/DropdownSelect';
-import { ThemeColors } from '../../../ui/theme';
+import { GENDERS } from '~/base/labels/genders';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { ThemeColors } from '~/ui/theme';
 import { BirthDateInput } from '../shared/BirthDateInput';
 import { Choice } from './Entry';
 import type { useCreateAccount } from './useCreateAccount';

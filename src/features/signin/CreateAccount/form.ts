@@ -1,4 +1,4 @@
-import { dayOf, isEmail, isName, isNickname, isPassword, isWebAddress } from '../../../base/fieldRules';
+import { dayOf, isEmail, isName, isNickname, isPassword, isWebAddress } from '~/base/fieldRules';
 
 export const EMPTY = {
   firstName: '',

@@ -1,7 +1,7 @@
-import { isPassword } from '../../../base/fieldRules';
-import type { SignInRoutes } from '../../../navigation/signIn';
-import { randomHex } from '../../../platform/random';
-import type { AuthState } from '../../../state/auth/state';
+import { isPassword } from '~/base/fieldRules';
+import type { SignInRoutes } from '~/navigation/signIn';
+import { randomHex } from '~/platform/random';
+import type { AuthState } from '~/state/auth/state';
 import { check, EMPTY, type FieldName, type Form } from './form';
 
 const names: FieldName[] = ['firstName', 'surName'];

@@ -1,5 +1,5 @@
-import { dayOf } from '../../../base/fieldRules';
-import type { RegistrationForm } from '../../../state/auth/signInCreators';
+import { dayOf } from '~/base/fieldRules';
+import type { RegistrationForm } from '~/state/auth/signInCreators';
 import type { Form } from './form';
 
 /** What the server hears of a filled form. */

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import type { SignInRoutes } from '../../../navigation/signIn';
-import { isWriting } from '../../../platform/input';
-import { useAppSelector } from '../../../state/hooks';
+import type { SignInRoutes } from '~/navigation/signIn';
+import { isWriting } from '~/platform/input';
+import { useAppSelector } from '~/state/hooks';
 import { firstWrong, isIdentifier, nextField, type FieldName, type TypedField } from './form';
 import { prefill } from './prefill';
 import { useForm } from './useForm';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
-import type { FieldRef } from '../../../ui/inputs/TextField';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import type { FieldRef } from '~/ui/inputs/TextField';
 import { check, type FieldName, type Form } from './form';
 import { infoField, type InfoKey } from './infoField';
 import { useDebounce } from './useDebounce';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { navigate } from '../../../navigation/navigation';
-import { pinRequest } from '../../../navigation/pinValidation';
-import { storeItem } from '../../../platform/storage';
-import { register } from '../../../state/auth/signInCreators';
-import { register as registration } from '../../../state/auth/signInFamilies';
-import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '../../../state/core/marketing';
-import { useAppDispatch } from '../../../state/hooks';
+import { navigate } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { storeItem } from '~/platform/storage';
+import { register } from '~/state/auth/signInCreators';
+import { register as registration } from '~/state/auth/signInFamilies';
+import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';
+import { useAppDispatch } from '~/state/hooks';
 import { checkAll, firstWrong, type Identifier } from './form';
 import { registrationOf } from './registrationOf';
 import type { useForm } from './useForm';

@@ -1,7 +1,7 @@
-import { userExist } from '../../../state/auth/signInCreators';
-import { userExist as existence } from '../../../state/auth/signInFamilies';
-import { isServersFault } from '../../../state/core/request';
-import { useAppDispatch } from '../../../state/hooks';
+import { userExist } from '~/state/auth/signInCreators';
+import { userExist as existence } from '~/state/auth/signInFamilies';
+import { isServersFault } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';
 

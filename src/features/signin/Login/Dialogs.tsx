@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { navigate } from '../../../navigation/navigation';
-import { DialogModal } from '../../../ui/dialogs/DialogModal';
-import { DialogMessage, DialogTitle } from '../../../ui/dialogs/texts';
+import { navigate } from '~/navigation/navigation';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import type { useSignIn } from './useSignIn';
 
 type Props = Pick<ReturnType<typeof useSignIn>, 'outcome' | 'close' | 'reopen' | 'leave'>;

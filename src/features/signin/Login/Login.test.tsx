@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '../../../navigation/navigation';
-import { setLastRoute } from '../../../state/auth/accountFamilies';
-import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
+import { currentRoute } from '~/navigation/navigation';
+import { setLastRoute } from '~/state/auth/accountFamilies';
+import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { navigate, resetTo } from '../../../navigation/navigation';
-import { apple } from '../../../platform/apple';
-import { callStatsPrivate, disableDisabledUser } from '../../../state/auth/accountCreators';
-import { setLastRoute, disableDisabledUser as reopening } from '../../../state/auth/accountFamilies';
-import { logout } from '../../../state/auth/logout';
-import { appleLogin, googleLogin, login } from '../../../state/auth/signInCreators';
-import * as f from '../../../state/auth/signInFamilies';
-import { isServersFault, type Outcome } from '../../../state/core/request';
-import { useAppDispatch } from '../../../state/hooks';
-import { signinGoogle, singGoogleOut } from '../../../state/push/googleSignIn';
-import type { AppThunk } from '../../../state/store';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
-import { returnToLastRoute } from '../../../ui/guard/authGuard';
+import { navigate, resetTo } from '~/navigation/navigation';
+import { apple } from '~/platform/apple';
+import { callStatsPrivate, disableDisabledUser } from '~/state/auth/accountCreators';
+import { setLastRoute, disableDisabledUser as reopening } from '~/state/auth/accountFamilies';
+import { logout } from '~/state/auth/logout';
+import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
+import * as f from '~/state/auth/signInFamilies';
+import { isServersFault, type Outcome } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
+import type { AppThunk } from '~/state/store';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { returnToLastRoute } from '~/ui/guard/authGuard';
 
 export type Outcomes = 'unknown' | 'blocked' | 'closed';
 

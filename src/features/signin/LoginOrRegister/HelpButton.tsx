@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { softShadow } from '../../../ui/layout/shadow';
-import { Picture, type PictureProps } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { softShadow } from '~/ui/layout/shadow';
+import { Picture, type PictureProps } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface HelpButtonProps {
   icon: PictureProps['name'];

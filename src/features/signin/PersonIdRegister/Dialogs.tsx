@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../../state/hooks';
-import { ConfirmModal } from '../../../ui/dialogs/ConfirmModal';
-import { ErrorModal } from '../../../ui/dialogs/ErrorModal';
-import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
-import { ZofBoldText, ZofText } from '../../../ui/text';
+import { useAppSelector } from '~/state/hooks';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
+import { ZofBoldText, ZofText } from '~/ui/text';
 import type { Outcomes, useTaxId } from './useTaxId';
 
 const refusals: Partial<Record<Outcomes, string>> = {

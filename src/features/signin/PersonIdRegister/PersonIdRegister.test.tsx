@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent } = withApp();
 beforeEach(() => signIn(store, sandbox));

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { resetTo } from '../../../navigation/navigation';
-import type { Request } from '../../../state/core/request';
-import { useAppDispatch } from '../../../state/hooks';
-import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '../../../state/users/creators';
-import * as f from '../../../state/users/families';
+import { resetTo } from '~/navigation/navigation';
+import type { Request } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
+import * as f from '~/state/users/families';
 
 /** What the agency said of a number, or the server of its saving. */
 export type Outcomes = 'found' | 'unknown' | 'noAnswer' | 'saved' | 'taken' | 'notSaved';

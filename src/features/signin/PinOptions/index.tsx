@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import { useParams } from '../../../navigation/useParams';
-import { requestPin } from '../../../state/auth/signInCreators';
-import * as f from '../../../state/auth/signInFamilies';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
-import { FormField } from '../../../ui/inputs/FormField';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { requestPin } from '~/state/auth/signInCreators';
+import * as f from '~/state/auth/signInFamilies';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { FormField } from '~/ui/inputs/FormField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 
 const channels = [

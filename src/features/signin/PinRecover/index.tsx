@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import { useParams } from '../../../navigation/useParams';
-import { loginPin, resendPin } from '../../../state/auth/signInCreators';
-import * as f from '../../../state/auth/signInFamilies';
-import { useAppDispatch } from '../../../state/hooks';
-import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
-import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { loginPin, resendPin } from '~/state/auth/signInCreators';
+import * as f from '~/state/auth/signInFamilies';
+import { useAppDispatch } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
 import { PinField } from '../shared/PinField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 

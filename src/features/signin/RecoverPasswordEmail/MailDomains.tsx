@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { softShadow } from '../../../ui/layout/shadow';
-import { Press } from '../../../ui/press';
-import { ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { softShadow } from '~/ui/layout/shadow';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 const domains = ['gmail.com', 'hotmail.com', 'yahoo.com', 'outlook.com'];
 

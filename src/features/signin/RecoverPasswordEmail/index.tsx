@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import { useParams } from '../../../navigation/useParams';
-import { clearAuthStatus } from '../../../state/auth/accountFamilies';
-import { pinLoginOptions } from '../../../state/auth/signInCreators';
-import * as f from '../../../state/auth/signInFamilies';
-import { isServersFault } from '../../../state/core/request';
-import { useAppDispatch } from '../../../state/hooks';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
-import { FormField } from '../../../ui/inputs/FormField';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { clearAuthStatus } from '~/state/auth/accountFamilies';
+import { pinLoginOptions } from '~/state/auth/signInCreators';
+import * as f from '~/state/auth/signInFamilies';
+import { isServersFault } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { FormField } from '~/ui/inputs/FormField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 import { MailDomains } from './MailDomains';
 

@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '../../../navigation/navigation';
-import { apple } from '../../../platform/apple';
-import { google } from '../../../platform/google';
-import { track } from '../../../platform/track';
-import { openSignIn, press, withApp } from '../../../testing/app';
+import { currentRoute } from '~/navigation/navigation';
+import { apple } from '~/platform/apple';
+import { google } from '~/platform/google';
+import { track } from '~/platform/track';
+import { openSignIn, press, withApp } from '~/testing/app';
 
 const { sandbox, store } = withApp();
 

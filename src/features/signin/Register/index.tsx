@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { OutlineButton } from '../../../ui/buttons/OutlineButton';
-import { useHeader } from '../../../ui/header/useHeader';
-import { Loader } from '../../../ui/layout/Loader';
-import { Picture } from '../../../ui/Picture';
-import { ZofBoldText } from '../../../ui/text';
-import { ThemeColors, windowSize } from '../../../ui/theme';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { Picture } from '~/ui/Picture';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors, windowSize } from '~/ui/theme';
 import { FormPage } from '../shared/FormPage';
 import { useSocialSignIn } from '../shared/useSocialSignIn';
 import { useRegistration } from './useRegistration';

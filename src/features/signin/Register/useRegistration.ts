@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { navigate } from '../../../navigation/navigation';
-import { apple } from '../../../platform/apple';
-import { setAppleData } from '../../../state/auth/signInFamilies';
-import { FB_EVENT_REGISTRATION_START, sendMarketingEvent } from '../../../state/core/marketing';
-import { useAppDispatch } from '../../../state/hooks';
-import { signinGoogle, singGoogleOut } from '../../../state/push/googleSignIn';
+import { navigate } from '~/navigation/navigation';
+import { apple } from '~/platform/apple';
+import { setAppleData } from '~/state/auth/signInFamilies';
+import { FB_EVENT_REGISTRATION_START, sendMarketingEvent } from '~/state/core/marketing';
+import { useAppDispatch } from '~/state/hooks';
+import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import { emailIn } from './identityToken';
 
 const tellStart = (loginMethod: 'Email' | 'Apple' | 'Google') =>

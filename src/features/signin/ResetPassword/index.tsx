@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import { useParams } from '../../../navigation/useParams';
-import { isPassword } from '../../../base/fieldRules';
-import { useBack } from '../../../platform/back';
-import { useAppSelector } from '../../../state/hooks';
-import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
-import { useHeader } from '../../../ui/header/useHeader';
-import { PasswordField } from '../../../ui/inputs/PasswordField';
-import type { FieldRef } from '../../../ui/inputs/TextField';
-import { ZofText } from '../../../ui/text';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { isPassword } from '~/base/fieldRules';
+import { useBack } from '~/platform/back';
+import { useAppSelector } from '~/state/hooks';
+import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
+import { useHeader } from '~/ui/header/useHeader';
+import { PasswordField } from '~/ui/inputs/PasswordField';
+import type { FieldRef } from '~/ui/inputs/TextField';
+import { ZofText } from '~/ui/text';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 import { useNewPassword } from './useNewPassword';
 

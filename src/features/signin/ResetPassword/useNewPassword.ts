@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { navigate, resetTo } from '../../../navigation/navigation';
-import { pinRequest } from '../../../navigation/pinValidation';
-import { resetPassword } from '../../../state/auth/signInCreators';
-import * as f from '../../../state/auth/signInFamilies';
-import { useAppDispatch } from '../../../state/hooks';
-import type { AppState } from '../../../state/store';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import { navigate, resetTo } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { resetPassword } from '~/state/auth/signInCreators';
+import * as f from '~/state/auth/signInFamilies';
+import { useAppDispatch } from '~/state/hooks';
+import type { AppState } from '~/state/store';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
 
 /** Saves a new password. After a recovery it counts at once; a member's change (`edit`) waits for a PIN. */
 export function useNewPassword(edit?: boolean) {

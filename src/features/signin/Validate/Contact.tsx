@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../../navigation/navigation';
-import type { PinValidationRequest } from '../../../navigation/pinValidation';
-import { FieldLabel } from '../../../ui/inputs/FormField';
-import { Picture } from '../../../ui/Picture';
-import { Press } from '../../../ui/press';
-import { ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { navigate } from '~/navigation/navigation';
+import type { PinValidationRequest } from '~/navigation/pinValidation';
+import { FieldLabel } from '~/ui/inputs/FormField';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 /** Where the PIN went, and the way to another address or number. */
 export function Contact({ request, isNew }: { request: PinValidationRequest; isNew?: boolean }) {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PinValidationRequest } from '../../../navigation/pinValidation';
-import { ErrorModal } from '../../../ui/dialogs/ErrorModal';
-import { NoticeDialog } from '../../../ui/dialogs/NoticeDialog';
-import { DialogMessage } from '../../../ui/dialogs/texts';
+import type { PinValidationRequest } from '~/navigation/pinValidation';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
+import { DialogMessage } from '~/ui/dialogs/texts';
 import { leave } from './next';
 import type { Notice } from './usePin';
 

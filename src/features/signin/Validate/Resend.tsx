@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UnderlinedLinkButton } from '../../../ui/buttons/UnderlinedLinkButton';
-import { ZofText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import type { Channel } from './usePin';
 
 const PAUSE = 60;

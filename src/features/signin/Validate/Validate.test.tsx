@@ -1,12 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import { currentRoute, navigate, navigationRef } from '../../../navigation/navigation';
-import { pinRequest } from '../../../navigation/pinValidation';
-import { phoneRegister, register } from '../../../state/auth/signInCreators';
-import { setLastRoute } from '../../../state/auth/accountFamilies';
-import { authService } from '../../../state/auth/service';
-import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { phoneRegister, register } from '~/state/auth/signInCreators';
+import { setLastRoute } from '~/state/auth/accountFamilies';
+import { authService } from '~/state/auth/service';
+import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, lastPin } = withApp();
 

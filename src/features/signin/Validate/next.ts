@@ -1,16 +1,16 @@
-import { navigate, resetTo } from '../../../navigation/navigation';
-import type { PinValidationField, PinValidationRequest } from '../../../navigation/pinValidation';
-import type { SignInRoutes } from '../../../navigation/signIn';
-import { setLastRoute } from '../../../state/auth/accountFamilies';
-import { logout } from '../../../state/auth/logout';
-import * as f from '../../../state/auth/signInFamilies';
+import { navigate, resetTo } from '~/navigation/navigation';
+import type { PinValidationField, PinValidationRequest } from '~/navigation/pinValidation';
+import type { SignInRoutes } from '~/navigation/signIn';
+import { setLastRoute } from '~/state/auth/accountFamilies';
+import { logout } from '~/state/auth/logout';
+import * as f from '~/state/auth/signInFamilies';
 import {
   EVENT_REGISTRATION_COMPLETED,
   FB_EVENT_PHONE_VALIDATION_STAGE,
   sendMarketingEvent,
-} from '../../../state/core/marketing';
-import type { AppThunk } from '../../../state/store';
-import { returnToLastRoute } from '../../../ui/guard/authGuard';
+} from '~/state/core/marketing';
+import type { AppThunk } from '~/state/store';
+import { returnToLastRoute } from '~/ui/guard/authGuard';
 
 type Page = { [Name in keyof SignInRoutes]: { page: Name; params: SignInRoutes[Name] } }[keyof SignInRoutes];
 const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[Name]) =>

@@ -1,12 +1,12 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import type { PinValidationRequest } from '../../../navigation/pinValidation';
-import * as send from '../../../state/auth/signInCreators';
-import { resendPin, verifyPin } from '../../../state/auth/signInFamilies';
-import { isServersFault } from '../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useErrorDialog } from '../../../ui/dialogs/useErrorDialog';
+import type { PinValidationRequest } from '~/navigation/pinValidation';
+import * as send from '~/state/auth/signInCreators';
+import { resendPin, verifyPin } from '~/state/auth/signInFamilies';
+import { isServersFault } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
 import { settle } from './next';
 
 /** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { isEmail } from '../../../base/fieldRules';
-import { pinRequest } from '../../../navigation/pinValidation';
-import { useParams } from '../../../navigation/useParams';
-import { validateEmail } from '../../../state/auth/signInCreators';
-import { useAppSelector } from '../../../state/hooks';
-import { FormField } from '../../../ui/inputs/FormField';
+import { isEmail } from '~/base/fieldRules';
+import { pinRequest } from '~/navigation/pinValidation';
+import { useParams } from '~/navigation/useParams';
+import { validateEmail } from '~/state/auth/signInCreators';
+import { useAppSelector } from '~/state/hooks';
+import { FormField } from '~/ui/inputs/FormField';
 import { ContactPage } from '../shared/contact/ContactPage';
 import { useContactRequest } from '../shared/contact/useContactRequest';
 

@@ -1,7 +1,7 @@
-import { pinRequest } from '../../../navigation/pinValidation';
-import { useParams } from '../../../navigation/useParams';
-import { phoneRegister } from '../../../state/auth/signInCreators';
-import { useAppSelector } from '../../../state/hooks';
+import { pinRequest } from '~/navigation/pinValidation';
+import { useParams } from '~/navigation/useParams';
+import { phoneRegister } from '~/state/auth/signInCreators';
+import { useAppSelector } from '~/state/hooks';
 import { ContactPage } from '../shared/contact/ContactPage';
 import { PhoneBoxes } from '../shared/contact/PhoneBoxes';
 import { useContactRequest } from '../shared/contact/useContactRequest';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../../state/hooks';
-import { PrimaryButton, type PrimaryButtonProps } from '../../../ui/buttons/PrimaryButton';
-import { InfoHeaderBanner } from '../../../ui/layout/InfoHeaderBanner';
-import { Loader } from '../../../ui/layout/Loader';
-import { sellFlowStyles } from '../../../ui/theme';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButton';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { Loader } from '~/ui/layout/Loader';
+import { sellFlowStyles } from '~/ui/theme';
 import { FormPage } from '../shared/FormPage';
 
 interface RecoveryPageProps {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { currentRoute } from '../../../navigation/navigation';
-import { loginPin, setPhoneVerified } from '../../../state/auth/signInFamilies';
-import { arrivesAt, openSignIn, press, type, withApp } from '../../../testing/app';
-import { signIn } from '../../../testing/signIn';
+import { currentRoute } from '~/navigation/navigation';
+import { loginPin, setPhoneVerified } from '~/state/auth/signInFamilies';
+import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, lastPin } = withApp();
 

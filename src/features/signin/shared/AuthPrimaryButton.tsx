@@ -1,6 +1,6 @@
 import { StyleSheet, type DimensionValue } from 'react-native';
-import { PrimaryButton, type PrimaryButtonProps } from '../../../ui/buttons/PrimaryButton';
-import { ThemeColors } from '../../../ui/theme';
+import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButton';
+import { ThemeColors } from '~/ui/theme';
 
 interface AuthPrimaryButtonProps extends Omit<
   PrimaryButtonProps,

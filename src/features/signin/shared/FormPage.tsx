@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ScreenSafeArea } from '../../../ui/layout/ScreenSafeArea';
-import { ScrollArea } from '../../../ui/list/ScrollArea';
-import { ZofBoldText } from '../../../ui/text';
-import { ThemeColors } from '../../../ui/theme';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface FormPageProps {
   style?: StyleProp<ViewStyle>;

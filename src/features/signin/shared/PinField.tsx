@@ -1,4 +1,4 @@
-import { FormField, type FormFieldProps } from '../../../ui/inputs/FormField';
+import { FormField, type FormFieldProps } from '~/ui/inputs/FormField';
 
 /** For the PIN from a message: the phone offers it above the keyboard. */
 export const PinField = (props: FormFieldProps) => (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { apple } from '../../../platform/apple';
-import { heartbeatService } from '../../../state/app/service';
+import { apple } from '~/platform/apple';
+import { heartbeatService } from '~/state/app/service';
 
 /** Which social networks one may sign in with. The server's pulse says so; it is taken again when `moment` changes. */
 export function useSocialSignIn(moment?: unknown) {

@@ -1,5 +1,5 @@
-import { AppConfig } from '../../../base/config';
-import { attribution } from '../../../platform/attribution';
+import { AppConfig } from '~/base/config';
+import { attribution } from '~/platform/attribution';
 
 /** Runs while the app does; answers how to stop. */
 export const attributionStartup = (): (() => void) => attribution.start(AppConfig.ADJUST_TOKEN);

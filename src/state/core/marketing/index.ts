@@ -1,7 +1,7 @@
-import { currentRoute } from '../../../navigation/navigation';
-import { attribution } from '../../../platform/attribution';
-import { devToolClient } from '../../../platform/devTool';
-import { track } from '../../../platform/track';
+import { currentRoute } from '~/navigation/navigation';
+import { attribution } from '~/platform/attribution';
+import { devToolClient } from '~/platform/devTool';
+import { track } from '~/platform/track';
 import type { MarketingData } from './data';
 import { rules } from './rules';
 

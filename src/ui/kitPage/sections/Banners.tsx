@@ -1,6 +1,6 @@
-import type { BannerRecord } from '../../../base/records/home';
-import { MarqueeStrip } from '../../banners/MarqueeStrip';
-import { BannerLocation, TextBanner } from '../../banners/TextBanner';
+import type { BannerRecord } from '~/base/records/home';
+import { MarqueeStrip } from '~/ui/banners/MarqueeStrip';
+import { BannerLocation, TextBanner } from '~/ui/banners/TextBanner';
 import { Sample } from '../Sample';
 
 const marquee = (message: string): BannerRecord => ({

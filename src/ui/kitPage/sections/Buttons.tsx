@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CarouselLeftArrow, CarouselRightArrow } from '../../buttons/CarouselArrows';
-import { IconButton } from '../../buttons/IconButton';
-import { OutlineButton } from '../../buttons/OutlineButton';
-import { PillButton } from '../../buttons/PillButton';
-import { PrimaryButton } from '../../buttons/PrimaryButton';
-import { RadioDot } from '../../buttons/RadioDot';
-import { SecondaryButton } from '../../buttons/SecondaryButton';
-import { TextLinkButton } from '../../buttons/TextLinkButton';
-import { UnderlinedLinkButton } from '../../buttons/UnderlinedLinkButton';
-import { ScrollArea } from '../../list/ScrollArea';
+import { CarouselLeftArrow, CarouselRightArrow } from '~/ui/buttons/CarouselArrows';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { PillButton } from '~/ui/buttons/PillButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { RadioDot } from '~/ui/buttons/RadioDot';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Sample } from '../Sample';
 
 const long = 'Publicar la prenda y avisar a quienes siguen mi clóset que hay novedades';

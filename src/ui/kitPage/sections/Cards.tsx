@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { closetQuery, productQuery } from '../../../base/filters';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { getProducts } from '../../../state/product/creators';
-import { getUsers } from '../../../state/users/creators';
-import { ClosetCard } from '../../closets/ClosetCard';
-import { ClosetList } from '../../closets/ClosetList';
-import { ClosetTypeBadge } from '../../closets/ClosetTypeBadge';
-import { ClosetTypeGradient } from '../../closets/ClosetTypeGradient';
-import { ProductCardSkeleton } from '../../products/ProductCardSkeleton';
-import { ProductGrid } from '../../products/ProductGrid';
-import { ZofText } from '../../text';
+import { closetQuery, productQuery } from '~/base/filters';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getProducts } from '~/state/product/creators';
+import { getUsers } from '~/state/users/creators';
+import { ClosetCard } from '~/ui/closets/ClosetCard';
+import { ClosetList } from '~/ui/closets/ClosetList';
+import { ClosetTypeBadge } from '~/ui/closets/ClosetTypeBadge';
+import { ClosetTypeGradient } from '~/ui/closets/ClosetTypeGradient';
+import { ProductCardSkeleton } from '~/ui/products/ProductCardSkeleton';
+import { ProductGrid } from '~/ui/products/ProductGrid';
+import { ZofText } from '~/ui/text';
 import { Sample } from '../Sample';
 
 /** What the sandbox has on sale. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useAppSelector } from '../../../state/hooks';
-import { ClosetCarouselSection } from '../../carousels/ClosetCarouselSection';
-import { ProductCarouselSection } from '../../carousels/ProductCarouselSection';
+import { useAppSelector } from '~/state/hooks';
+import { ClosetCarouselSection } from '~/ui/carousels/ClosetCarouselSection';
+import { ProductCarouselSection } from '~/ui/carousels/ProductCarouselSection';
 import { Sample } from '../Sample';
 
 const open = () => undefined;

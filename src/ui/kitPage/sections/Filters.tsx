@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { Id } from '../../../base/address';
-import { toggled } from '../../../base/filters';
-import { BrandPickerList } from '../../filters/BrandPickerList';
-import { ColorFilter } from '../../filters/ColorFilter';
-import { PillFilter } from '../../filters/PillFilter';
-import { PriceFilter } from '../../filters/PriceFilter';
-import { TagsFilter } from '../../filters/TagsFilter';
+import type { Id } from '~/base/address';
+import { toggled } from '~/base/filters';
+import { BrandPickerList } from '~/ui/filters/BrandPickerList';
+import { ColorFilter } from '~/ui/filters/ColorFilter';
+import { PillFilter } from '~/ui/filters/PillFilter';
+import { PriceFilter } from '~/ui/filters/PriceFilter';
+import { TagsFilter } from '~/ui/filters/TagsFilter';
 import { Sample } from '../Sample';
 
 const named = (count: number, name: string) =>

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { BackButton } from '../../header/BackButton';
-import { CartButton } from '../../header/CartHeaderButton';
-import { HeartButton } from '../../header/FavouritesHeaderButton';
-import { TipHeaderButton } from '../../header/TipHeaderButton';
-import { headerStyles, ThemeColors } from '../../theme';
+import { BackButton } from '~/ui/header/BackButton';
+import { CartButton } from '~/ui/header/CartHeaderButton';
+import { HeartButton } from '~/ui/header/FavouritesHeaderButton';
+import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
+import { headerStyles, ThemeColors } from '~/ui/theme';
 import { Sample } from '../Sample';
 
 const Bar = ({ light, children }: { light?: boolean; children: ReactNode }) => (

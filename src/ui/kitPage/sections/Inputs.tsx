@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { FormField } from '../../inputs/FormField';
-import { LabeledTextInput } from '../../inputs/LabeledTextInput';
-import { PasswordField } from '../../inputs/PasswordField';
-import { ReviewMessageInput } from '../../inputs/ReviewMessageInput';
-import { SearchBar } from '../../inputs/SearchBar';
-import { StarRating } from '../../inputs/StarRating';
-import { TextField } from '../../inputs/TextField';
-import { Spacer } from '../../layout/Spacer';
-import { ZofText } from '../../text';
+import { FormField } from '~/ui/inputs/FormField';
+import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { PasswordField } from '~/ui/inputs/PasswordField';
+import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { TextField } from '~/ui/inputs/TextField';
+import { Spacer } from '~/ui/layout/Spacer';
+import { ZofText } from '~/ui/text';
 import { Sample } from '../Sample';
 
 const long = 'Avenida Corrientes 1234, piso 7, departamento B, Ciudad Autónoma de Buenos Aires';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PrimaryButton } from '../../buttons/PrimaryButton';
-import { List } from '../../list/List';
-import { ZofText } from '../../text';
-import { ThemeColors } from '../../theme';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { List } from '~/ui/list/List';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { Sample } from '../Sample';
 
 const page = (from: number) => Array.from({ length: 12 }, (_, i) => ({ id: from + i }));

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ColorSwatch } from '../../pickers/ColorSwatch';
-import { DropdownSelect } from '../../pickers/DropdownSelect';
-import { FilterButton } from '../../pickers/FilterButton';
-import { MultiSelectDropdown } from '../../pickers/MultiSelectDropdown';
-import { SearchableSelect } from '../../pickers/SearchableSelect';
+import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { FilterButton } from '~/ui/pickers/FilterButton';
+import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
+import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
 import { Sample } from '../Sample';
 
 interface Choice {

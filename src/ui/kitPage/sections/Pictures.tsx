@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { glyphs } from '../../glyphs';
-import { Picture, type PictureName } from '../../Picture';
-import { pictures } from '../../pictures';
-import { ZofText } from '../../text';
-import { ThemeColors } from '../../theme';
+import { glyphs } from '~/ui/glyphs';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { pictures } from '~/ui/pictures';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { Sample } from '../Sample';
 
 const names = Object.keys({ ...glyphs, ...pictures }) as PictureName[];

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { ContentCard } from '../../layout/ContentCard';
-import { Divider } from '../../layout/Divider';
-import { EmptyState } from '../../layout/EmptyState';
-import { InfoHeaderBanner } from '../../layout/InfoHeaderBanner';
-import { InfoIcon, InfoNote } from '../../layout/InfoNote';
-import { ListFooterLoader, Loader } from '../../layout/Loader';
-import { Spacer } from '../../layout/Spacer';
-import { ZofText } from '../../text';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { Divider } from '~/ui/layout/Divider';
+import { EmptyState } from '~/ui/layout/EmptyState';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { InfoIcon, InfoNote } from '~/ui/layout/InfoNote';
+import { ListFooterLoader, Loader } from '~/ui/layout/Loader';
+import { Spacer } from '~/ui/layout/Spacer';
+import { ZofText } from '~/ui/text';
 import { Sample } from '../Sample';
 
 const long =

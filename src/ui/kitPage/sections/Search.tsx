@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { SearchHeader } from '../../search/SearchHeader';
-import { SearchInput } from '../../search/SearchInput';
-import { ThemeColors } from '../../theme';
+import { SearchHeader } from '~/ui/search/SearchHeader';
+import { SearchInput } from '~/ui/search/SearchInput';
+import { ThemeColors } from '~/ui/theme';
 import { Sample } from '../Sample';
 
 export default function Search() {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { OutlineButton } from '../../buttons/OutlineButton';
-import { PrimaryButton } from '../../buttons/PrimaryButton';
-import { Sheet } from '../../dialogs/Sheet';
-import { DialogTitle } from '../../dialogs/texts';
-import { Spacer } from '../../layout/Spacer';
-import { ScrollArea } from '../../list/ScrollArea';
-import { ZofText } from '../../text';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { Sheet } from '~/ui/dialogs/Sheet';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { Spacer } from '~/ui/layout/Spacer';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
 
 const tips = 'Las fotos tienen que ser verticales, con mucha luz y sobre un fondo claro y liso. '.repeat(20);
 

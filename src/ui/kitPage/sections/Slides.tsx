@@ -1,5 +1,5 @@
-import { Slides } from '../../carousels/Slides';
-import { Picture } from '../../Picture';
+import { Slides } from '~/ui/carousels/Slides';
+import { Picture } from '~/ui/Picture';
 import { Sample } from '../Sample';
 
 const guides = ['welcome', 'publishing', 'commission'] as const;

@@ -1,4 +1,4 @@
-import { ZofBlackText, ZofBoldText, ZofItalicText, ZofLightText, ZofMediumText, ZofText } from '../../text';
+import { ZofBlackText, ZofBoldText, ZofItalicText, ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { Sample } from '../Sample';
 
 const faces = { ZofText, ZofMediumText, ZofLightText, ZofItalicText, ZofBlackText, ZofBoldText };

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../../../base/records/product';
-import { isSellerSanctioned } from '../../../../base/sanctions';
-import { PrimaryButton } from '../../../../ui/buttons/PrimaryButton';
-import { Divider } from '../../../../ui/layout/Divider';
-import { ZofBoldText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import type { ProductRecord } from '~/base/records/product';
+import { isSellerSanctioned } from '~/base/sanctions';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { Divider } from '~/ui/layout/Divider';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { AddToCartButton } from './AddToCartButton';
 import { BuyNowButton } from './BuyNowButton';
 import { styles as buttons } from './styles';

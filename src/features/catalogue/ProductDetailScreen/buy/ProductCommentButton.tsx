@@ -1,6 +1,6 @@
-import type { ProductRecord } from '../../../../base/records/product';
-import { useAuthGuard } from '../../../../ui/guard/authGuard';
-import { openComments } from '../../../../ui/openPage';
+import type { ProductRecord } from '~/base/records/product';
+import { useAuthGuard } from '~/ui/guard/authGuard';
+import { openComments } from '~/ui/openPage';
 import { TalkButton } from '../TalkButton';
 
 /** Leads to all comments, where she adds hers. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../../../base/records/product';
-import { isSellerSanctioned } from '../../../../base/sanctions';
-import { useAppSelector } from '../../../../state/hooks';
+import type { ProductRecord } from '~/base/records/product';
+import { isSellerSanctioned } from '~/base/sanctions';
+import { useAppSelector } from '~/state/hooks';
 import { MakeOfferButton } from '../offer/MakeOfferButton';
 import { takesOffers } from '../offer/takesOffers';
 import { ProductCommentButton } from './ProductCommentButton';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import type { ProductRecord } from '../../../../base/records/product';
-import { isSignedIn } from '../../../../state/auth/selectors';
-import { isFailure } from '../../../../state/core/request';
-import { useAppSelector } from '../../../../state/hooks';
-import { addToWaitingList } from '../../../../state/product/creators';
-import * as f from '../../../../state/product/families';
-import type { AppStore } from '../../../../state/store';
-import { PrimaryButton } from '../../../../ui/buttons/PrimaryButton';
-import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
-import { useErrorDialog } from '../../../../ui/dialogs/useErrorDialog';
-import { useAuthGuard } from '../../../../ui/guard/authGuard';
+import type { ProductRecord } from '~/base/records/product';
+import { isSignedIn } from '~/state/auth/selectors';
+import { isFailure } from '~/state/core/request';
+import { useAppSelector } from '~/state/hooks';
+import { addToWaitingList } from '~/state/product/creators';
+import * as f from '~/state/product/families';
+import type { AppStore } from '~/state/store';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useAuthGuard } from '~/ui/guard/authGuard';
 import { styles } from './styles';
 
 const failed = { title: 'Ups!\nHubo un error en la operación', message: 'Volvé a intentarlo!' };

@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { ProductRecord } from '../../../../base/records/product';
-import { currentRoute, navigationRef } from '../../../../navigation/navigation';
-import { getProductById } from '../../../../state/product/families';
-import { userService } from '../../../../state/users/service';
-import { arrivesAt, press, withApp } from '../../../../testing/app';
-import { accountOf, signIn } from '../../../../testing/signIn';
-import { openProduct } from '../../../../ui/openPage';
+import type { ProductRecord } from '~/base/records/product';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { getProductById } from '~/state/product/families';
+import { userService } from '~/state/users/service';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { accountOf, signIn } from '~/testing/signIn';
+import { openProduct } from '~/ui/openPage';
 
 const { sandbox, store, sent } = withApp();
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { openCartActionSheet } from '../../../../state/checkout/creators';
-import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '../../../../state/core/marketing';
-import type { AppStore } from '../../../../state/store';
-import { addProductCart, getUserCart } from '../../../../state/users/cartCreators';
-import * as f from '../../../../state/users/families';
+import { openCartActionSheet } from '~/state/checkout/creators';
+import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
+import type { AppStore } from '~/state/store';
+import { addProductCart, getUserCart } from '~/state/users/cartCreators';
+import * as f from '~/state/users/families';
 
 /**
  * Raises the sheet, which reads the cart again, and waits for the end of that. A sheet that closes without having read

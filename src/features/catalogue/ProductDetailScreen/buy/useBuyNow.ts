@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import type { ProductRecord } from '../../../../base/records/product';
-import { freshKey, navigate } from '../../../../navigation/navigation';
-import { saveCheckoutInfo } from '../../../../state/checkout/creators';
-import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '../../../../state/core/marketing';
-import { sendProductEventAnalytics } from '../../../../state/product/creators';
-import type { AppStore } from '../../../../state/store';
-import { checkUserBlocked, getMultiCarriers } from '../../../../state/users/cartCreators';
-import * as f from '../../../../state/users/families';
-import { userService } from '../../../../state/users/service';
+import type { ProductRecord } from '~/base/records/product';
+import { freshKey, navigate } from '~/navigation/navigation';
+import { saveCheckoutInfo } from '~/state/checkout/creators';
+import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketing';
+import { sendProductEventAnalytics } from '~/state/product/creators';
+import type { AppStore } from '~/state/store';
+import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
+import * as f from '~/state/users/families';
+import { userService } from '~/state/users/service';
 
 const vipTypes = ['ROLE_VIP', 'ROLE_CELEBRITY'];
 

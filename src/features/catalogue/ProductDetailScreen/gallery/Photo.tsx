@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Loader } from '../../../../ui/layout/Loader';
-import { ProductImage } from '../../../../ui/products/ProductImage';
-import { ThemeColors } from '../../../../ui/theme';
+import { Loader } from '~/ui/layout/Loader';
+import { ProductImage } from '~/ui/products/ProductImage';
+import { ThemeColors } from '~/ui/theme';
 
 interface PhotoProps {
   source?: string;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Modal } from '../../../../platform/modal';
-import { SlideArrows } from '../../../../ui/carousels/SlideArrows';
-import { useGestures } from '../../../../ui/gestures/useGestures';
-import { ScreenSafeArea } from '../../../../ui/layout/ScreenSafeArea';
-import { Picture } from '../../../../ui/Picture';
-import { Press } from '../../../../ui/press';
-import { ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { Modal } from '~/platform/modal';
+import { SlideArrows } from '~/ui/carousels/SlideArrows';
+import { useGestures } from '~/ui/gestures/useGestures';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { Photo, TOP } from './Photo';
 
 interface PhotosProps {

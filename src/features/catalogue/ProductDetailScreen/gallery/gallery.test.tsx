@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import type { ProductRecord } from '../../../../base/records/product';
+import type { ProductRecord } from '~/base/records/product';
 // Loaded here, as the time that it takes is no test's.
-import '../../../../ui/gestures/parts';
-import { pictures } from '../../../../ui/pictures';
+import '~/ui/gestures/parts';
+import { pictures } from '~/ui/pictures';
 import { ProductGallery } from './ProductGallery';
 
 const product = {

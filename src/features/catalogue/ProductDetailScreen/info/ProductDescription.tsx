@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../../../base/records/product';
-import { UnderlinedLinkButton } from '../../../../ui/buttons/UnderlinedLinkButton';
-import { ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import type { ProductRecord } from '~/base/records/product';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 const SHOWN = 20;
 

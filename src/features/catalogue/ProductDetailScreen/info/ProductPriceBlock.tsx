@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCurrency } from '../../../../base/money';
-import type { ProductRecord } from '../../../../base/records/product';
-import { pricesOf } from '../../../../ui/products/prices';
-import { ZofBoldText, ZofMediumText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { formatCurrency } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { pricesOf } from '~/ui/products/prices';
+import { ZofBoldText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { percentOff } from './percentOff';
 
 export function ProductPriceBlock({ product }: { product: ProductRecord }) {

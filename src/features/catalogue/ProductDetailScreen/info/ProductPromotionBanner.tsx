@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppConfig } from '../../../../base/config';
-import { getOffsetDate } from '../../../../base/dates';
-import type { ProductRecord } from '../../../../base/records/product';
-import type { PromotionRecord } from '../../../../base/records/promotion';
-import { openUrl } from '../../../../platform/openUrl';
-import { IconButton } from '../../../../ui/buttons/IconButton';
-import { UnderlinedLinkButton } from '../../../../ui/buttons/UnderlinedLinkButton';
-import { InfoModal } from '../../../../ui/dialogs/InfoModal';
-import { getProductPromotion } from '../../../../ui/products/promotions';
-import { ZofBlackText, ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { AppConfig } from '~/base/config';
+import { getOffsetDate } from '~/base/dates';
+import type { ProductRecord } from '~/base/records/product';
+import type { PromotionRecord } from '~/base/records/promotion';
+import { openUrl } from '~/platform/openUrl';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { getProductPromotion } from '~/ui/products/promotions';
+import { ZofBlackText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 const HELP = '/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../../../base/records/product';
-import { ZofMediumText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import type { ProductRecord } from '~/base/records/product';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 export const ProductTagChips = ({ product: { tags } }: { product: ProductRecord }) =>
   tags.length > 0 && (

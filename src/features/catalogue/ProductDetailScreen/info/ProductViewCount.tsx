@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatFollowers } from '../../../../base/counts';
-import type { ProductRecord } from '../../../../base/records/product';
-import { Picture } from '../../../../ui/Picture';
-import { ZofLightText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { formatFollowers } from '~/base/counts';
+import type { ProductRecord } from '~/base/records/product';
+import { Picture } from '~/ui/Picture';
+import { ZofLightText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 export function ProductViewCount({ product }: { product: ProductRecord }) {
   // Whoever reads it has seen the product.

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ProductRecord } from '../../../../base/records/product';
-import type { PromotionRecord } from '../../../../base/records/promotion';
-import { openUrl } from '../../../../platform/openUrl';
+import type { ProductRecord } from '~/base/records/product';
+import type { PromotionRecord } from '~/base/records/promotion';
+import { openUrl } from '~/platform/openUrl';
 import { ProductDescription } from './ProductDescription';
 import { ProductPriceBlock } from './ProductPriceBlock';
 import { ProductPromotionBanner } from './ProductPromotionBanner';
 import { ProductViewCount } from './ProductViewCount';
 
-jest.mock('../../../../platform/openUrl', () => ({ openUrl: jest.fn() }));
+jest.mock('~/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
 type Prices = [original: number, selling: number, final: number];
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ProductRecord } from '../../../../base/records/product';
-import { useAppSelector } from '../../../../state/hooks';
-import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
-import { useAuthGuard } from '../../../../ui/guard/authGuard';
+import type { ProductRecord } from '~/base/records/product';
+import { useAppSelector } from '~/state/hooks';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useAuthGuard } from '~/ui/guard/authGuard';
 import { TalkButton } from '../TalkButton';
 import { MakeOfferModal } from './MakeOfferModal';
 import { useOffer } from './useOffer';

@@ -1,14 +1,14 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { modalErrors } from '../../../../base/errorTexts';
-import { formatPrice } from '../../../../base/money';
-import type { ProductRecord } from '../../../../base/records/product';
-import { cardWidth } from '../../../../ui/dialogs/DialogFrame';
-import { DialogModal } from '../../../../ui/dialogs/DialogModal';
-import { DialogTitle } from '../../../../ui/dialogs/texts';
-import { TextField, type FieldRef } from '../../../../ui/inputs/TextField';
-import { ZofBoldText, ZofLightText, ZofText } from '../../../../ui/text';
-import { fitFontSize, ThemeColors } from '../../../../ui/theme';
+import { modalErrors } from '~/base/errorTexts';
+import { formatPrice } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { cardWidth } from '~/ui/dialogs/DialogFrame';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { TextField, type FieldRef } from '~/ui/inputs/TextField';
+import { ZofBoldText, ZofLightText, ZofText } from '~/ui/text';
+import { fitFontSize, ThemeColors } from '~/ui/theme';
 import type { OfferState } from './useOffer';
 
 interface MakeOfferModalProps {

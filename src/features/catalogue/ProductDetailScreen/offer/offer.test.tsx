@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigate, navigationRef } from '../../../../navigation/navigation';
-import { productService } from '../../../../state/product/service';
-import { arrivesAt, press, type, withApp } from '../../../../testing/app';
-import { accountOf, signIn } from '../../../../testing/signIn';
-import { openProduct } from '../../../../ui/openPage';
+import { navigate, navigationRef } from '~/navigation/navigation';
+import { productService } from '~/state/product/service';
+import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { accountOf, signIn } from '~/testing/signIn';
+import { openProduct } from '~/ui/openPage';
 
 const { sandbox, store, sent } = withApp();
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { modalErrors } from '../../../../base/errorTexts';
-import type { ProductRecord } from '../../../../base/records/product';
-import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '../../../../state/core/marketing';
-import { removeTypeModal } from '../../../../state/modal/slice';
-import { sendOfferToProduct } from '../../../../state/product/creators';
-import * as f from '../../../../state/product/families';
-import type { AppStore } from '../../../../state/store';
+import { modalErrors } from '~/base/errorTexts';
+import type { ProductRecord } from '~/base/records/product';
+import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
+import { removeTypeModal } from '~/state/modal/slice';
+import { sendOfferToProduct } from '~/state/product/creators';
+import * as f from '~/state/product/families';
+import type { AppStore } from '~/state/store';
 
 export interface OfferState {
   value: 'closed' | 'opened' | 'offering' | 'offerReject' | 'offerResolve';

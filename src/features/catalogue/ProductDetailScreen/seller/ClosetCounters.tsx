@@ -1,8 +1,8 @@
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatFollowers } from '../../../../base/counts';
-import { ZofBoldText, ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { formatFollowers } from '~/base/counts';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface ClosetCountersProps {
   sales: number;

@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateString } from '../../../../base/dates';
-import type { ReviewRecord } from '../../../../base/records/catalogue';
-import { StarRating } from '../../../../ui/inputs/StarRating';
-import { SpeechBubble } from '../../../../ui/SpeechBubble';
-import { ZofBoldText, ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
-import { UserPhoto } from '../../../../ui/UserPhoto';
+import { formatDateString } from '~/base/dates';
+import type { ReviewRecord } from '~/base/records/catalogue';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { SpeechBubble } from '~/ui/SpeechBubble';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { UserPhoto } from '~/ui/UserPhoto';
 
 type Person = Pick<ReviewRecord['author'], 'username' | 'media'>;
 

@@ -1,5 +1,5 @@
-import { getUserPublicStats, getUserReceivedReviews } from '../../../../state/product/creators';
-import type { SelectedProduct } from '../../../../state/product/state';
+import { getUserPublicStats, getUserReceivedReviews } from '~/state/product/creators';
+import type { SelectedProduct } from '~/state/product/state';
 import { useSection } from '../useSection';
 import { ProductClosetCard } from './ProductClosetCard';
 

@@ -1,10 +1,10 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { useAppSelector } from '../../../../state/hooks';
-import { getProductById } from '../../../../state/product/creators';
-import { productService } from '../../../../state/product/service';
-import { configureStore } from '../../../../state/store';
-import { withSandbox } from '../../../../testing/sandbox';
+import { useAppSelector } from '~/state/hooks';
+import { getProductById } from '~/state/product/creators';
+import { productService } from '~/state/product/service';
+import { configureStore } from '~/state/store';
+import { withSandbox } from '~/testing/sandbox';
 import { SellerSection } from './SellerSection';
 
 const sandbox = withSandbox();

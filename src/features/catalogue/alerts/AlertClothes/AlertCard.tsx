@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { AlertFrequency, SavedSearchAlert } from '../../../../base/records/alert';
-import { IconButton } from '../../../../ui/buttons/IconButton';
-import { softShadow } from '../../../../ui/layout/shadow';
-import { DropdownSelect } from '../../../../ui/pickers/DropdownSelect';
-import { ZofBoldText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import type { AlertFrequency, SavedSearchAlert } from '~/base/records/alert';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { softShadow } from '~/ui/layout/shadow';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { AlertChips } from '../AlertChips';
 import { chipsOfAlert } from '../chips';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigate } from '../../../../navigation/navigation';
-import { alertsService } from '../../../../state/alerts/service';
-import { arrivesAt, press, withApp } from '../../../../testing/app';
-import { signIn } from '../../../../testing/signIn';
+import { navigate } from '~/navigation/navigation';
+import { alertsService } from '~/state/alerts/service';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 

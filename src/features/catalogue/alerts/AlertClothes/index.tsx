@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../../../navigation/navigation';
-import { alertsService } from '../../../../state/alerts/service';
-import { PrimaryButton } from '../../../../ui/buttons/PrimaryButton';
-import { useHeader } from '../../../../ui/header/useHeader';
-import { Loader } from '../../../../ui/layout/Loader';
-import { RetryNotice } from '../../../../ui/layout/RetryNotice';
-import { ScreenSafeArea } from '../../../../ui/layout/ScreenSafeArea';
-import { List } from '../../../../ui/list/List';
-import { ZofBoldText, ZofMediumText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { navigate } from '~/navigation/navigation';
+import { alertsService } from '~/state/alerts/service';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { List } from '~/ui/list/List';
+import { ZofBoldText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { AlertCard } from './AlertCard';
 import { useAlerts } from './useAlerts';
 

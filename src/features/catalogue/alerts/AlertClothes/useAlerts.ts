@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { SavedSearchAlert } from '../../../../base/records/alert';
-import { alertsService } from '../../../../state/alerts/service';
-import type { Failure } from '../../../../state/core/client';
-import { useAppSelector } from '../../../../state/hooks';
-import { useErrorDialog } from '../../../../ui/dialogs/useErrorDialog';
+import type { SavedSearchAlert } from '~/base/records/alert';
+import { alertsService } from '~/state/alerts/service';
+import type { Failure } from '~/state/core/client';
+import { useAppSelector } from '~/state/hooks';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
 
 /** The user's alerts: loaded when the page opens and after each change. */
 export function useAlerts() {

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { ProductFilterState } from '../../../../base/filters';
-import type { CategoryNode } from '../../../../base/records/catalogue';
-import { alertsService } from '../../../../state/alerts/service';
-import * as brand from '../../../../state/brand/families';
-import * as category from '../../../../state/category/families';
-import * as size from '../../../../state/size/families';
-import { configureStore } from '../../../../state/store';
-import { login } from '../../../../state/auth/signInFamilies';
-import { CreateAlertModal } from '.';
+import type { ProductFilterState } from '~/base/filters';
+import type { CategoryNode } from '~/base/records/catalogue';
+import { alertsService } from '~/state/alerts/service';
+import * as brand from '~/state/brand/families';
+import * as category from '~/state/category/families';
+import * as size from '~/state/size/families';
+import { configureStore } from '~/state/store';
+import { login } from '~/state/auth/signInFamilies';
+import { CreateAlertModal } from './';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

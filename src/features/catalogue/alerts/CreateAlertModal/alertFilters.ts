@@ -1,5 +1,5 @@
-import type { ProductFilterState } from '../../../../base/filters';
-import type { NewAlert } from '../../../../base/records/alert';
+import type { ProductFilterState } from '~/base/filters';
+import type { NewAlert } from '~/base/records/alert';
 
 /** A filter as an alert keeps it: without the text searched for, the sellers and the sub-types. */
 export const alertFiltersOf = (filters: ProductFilterState, user: number): NewAlert['filters'] => ({

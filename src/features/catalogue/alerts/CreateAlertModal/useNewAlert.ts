@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { ProductFilterState } from '../../../../base/filters';
-import type { AlertFrequency } from '../../../../base/records/alert';
-import { alertsService } from '../../../../state/alerts/service';
-import type { Failure } from '../../../../state/core/client';
-import { useAppSelector } from '../../../../state/hooks';
+import type { ProductFilterState } from '~/base/filters';
+import type { AlertFrequency } from '~/base/records/alert';
+import { alertsService } from '~/state/alerts/service';
+import type { Failure } from '~/state/core/client';
+import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 
 const ERROR_SHOWN = 2700;

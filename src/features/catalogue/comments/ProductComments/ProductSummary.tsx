@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { lastSeen } from '../../../../base/dates';
-import { labelOf } from '../../../../base/labels/labelOf';
-import { conditionLabels } from '../../../../base/labels/products';
-import { getUserPublicStats } from '../../../../state/product/creators';
-import type { SelectedProduct } from '../../../../state/product/state';
-import { ProductImage } from '../../../../ui/products/ProductImage';
-import { ZofLightText, ZofMediumText, ZofText } from '../../../../ui/text';
-import { useSection } from '../../ProductDetailScreen/useSection';
+import { lastSeen } from '~/base/dates';
+import { labelOf } from '~/base/labels/labelOf';
+import { conditionLabels } from '~/base/labels/products';
+import { getUserPublicStats } from '~/state/product/creators';
+import type { SelectedProduct } from '~/state/product/state';
+import { ProductImage } from '~/ui/products/ProductImage';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { useSection } from '~/features/catalogue/ProductDetailScreen/useSection';
 
 /** What the comments are about. */
 export function ProductSummary({ product }: { product: SelectedProduct }) {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Id } from '../../../../base/address';
-import { isFailure } from '../../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { getProductById, getProductComments } from '../../../../state/product/creators';
-import * as f from '../../../../state/product/families';
+import type { Id } from '~/base/address';
+import { isFailure } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getProductById, getProductComments } from '~/state/product/creators';
+import * as f from '~/state/product/families';
 
 const PAGE = 4;
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WaterRecord } from '../../../../base/records/home';
-import { useAppSelector } from '../../../../state/hooks';
-import { Picture } from '../../../../ui/Picture';
-import { ZofBoldText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import type { WaterRecord } from '~/base/records/home';
+import { useAppSelector } from '~/state/hooks';
+import { Picture } from '~/ui/Picture';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { TICK, waterCounterState } from './waterCounterState';
 
 /** The litres of water that second-hand clothes have saved. Once there, it stays, also when no new count arrives. */

@@ -1,5 +1,5 @@
-import dayjs from '../../../../base/dayjs';
-import type { WaterRecord } from '../../../../base/records/home';
+import dayjs from '~/base/dayjs';
+import type { WaterRecord } from '~/base/records/home';
 
 /** How long each figure stands, in milliseconds. */
 export const TICK = 2000;

@@ -1,10 +1,10 @@
 import { useCallback, useEffect } from 'react';
-import { useLinkRouter } from '../../../../links/router';
-import { userRecommend } from '../../../../state/auth/accountCreators';
-import { isSignedIn } from '../../../../state/auth/selectors';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { getHomeClosets } from '../../../../state/home/creators';
-import { ClosetCarouselSection } from '../../../../ui/carousels/ClosetCarouselSection';
+import { useLinkRouter } from '~/links/router';
+import { userRecommend } from '~/state/auth/accountCreators';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getHomeClosets } from '~/state/home/creators';
+import { ClosetCarouselSection } from '~/ui/carousels/ClosetCarouselSection';
 import type { HomeSectionProps } from './HomeSection';
 
 /** For members: who follows her, or whom she may like to follow. Asked for anew whenever it comes into view. */

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { HomeSection as Section } from '../../../../state/home/slice';
+import type { HomeSection as Section } from '~/state/home/slice';
 import { HomeClosetSection } from './HomeClosetSection';
 import { HomeProductSection } from './HomeProductSection';
 

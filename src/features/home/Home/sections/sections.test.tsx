@@ -1,11 +1,11 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { HomeSectionRecord } from '../../../../base/records/home';
-import { useAppSelector } from '../../../../state/hooks';
-import { getHomeStructure } from '../../../../state/home/families';
-import { configureStore } from '../../../../state/store';
-import { withSandbox } from '../../../../testing/sandbox';
-import { signIn } from '../../../../testing/signIn';
+import type { HomeSectionRecord } from '~/base/records/home';
+import { useAppSelector } from '~/state/hooks';
+import { getHomeStructure } from '~/state/home/families';
+import { configureStore } from '~/state/store';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { HomeSection } from './HomeSection';
 
 const sandbox = withSandbox();

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { TextField, type TextFieldProps } from '../../../../ui/inputs/TextField';
-import { fieldStyles } from '../../../../ui/pickers/field';
-import { ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { TextField, type TextFieldProps } from '~/ui/inputs/TextField';
+import { fieldStyles } from '~/ui/pickers/field';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { useDateParts, type DateProps } from './useDateParts';
 
 interface BirthDateInputProps extends DateProps {

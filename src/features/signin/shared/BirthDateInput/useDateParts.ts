@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { FieldRef } from '../../../../ui/inputs/TextField';
+import type { FieldRef } from '~/ui/inputs/TextField';
 import { accepts, compose, leave, takeApart, type DateParts, type Part } from './rules';
 
 export interface DateProps {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '../../../../navigation/navigation';
-import { pinRequest } from '../../../../navigation/pinValidation';
-import { register } from '../../../../state/auth/signInCreators';
-import { openSignIn, press, withApp } from '../../../../testing/app';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { register } from '~/state/auth/signInCreators';
+import { openSignIn, press, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 

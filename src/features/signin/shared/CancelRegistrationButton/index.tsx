@@ -1,17 +1,17 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { cancelRegistration } from '../../../../state/auth/signInCreators';
-import { cancelRegistration as cancellation } from '../../../../state/auth/signInFamilies';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { DialogModal } from '../../../../ui/dialogs/DialogModal';
-import { Picture } from '../../../../ui/Picture';
-import { DialogMessage, DialogTitle } from '../../../../ui/dialogs/texts';
-import { useErrorDialog } from '../../../../ui/dialogs/useErrorDialog';
-import { headerButton } from '../../../../ui/header/headerButton';
-import { Press } from '../../../../ui/press';
-import { ZofText } from '../../../../ui/text';
-import { ThemeColors } from '../../../../ui/theme';
+import { cancelRegistration } from '~/state/auth/signInCreators';
+import { cancelRegistration as cancellation } from '~/state/auth/signInFamilies';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { Picture } from '~/ui/Picture';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { headerButton } from '~/ui/header/headerButton';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 
 interface CancelRegistrationButtonProps {
   /** In words, for the foot of a page; an icon for its header without it. */

@@ -1,14 +1,14 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../../../navigation/navigation';
-import { useBack } from '../../../../platform/back';
-import { PrimaryButton } from '../../../../ui/buttons/PrimaryButton';
-import { useHeader } from '../../../../ui/header/useHeader';
-import { FieldLabel } from '../../../../ui/inputs/FormField';
-import { Loader } from '../../../../ui/layout/Loader';
-import { ZofText } from '../../../../ui/text';
-import { sellFlowStyles } from '../../../../ui/theme';
+import { navigate } from '~/navigation/navigation';
+import { useBack } from '~/platform/back';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { FieldLabel } from '~/ui/inputs/FormField';
+import { Loader } from '~/ui/layout/Loader';
+import { ZofText } from '~/ui/text';
+import { sellFlowStyles } from '~/ui/theme';
 import { CancelRegistrationIcon } from '../CancelRegistrationButton';
 import { FormPage } from '../FormPage';
 

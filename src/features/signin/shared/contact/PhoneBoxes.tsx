@@ -1,9 +1,9 @@
 import { useRef, type Ref } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import type { PhoneMarks, PhoneParts } from '../../../../base/fieldRules';
-import { FormField, type FormFieldProps } from '../../../../ui/inputs/FormField';
-import type { FieldRef } from '../../../../ui/inputs/TextField';
-import { ZofLightText } from '../../../../ui/text';
+import type { PhoneMarks, PhoneParts } from '~/base/fieldRules';
+import { FormField, type FormFieldProps } from '~/ui/inputs/FormField';
+import type { FieldRef } from '~/ui/inputs/TextField';
+import { ZofLightText } from '~/ui/text';
 
 export interface PhoneBoxesProps {
   parts: PhoneParts;

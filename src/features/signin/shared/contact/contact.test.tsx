@@ -1,14 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { currentRoute } from '../../../../navigation/navigation';
-import type { SignInRoutes } from '../../../../navigation/signIn';
-import { showAlert } from '../../../../platform/alert';
-import { backHandlers } from '../../../../platform/back.web';
-import { login } from '../../../../state/auth/signInCreators';
-import { arrivesAt, openSignIn, press, type, withApp } from '../../../../testing/app';
+import { currentRoute } from '~/navigation/navigation';
+import type { SignInRoutes } from '~/navigation/signIn';
+import { showAlert } from '~/platform/alert';
+import { backHandlers } from '~/platform/back.web';
+import { login } from '~/state/auth/signInCreators';
+import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
 
-jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const { sandbox, store, sent } = withApp();
 beforeEach(async () => {

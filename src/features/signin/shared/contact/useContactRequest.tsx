@@ -2,13 +2,13 @@ import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import type { PinValidationRequest } from '../../../../navigation/pinValidation';
-import { showAlert } from '../../../../platform/alert';
-import * as f from '../../../../state/auth/signInFamilies';
-import type { Request } from '../../../../state/core/request';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { AppState } from '../../../../state/store';
-import { NoticeDialog } from '../../../../ui/dialogs/NoticeDialog';
+import type { PinValidationRequest } from '~/navigation/pinValidation';
+import { showAlert } from '~/platform/alert';
+import * as f from '~/state/auth/signInFamilies';
+import type { Request } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import type { AppState } from '~/state/store';
+import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 
 const kinds = {
   email: {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { checkPhone, NO_PHONE, phoneOf, type PhoneMarks } from '../../../../base/fieldRules';
-import { ErrorModal } from '../../../../ui/dialogs/ErrorModal';
+import { checkPhone, NO_PHONE, phoneOf, type PhoneMarks } from '~/base/fieldRules';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
 const FORM = `Volvé a escribir tu celular con esta característica:
 +549 XXX XXXXXXX
