@@ -1,7 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
 // Imports run one way: each folder uses only those before it in this list.
-const layers = ['platform', 'base', 'navigation', 'state', 'links', 'ui', 'features', 'app'];
+const layers = ['platform', 'base', 'navigation', 'state', 'links', 'ui', 'blocks', 'features', 'app'];
 const areas = [
   'home',
   'catalogue',
@@ -20,6 +20,11 @@ const zones = [
     from: layers.slice(i + 1).map((later) => `./src/${later}`),
     message: `src/${layer} uses only the folders before it: ${layers.slice(0, i).join(', ') || 'none'}.`,
   })),
+  {
+    target: './src/ui',
+    from: ['./src/state', './src/links'],
+    message: 'The kit only draws. What knows the store lives in src/blocks.',
+  },
   ...areas.map((area) => ({
     target: `./src/features/${area}`,
     from: './src/features',

@@ -9,7 +9,7 @@ import { ThemeColors } from '../ui/theme';
 import { start } from './start';
 import store from './store';
 
-const KitPage = lazy(() => import('../ui/kitPage'));
+const KitPage = lazy(() => import('./kitPage'));
 const isKit = () => AppConfig.SANDBOX && pagePath() === '/_kit';
 
 export function AppRoot() {

@@ -5,7 +5,7 @@ import { currentRoute, freshKey, isOpen, navigate, resetTo } from '../navigation
 import type { RouteName } from '../navigation/routes';
 import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
 import { withApp } from '../testing/app';
-import { returnToLastRoute, useAuthGuard } from '../ui/guard/authGuard';
+import { returnToLastRoute, useAuthGuard } from '../blocks/guard/authGuard';
 import { componentOf, loadLaterScreens } from './navigators/componentOf';
 import * as groups from './navigators/groups';
 

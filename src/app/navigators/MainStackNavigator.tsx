@@ -4,7 +4,7 @@ import { createElement, type ComponentType } from 'react';
 import { isSignedIn } from '~/state/auth/selectors';
 import { useDeviceRegistration } from '~/state/device/useDeviceRegistration';
 import { useAppSelector } from '~/state/hooks';
-import { UserProvider } from '~/ui/guard/contexts';
+import { UserProvider } from '~/blocks/guard/contexts';
 import { componentOf } from './componentOf';
 import { confirmations, forEveryone, forMembers } from './groups';
 import MainTabNavigator from './MainTabNavigator';

@@ -7,7 +7,7 @@ import { Divider } from '../layout/Divider';
 import { ScrollArea } from '../list/ScrollArea';
 import { Picture } from '../Picture';
 import { Press } from '../press';
-import { SearchInput } from '../search/SearchInput';
+import { SearchInput } from '../inputs/SearchInput';
 import { ZofMediumText, ZofText } from '../text';
 import { filterSectionStyles as look } from './filterSectionStyles';
 

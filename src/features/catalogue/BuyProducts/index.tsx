@@ -7,11 +7,11 @@ import { navigate } from '~/navigation/navigation';
 import { searchOf } from '~/state/brand/selectors';
 import { saveFilters } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
-import { openClosets } from '../listing/openListing';
-import { ProductListing } from '../listing/ProductListing';
-import { productListQuery } from '../listing/queries';
-import { useReferenceLists } from '../listing/useReferenceLists';
-import { useSearchHeader } from '../listing/useSearchHeader';
+import { openClosets } from '~/blocks/listing/openListing';
+import { ProductListing } from '~/blocks/listing/ProductListing';
+import { productListQuery } from '~/blocks/listing/queries';
+import { useReferenceLists } from '~/blocks/listing/useReferenceLists';
+import { useSearchHeader } from '~/blocks/listing/useSearchHeader';
 
 const sorts = {
   relevance: 'Destacados',

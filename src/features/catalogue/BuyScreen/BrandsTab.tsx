@@ -7,7 +7,7 @@ import { BrandPickerList } from '~/ui/filters/BrandPickerList';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { FeaturedBrands } from './FeaturedBrands';
 import { NotYet } from './NotYet';
-import { openProducts } from '../listing/openListing';
+import { openProducts } from '~/blocks/listing/openListing';
 import { useLoading } from './useLoading';
 
 export function BrandsTab() {

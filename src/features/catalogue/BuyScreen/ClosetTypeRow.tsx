@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ClosetType } from '~/base/roles';
-import { ClosetTypeBadge } from '~/ui/closets/ClosetTypeBadge';
-import { ClosetTypeGradient } from '~/ui/closets/ClosetTypeGradient';
+import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
+import { ClosetTypeGradient } from '~/blocks/closets/ClosetTypeGradient';
 import type { PictureProps } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';

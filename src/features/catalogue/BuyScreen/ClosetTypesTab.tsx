@@ -4,7 +4,7 @@ import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { CategoryRow } from './CategoryRow';
 import { ClosetTypeRow, type ClosetTypeRowProps } from './ClosetTypeRow';
-import { everyPromotion, openClosets, searchClosets } from '../listing/openListing';
+import { everyPromotion, openClosets, searchClosets } from '~/blocks/listing/openListing';
 import { useSearchField } from './useSearchField';
 
 type Kind = Omit<ClosetTypeRowProps, 'onPress'> & { opens: ClosetListingParams };

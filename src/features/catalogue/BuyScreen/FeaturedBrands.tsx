@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { BrandRecord } from '~/base/records/catalogue';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
-import { ProductImage } from '~/ui/products/ProductImage';
+import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofMediumText } from '~/ui/text';
 
 interface FeaturedBrandsProps {

@@ -5,7 +5,7 @@ import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { CategoryList } from './CategoryList';
 import { NotYet } from './NotYet';
-import { everyPromotion, openProducts, searchProducts } from '../listing/openListing';
+import { everyPromotion, openProducts, searchProducts } from '~/blocks/listing/openListing';
 import { useLoading } from './useLoading';
 import { useSearchField } from './useSearchField';
 

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { encodedQuery } from '~/base/listings';
-import { ClosetList } from '~/ui/closets/ClosetList';
+import { ClosetList } from '~/blocks/closets/ClosetList';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
-import { openClosets } from '../listing/openListing';
+import { openClosets } from '~/blocks/listing/openListing';
 import { useSearchField } from './useSearchField';
 import { useShowrooms } from './useShowrooms';
 

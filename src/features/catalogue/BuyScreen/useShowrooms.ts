@@ -7,7 +7,7 @@ import { isFailure } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUsers } from '~/state/users/creators';
 import * as f from '~/state/users/families';
-import { closetListQuery } from '../listing/queries';
+import { closetListQuery } from '~/blocks/listing/queries';
 
 const pageOf = (page: number) => query({ pageSize: 20, page, 'role[]': 'ROLE_SHOWROOM' });
 

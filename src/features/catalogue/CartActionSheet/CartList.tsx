@@ -4,7 +4,7 @@ import { useAppSelector } from '~/state/hooks';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { Loader } from '~/ui/layout/Loader';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { ProductImage } from '~/ui/products/ProductImage';
+import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofText } from '~/ui/text';
 
 interface CartListProps {

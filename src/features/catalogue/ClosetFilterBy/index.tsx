@@ -2,8 +2,8 @@ import { useCallback, useMemo } from 'react';
 import type { Id } from '~/base/address';
 import { FilterPage } from '~/ui/filters/FilterPage';
 import { PillFilter } from '~/ui/filters/PillFilter';
-import { closetListQuery } from '../listing/queries';
-import { useChoice } from '../listing/useChoice';
+import { closetListQuery } from '~/blocks/listing/queries';
+import { useChoice } from '~/blocks/listing/useChoice';
 import * as rules from './choice';
 
 /** Narrows the list of closets that lies open below. */

@@ -1,4 +1,4 @@
-import { favouritesListQuery } from '../listing/queries';
+import { favouritesListQuery } from '~/blocks/listing/queries';
 import ProductFilterBy from '../ProductFilterBy';
 
 export default function FavoritesFilterBy() {

@@ -2,12 +2,12 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect } from 'react';
 import type { ListingRoutes } from '~/navigation/catalogue';
 import { navigate } from '~/navigation/navigation';
-import { useAuthGuard } from '~/ui/guard/authGuard';
-import { ShopButtons } from '~/ui/header/ShopButtons';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
-import { ProductListing } from '../listing/ProductListing';
-import { favouritesListQuery } from '../listing/queries';
-import { useReferenceLists } from '../listing/useReferenceLists';
+import { ProductListing } from '~/blocks/listing/ProductListing';
+import { favouritesListQuery } from '~/blocks/listing/queries';
+import { useReferenceLists } from '~/blocks/listing/useReferenceLists';
 
 const sorts = {
   added_favorites_desc: 'Últimos',

@@ -7,7 +7,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { softShadow } from '~/ui/layout/shadow';
 import { openProduct } from '~/ui/openPage';
 import { Press } from '~/ui/press';
-import { ProductImage } from '~/ui/products/ProductImage';
+import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { stageOf } from './stages';

@@ -2,7 +2,7 @@ import { memo, useCallback } from 'react';
 import { query } from '~/base/address';
 import { getProductsByUserId, getRelatedProducts } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
-import { ProductCarouselSection } from '~/ui/carousels/ProductCarouselSection';
+import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
 import { openCloset, openShop } from '~/ui/openPage';
 import { useSection } from './useSection';
 

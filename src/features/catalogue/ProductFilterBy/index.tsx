@@ -6,11 +6,11 @@ import { FilterPage } from '~/ui/filters/FilterPage';
 import { PillFilter } from '~/ui/filters/PillFilter';
 import { PriceFilter, type PriceBound } from '~/ui/filters/PriceFilter';
 import { TagsFilter } from '~/ui/filters/TagsFilter';
-import { productListQuery, type ProductListQuery } from '../listing/queries';
+import { productListQuery, type ProductListQuery } from '~/blocks/listing/queries';
 import { AlertButton } from './AlertButton';
 import { BrandFilter } from './BrandFilter';
 import * as rules from './choice';
-import { useChoice } from '../listing/useChoice';
+import { useChoice } from '~/blocks/listing/useChoice';
 import { useLevels } from './useLevels';
 
 /** Narrows a list of products that lies open below. */

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShopButtons } from '~/ui/header/ShopButtons';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { Divider } from '~/ui/layout/Divider';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ShopButtons } from '~/ui/header/ShopButtons';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';

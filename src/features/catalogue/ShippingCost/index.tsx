@@ -4,7 +4,7 @@ import { useParams } from '~/navigation/useParams';
 import { openUrl } from '~/platform/openUrl';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { ShopButtons } from '~/ui/header/ShopButtons';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { FormField } from '~/ui/inputs/FormField';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';

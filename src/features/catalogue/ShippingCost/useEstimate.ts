@@ -5,7 +5,7 @@ import type { Id } from '~/base/address';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import * as f from '~/state/product/families';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 
 const refusal = {
   title: 'Ups! El código postal que\ningresaste es incorrecto',

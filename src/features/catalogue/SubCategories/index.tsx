@@ -1,13 +1,13 @@
 import { typed, type ProductListingParams } from '~/base/listings';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { ShopButtons } from '~/ui/header/ShopButtons';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { CategoryRow } from '../BuyScreen/CategoryRow';
-import { openProducts } from '../listing/openListing';
+import { openProducts } from '~/blocks/listing/openListing';
 import { useSearchField } from '../BuyScreen/useSearchField';
 import { pictureOf } from './pictures';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { typed, type ProductListingParams } from '~/base/listings';
 import { useParams } from '~/navigation/useParams';
-import { ShopButtons } from '~/ui/header/ShopButtons';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -10,7 +10,7 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { openProducts } from '../listing/openListing';
+import { openProducts } from '~/blocks/listing/openListing';
 import { useSearchField } from '../BuyScreen/useSearchField';
 
 export default function SubSubCategories() {

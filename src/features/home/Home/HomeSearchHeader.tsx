@@ -5,7 +5,7 @@ import { useAppDispatch } from '~/state/hooks';
 import type { SearchTab } from '~/state/searches/creators';
 import type { AppThunk } from '~/state/store';
 import { openShop } from '~/ui/openPage';
-import { SearchHeader } from '~/ui/search/SearchHeader';
+import { SearchHeader } from '~/blocks/search/SearchHeader';
 
 const search =
   (text: string, tab: SearchTab): AppThunk =>

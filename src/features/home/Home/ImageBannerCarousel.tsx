@@ -4,7 +4,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { BannerRecord } from '~/base/records/home';
 import { useAppSelector } from '~/state/hooks';
-import { useOpenLink } from '~/ui/banners/useOpenLink';
+import { useOpenLink } from '~/blocks/banners/useOpenLink';
 import { Press } from '~/ui/press';
 import { ThemeColors } from '~/ui/theme';
 import { LoopingPager } from './LoopingPager';

@@ -1,4 +1,4 @@
-import { TextBanner } from '~/ui/banners/TextBanner';
+import { TextBanner } from '~/blocks/banners/TextBanner';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { isOpen, navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import type { AppState } from '~/state/store';
-import { LoggingInContext } from '~/ui/guard/contexts';
+import { LoggingInContext } from '~/blocks/guard/contexts';
 import { missingStep } from './missingStep';
 
 /**

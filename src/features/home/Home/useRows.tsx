@@ -3,7 +3,7 @@ import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-nat
 import { isSignedIn } from '~/state/auth/selectors';
 import type { HomeSection as Section } from '~/state/home/slice';
 import { useAppSelector } from '~/state/hooks';
-import { ProductCarouselSkeleton } from '~/ui/carousels/ProductCarouselSection';
+import { ProductCarouselSkeleton } from '~/blocks/products/ProductCarouselSection';
 import { HomeSection } from './sections/HomeSection';
 
 /** Nothing until it is known what the rows hold. */

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import type { FieldRef } from '~/ui/inputs/TextField';
 import { check, type FieldName, type Form } from './form';
 import { infoField, type InfoKey } from './infoField';

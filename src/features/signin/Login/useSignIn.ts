@@ -10,8 +10,8 @@ import { isServersFault, type Outcome } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
-import { returnToLastRoute } from '~/ui/guard/authGuard';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { returnToLastRoute } from '~/blocks/guard/authGuard';
 
 export type Outcomes = 'unknown' | 'blocked' | 'closed';
 

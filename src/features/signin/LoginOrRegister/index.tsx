@@ -5,7 +5,7 @@ import { navigate } from '~/navigation/navigation';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { BannerLocation, TextBanner } from '~/ui/banners/TextBanner';
+import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Picture } from '~/ui/Picture';

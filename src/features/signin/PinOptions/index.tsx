@@ -6,7 +6,7 @@ import { useParams } from '~/navigation/useParams';
 import { requestPin } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { FormField } from '~/ui/inputs/FormField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 

@@ -8,7 +8,7 @@ import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { PinField } from '../shared/PinField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 

@@ -8,7 +8,7 @@ import { pinLoginOptions } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { isServersFault } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { FormField } from '~/ui/inputs/FormField';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 import { MailDomains } from './MailDomains';

@@ -7,7 +7,7 @@ import { resetPassword } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import type { AppState } from '~/state/store';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 
 /** Saves a new password. After a recovery it counts at once; a member's change (`edit`) waits for a PIN. */
 export function useNewPassword(edit?: boolean) {

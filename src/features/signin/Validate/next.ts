@@ -10,7 +10,7 @@ import {
   sendMarketingEvent,
 } from '~/state/core/marketing';
 import type { AppThunk } from '~/state/store';
-import { returnToLastRoute } from '~/ui/guard/authGuard';
+import { returnToLastRoute } from '~/blocks/guard/authGuard';
 
 type Page = { [Name in keyof SignInRoutes]: { page: Name; params: SignInRoutes[Name] } }[keyof SignInRoutes];
 const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[Name]) =>

@@ -6,7 +6,7 @@ import * as send from '~/state/auth/signInCreators';
 import { resendPin, verifyPin } from '~/state/auth/signInFamilies';
 import { isServersFault } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { settle } from './next';
 
 /** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */

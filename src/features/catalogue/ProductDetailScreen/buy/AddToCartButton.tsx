@@ -2,7 +2,7 @@ import { navigate } from '~/navigation/navigation';
 import type { ProductRecord } from '~/base/records/product';
 import { useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
-import { useAuthGuard } from '~/ui/guard/authGuard';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { ThemeColors } from '~/ui/theme';
 import { styles } from './styles';
 import { useAddToCart } from './useAddToCart';

@@ -1,6 +1,6 @@
 import type { ProductRecord } from '~/base/records/product';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { useAuthGuard } from '~/ui/guard/authGuard';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { styles } from './styles';
 import { useBuyNow } from './useBuyNow';
 

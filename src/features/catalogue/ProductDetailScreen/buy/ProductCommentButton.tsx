@@ -1,5 +1,5 @@
 import type { ProductRecord } from '~/base/records/product';
-import { useAuthGuard } from '~/ui/guard/authGuard';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { openComments } from '~/ui/openPage';
 import { TalkButton } from '../TalkButton';
 

@@ -9,8 +9,8 @@ import * as f from '~/state/product/families';
 import type { AppStore } from '~/state/store';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
-import { useAuthGuard } from '~/ui/guard/authGuard';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { styles } from './styles';
 
 const failed = { title: 'Ups!\nHubo un error en la operación', message: 'Volvé a intentarlo!' };

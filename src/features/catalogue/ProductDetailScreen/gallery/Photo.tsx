@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loader } from '~/ui/layout/Loader';
-import { ProductImage } from '~/ui/products/ProductImage';
+import { ProductImage } from '~/blocks/products/ProductImage';
 import { ThemeColors } from '~/ui/theme';
 
 interface PhotoProps {

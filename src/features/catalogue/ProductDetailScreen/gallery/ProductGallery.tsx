@@ -3,7 +3,7 @@ import type { ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { Slides } from '~/ui/carousels/Slides';
 import { Press } from '~/ui/press';
-import { ProductImage } from '~/ui/products/ProductImage';
+import { ProductImage } from '~/blocks/products/ProductImage';
 import { PhotoViewer } from './PhotoViewer';
 
 /** The main one first, also when it is missing: then its place is taken by the picture for "no photo". */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { Picture } from '~/ui/Picture';
-import { badgeOf } from '~/ui/products/promotions';
+import { badgeOf } from '~/blocks/products/promotions';
 
 /** In the corner of the pictures: what lowers the price. */
 export function ProductPriceBadge({ product }: { product: ProductRecord }) {

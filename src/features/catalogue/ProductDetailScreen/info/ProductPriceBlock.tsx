@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
-import { pricesOf } from '~/ui/products/prices';
+import { pricesOf } from '~/blocks/products/prices';
 import { ZofBoldText, ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { percentOff } from './percentOff';

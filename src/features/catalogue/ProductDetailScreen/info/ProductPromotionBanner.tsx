@@ -8,7 +8,7 @@ import { openUrl } from '~/platform/openUrl';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
-import { getProductPromotion } from '~/ui/products/promotions';
+import { getProductPromotion } from '~/blocks/products/promotions';
 import { ZofBlackText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 

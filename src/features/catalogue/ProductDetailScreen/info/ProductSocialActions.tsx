@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { generateShareLink } from '~/base/urls';
-import { FavouriteButton } from '~/ui/products/FavouriteButton';
-import { ShareButton } from '~/ui/products/ShareButton';
+import { FavouriteButton } from '~/blocks/products/FavouriteButton';
+import { ShareButton } from '~/blocks/products/ShareButton';
 import { ThemeColors } from '~/ui/theme';
 
 /** Heart and share button, over the upper right corner of the pictures. */

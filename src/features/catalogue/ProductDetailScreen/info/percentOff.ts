@@ -1,6 +1,6 @@
 import type { ProductRecord } from '~/base/records/product';
 import { hasRole } from '~/base/roles';
-import { getProductPromotion } from '~/ui/products/promotions';
+import { getProductPromotion } from '~/blocks/products/promotions';
 
 /** How much was taken off the original price, with what the seller's promotion adds. None where that says nothing. */
 export function percentOff({ original_price, selling_price, user }: ProductRecord): number | undefined {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ProductRecord } from '~/base/records/product';
 import { useAppSelector } from '~/state/hooks';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
-import { useAuthGuard } from '~/ui/guard/authGuard';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { TalkButton } from '../TalkButton';
 import { MakeOfferModal } from './MakeOfferModal';
 import { useOffer } from './useOffer';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SelectedProduct } from '~/state/product/state';
-import { besidePhoto, ClosetBand } from '~/ui/closets/ClosetBand';
-import { ClosetTypeBadge } from '~/ui/closets/ClosetTypeBadge';
-import { FollowButton } from '~/ui/closets/FollowButton';
+import { besidePhoto, ClosetBand } from '~/blocks/closets/ClosetBand';
+import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
+import { FollowButton } from '~/blocks/closets/FollowButton';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';

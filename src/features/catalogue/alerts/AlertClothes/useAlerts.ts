@@ -3,7 +3,7 @@ import type { SavedSearchAlert } from '~/base/records/alert';
 import { alertsService } from '~/state/alerts/service';
 import type { Failure } from '~/state/core/client';
 import { useAppSelector } from '~/state/hooks';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 
 /** The user's alerts: loaded when the page opens and after each change. */
 export function useAlerts() {

@@ -4,7 +4,7 @@ import { userRecommend } from '~/state/auth/accountCreators';
 import { isSignedIn } from '~/state/auth/selectors';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getHomeClosets } from '~/state/home/creators';
-import { ClosetCarouselSection } from '~/ui/carousels/ClosetCarouselSection';
+import { ClosetCarouselSection } from '~/blocks/closets/ClosetCarouselSection';
 import type { HomeSectionProps } from './HomeSection';
 
 /** For members: who follows her, or whom she may like to follow. Asked for anew whenever it comes into view. */

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useLinkRouter } from '~/links/router';
 import { useAppDispatch } from '~/state/hooks';
 import { getHomeProducts } from '~/state/home/creators';
-import { ProductCarouselSection } from '~/ui/carousels/ProductCarouselSection';
+import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
 import type { HomeSectionProps } from './HomeSection';
 
 /** Asks for its products once; after a failure again when it comes into view the next time. */

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
-import { useErrorDialog } from '~/ui/dialogs/useErrorDialog';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';

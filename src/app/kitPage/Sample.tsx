@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+/** One state of a piece, under a line that names it. */
+export const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.sample}>
+    <ZofText fontSize={12} style={styles.title}>
+      {title}
+    </ZofText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sample: { marginBottom: 20 },
+  title: { marginBottom: 6, color: ThemeColors.warmGray },
+});

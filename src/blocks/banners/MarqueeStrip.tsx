@@ -1,0 +1,49 @@
+import { memo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { BannerRecord } from '~/base/records/home';
+import { EndlessSlide } from '~/platform/EndlessSlide';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+const ROUND = 12_000;
+
+/** One line that runs across the screen without end. */
+export const MarqueeStrip = memo(function MarqueeStrip({ banner }: { banner?: BannerRecord | null }) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(0);
+  if (!banner?.message) return null;
+
+  // A short text stands there as often as it takes to fill the screen, and as often again to slide in.
+  const repeats = width && width < window.width ? Math.ceil(window.width / width) : 1;
+  return (
+    <View style={styles.strip}>
+      <EndlessSlide distance={width * repeats} duration={ROUND} style={styles.row}>
+        {Array.from({ length: 2 * (repeats + 1) }, (_, i) => (
+          <ZofBoldText
+            key={i}
+            fontSize={13}
+            numberOfLines={1}
+            aria-hidden={i > 0}
+            onLayout={i ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            style={styles.text}
+          >
+            {banner.message}
+          </ZofBoldText>
+        ))}
+      </EndlessSlide>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: {
+    width: '100%',
+    minHeight: 28,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#D2F226',
+  },
+  // Wide enough for any text to stand in one line.
+  row: { width: 20_000, flexDirection: 'row' },
+  text: { paddingHorizontal: 16, color: ThemeColors.black },
+});

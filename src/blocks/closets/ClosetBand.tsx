@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import { openCloset } from '~/ui/openPage';
+import { Press } from '~/ui/press';
+import { ZofMediumText } from '~/ui/text';
+import { UserPhoto } from '~/ui/UserPhoto';
+import { ClosetTypeGradient } from './ClosetTypeGradient';
+
+interface ClosetBandProps {
+  user: Pick<ClosetRecord, 'id' | 'username' | 'type' | 'media'>;
+  photoSize: number;
+  /** It leads nowhere. */
+  disabled?: boolean;
+  style: StyleProp<ViewStyle>;
+  /** What stands under her name. */
+  children: ReactNode;
+}
+
+/** Where what stands to the right of the photo begins. */
+export const besidePhoto = (photoSize: number) => photoSize + 25;
+
+/** The head of a seller's card, in the colours of her closet. Her photo hangs over its lower edge. */
+export const ClosetBand = ({ user, photoSize, disabled, style, children }: ClosetBandProps) => (
+  <Press label={`Vestidor de ${user.username}`} disabled={disabled} onPress={() => openCloset(user.id)}>
+    <ClosetTypeGradient
+      closetType={user.type}
+      style={[styles.band, { paddingLeft: besidePhoto(photoSize) }, style]}
+    >
+      <ZofMediumText fontSize={15} numberOfLines={1} style={styles.username}>
+        {user.username}
+      </ZofMediumText>
+      <View style={styles.row}>{children}</View>
+    </ClosetTypeGradient>
+    <View style={styles.photo}>
+      <UserPhoto media={user.media} size={photoSize} />
+    </View>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  band: { paddingRight: 10, justifyContent: 'center' },
+  username: { textTransform: 'uppercase' },
+  row: { height: 24, flexDirection: 'row', alignItems: 'center' },
+  photo: { position: 'absolute', top: 10, left: 12 },
+});

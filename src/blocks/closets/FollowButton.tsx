@@ -1,0 +1,50 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useStore } from 'react-redux';
+import { isSignedIn } from '~/state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { followUser, unfollowUser } from '~/state/profile/creators';
+import * as f from '~/state/profile/families';
+import type { AppState } from '~/state/store';
+import { saveFollowers } from '~/state/users/creators';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useAuthGuard } from '../guard/authGuard';
+import { useFollowedUsersSync } from '../guard/useIdsSync';
+import { useAtOnce } from '~/ui/useAtOnce';
+
+interface FollowButtonProps {
+  userId: number;
+  textStyle?: StyleProp<TextStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+}
+
+/** Nothing for one's own closet. */
+export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonProps) {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const { validateWithCallback } = useAuthGuard();
+  const isOwn = useAppSelector((state) => isSignedIn(state) && state.auth.user === userId);
+  const held = useFollowedUsersSync().some(({ id }) => id === userId);
+
+  /** The closet's page shows the new count at once too. */
+  const count = (followed: boolean, step: number) => {
+    const total = store.getState().user.selectedCloset[userId]?.publicInfo?.total_followers;
+    if (total !== undefined) dispatch(saveFollowers(userId, followed, total + step));
+  };
+  const [following, turn] = useAtOnce(held, async (on) => {
+    const step = on ? 1 : -1;
+    const sent = dispatch(on ? followUser(userId) : unfollowUser(userId));
+    count(!on, step);
+    const failed = on ? f.followUser.errored : f.unfollowUser.errored;
+    if (failed.match(await sent)) count(on, -step);
+  });
+  if (isOwn) return null;
+  return (
+    <PrimaryButton
+      text={following ? 'Siguiendo' : 'Seguir'}
+      active={following}
+      onPress={() => validateWithCallback(turn)}
+      textStyle={textStyle}
+      buttonStyle={buttonStyle}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '~/state/hooks';
+import { useAuthGuard } from '../guard/authGuard';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { headerButton } from '~/ui/header/headerButton';
+
+interface CartButtonProps {
+  /** How many entries the cart has, whatever their quantities. */
+  count: number;
+  onPress?: () => unknown;
+}
+
+const spoken = (count: number) =>
+  `Carrito${count > 0 ? `, ${count} ${count === 1 ? 'producto' : 'productos'}` : ''}`;
+
+/** As it is drawn; the header uses `CartHeaderButton`. */
+export const CartButton = ({ count, onPress }: CartButtonProps) => (
+  <Press label={spoken(count)} onPress={onPress} style={headerButton.right}>
+    {count > 0 ? (
+      <View>
+        <Picture name="shopbag-white" size={24} />
+        <ZofBoldText fontSize={count > 9 ? 8 : 10} style={styles.count}>
+          {count}
+        </ZofBoldText>
+      </View>
+    ) : (
+      <Picture name="shopbag" size={24} tint={ThemeColors.white} />
+    )}
+  </Press>
+);
+
+/** Shows what is in the cart and leads members to it. */
+export function CartHeaderButton() {
+  const { navigate } = useAuthGuard();
+  const count = useAppSelector(({ user }) => user.cart.length);
+  return <CartButton count={count} onPress={() => navigate('CheckoutDetail')} />;
+}
+
+const styles = StyleSheet.create({
+  count: { position: 'absolute', top: 6, left: 0, right: 0, textAlign: 'center', color: ThemeColors.zofRed },
+});

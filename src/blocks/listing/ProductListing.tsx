@@ -1,0 +1,57 @@
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
+import type { ProductSortCode } from '~/base/filters';
+import { productFiltersOf, searchTextOf, type ProductListingParams } from '~/base/listings';
+import { EVENT_VIEW_BUY, sendMarketingEvent } from '~/state/core/marketing';
+import type { AppState } from '~/state/store';
+import { TextBanner } from '../banners/TextBanner';
+import { ProductGrid, ProductGridSkeleton } from '../products/ProductGrid';
+import { ListingBar, type ListingBarProps } from './ListingBar';
+import { ListingFrame } from './ListingFrame';
+import type { ProductListQuery } from './queries';
+import { useListing } from './useListing';
+
+interface ProductListingProps extends Pick<
+  ListingBarProps<object, ProductSortCode, never>,
+  'sorts' | 'filterScreen'
+> {
+  query: ProductListQuery;
+  /** What the route was opened with. Without it the filters are those in the store. */
+  params?: ProductListingParams;
+}
+
+const banner = <TextBanner location="STORE_LOCATIONS" marginHorizontal={10} liveEnabled />;
+
+/** The products that a search found, with the bar that orders and filters them. */
+export function ProductListing({ query, params, sorts, filterScreen }: ProductListingProps) {
+  const store = useStore<AppState>();
+  const opened = useMemo(
+    () => params && { filters: productFiltersOf(params), sort: params.sort, text: searchTextOf(params) },
+    [params],
+  );
+  const { list, more, ...listing } = useListing(query, {
+    opened,
+    defaultSort: Object.keys(sorts)[0] as ProductSortCode,
+    onFound: () => {
+      const state = store.getState();
+      sendMarketingEvent(EVENT_VIEW_BUY, { auth: state.auth, products: query.found(state).items });
+    },
+  });
+  return (
+    <ListingFrame
+      listing={listing}
+      skeleton={<ProductGridSkeleton />}
+      bar={<ListingBar query={query} sorts={sorts} filterScreen={filterScreen} />}
+    >
+      <ProductGrid
+        ref={list}
+        list={listing.items}
+        loading={listing.loading}
+        onEndReached={more}
+        // Two screens ahead: a fast finger doesn't come to an end.
+        onEndReachedThreshold={2}
+        ListHeaderComponent={listing.items?.length ? banner : undefined}
+      />
+    </ListingFrame>
+  );
+}

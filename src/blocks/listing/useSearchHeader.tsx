@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
+import type { SearchTab } from '~/state/searches/creators';
+import { SearchHeader } from '../search/SearchHeader';
+
+interface Handlers {
+  /** What a text does that was typed under one of the header's tabs. */
+  search: Record<SearchTab, (text: string) => unknown>;
+  back: () => unknown;
+}
+
+/** A search field in place of the page's title. */
+export function useSearchHeader(handlers: Handlers): void {
+  const navigation = useNavigation();
+  const latest = useRef(handlers);
+  useLayoutEffect(() => {
+    latest.current = handlers;
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      header: () => (
+        <SearchHeader
+          onSearch={(text, tab) => latest.current.search[tab](text)}
+          onBackButtonPress={() => latest.current.back()}
+        />
+      ),
+    });
+  }, [navigation]);
+}

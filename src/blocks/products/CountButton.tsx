@@ -1,0 +1,36 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture, type PictureProps } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+
+interface CountButtonProps {
+  label: string;
+  icon: PictureProps['name'];
+  size?: number;
+  count?: number;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small picture with how many there are of it, below a product. */
+export const CountButton = ({ label, icon, size = 20, count, onPress, style }: CountButtonProps) => (
+  <Press
+    label={count === undefined ? label : `${label}, ${count}`}
+    onPress={onPress}
+    style={[styles.button, style]}
+  >
+    <Picture name={icon} size={size} />
+    {count !== undefined && <ZofText fontSize={13}>{count}</ZofText>}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    height: 45,
+    minWidth: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+  },
+});

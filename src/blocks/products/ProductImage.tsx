@@ -1,0 +1,29 @@
+import { Image, type ImageProps, type ImageStyle } from 'expo-image';
+import { StyleSheet, type StyleProp } from 'react-native';
+import { pictures } from '~/ui/pictures';
+import { ThemeColors } from '~/ui/theme';
+
+interface ProductImageProps extends Pick<ImageProps, 'contentFit' | 'onLoad' | 'onError'> {
+  source?: string | null;
+  style?: StyleProp<ImageStyle>;
+  /** The spoken name, where nothing beside the photo says what it shows. */
+  label?: string;
+}
+
+/** Photos stay on the device: a product's never change under their address. */
+export const ProductImage = ({ source, style, label, ...rest }: ProductImageProps) => (
+  <Image
+    source={source || pictures.placeholder}
+    recyclingKey={source}
+    cachePolicy="disk"
+    contentFit="cover"
+    {...rest}
+    accessible={label !== undefined}
+    accessibilityLabel={label ?? ''}
+    style={[styles.photo, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  photo: { width: '100%', height: 180, backgroundColor: ThemeColors.backgroundGrey },
+});

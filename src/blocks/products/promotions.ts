@@ -1,0 +1,26 @@
+import type { PromotionType } from '~/base/labels/promotions';
+import type { ProductRecord } from '~/base/records/product';
+import type { PictureName } from '~/ui/Picture';
+
+interface Promotion {
+  icon: PictureName;
+  /** A percentage, or what it is called. */
+  value: number | string;
+}
+
+const promotions: Record<PromotionType, Promotion> = {
+  TWENTY_PERCENT: { icon: 'promo_20_off', value: 20 },
+  THIRTY_PERCENT: { icon: 'promo_30_off', value: 30 },
+  FORTY_PERCENT: { icon: 'promo_40_off', value: 40 },
+  TWO_FOR_ONE: { icon: 'promo_2x1', value: '2x1' },
+  THREE_FOR_TWO: { icon: 'promo_3x2', value: '3x2' },
+  FREE_SHIPPING: { icon: 'promo_envio_gratis', value: 'Envio Gratis' },
+};
+
+export const getProductPromotion = (type: string | null | undefined): Partial<Promotion> =>
+  Object.hasOwn(promotions, type ?? '') ? promotions[type as PromotionType] : {};
+
+/** The badge on the product's picture: why it costs less. */
+export const badgeOf = ({ user, final_price, selling_price }: ProductRecord): PictureName | undefined =>
+  (user.promotion?.id && getProductPromotion(user.promotion.type).icon) ||
+  (final_price === selling_price ? undefined : 'offer_icon');

@@ -1,0 +1,130 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { CommentRecord } from '~/base/records/comment';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { addBuyerComment, getProductById } from '~/state/product/creators';
+import { productService } from '~/state/product/service';
+import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { signIn } from '~/testing/signIn';
+import { CommentThread } from '~/blocks/comments/CommentThread';
+
+const { sandbox, store } = withApp();
+
+const field = () => screen.getByLabelText('Tu comentario');
+const open = (productId: number) => act(async () => navigate('ProductComments', { productId }));
+
+/** The calls so far that concern this product. */
+async function calls(productId: number) {
+  const requests = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
+  return requests
+    .map(({ method, path }) => `${method} ${path.replace('/api/es_ar/products/', '')}`)
+    .filter((call) => RegExp(` ${productId}(/comments|$)`).test(call));
+}
+
+/** A product on sale that so many people or more asked about. */
+async function productWith(questions: number): Promise<number> {
+  const { items } = (await productService.getProducts('?pageSize=1000')).data;
+  for (const { id } of items.filter(({ count_comments: count }) => count >= questions)) {
+    const { data } = await productService.getProductComments(id, questions, 0);
+    await sandbox.control('DELETE', '/requests');
+    if (data.length === questions) return id;
+  }
+  throw Error('The market is too quiet');
+}
+
+test('a guest signs in before she asks, and finds her text when she is back', async () => {
+  const id = await productWith(1);
+  await open(id);
+  await screen.findByLabelText('Tu comentario');
+  await waitFor(async () => expect(await calls(id)).toHaveLength(2));
+  await type('Tu comentario', ' Hola! ');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled());
+  await press('Enviar');
+  await arrivesAt('LoginOrRegister');
+  expect(await calls(id)).toEqual([`GET ${id}`, `GET ${id}/comments?offset=0&pageSize=4`]);
+  await act(async () => navigationRef.goBack());
+  expect(field().props.value).toBe(' Hola! ');
+});
+
+test('a question that could not be sent returns to its box; sent, it leads the list', async () => {
+  const id = await productWith(1);
+  await act(() => signIn(store, sandbox, 'newcomer'));
+  await open(id);
+  await screen.findByLabelText('Tu comentario');
+  await sandbox.control('POST', '/rules', {
+    method: 'POST',
+    path: `/products/${id}/comments`,
+    status: 500,
+    times: 1,
+  });
+  await type('Tu comentario', 'Tiene bolsillos? ');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled());
+  await press('Enviar');
+  await screen.findByText(/Se produjo un error agregando el nuevo comentario/);
+  expect(field().props.value).toBe('Tiene bolsillos? ');
+  await press('OK');
+  await press('Enviar');
+  await screen.findByText('Tiene bolsillos?');
+  expect(store.getState().product.selectedProduct[id]?.comments?.items[0]?.comment).toBe('Tiene bolsillos?');
+  expect(field().props.value).toBe('');
+});
+
+test('a product that cannot be loaded is asked for once, and again when the user wants it', async () => {
+  const id = await productWith(1);
+  await sandbox.control('POST', '/rules', { path: `/products/${id}`, status: 404, times: 1 });
+  await open(id);
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  expect(await calls(id)).toEqual([`GET ${id}`]);
+  await press('Reintentar');
+  await screen.findByLabelText('Tu comentario');
+});
+
+test('the comments of others are loaded too when only her own is held, page by page', async () => {
+  const id = await productWith(5);
+  await act(() => signIn(store, sandbox, 'newcomer'));
+  await act(async () => {
+    await store.dispatch(getProductById(id));
+    await store.dispatch(addBuyerComment(id, { comment: 'Lo quiero!' }));
+  });
+  await open(id);
+  const held = () => store.getState().product.selectedProduct[id]?.comments?.items.length;
+  await waitFor(() => expect(held()).toBe(4));
+  const scroll = {
+    contentOffset: { y: 900 },
+    contentSize: { height: 1500 },
+    layoutMeasurement: { height: 600 },
+  };
+  const own = await screen.findByText('Lo quiero!');
+  await act(async () => void fireEvent(own, 'scrollBeginDrag', { nativeEvent: scroll }));
+  await waitFor(() => expect(held()).toBeGreaterThan(4));
+  expect((await calls(id)).slice(2)).toEqual([
+    `GET ${id}/comments?offset=0&pageSize=4`,
+    `GET ${id}/comments?offset=4&pageSize=4`,
+  ]);
+});
+
+const SELLER = 1;
+const ASKER = 2;
+const said = (id: number, author: number, replies?: CommentRecord[]) =>
+  ({ id, comment: `${id}`, author: { id: author }, child_comments: replies }) as CommentRecord;
+
+test.each<[string, number, CommentRecord[] | undefined, boolean]>([
+  ['the seller answers a question', SELLER, [], true],
+  ['nobody else does', ASKER, [], false],
+  ['not twice', SELLER, [said(11, SELLER)], false],
+  ['again once the asker goes on', SELLER, [said(11, SELLER), said(12, ASKER)], true],
+  ['not while the replies are unknown', SELLER, undefined, false],
+])('%s', async (_, viewer, replies, answers) => {
+  const { auth, ...rest } = store.getState();
+  const state = { ...rest, auth: { ...auth, user: viewer } };
+  render(
+    <Provider store={{ ...store, getState: () => state }}>
+      <CommentThread thread={said(10, ASKER, replies)} ownerId={SELLER} />
+    </Provider>,
+  );
+  expect(screen.queryAllByRole('button', { name: 'Responder' })).toHaveLength(answers ? 1 : 0);
+  if (!answers) return;
+  await press('Responder');
+  await arrivesAt('MessageThreadScreen');
+  expect(currentRoute()?.params).toMatchObject({ parentId: 10 });
+});

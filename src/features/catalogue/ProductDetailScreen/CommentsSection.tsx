@@ -1,0 +1,87 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lastSeen } from '~/base/dates';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { getProductComments } from '~/state/product/creators';
+import type { SelectedProduct } from '~/state/product/state';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { Divider } from '~/ui/layout/Divider';
+import { openComments } from '~/ui/openPage';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ProductSectionHeader } from './ProductSectionHeader';
+import { useSection } from './useSection';
+import { CommentBox } from '~/blocks/comments/CommentBox';
+import { ProductCommentThreadList } from '~/blocks/comments/ProductCommentThreadList';
+import { useCommentBox } from '~/blocks/comments/useCommentBox';
+
+const AMOUNT = 3;
+
+const failure = {
+  title: 'Ups! Se produjo un error\nagregando el nuevo comentario',
+  message: 'Volvé a intentarlo más tarde!',
+};
+
+interface CommentsSectionProps {
+  product: SelectedProduct;
+  near: boolean;
+}
+
+/** The latest questions about the product, and a place for one's own. */
+export const CommentsSection = memo(function CommentsSection({ product, near }: CommentsSectionProps) {
+  const { id, user, status, comments } = product;
+  const first = useSection(near, comments, () => getProductComments(id, AMOUNT, 0, true));
+  const box = useCommentBox(id, { failure });
+  const isSeller = useAppSelector(({ auth }) => auth.user === user.id);
+  const hasNone = first === 'ready' && comments?.items.length === 0;
+  const seen = lastSeen(user.stats?.last_activity);
+  return (
+    <View style={styles.section}>
+      <ProductSectionHeader
+        primaryText="Comentarios"
+        secondaryText={seen ? `Última conexión: ${seen}` : undefined}
+        actionLabel="Ver todos"
+        action={hasNone ? undefined : () => openComments(id, user.id)}
+      />
+      <ProductCommentThreadList
+        comments={comments?.items}
+        owner={user.id}
+        isLoading={first === 'waiting' || box.isSending}
+      />
+      {!isSeller && (status === 'STATUS_LIVE' || status === 'STATUS_RESERVED') && (
+        <View style={styles.box}>
+          <CommentBox box={box} height={105} isLoading={near && first === 'waiting'} />
+        </View>
+      )}
+      <Doubts />
+      <Divider color={ThemeColors.zofRed} />
+      {box.errorDialog}
+    </View>
+  );
+});
+
+const Doubts = () => (
+  <>
+    <ZofMediumText fontSize={16} style={styles.doubts}>
+      Tenés alguna otra duda?
+    </ZofMediumText>
+    <View style={styles.buttons}>
+      <PrimaryButton
+        text="Cómo funciona"
+        active
+        onPress={() => navigate('HowItWorks')}
+        style={styles.button}
+      />
+      <PrimaryButton text="Ayuda" active onPress={() => navigate('Help')} style={styles.button} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  section: { marginVertical: 30, marginHorizontal: 24 },
+  box: { marginTop: 20 },
+  doubts: { marginTop: 30, textAlign: 'center' },
+  buttons: { flexDirection: 'row', columnGap: 12, marginTop: 14, marginBottom: 30 },
+  button: { flex: 1 },
+});

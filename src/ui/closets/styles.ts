@@ -1,8 +1,0 @@
-import { StyleSheet } from 'react-native';
-import { ThemeColors } from '../theme';
-
-/** What the pieces of a closet share, on its card and on its page. */
-export const closetCardStyles = StyleSheet.create({
-  closetImage: { width: 24, height: 24, alignSelf: 'center' },
-  followersCount: { marginRight: '5%', fontSize: 13, color: ThemeColors.darkGrey },
-});
