@@ -1,4 +1,3 @@
-import type { OrderRecord } from '~/base/records/order';
 import { refuse } from '../core/refuse';
 import type { Market } from './market';
 import { type Product, titleOf } from './products';
@@ -40,7 +39,7 @@ export function reviewOrder(market: Market, buyer: User, order: Order, stars: nu
   return order.review;
 }
 
-export const orderRecord = ({ id, seller, items }: Order): OrderRecord => ({
+export const orderRecord = ({ id, seller, items }: Order) => ({
   id,
   sellers: [personRecord(seller)],
   products: items.map(({ id, product }) => ({ id, product: { id: product.id, title: titleOf(product) } })),

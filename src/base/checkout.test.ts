@@ -1,4 +1,5 @@
 import { getEstimatesByShippingMethods, promosAvailable } from './checkout';
+import type { AppliedPromotion } from './records/promotion';
 
 test('estimates are asked for the destinations that the seller can send to', () => {
   const branch = (id: number, name: string) => ({ id, store: { shipping_carrier: { name } } });
@@ -19,7 +20,10 @@ test('estimates are asked for the destinations that the seller can send to', () 
 });
 
 test('promotions count only when they take something off', () => {
-  const promotion = { id: 5, promotion: { type: 'TWO_FOR_ONE' } };
+  const promotion: AppliedPromotion = {
+    id: 5,
+    promotion: { id: 6, type: 'TWO_FOR_ONE', date_start: '', date_end: '' },
+  };
   expect(promosAvailable({ value: 0, valueShipping: 300, seller: promotion })).toEqual([promotion]);
   expect(promosAvailable({ value: 0, valueShipping: 0, seller: promotion })).toEqual([]);
   expect(promosAvailable(null)).toEqual([]);

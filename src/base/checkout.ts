@@ -1,3 +1,5 @@
+import type { AppliedPromotion, PromotionEstimate } from './records/promotion';
+
 /** How the marketing events call a payment type; those without a name of their own are "undefined" there. */
 export function paymentTypeToMethodKey(type: string | null | undefined): string {
   switch (type) {
@@ -37,18 +39,6 @@ export function getEstimatesByShippingMethods<Product>(
     .filter((to) => to != null)
     .filter(({ store }) => !store || carriers.some(({ name }) => name === store.shipping_carrier.name))
     .map(({ id }) => ({ shippingAddress: id, products }));
-}
-
-export interface AppliedPromotion {
-  id: number;
-  promotion: unknown;
-}
-
-/** What the sellers' promotions take off, and under further keys the promotions themselves. */
-export interface PromotionEstimate {
-  value: number;
-  valueShipping: number;
-  [key: string]: number | AppliedPromotion;
 }
 
 export function promosAvailable(estimate: PromotionEstimate | null | undefined): AppliedPromotion[] {

@@ -1,3 +1,4 @@
+/** Of a whole closet. */
 export interface PromotionRecord {
   id: number;
   type:
@@ -6,4 +7,36 @@ export interface PromotionRecord {
   date_end: string;
   /** From which amount a free shipping counts. */
   order_min_cost?: number | null;
+}
+
+export interface AppliedPromotion {
+  id: number;
+  promotion: PromotionRecord;
+}
+
+/** What the closets' promotions take off a purchase, and under further keys the promotions that do. */
+export interface PromotionEstimate {
+  value: number;
+  valueShipping: number;
+  [key: string]: number | AppliedPromotion;
+}
+
+/** A discount that the buyer may choose. */
+export interface DiscountCampaign {
+  id: number;
+  type: string;
+  name: string;
+  description: string;
+}
+
+export interface CouponRecord {
+  id: number;
+  code: string;
+}
+
+/** What a campaign or a coupon takes off a purchase. */
+export interface DiscountRecord {
+  id: number;
+  /** 0 when it is used up or its conditions are not met. */
+  discount: number;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { PrivateStatsRecord } from '~/base/records/account';
+import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { callStatus } from '~/state/auth/accountFamilies';
@@ -112,9 +113,8 @@ describe('the review of a purchase', () => {
   test('it waits for its turn, shows no other order, and leaves the queue with its reason', async () => {
     const { store, stats } = await member();
     store.dispatch(addTypeModal({ payload: 'ServerError' }));
-    store.dispatch(
-      order.getOrderById.done({ payload: { id: 5, sellers: [{ id: 1, username: 'otra' }], products: [] } }),
-    );
+    const another = { id: 5, sellers: [{ id: 1, username: 'otra' }], products: [] as OrderItem[] };
+    store.dispatch(order.getOrderById.done({ payload: another as OrderRecord }));
     start(store);
     await rule('/orders/*', { status: 404 });
     expect(store.getState().order.status).toBe(order.getOrderById.done.type);
