@@ -7,14 +7,14 @@ import { addUser, findUser, mustBeFree, removeUser, signIn } from '../data/users
 /** The e-mail inside an identity token, or the token itself when it is one. Nobody's signature is checked. */
 function emailOf(token: string): string {
   try {
-    const claims = JSON.parse(Buffer.from(token.split('./')[1] ?? '', 'base64url').toString());
+    const claims = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());
     return String(claims.email);
   } catch {
     return token;
   }
 }
 
-const nickname = like(/^[\w.-]{3,25}$/, '3 to 25 letters, digits, "_", "-" or "./"');
+const nickname = like(/^[\w.-]{3,25}$/, '3 to 25 letters, digits, "_", "-" or "."');
 
 const socialSignIn = (line: 'POST /authentication/google' | 'POST /authentication/apple') =>
   open(line, { body: { token: filled, clientUser: optional(text) } }, ({ market, body }) => {

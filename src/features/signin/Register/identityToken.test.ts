@@ -3,7 +3,7 @@ import { emailIn } from './identityToken';
 const token = (claims: unknown) =>
   ['{}', JSON.stringify(claims), 'signature']
     .map((part) => Buffer.from(part).toString('base64url'))
-    .join('./');
+    .join('.');
 
 test.each([
   ['an e-mail', token({ email: 'ana@zof.test' }), 'ana@zof.test'],
