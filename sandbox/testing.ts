@@ -1,5 +1,5 @@
 import { type Options, startSandbox } from './';
-import type { Message } from './data/pins';
+import type { Message } from './data/model';
 
 type Answer<T> = { status: number; body: T };
 

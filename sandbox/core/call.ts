@@ -1,5 +1,4 @@
-import type { Market } from '../data/market';
-import type { User } from '../data/users';
+import type { Market, User } from '../data/model';
 import { type Fields, readFields, type Values } from './fields';
 import type { Received } from './received';
 import { refuse } from './refuse';

@@ -1,4 +1,4 @@
-import type { Market } from '../data/market';
+import type { Market } from '../data/model';
 import type { Received } from './received';
 import type { Rule } from './rules';
 

@@ -1,10 +1,9 @@
-import type { AlertFrequency, SavedSearchAlert } from '~/base/records/alert';
-import { id, list, oneOf, optional, text, type Values } from '../core/fields';
+import type { SavedSearchAlert } from '~/base/records/alert';
+import { id, list, oneOf, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market } from './market';
+import type { Alert, Market, User } from './model';
 import { conditions } from './products';
 import { kinds } from './records';
-import type { User } from './users';
 
 const many = optional(list(text));
 
@@ -27,13 +26,6 @@ export const alertFilters = {
   tags: many,
   color: many,
 };
-
-export interface Alert {
-  id: number;
-  alias: string;
-  frequency: AlertFrequency;
-  filters: Partial<Values<typeof alertFilters>>;
-}
 
 /** The same for the same choices, in whatever order they were made. */
 const choicesOf = ({ filters }: Pick<Alert, 'filters'>) =>

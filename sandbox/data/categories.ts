@@ -1,21 +1,8 @@
 import type { CategoryNode, SubCategoryNode, SubSubCategoryNode, TagRecord } from '~/base/records/catalogue';
-import type { Garment } from '../pictures/garments';
 import { type Branch, kids, men, type More, women } from './categoryTable';
+import type { Kind, Size } from './model';
 import { conditions } from './products';
-import { type Size, sizesOf } from './sizes';
-
-/** What products of one lowest category have in common. */
-export interface Kind {
-  node: SubSubCategoryNode;
-  parent: SubCategoryNode;
-  top: CategoryNode;
-  garment: Garment;
-  sizes: Size[];
-  /** Names of tags. */
-  materials: string[];
-  /** Usual price in thousands of pesos. */
-  price: number;
-}
+import { sizesOf } from './sizes';
 
 /** The same ids at every start: apps keep the tree. */
 export function categories(allSizes: Size[]): { tree: CategoryNode[]; kinds: Kind[] } {

@@ -1,11 +1,10 @@
 import type { ClosetSearch } from '~/base/records/catalogue';
 import { id, list, oneOf, optional, text, type Values } from '../core/fields';
-import type { Market } from './market';
+import type { Market, User } from './model';
 import { shippingOf } from './productSearch';
 import { isOnSale } from './products';
 import { kindOf, runningPromotion, subTypesOf } from './records';
 import { countFacets, fits, says, type Traits } from './search';
-import type { User } from './users';
 
 const many = optional(list(text));
 

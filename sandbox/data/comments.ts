@@ -1,24 +1,4 @@
-import type { Market } from './market';
-import type { Product } from './products';
-import type { User } from './users';
-
-export interface Comment {
-  id: number;
-  author: User;
-  text: string;
-  /** Hidden by the moderators. */
-  censored: boolean;
-  at: Date;
-}
-
-/** What one user asks about one product, with all that follows. */
-export interface Thread extends Comment {
-  product: Product;
-  /** Oldest first. */
-  replies: Comment[];
-  seenBySeller: boolean;
-  seenByBuyer: boolean;
-}
+import type { Comment, Market, Product, Thread, User } from './model';
 
 type Said = { text: string; at?: Date; censored?: boolean };
 

@@ -1,4 +1,4 @@
-import type { Market } from './market';
+import type { Market } from './model';
 import { endOffers } from './offers';
 
 /** What happens by itself when its time has come: each resource adds its check. */

@@ -1,6 +1,5 @@
 import { refuse } from '../core/refuse';
-import type { Market } from './market';
-import type { User } from './users';
+import type { Market, User } from './model';
 
 /** For ids out of a path: 404 when there is no such thing. */
 export function found<T>(thing: T | undefined): T {

@@ -1,7 +1,6 @@
 import type { HomeSectionRecord, WaterRecord } from '~/base/records/home';
 import { stamp } from '../core/clock';
-import type { Market } from './market';
-import type { User } from './users';
+import type { Market, User } from './model';
 
 const PAGE = 'page=1&pageSize=8';
 

@@ -1,10 +1,8 @@
 import type { ProductStatus } from '~/base/labels/products';
 import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
-import type { Market } from './market';
-import type { Product } from './products';
+import type { Market, Product, User } from './model';
 import { kindOf } from './records';
-import type { User } from './users';
 
 // What a seller may do to her own products.
 

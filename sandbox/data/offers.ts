@@ -1,19 +1,7 @@
 import { refuse } from '../core/refuse';
-import { isOnSale, type Product } from './products';
+import type { Market, Offer, Product, User } from './model';
+import { isOnSale } from './products';
 import { kindOf } from './records';
-import type { Market } from './market';
-import type { User } from './users';
-
-export interface Offer {
-  id: number;
-  buyer: User;
-  /** Live: accepted or countered, and the price for everybody. */
-  status: 'STATUS_PENDING' | 'STATUS_LIVE';
-  value: number;
-  counter: number | null;
-  /** When its 48 hours began. */
-  edited: Date;
-}
 
 const LIFE = 48 * 60 * 60 * 1000;
 

@@ -1,19 +1,7 @@
 import { refuse } from '../core/refuse';
-import type { Market } from './market';
-import { type Product, titleOf } from './products';
+import type { Market, Order, Product, Review, User } from './model';
+import { titleOf } from './products';
 import { personRecord } from './records';
-import type { Review } from './reviews';
-import type { User } from './users';
-
-/** A finished purchase from one closet. */
-export interface Order {
-  /** Eight digits: the help desk knows an order's number by that. */
-  id: number;
-  seller: User;
-  /** A bought thing has an id of its own, beside that of its product. */
-  items: { id: number; product: Product }[];
-  review: Review | null;
-}
 
 export function addOrder(market: Market, buyer: User, seller: User, products: Product[]): Order {
   const items = products.map((product) => ({ id: market.newId(), product }));

@@ -4,7 +4,7 @@ import { HERE } from '../core/answer';
 import type { Upload } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Garment } from '../pictures/garments';
-import type { Market } from './market';
+import type { Market } from './model';
 
 // What a picture shows stands in its address, so that it may be kept for ever:
 // "garment/dress/c0392b/0", "person/woman-medium/a9c5a0", "brand/tulip", "banner/dress,handbag/e6a1b0/{text}" or

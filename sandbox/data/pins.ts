@@ -1,18 +1,9 @@
 import { randomInt } from 'node:crypto';
 import { HERE } from '../core/answer';
 import { refuse } from '../core/refuse';
-import type { Market } from './market';
-import type { User } from './users';
+import type { Market, Message, Pin, User } from './model';
 
-export interface Message {
-  to: string;
-  channel: 'EMAIL' | 'SMS' | 'WHATSAPP' | 'CALL' | 'PUSH';
-  text: string;
-  pin?: string;
-  at: Date;
-}
-
-const purposes = {
+const purposes: Record<Pin['purpose'], string> = {
   signIn: 'entrar a tu cuenta',
   registration: 'terminar tu registro',
   contact: 'confirmar que sos vos',
@@ -21,15 +12,6 @@ const purposes = {
   payout: 'cambiar tu medio de cobro',
   withdrawal: 'retirar tu dinero',
 };
-
-export interface Pin {
-  purpose: keyof typeof purposes;
-  code: string;
-  channel: Message['channel'];
-  to: string;
-  /** What waits for the PIN. */
-  then?: () => void;
-}
 
 export function send(market: Market, message: Omit<Message, 'at'>) {
   market.outbox.unshift({ ...message, at: new Date() });

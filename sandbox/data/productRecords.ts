@@ -2,14 +2,11 @@ import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment'
 import type { ReviewRecord } from '~/base/records/catalogue';
 import type { OfferRecord, ProductRecord, SellerSummary } from '~/base/records/product';
 import { stamp } from '../core/clock';
-import type { Comment, Thread } from './comments';
-import type { Market } from './market';
-import type { Offer } from './offers';
+import type { Comment, Market, Offer, Product, Review, Thread, User } from './model';
 import { productMedia } from './photos';
-import { finalPrice, type Product, titleOf } from './products';
+import { finalPrice, titleOf } from './products';
 import { kindOf, personRecord, shownPromotion, sellingAddress } from './records';
-import { averageStars, type Review } from './reviews';
-import type { User } from './users';
+import { averageStars } from './reviews';
 
 const sellerSummary = (market: Market, user: User): SellerSummary => ({
   type: kindOf(user),

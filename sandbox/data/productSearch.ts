@@ -1,10 +1,9 @@
 import type { ProductSearch } from '~/base/records/product';
 import { flag, id, list, number, oneOf, optional, text, type Values } from '../core/fields';
-import type { Market } from './market';
-import { byNewest, finalPrice, isOnSale, type Product, titleOf } from './products';
+import type { Market, Product, User } from './model';
+import { byNewest, finalPrice, isOnSale, titleOf } from './products';
 import { kindOf, runningPromotion, subTypesOf } from './records';
 import { countFacets, fits, says, type Traits } from './search';
-import type { User } from './users';
 
 const many = optional(list(text));
 

@@ -1,11 +1,6 @@
-import type { ProductCondition, ProductStatus } from '~/base/labels/products';
-import type { ColorRecord, TagRecord } from '~/base/records/catalogue';
-import type { Kind } from './categories';
-import type { Thread } from './comments';
-import type { Market } from './market';
-import type { Offer } from './offers';
-import { OTHER_BRAND, type Brand, type Named } from './reference';
-import type { User } from './users';
+import type { ProductCondition } from '~/base/labels/products';
+import type { Market, Product, User } from './model';
+import { OTHER_BRAND } from './reference';
 
 export const conditions = [
   'CONDITION_NEW_WITH_TAG',
@@ -13,37 +8,6 @@ export const conditions = [
   'CONDITION_LIKE_NEW',
   'CONDITION_USED',
 ] as const satisfies ProductCondition[];
-
-export interface Product {
-  id: number;
-  seller: User;
-  kind: Kind;
-  brand: Brand;
-  size: Named;
-  colour: ColorRecord | null;
-  tags: TagRecord[];
-  description: string;
-  condition: ProductCondition;
-  status: ProductStatus;
-  originalPrice: number;
-  sellingPrice: number;
-  stock: number;
-  sku: string | null;
-  /** What each photo is drawn from (photos.ts), the main one first. */
-  photos: string[];
-  published: Date;
-  views: number;
-  likedBy: Set<User>;
-  /** Who wants to be told when the reservation falls. */
-  waiting: Set<User>;
-  /** The best one first: it is the one the seller answers. */
-  offers: Offer[];
-  /** Newest first. */
-  threads: Thread[];
-  /** Why it was refused. */
-  rejection: string | null;
-  republishedAs: Product | null;
-}
 
 type Given = Pick<
   Product,

@@ -3,11 +3,10 @@ import type { ClosetRecord } from '~/base/records/catalogue';
 import type { PromotionRecord } from '~/base/records/promotion';
 import type { ClosetType } from '~/base/roles';
 import { stamp } from '../core/clock';
-import type { Market } from './market';
+import type { Market, User } from './model';
 import { productMedia, userMedia } from './photos';
 import { byNewest, isOnSale, isShown } from './products';
 import { averageStars } from './reviews';
-import type { User } from './users';
 
 export const kinds = [
   'ROLE_PREMIUM',

@@ -1,19 +1,8 @@
 import type { ColorRecord, TagRecord } from '~/base/records/catalogue';
 import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
+import type { Brand } from './model';
 
 export type NewId = () => number;
-
-export interface Named {
-  id: number;
-  name: string;
-}
-
-export interface Brand extends Named {
-  /** What its logo shows; some have none. */
-  emblem?: string;
-  featured: boolean;
-  popular: boolean;
-}
 
 /** The one that stands for every brand that is not in the list. */
 export const OTHER_BRAND = '-Otra-';

@@ -1,5 +1,4 @@
-import type { Product } from './products';
-import type { Market } from './market';
+import type { Market, Product } from './model';
 import { carriersOf } from './records';
 
 // By the first digit of the postal code, from the capital to the far south.

@@ -1,15 +1,9 @@
 import type { SizeRecord } from '~/base/records/catalogue';
+import type { Size } from './model';
 import type { NewId } from './reference';
 
 type Group = NonNullable<SizeRecord['category']>;
 type Option = 'top' | 'bottom' | 'shoes';
-
-/** "38" is one size, whoever wears it; `worn` says by whom and on which part of the body. */
-export interface Size {
-  id: number;
-  name: string;
-  worn: Partial<Record<Group, Option[]>>;
-}
 
 const scales = {
   womenClothes: ['Mujer', ['top', 'bottom'], 'XXS,XS,S,M,L,XL,XXL,3XL'],

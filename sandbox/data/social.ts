@@ -1,5 +1,4 @@
-import type { Product } from './products';
-import type { User } from './users';
+import type { Product, User } from './model';
 
 // Both sides keep the relation, so that either is read without a search.
 

@@ -1,11 +1,10 @@
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { stamp } from '../core/clock';
 import { isUnanswered } from './comments';
-import type { Market } from './market';
+import type { Market, User } from './model';
 import { countByStatus, isOnSale } from './products';
 import { carriersOf, kindOf, promotionOf } from './records';
 import { averageStars } from './reviews';
-import type { User } from './users';
 
 /** Read at every change of screen: nothing here may search through everything the market holds. */
 export function privateStats(market: Market, user: User): PrivateStatsRecord {

@@ -1,18 +1,6 @@
 import type { TicketRecord } from '~/base/records/support';
 import { stamp } from '../core/clock';
-import type { User } from './users';
-
-export interface Ticket {
-  id: number;
-  requester: User;
-  status: TicketRecord['status'];
-  subject: string;
-  /** Code of the reason. */
-  option: string;
-  /** Number of the order it is about. */
-  order: string | null;
-  updated: Date;
-}
+import type { Ticket } from './model';
 
 /** Reasons to write to the help desk: group, code and label; "-" can no longer be chosen. */
 const reasons = `

@@ -1,84 +1,8 @@
 import { randomBytes } from 'node:crypto';
-import type {
-  NotificationPreferences,
-  PayoutSlots,
-  Sanction,
-  SignInAnswer,
-  UserProfileRecord,
-} from '~/base/records/account';
-import type { PromotionRecord } from '~/base/records/promotion';
+import type { NotificationPreferences, SignInAnswer } from '~/base/records/account';
 import { refuse } from '../core/refuse';
-import type { Alert } from './alerts';
-import type { Thread } from './comments';
-import type { Market } from './market';
-import type { Order } from './orders';
-import type { Product } from './products';
-import type { Review } from './reviews';
+import type { Market, User } from './model';
 import { leaveAll } from './social';
-
-export interface SellingAddress {
-  region: number;
-  street: string;
-  number: string;
-  additional: string | null;
-  postalCode: string;
-}
-
-export interface User {
-  id: number;
-  username: string;
-  password: string;
-  firstName: string;
-  lastName: string;
-  email: string | null;
-  emailVerified: boolean;
-  phone: string | null;
-  phoneVerified: boolean;
-  /** The closet's kind, states and programme roles. */
-  roles: string[];
-  blocked: boolean;
-  created: Date;
-  lastActivity: Date;
-  gender: 'male' | 'female' | 'dont_tell' | null;
-  birthDate: string | null;
-  /** Tax id, "NN-NNNNNNNN-N". */
-  personId: string | null;
-  description: string | null;
-  /** What a brand gave with its request for a showroom. */
-  showroomLinks: string[];
-  /** Where the profile picture is drawn from (photos.ts). */
-  picture: string | null;
-  sizes: { top: number | null; bottom: number | null; shoes: number | null };
-  brands: number[];
-  interests: UserProfileRecord[];
-  sellingAddress: SellingAddress | null;
-  carriers: number[];
-  promotion: (Pick<PromotionRecord, 'id' | 'type' | 'order_min_cost'> & { starts: Date; ends: Date }) | null;
-  sanctions: Sanction[];
-  payout: PayoutSlots;
-  preferences: NotificationPreferences;
-  products: Product[];
-  /** Since when. */
-  following: Map<User, Date>;
-  followers: Set<User>;
-  followingChanged: Date | null;
-  favourites: Map<Product, Date>;
-  favouritesChanged: Date | null;
-  /** Whom she keeps from buying and asking. */
-  blocks: Set<User>;
-  cart: Set<Product>;
-  /** Newest first. */
-  purchases: Order[];
-  alerts: Alert[];
-  /** Received, newest first. */
-  reviews: Review[];
-  /** Finished sales. */
-  sales: number;
-  /** Her questions about the products of others, newest first. */
-  threads: Thread[];
-  /** Accounts of the seeds: the name by which tests find them, and what they are for. */
-  seed?: { key: string; about: string };
-}
 
 const topics = [
   'price_drop',

@@ -1,12 +1,11 @@
 import { anyone, member } from '../core/call';
 import { file, oneOf, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market } from '../data/market';
+import type { Market, User } from '../data/model';
 import { keepUpload } from '../data/photos';
 import { userRecord } from '../data/records';
 import { settings } from '../data/settings';
 import { privateStats } from '../data/statistics';
-import type { User } from '../data/users';
 
 /** Turns a state of the account on or off. */
 function mark(market: Market, me: User, role: string, on: boolean) {

@@ -2,7 +2,7 @@ import { member } from '../core/call';
 import { filled, oneOf, record } from '../core/fields';
 import { addAlert, alertFilters, alertRecord } from '../data/alerts';
 import { found } from '../data/find';
-import type { User } from '../data/users';
+import type { User } from '../data/model';
 
 const frequency = oneOf(24, 168);
 const ownAlert = ({ alerts }: User, wanted: number) => found(alerts.find(({ id }) => id === wanted));

@@ -2,12 +2,11 @@ import { member } from '../core/call';
 import { flag, id, list, optional } from '../core/fields';
 import { refuse } from '../core/refuse';
 import { mustBeWelcome, theProduct } from '../data/find';
-import type { Market } from '../data/market';
+import type { Market, User } from '../data/model';
 import { productRecord } from '../data/productRecords';
 import { isOnSale } from '../data/products';
 import { carriersOf } from '../data/records';
 import { like } from '../data/social';
-import type { User } from '../data/users';
 
 const cartOf = (market: Market, { cart }: User) => [...cart].map((product) => productRecord(market, product));
 

@@ -4,11 +4,11 @@ import { pageOf, paging } from '../core/paging';
 import { refuse } from '../core/refuse';
 import { closetFacets, closetFilters, findClosets } from '../data/closetSearch';
 import { found, mustBeWelcome, theUser } from '../data/find';
-import type { Market } from '../data/market';
+import type { Market, User } from '../data/model';
 import { reviewRecord } from '../data/productRecords';
 import { closetRecord, publicStats, runningPromotion } from '../data/records';
 import { follow } from '../data/social';
-import { findUser, type User } from '../data/users';
+import { findUser } from '../data/users';
 
 const people = { ...paging, promotion: optional(flag) };
 

@@ -1,9 +1,9 @@
 import { member } from '../core/call';
 import { email, flag, like, optional, secret, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market } from '../data/market';
-import { type Message, sendPin, sendPinToOwner } from '../data/pins';
-import { mustBeFree, type User } from '../data/users';
+import type { Market, Message, User } from '../data/model';
+import { sendPin, sendPinToOwner } from '../data/pins';
+import { mustBeFree } from '../data/users';
 
 const phone = like(/^\+\d{6,15}$/, 'a number with "+" and its country');
 

@@ -1,8 +1,7 @@
 import { member } from '../core/call';
 import { filled, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market } from '../data/market';
-import type { User } from '../data/users';
+import type { Market, User } from '../data/model';
 
 function ownDevice(market: Market, me: User, wanted: number) {
   const device = market.devices.find((one) => one.id === wanted && one.user === me.id);

@@ -2,11 +2,10 @@ import { member } from '../core/call';
 import { filled, oneOf, optional } from '../core/fields';
 import { pageOf, paging } from '../core/paging';
 import { refuse } from '../core/refuse';
-import { isUnanswered, reply, type Thread } from '../data/comments';
+import { isUnanswered, reply } from '../data/comments';
 import { found, mustBeWelcome } from '../data/find';
-import type { Market } from '../data/market';
+import type { Market, Thread, User } from '../data/model';
 import { commentRecord, messageRecord } from '../data/productRecords';
-import type { User } from '../data/users';
 
 const query = { ...paging, filter: optional(oneOf('all', 'seen', 'unseen')) };
 

@@ -3,7 +3,8 @@ import { integer } from '../core/fields';
 import { pageOf, paging } from '../core/paging';
 import { mustBeWelcome, theProduct } from '../data/find';
 import { ownProduct } from '../data/listing';
-import { acceptOffer, makeOffer, type Offer, rejectOffers } from '../data/offers';
+import type { Offer } from '../data/model';
+import { acceptOffer, makeOffer, rejectOffers } from '../data/offers';
 import { offerRecord, productRecord } from '../data/productRecords';
 
 /** What is too little is told by the rules of offers, in the words that the app knows. */

@@ -1,9 +1,9 @@
 import { member } from '../core/call';
 import { filled, integer } from '../core/fields';
 import { found } from '../data/find';
+import type { User } from '../data/model';
 import { orderRecord, reviewOrder } from '../data/orders';
 import { reviewRecord } from '../data/productRecords';
-import type { User } from '../data/users';
 
 const ownOrder = (me: User, wanted: number) => found(me.purchases.find(({ id }) => id === wanted));
 

@@ -1,7 +1,7 @@
 import { member, open } from '../core/call';
 import { filled, flag, oneOf, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market } from '../data/market';
+import type { Market } from '../data/model';
 import { resendPin, sendPin, takePin } from '../data/pins';
 import { findUser, signIn } from '../data/users';
 

@@ -5,10 +5,10 @@ import { refuse } from '../core/refuse';
 import { tagsOf } from '../data/categories';
 import { ask, reply } from '../data/comments';
 import { mustBeWelcome, theProduct, theUser } from '../data/find';
-import type { Market } from '../data/market';
+import type { Market, Product } from '../data/model';
 import { commentRecord, productRecord, threadRecord } from '../data/productRecords';
 import { findProducts, productFacets, productFilters } from '../data/productSearch';
-import { byNewest, countByStatus, isOnSale, type Product, titleOf } from '../data/products';
+import { byNewest, countByStatus, isOnSale, titleOf } from '../data/products';
 import { says } from '../data/search';
 
 const records = (market: Market, products: Product[]) => products.map((one) => productRecord(market, one));

@@ -15,10 +15,10 @@ import {
   type Values,
 } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market } from '../data/market';
+import type { Market, User } from '../data/model';
 import { bankPayout, gatewayPayout } from '../data/payout';
 import { userRecord } from '../data/records';
-import { preferenceNames, type User } from '../data/users';
+import { preferenceNames } from '../data/users';
 
 const contactInside = /@|https?:|www\.|\.(com|net|org|ar)\b|whats?app|instagram|facebook|(\d[\s.-]?){8}/i;
 

@@ -2,8 +2,8 @@ import { open } from '../core/call';
 import { oneOf, optional } from '../core/fields';
 import { tagsOf } from '../data/categories';
 import { found } from '../data/find';
+import type { Brand } from '../data/model';
 import { brandPicture } from '../data/photos';
-import type { Brand } from '../data/reference';
 import { userSizes } from '../data/sizes';
 
 const brandRecord = ({ id, name, emblem }: Brand) => ({

@@ -1,6 +1,6 @@
 import type { PromotionRecord } from '~/base/records/promotion';
-import type { Market } from '../data/market';
-import { addUser, type User } from '../data/users';
+import type { Market, User } from '../data/model';
+import { addUser } from '../data/users';
 
 const DAY = 24 * 60 * 60 * 1000;
 const fromNow = (days: number) => new Date(Date.now() + days * DAY);

@@ -1,5 +1,5 @@
 import { addAlert } from '../data/alerts';
-import type { Market } from '../data/market';
+import type { Market } from '../data/model';
 import { account } from './people';
 
 /** Searches the buyer is told about: one narrowed in every way, one to a category alone, one to no category. */

@@ -1,4 +1,4 @@
-import type { Market } from '../data/market';
+import type { Market } from '../data/model';
 import { isOnSale } from '../data/products';
 import { follow, like } from '../data/social';
 import type { Dice } from './dice';

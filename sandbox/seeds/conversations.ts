@@ -1,7 +1,6 @@
-import { ask, reply, type Thread } from '../data/comments';
-import type { Market } from '../data/market';
-import { isOnSale, type Product } from '../data/products';
-import type { User } from '../data/users';
+import { ask, reply } from '../data/comments';
+import type { Market, Product, Thread, User } from '../data/model';
+import { isOnSale } from '../data/products';
 import type { Dice } from './dice';
 import { account, livelyUsers } from './people';
 

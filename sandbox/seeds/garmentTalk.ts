@@ -1,4 +1,5 @@
-import { titleOf, type Product } from '../data/products';
+import type { Product } from '../data/model';
+import { titleOf } from '../data/products';
 import type { Dice } from './dice';
 
 /** What people say of each garment, as it follows "Vestido de lino, ..." */

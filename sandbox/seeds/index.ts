@@ -1,4 +1,4 @@
-import type { Market } from '../data/market';
+import type { Market } from '../data/model';
 import { addAccounts } from './accounts';
 import { addAlerts } from './alerts';
 import { addBonds } from './bonds';

@@ -1,5 +1,4 @@
-import type { Market } from '../data/market';
-import type { User } from '../data/users';
+import type { Market, User } from '../data/model';
 
 /** An account by its key. */
 export function account(market: Market, key: string): User {

@@ -1,6 +1,6 @@
 import type { BannerRecord } from '~/base/records/home';
 import { HERE } from '../core/answer';
-import type { Market } from '../data/market';
+import type { Market } from '../data/model';
 import { bannerPicture } from '../data/photos';
 import { account } from './people';
 

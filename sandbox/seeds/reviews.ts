@@ -1,6 +1,4 @@
-import type { Market } from '../data/market';
-import type { Review } from '../data/reviews';
-import type { User } from '../data/users';
+import type { Market, Review, User } from '../data/model';
 import type { Dice } from './dice';
 import { account, livelyUsers } from './people';
 

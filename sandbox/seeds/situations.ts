@@ -1,9 +1,7 @@
 import type { ProductStatus } from '~/base/labels/products';
-import type { Market } from '../data/market';
-import type { Offer } from '../data/offers';
+import type { Market, Offer, Product, User } from '../data/model';
 import { addOrder } from '../data/orders';
-import { isOnSale, type Product } from '../data/products';
-import type { User } from '../data/users';
+import { isOnSale } from '../data/products';
 import type { Dice } from './dice';
 import { account, livelyUsers } from './people';
 import { shopOf, stockist } from './stock';

@@ -1,10 +1,8 @@
 import type { ProductCondition } from '~/base/labels/products';
 import type { TagRecord } from '~/base/records/catalogue';
-import type { Kind } from '../data/categories';
-import type { Market } from '../data/market';
+import type { Kind, Market, Product, User } from '../data/model';
 import { garmentPhoto } from '../data/photos';
-import { addProduct, isOnSale, type Product } from '../data/products';
-import type { User } from '../data/users';
+import { addProduct, isOnSale } from '../data/products';
 import type { Garment } from '../pictures/garments';
 import { type Character, closets } from './closets';
 import type { Dice } from './dice';

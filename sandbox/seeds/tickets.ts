@@ -1,5 +1,4 @@
-import type { Market } from '../data/market';
-import type { Ticket } from '../data/tickets';
+import type { Market, Ticket } from '../data/model';
 import { account } from './people';
 
 const DAY = 24 * 60 * 60 * 1000;

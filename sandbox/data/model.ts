@@ -1,0 +1,308 @@
+import type {
+  DeviceRecord,
+  NotificationPreferences,
+  PayoutSlots,
+  Sanction,
+  UserProfileRecord,
+} from '~/base/records/account';
+import type { AlertFrequency } from '~/base/records/alert';
+import type {
+  CategoryNode,
+  ColorRecord,
+  SizeRecord,
+  SubCategoryNode,
+  SubSubCategoryNode,
+  TagRecord,
+} from '~/base/records/catalogue';
+import type { BannerRecord } from '~/base/records/home';
+import type { PromotionRecord } from '~/base/records/promotion';
+import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
+import type { TicketRecord } from '~/base/records/support';
+import type { ShippingKey } from '~/base/filters';
+import type { ProductCondition, ProductStatus } from '~/base/labels/products';
+import type { ClosetType } from '~/base/roles';
+import type { Upload } from '../core/fields';
+import type { Garment } from '../pictures/garments';
+
+// What the market is made of. The other files of this folder say what is done with it.
+// Moments are Dates: they grow older when the clock is moved. What must not move, such as a birth date, is text.
+
+/** Everything a sandbox keeps; each resource adds its collection. */
+export interface Market {
+  /** One row of numbers for all kinds, so that the id of one thing never finds another. */
+  newId(): number;
+  users: Map<number, User>;
+  /** Token to user id. */
+  sessions: Map<string, number>;
+  /** The one pending PIN of each user, by user id. */
+  pins: Map<number, Pin>;
+  /** Newest first. */
+  outbox: Message[];
+  devices: (DeviceRecord & { user: number })[];
+  /** Push token to user id. */
+  pushTokens: Map<string, number>;
+  /** Uploaded pictures by the random name in their address. */
+  uploads: Map<string, Upload>;
+  heartbeat: Heartbeat;
+  /** Also each closet's own list holds them. */
+  products: Map<number, Product>;
+  tickets: Ticket[];
+  banners: BannerRecord[];
+  /** Litres saved, and when that was counted. */
+  water: { total: number; counted: Date };
+  tree: CategoryNode[];
+  /** The lowest categories of the tree, where products are. */
+  kinds: Kind[];
+  brands: Brand[];
+  sizes: Size[];
+  tags: TagRecord[];
+  colours: ColorRecord[];
+  carriers: CarrierRecord[];
+  localities: LocalityRecord[];
+}
+
+/** What the app asks before anything else. The spelling is the app's. */
+export interface Heartbeat {
+  'maintainance-app': boolean;
+  'min-app-version': string;
+  'recommended-app-version': string;
+  social_login: boolean;
+}
+
+// People
+
+export interface User {
+  id: number;
+  username: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  email: string | null;
+  emailVerified: boolean;
+  phone: string | null;
+  phoneVerified: boolean;
+  /** The closet's kind, states and programme roles. */
+  roles: string[];
+  blocked: boolean;
+  created: Date;
+  lastActivity: Date;
+  gender: 'male' | 'female' | 'dont_tell' | null;
+  birthDate: string | null;
+  /** Tax id, "NN-NNNNNNNN-N". */
+  personId: string | null;
+  description: string | null;
+  /** What a brand gave with its request for a showroom. */
+  showroomLinks: string[];
+  /** Where the profile picture is drawn from (photos.ts). */
+  picture: string | null;
+  sizes: { top: number | null; bottom: number | null; shoes: number | null };
+  brands: number[];
+  interests: UserProfileRecord[];
+  sellingAddress: SellingAddress | null;
+  carriers: number[];
+  promotion: (Pick<PromotionRecord, 'id' | 'type' | 'order_min_cost'> & { starts: Date; ends: Date }) | null;
+  sanctions: Sanction[];
+  payout: PayoutSlots;
+  preferences: NotificationPreferences;
+  products: Product[];
+  /** Since when. */
+  following: Map<User, Date>;
+  followers: Set<User>;
+  followingChanged: Date | null;
+  favourites: Map<Product, Date>;
+  favouritesChanged: Date | null;
+  /** Whom she keeps from buying and asking. */
+  blocks: Set<User>;
+  cart: Set<Product>;
+  /** Newest first. */
+  purchases: Order[];
+  alerts: Alert[];
+  /** Received, newest first. */
+  reviews: Review[];
+  /** Finished sales. */
+  sales: number;
+  /** Her questions about the products of others, newest first. */
+  threads: Thread[];
+  /** Accounts of the seeds: the name by which tests find them, and what they are for. */
+  seed?: { key: string; about: string };
+}
+
+export interface SellingAddress {
+  region: number;
+  street: string;
+  number: string;
+  additional: string | null;
+  postalCode: string;
+}
+
+export interface Pin {
+  purpose: 'signIn' | 'registration' | 'contact' | 'newContact' | 'password' | 'payout' | 'withdrawal';
+  code: string;
+  channel: Message['channel'];
+  to: string;
+  /** What waits for the PIN. */
+  then?: () => void;
+}
+
+export interface Message {
+  to: string;
+  channel: 'EMAIL' | 'SMS' | 'WHATSAPP' | 'CALL' | 'PUSH';
+  text: string;
+  pin?: string;
+  at: Date;
+}
+
+// The catalogue
+
+export interface Named {
+  id: number;
+  name: string;
+}
+
+export interface Brand extends Named {
+  /** What its logo shows; some have none. */
+  emblem?: string;
+  featured: boolean;
+  popular: boolean;
+}
+
+/** "38" is one size, whoever wears it; `worn` says by whom and on which part of the body. */
+export interface Size extends Named {
+  worn: Partial<Record<NonNullable<SizeRecord['category']>, ('top' | 'bottom' | 'shoes')[]>>;
+}
+
+/** What products of one lowest category have in common. */
+export interface Kind {
+  node: SubSubCategoryNode;
+  parent: SubCategoryNode;
+  top: CategoryNode;
+  garment: Garment;
+  sizes: Size[];
+  /** Names of tags. */
+  materials: string[];
+  /** Usual price in thousands of pesos. */
+  price: number;
+}
+
+export interface Product {
+  id: number;
+  seller: User;
+  kind: Kind;
+  brand: Brand;
+  size: Named;
+  colour: ColorRecord | null;
+  tags: TagRecord[];
+  description: string;
+  condition: ProductCondition;
+  status: ProductStatus;
+  originalPrice: number;
+  sellingPrice: number;
+  stock: number;
+  sku: string | null;
+  /** What each photo is drawn from (photos.ts), the main one first. */
+  photos: string[];
+  published: Date;
+  views: number;
+  likedBy: Set<User>;
+  /** Who wants to be told when the reservation falls. */
+  waiting: Set<User>;
+  /** The best one first: it is the one the seller answers. */
+  offers: Offer[];
+  /** Newest first. */
+  threads: Thread[];
+  /** Why it was refused. */
+  rejection: string | null;
+  republishedAs: Product | null;
+}
+
+export interface Offer {
+  id: number;
+  buyer: User;
+  /** Live: accepted or countered, and the price for everybody. */
+  status: 'STATUS_PENDING' | 'STATUS_LIVE';
+  value: number;
+  counter: number | null;
+  /** When its 48 hours began. */
+  edited: Date;
+}
+
+/** A search whose new products a user is told about. */
+export interface Alert {
+  id: number;
+  alias: string;
+  frequency: AlertFrequency;
+  /** Ids, where the things have one. */
+  filters: {
+    category?: string;
+    sub_category?: string;
+    sub_sub_category?: string[];
+    size?: string[];
+    brand?: string[];
+    condition?: ProductCondition[];
+    promo?: string[];
+    shipping?: ShippingKey[];
+    role?: ClosetType[];
+    followings?: number;
+    minPrice?: string;
+    maxPrice?: string;
+    tags?: string[];
+    color?: string[];
+  };
+}
+
+// Talk
+
+export interface Comment {
+  id: number;
+  author: User;
+  text: string;
+  /** Hidden by the moderators. */
+  censored: boolean;
+  at: Date;
+}
+
+/** What one user asks about one product, with all that follows. */
+export interface Thread extends Comment {
+  product: Product;
+  /** Oldest first. */
+  replies: Comment[];
+  seenBySeller: boolean;
+  seenByBuyer: boolean;
+}
+
+export interface Review {
+  id: number;
+  author: User;
+  receiver: User;
+  /** 1 to 5. */
+  stars: number;
+  text: string;
+  censored: boolean;
+  answer: string | null;
+  answerCensored: boolean;
+  at: Date;
+}
+
+export interface Ticket {
+  id: number;
+  requester: User;
+  status: TicketRecord['status'];
+  subject: string;
+  /** Code of the reason. */
+  option: string;
+  /** Number of the order it is about. */
+  order: string | null;
+  updated: Date;
+}
+
+// Trade
+
+/** A finished purchase from one closet. */
+export interface Order {
+  /** Eight digits: the help desk knows an order's number by that. */
+  id: number;
+  seller: User;
+  /** A bought thing has an id of its own, beside that of its product. */
+  items: { id: number; product: Product }[];
+  review: Review | null;
+}
