@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { currentRoute, freshKey, isOpen, navigate, resetTo } from '../navigation/navigation';
@@ -6,8 +6,7 @@ import type { RouteName } from '../navigation/routes';
 import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
 import { withApp } from '../testing/app';
 import { returnToLastRoute, useAuthGuard } from '../blocks/guard/authGuard';
-import { componentOf, loadLaterScreens } from './navigators/componentOf';
-import * as groups from './navigators/groups';
+import { loadLaterScreens } from './navigators/componentOf';
 
 const { store } = withApp();
 
@@ -23,7 +22,6 @@ const signIn = () =>
 test('every page can be loaded', async () => {
   const later = await loadLaterScreens();
   for (const load of Object.values(later)) expect(load().default).toBeInstanceOf(Function);
-  for (const name of Object.values(groups).flat()) expect(componentOf(name)).toBeInstanceOf(Function);
 });
 
 test('a name leads back to its open page, a fresh key to a new one', () => {
@@ -38,8 +36,11 @@ test('a name leads back to its open page, a fresh key to a new one', () => {
   expect(isOpen('ProductDetailScreen')).toBe(false);
 });
 
-test('members find their pages, and a sign-out closes them', () => {
+test('members find their pages, and a sign-out closes them; whoever asks for one in vain is told', async () => {
+  const told = jest.spyOn(console, 'error').mockImplementation();
   go('CheckoutDetail');
+  await waitFor(() => expect(told).toHaveBeenCalledWith(expect.stringContaining('"CheckoutDetail"')));
+  told.mockRestore();
   expect(here()).toBe('Home');
   signIn();
   go('CheckoutDetail');

@@ -4,6 +4,8 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { AppConfig } from '../base/config';
+import { placesOf, type Place } from './places';
 import type { RouteName, Routes } from './routes';
 
 export const navigationRef = createNavigationContainerRef<Routes>();
@@ -17,18 +19,8 @@ interface Params {
 /** A fresh `key` opens a new page. */
 export type ParamsOf<Name extends RouteName> = (Routes[Name] & { key?: number }) | null;
 
-/** For routes that may be asked for before the navigator that holds them was ever opened. */
-const parents: Partial<Record<RouteName, RouteName>> = {
-  Home: 'Root',
-  Comprar: 'Root',
-  Notificaciones: 'Root',
-  Perfil: 'Root',
-  BuyScreen: 'Comprar',
-  SubCategories: 'Comprar',
-  SubSubCategories: 'Comprar',
-  BuyClosets: 'Comprar',
-  ClosetFilterBy: 'Comprar',
-};
+/** What opens the navigators whose screens may be asked for before they were ever opened. */
+const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', buying: 'Comprar' };
 
 /** The open navigators: first those of the page in view, from the inside out, then the others in the same way. */
 function navigators(root: AnyState | undefined): AnyState[] {
@@ -54,8 +46,8 @@ function go(name: RouteName, params?: Params | null): boolean {
   if (name === 'Vender') return go('Sell');
   const target = holderOf(name);
   if (!target) {
-    const parent = parents[name];
-    return parent !== undefined && go(parent, { screen: name, params });
+    const [door] = placesOf(name).flatMap((place) => doors[place] ?? []);
+    return door !== undefined && go(door, { screen: name, params });
   }
   // The inner route follows the same rules; a missing `params` must not leave the previous inner ones in force.
   const nested = params?.screen && {
@@ -72,11 +64,16 @@ function go(name: RouteName, params?: Params | null): boolean {
 
 /**
  * Goes back to the open page of that name, with its old params, or opens it. With a fresh `key` among the params it
- * always opens a new page. What no open navigator holds yet is asked for once more after 100 ms.
+ * always opens a new page. What no open navigator holds yet is asked for once more after 100 ms; while the app is
+ * being tried, whoever asks in vain is told.
  */
 export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const given = params as Params | null | undefined;
-  if (!go(name, given)) setTimeout(() => go(name, given), 100);
+  if (go(name, given)) return;
+  setTimeout(() => {
+    if (go(name, given) || !(__DEV__ || AppConfig.SANDBOX)) return;
+    console.error(`No open navigator holds "${name}". It lives in: ${placesOf(name).join()}`);
+  }, 100);
 }
 
 /** The page in focus. */

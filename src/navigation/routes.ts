@@ -190,6 +190,9 @@ export type ScreenRoutes = TabRoutes &
   SupportRoutes &
   PartnerRoutes & { Offline: undefined };
 
+/** The Buy tab is a navigator of its own. */
+export type ScreenName = Exclude<keyof ScreenRoutes, 'Comprar'>;
+
 /** The navigators that are routes themselves: what they hold is reached by its own name too. */
 export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
   Auth: Inside<SignInRoutes & WelcomeRoutes> | undefined;

@@ -1,12 +1,12 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createElement, type ComponentType } from 'react';
+import { pagesOf, type PageStack } from '~/navigation/places';
 import { isSignedIn } from '~/state/auth/selectors';
 import { useDeviceRegistration } from '~/state/device/useDeviceRegistration';
 import { useAppSelector } from '~/state/hooks';
 import { UserProvider } from '~/blocks/guard/contexts';
 import { componentOf } from './componentOf';
-import { confirmations, forEveryone, forMembers } from './groups';
 import MainTabNavigator from './MainTabNavigator';
 import { page, stackScreenOptions } from './pages';
 import { SellStack } from './Stacks';
@@ -19,25 +19,25 @@ const ExchangePhotos = (props: object) => {
   return createElement(photos, { ...props, isChangeRequest: true });
 };
 
+const bare = { headerShown: false };
 const own: Partial<Record<string, object>> = {
+  Offline: { options: bare },
   ImageSelection: { getComponent: () => ExchangePhotos },
   // It only leads on to another page of the programme.
   ZarEduExternalRouterScreen: { options: { headerShown: false, animation: 'none' } },
 };
-const rows = (names: typeof forMembers, shared?: object) =>
-  names.map((name) => {
+const rows = (stack: PageStack, shared?: object) =>
+  pagesOf(stack).map((name) => {
     const { key, ...row } = page(name);
     return <Stack.Screen key={key} {...row} {...shared} {...own[name]} />;
   });
-const bare = { headerShown: false };
-const open = rows(forEveryone);
-const members = [...rows(forMembers), ...rows(confirmations, { options: { gestureEnabled: false } })];
+const open = rows('everyone');
+const members = [...rows('members'), ...rows('confirmations', { options: { gestureEnabled: false } })];
 
 /** The tab bar and every page that opens over it. What is for members exists only while somebody is signed in. */
 export default function MainStackNavigator() {
   const member = useAppSelector(isSignedIn);
   useDeviceRegistration();
-  const { key: _, ...offline } = page('Offline');
   return (
     <UserProvider>
       <Stack.Navigator screenOptions={stackScreenOptions}>
@@ -45,7 +45,6 @@ export default function MainStackNavigator() {
         <Stack.Screen name="Sell" component={SellStack} options={bare} />
         {open}
         {member && members}
-        <Stack.Screen {...offline} options={bare} />
       </Stack.Navigator>
     </UserProvider>
   );

@@ -1,29 +1,34 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { buying, publishing, signingIn } from './groups';
+import { pagesOf, type PageStack } from '~/navigation/places';
+import type { ScreenName } from '~/navigation/routes';
 import { page, stackScreenOptions } from './pages';
 
 /** A navigator of its own for a road of several pages. */
-function stackOf(names: typeof buying, own: object = {}) {
+function stackOf(stack: PageStack, first: ScreenName, own: Partial<Record<string, object>> = {}) {
   const Stack = createNativeStackNavigator<ParamListBase>();
-  const rows = names.map((name) => {
+  const rows = pagesOf(stack).map((name) => {
     const { key, ...row } = page(name);
-    return <Stack.Screen key={key} {...row} {...(own as Record<string, object>)[name]} />;
+    return <Stack.Screen key={key} {...row} {...own[name]} />;
   });
   return function Pages() {
-    return <Stack.Navigator screenOptions={stackScreenOptions}>{rows}</Stack.Navigator>;
+    return (
+      <Stack.Navigator initialRouteName={first} screenOptions={stackScreenOptions}>
+        {rows}
+      </Stack.Navigator>
+    );
   };
 }
 
 const recovery = { options: { title: 'Recuperar contraseña' } };
 
-export const BuyStackNavigator = stackOf(buying);
-export const SignInStack = stackOf(signingIn, {
+export const BuyStackNavigator = stackOf('buying', 'BuyScreen');
+export const SignInStack = stackOf('signingIn', 'LoginOrRegister', {
   RecoverPasswordEmail: recovery,
   PinOptions: recovery,
   PinRecover: recovery,
 });
-export const SellStack = stackOf(publishing, {
+export const SellStack = stackOf('publishing', 'ImageSelection', {
   ImageSelection: { initialParams: { stack: 'Sell' } },
   Finalize: { options: { headerShown: false } },
 });

@@ -1,7 +1,7 @@
 import { lazy, Suspense, type ComponentType } from 'react';
-import type { ScreenLoader } from '~/navigation/routes';
+import type { ScreenLoader, ScreenName } from '~/navigation/routes';
 import { Loader } from '~/ui/layout/Loader';
-import { firstScreens, missing, placeholder, type ScreenName } from './screens';
+import { firstScreens, missing, placeholder } from './screens';
 
 type Loaders = Partial<Record<ScreenName, ScreenLoader>>;
 type Page = ComponentType<object>;

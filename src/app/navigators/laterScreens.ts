@@ -1,7 +1,7 @@
 import { catalogueScreens } from '~/features/catalogue/screens';
 import { signInScreens } from '~/features/signin/screens';
-import type { Screens } from '~/navigation/routes';
-import type { firstScreens, missing, ScreenName } from './screens';
+import type { ScreenName, Screens } from '~/navigation/routes';
+import type { firstScreens, missing } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
 

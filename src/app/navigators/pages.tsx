@@ -1,10 +1,10 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ScreenName } from '~/navigation/routes';
 import { onIOS } from '~/platform/device';
 import { BackButton } from '~/ui/header/BackButton';
 import { fitFontSize, ThemeColors } from '~/ui/theme';
 import { componentOf } from './componentOf';
-import type { ScreenName } from './screens';
 
 // The weight is the face's own: another one would make iOS look for another face.
 const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize: fitFontSize(21) } as const;

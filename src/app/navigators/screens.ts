@@ -1,7 +1,4 @@
-import type { ScreenLoader, ScreenRoutes, Screens } from '~/navigation/routes';
-
-/** The Buy tab is a navigator of its own. */
-export type ScreenName = Exclude<keyof ScreenRoutes, 'Comprar'>;
+import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [

@@ -1,0 +1,222 @@
+import type { ScreenName, ScreenRoutes } from './routes';
+
+/** The stacks that hold pages. */
+export type PageStack =
+  /** The main stack, over the tab bar. */
+  | 'everyone'
+  /** The same, while somebody is signed in: a sign-out closes them. */
+  | 'members'
+  /** The same, without swiping back: something was paid. */
+  | 'confirmations'
+  /** That of the Buy tab. */
+  | 'buying'
+  /** That of `Auth`. */
+  | 'signingIn'
+  /** That of `Sell`. */
+  | 'publishing';
+export type Place = 'tabs' | PageStack;
+
+/** Where each screen lives: a new route doesn't compile without its place. */
+const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
+  // the tab bar
+  Home: 'tabs',
+  Comprar: 'tabs',
+  Vender: 'tabs',
+  Notificaciones: 'tabs',
+  Perfil: 'tabs',
+  // everywhere
+  Offline: 'everyone',
+  LoginOrRegister: ['everyone', 'signingIn'],
+  // guides
+  HowItWorks: 'everyone',
+  HowToBuy: 'everyone',
+  HowToSell: 'everyone',
+  // a product and what belongs to it
+  ProductDetailScreen: 'everyone',
+  ProtectedPurchase: 'everyone',
+  ProductPaymentMethods: 'everyone',
+  ShippingCost: 'everyone',
+  ProductComments: 'everyone',
+  BuyProducts: ['everyone', 'buying', 'publishing'],
+  ProductFilterByBuy: 'everyone',
+  // changing a published product
+  EditProduct: 'everyone',
+  EditProductImage: 'everyone',
+  EditProductBrand: 'everyone',
+  EditProductCondition: 'everyone',
+  EditProductSize: 'everyone',
+  EditProductDescription: 'everyone',
+  EditProductPrice: 'everyone',
+  EditProductColor: 'everyone',
+  EditProductTags: 'everyone',
+  EditProductSku: 'everyone',
+  // closets and profiles
+  ClosetDetailScreen: 'everyone',
+  ClosetInfo: 'everyone',
+  ClosetProductFilterBy: 'everyone',
+  editInfo: 'everyone',
+  profileSizesBrands: 'everyone',
+  profilePicture: 'everyone',
+  ShippingMethods: 'everyone',
+  CarrierDetails: 'everyone',
+  CarrierLocations: 'everyone',
+  Countries: 'everyone',
+  Bills: 'everyone',
+  MessageThreadScreen: 'everyone',
+  MessageScreen: 'everyone',
+  Settings: 'everyone',
+  profileInfo: 'everyone',
+  Alerts: 'everyone',
+  SchedulePromotion: 'everyone',
+  Favourites: 'everyone',
+  Social: 'everyone',
+  Help: 'everyone',
+  TermsAndConditions: 'everyone',
+  Politics: 'everyone',
+  OnLiveScreen: 'everyone',
+  ConsumerDefense: 'everyone',
+  PartnerLandingWebViewScreen: 'everyone',
+  ResellerHowTo: 'everyone',
+  ResellerRequestScreen: 'everyone',
+  ResellerReceiverRequestScreen: 'everyone',
+  // buying
+  Comprando: 'members',
+  MyPurchases: 'members',
+  Offers: 'members',
+  AlertClothes: 'members',
+  // selling
+  Vendiendo: 'members',
+  MyProducts: 'members',
+  Offer: 'members',
+  Promotions: 'members',
+  Sales: 'members',
+  PaymentMethods: 'members',
+  PendingEditionScreen: 'members',
+  MyAccount: 'members',
+  MyAccountRecords: 'members',
+  // sales
+  SaleDetail: 'members',
+  SaleDownloadLabel: 'members',
+  SalesCarriers: 'members',
+  SalesCarrierMap: 'members',
+  SalesCancelOrder: 'members',
+  OrderTracking: 'members',
+  Review: 'members',
+  OrderChat: 'members',
+  // purchases and exchanges
+  PurchaseDetail: 'members',
+  PurchaseGroupDetail: 'members',
+  PaymentDataTransfer: 'members',
+  PaymentDataRapipago: 'members',
+  PurchaseReview: 'members',
+  RequestChange: 'members',
+  RequestChangeReason: 'members',
+  RequestChangePrint: 'members',
+  ImageSelection: ['members', 'publishing'],
+  // cart and checkout
+  CheckoutDetail: 'members',
+  CartShippingMethodChange: 'members',
+  CartShippingMethodOffice: 'members',
+  CartShippingMethodCarrier: 'members',
+  CartShippingMethodMap: 'members',
+  CartShippingMethodAddAddress: 'members',
+  Discount: 'members',
+  CheckoutPaymentMethod: 'members',
+  CheckoutPaymentMethodAccountCreditMP: 'members',
+  CheckoutPaymentMethodAccountCreditMPWebView: 'members',
+  CheckoutPaymentMethodAccountCreditMPPolling: 'members',
+  CheckoutPaymentMethodCash: 'members',
+  CheckoutPaymentMethodCreditCard: 'members',
+  AddCreditCardScreen: 'members',
+  AddCardWebView: 'members',
+  InstallmentsScreen: 'members',
+  CreditCardReviewScreen: 'members',
+  SecurityCodeScreen: 'members',
+  ShippingSelection: 'members',
+  ShippingSummary: 'members',
+  ShippingAddressList: 'members',
+  CashMethod: 'members',
+  PickupOptions: 'members',
+  // help
+  MyRequests: 'members',
+  RequestConversation: 'members',
+  NewRequest: 'members',
+  HelpMainMenu: 'members',
+  // resellers and suppliers
+  ResellerRequestFormScreen: 'members',
+  ResellerReceiverRequestFormScreen: 'members',
+  ResellerFinishScreen: 'members',
+  SupplierPanelScreen: 'members',
+  PartnerChatScreen: 'members',
+  SupplierResignScreen: 'members',
+  PartnerGarmentSupplyScreen: 'members',
+  ResellerPanelScreen: 'members',
+  PartnerContractScreen: 'members',
+  SupplierRequestScreen: 'members',
+  ContractSignScreen: 'members',
+  ResellerResignScreen: 'members',
+  ResellerProposalScreen: 'members',
+  ResellerTrainingScreen: 'members',
+  ResellerEvaluationScreen: 'members',
+  ResellerEvaluationResultScreen: 'members',
+  SupplierInfoScreen: 'members',
+  ZarEduExternalRouterScreen: 'members',
+  ResellerSaleDetailsScreen: 'members',
+  ResellerTrainingVideos: 'members',
+  FavoritesFilterBy: 'members',
+  // after a payment
+  CheckoutPaymentMethodAccountCreditMPConfirm: 'confirmations',
+  CheckoutPaymentMethodCreditCardConfirmation: 'confirmations',
+  CheckoutPaymentMethodTransferConfirm: 'confirmations',
+  CheckoutPaymentMethodTransferInReview: 'confirmations',
+  CheckoutPaymentMethodTransfer: 'confirmations',
+  // the Buy tab
+  BuyScreen: 'buying',
+  SubCategories: 'buying',
+  SubSubCategories: 'buying',
+  BuyClosets: 'buying',
+  ClosetFilterBy: 'buying',
+  ProductFilterBy: ['buying', 'publishing'],
+  // signing in and registering
+  Login: 'signingIn',
+  RecoverPasswordEmail: 'signingIn',
+  PinOptions: 'signingIn',
+  PinRecover: 'signingIn',
+  ResetPassword: 'signingIn',
+  Register: 'signingIn',
+  CreateAccount: 'signingIn',
+  Validate: 'signingIn',
+  ValidateEmail: 'signingIn',
+  ValidatePhone: 'signingIn',
+  PhoneRegister: 'signingIn',
+  ProfilePhoto: 'signingIn',
+  SelectSize: 'signingIn',
+  Brands: 'signingIn',
+  FollowClosets: 'signingIn',
+  SocialNetwork: 'signingIn',
+  FacebookPages: 'signingIn',
+  Rewards: 'signingIn',
+  PersonIdRegister: 'signingIn',
+  PersonalSetup: 'signingIn',
+  // publishing a product
+  ImageEdition: 'publishing',
+  CategorySelection: 'publishing',
+  SubCategorySelection: 'publishing',
+  SubSubCategorySelection: 'publishing',
+  BrandSelection: 'publishing',
+  ConditionSelection: 'publishing',
+  SizeSelection: 'publishing',
+  WriteDescription: 'publishing',
+  TagsSelection: 'publishing',
+  ColorSelection: 'publishing',
+  SetPrice: 'publishing',
+  SetStock: 'publishing',
+  ReviewAndPublish: 'publishing',
+  Finalize: 'publishing',
+};
+
+export const placesOf = (name: string): Place[] => [places[name as keyof ScreenRoutes] ?? []].flat();
+
+/** The pages of a stack. */
+export const pagesOf = (stack: PageStack): ScreenName[] =>
+  (Object.keys(places) as ScreenName[]).filter((name) => placesOf(name).includes(stack));
