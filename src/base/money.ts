@@ -6,6 +6,9 @@ const group = (text: string): string => text.replace(/\B(?=(\d{3})+(?!\d))/g, '.
 /** Without the last digits that adding in floating point leaves behind. */
 const exact = (value: number): number => Number(value.toFixed(6));
 
+/** Two decimals at most, halves up. */
+export const roundCents = (value: number): number => Math.round(exact(value * 100)) / 100;
+
 /** A price, cut to two decimals; empty for 0. */
 export function formatPrice(value: Amount): string {
   const text = typeof value === 'number' ? String(exact(value) || '') : (value ?? '');

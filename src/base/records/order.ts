@@ -139,8 +139,23 @@ export interface OrderGroupRecord extends Purchase, BuyerTotals {
 export interface ProductsOfOrder {
   products: string[];
   /** The id of a saved destination. */
-  shippingAddress: number;
+  shippingAddress?: number;
   shippingEstimate: number;
+}
+
+/** Asks what the closets' promotions take off. */
+export interface PromotionsRequest {
+  promotion: number[];
+  productsByOrder: ProductsOfOrder[];
+}
+
+/** Asks for a campaign by its id or for a coupon by its code; the other one is "". */
+export interface DiscountRequest {
+  discount: number | '';
+  code: string;
+  shipping: number;
+  productsByOrder: ProductsOfOrder[];
+  previousPromotions: number[];
 }
 
 export interface CreateOrderRequest {

@@ -1,0 +1,81 @@
+import type { PromotionType } from '../labels/promotions';
+import {
+  getProductsPromotions,
+  productsAfterPromo,
+  promoIsLive,
+  subtotalOf,
+  type Priced,
+} from './promotions';
+
+const now = new Date('2026-01-05T12:00:00Z');
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
+
+const tomorrow = '2026-01-06T09:30:00-03:00';
+
+/** A price is [selling, agreed on] where an offer was accepted. */
+const closet = (
+  id: number,
+  type: PromotionType | null,
+  prices: (number | [number, number])[],
+  date_end = tomorrow,
+): Priced[] => {
+  const user = { id, promotion: type && { id: id * 10, type, date_start: '', date_end } };
+  return prices.map((price) => {
+    const [selling_price, final_price] = typeof price === 'number' ? [price, price] : price;
+    return { selling_price, final_price, user };
+  });
+};
+
+test.each<[string, PromotionType | null, (number | [number, number])[], number[]]>([
+  ['no promotion: the agreed price', null, [500, [1000, 700]], [500, 700]],
+  ['a percentage of the selling price, to one decimal', 'TWENTY_PERCENT', [1599, [1000, 700]], [1279.2, 800]],
+  ['30 %', 'THIRTY_PERCENT', [1234], [863.8]],
+  ['40 %', 'FORTY_PERCENT', [1001], [600.6]],
+  ['2x1: the cheapest is free and comes first', 'TWO_FOR_ONE', [300, 100, 200], [0, 200, 300]],
+  ['2x1 of four', 'TWO_FOR_ONE', [4, 3, 2, 1], [0, 0, 3, 4]],
+  ['2x1 replaces an agreed price', 'TWO_FOR_ONE', [[1000, 600], 900], [0, 1000]],
+  ['a single product leaves a 2x1 nothing to give', 'TWO_FOR_ONE', [[1000, 700]], [700]],
+  ['3x2 with too few', 'THREE_FOR_TWO', [300, [200, 150]], [300, 150]],
+  ['3x2 of six', 'THREE_FOR_TWO', [6, 5, 4, 3, 2, 1], [0, 0, 3, 4, 5, 6]],
+  ['free shipping leaves the agreed price', 'FREE_SHIPPING', [[1000, 700], 300], [700, 300]],
+  ['nothing', 'TWO_FOR_ONE', [], []],
+])('%s', (_, type, prices, expected) => {
+  const products = closet(1, type, prices);
+  const before = structuredClone(products);
+  expect(productsAfterPromo(products).map((product) => product.shipping_cart_price)).toEqual(expected);
+  expect(subtotalOf(products)).toBeCloseTo(
+    expected.reduce((sum, price) => sum + price, 0),
+    5,
+  );
+  expect(products).toEqual(before);
+});
+
+test('of products with one price the first is the free one', () => {
+  const products = closet(1, 'TWO_FOR_ONE', [500, 500, 400]).map((product, id) => ({ ...product, id }));
+  expect(productsAfterPromo(products).map(({ id }) => id)).toEqual([2, 0, 1]);
+});
+
+test.each([
+  [tomorrow, true],
+  [now.toISOString(), true],
+  ['2026-01-05T08:59:59-03:00', false],
+  ['pronto', true],
+])('a promotion until %s counts: %p', (date_end, live) => {
+  const products = closet(1, 'FORTY_PERCENT', [1000, 1000], date_end);
+  expect(promoIsLive(products[0])).toBe(live);
+  expect(subtotalOf(products)).toBe(live ? 1200 : 2000);
+});
+
+test('each closet of a cart has its own promotion, which is told once', () => {
+  const cart = [
+    ...closet(7, 'TWENTY_PERCENT', [5, 12]),
+    ...closet(3, 'TWO_FOR_ONE', [100]),
+    ...closet(5, null, [1000]),
+    ...closet(3, 'TWO_FOR_ONE', [200]),
+    ...closet(4, 'FORTY_PERCENT', [50], '2025-12-31'),
+  ];
+  expect(getProductsPromotions(cart).map(({ id }) => id)).toEqual([70, 30]);
+  expect(subtotalOf(cart)).toBe(4 + 9.6 + 200 + 1000 + 50);
+  expect([getProductsPromotions(), promoIsLive(undefined), productsAfterPromo()]).toEqual([[], false, []]);
+});

@@ -1,0 +1,62 @@
+import { roundCents } from '../money';
+import type { ProductRecord } from '../records/product';
+import type { PromotionRecord } from '../records/promotion';
+
+/** What the rules read of a product. */
+export type Priced = Pick<ProductRecord, 'selling_price' | 'final_price'> & {
+  user: Pick<ProductRecord['user'], 'id' | 'promotion'>;
+};
+
+/** How many tenths of the price are left. */
+const tenths: Record<string, number> = { TWENTY_PERCENT: 8, THIRTY_PERCENT: 7, FORTY_PERCENT: 6 };
+/** Of how many products one is free. */
+const groups: Record<string, number> = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
+
+/**
+ * What the products of one closet cost under its promotion, whether that has ended or not.
+ * A promotion that takes something off replaces the price of an accepted offer too.
+ */
+export function productsAfterPromo<Product extends Priced>(
+  products: readonly Product[] = [],
+): (Product & { shipping_cart_price: number })[] {
+  const type = products[0]?.user.promotion?.type ?? '';
+  const left = tenths[type];
+  const free = Math.floor(products.length / (groups[type] ?? Infinity));
+  // The cheapest ones are free, and come first.
+  const rows = free ? [...products].sort((a, b) => a.selling_price - b.selling_price) : products;
+  const priceOf = ({ selling_price, final_price }: Product, index: number) => {
+    if (left) return Math.round(selling_price * left) / 10;
+    if (free) return index < free ? 0 : selling_price;
+    return final_price;
+  };
+  return rows.map((product, index) => ({ ...product, shipping_cart_price: priceOf(product, index) }));
+}
+
+/** An end that can't be read has not passed. */
+export const promoIsLive = (product: Pick<Priced, 'user'> | null | undefined): boolean =>
+  product?.user.promotion != null && !(Date.parse(product.user.promotion.date_end) < Date.now());
+
+/** The running promotions of the products' closets, in the order of the products. */
+export function getProductsPromotions(products: readonly Pick<Priced, 'user'>[] = []): PromotionRecord[] {
+  const found = new Map<number, PromotionRecord>();
+  for (const product of products) {
+    const { id, promotion } = product.user;
+    if (promotion && promoIsLive(product) && !found.has(id)) found.set(id, promotion);
+  }
+  return [...found.values()];
+}
+
+/** By closet, in ascending order of the sellers' ids. */
+export function bySeller<Product extends Pick<Priced, 'user'>>(products: readonly Product[]): Product[][] {
+  const closets: Record<number, Product[]> = {};
+  for (const product of products) (closets[product.user.id] ??= []).push(product);
+  return Object.values(closets);
+}
+
+/** What products of any closets cost today. */
+export function subtotalOf(products: readonly Priced[]): number {
+  const prices = bySeller(products)
+    .flatMap((closet) => productsAfterPromo(closet))
+    .map((product) => (promoIsLive(product) ? product.shipping_cart_price : product.final_price));
+  return roundCents(prices.reduce((sum, price) => sum + price, 0));
+}

@@ -1,0 +1,69 @@
+import { roundCents } from '../money';
+import type {
+  AddressRecord,
+  CarrierBranchRecord,
+  HomeAddress,
+  ShippingEstimateEntry,
+} from '../records/shipping';
+import { subtotalOf } from './promotions';
+import { travelsTogether, type Purchase } from './sellers';
+
+export type ShippingKind = 'oca' | 'ca' | 'address' | 'office';
+
+/** Where one seller's products go, as the buyer confirmed it. */
+export interface SellerShippingChoice {
+  type: ShippingKind;
+  /** The branch, the home, or the whole destination when it is an office. */
+  methodInfo: CarrierBranchRecord | HomeAddress | AddressRecord | null;
+  estimateInfo: ShippingEstimateEntry;
+  /** From 0. */
+  step: number;
+}
+
+/** A saved destination; `store` when it is a carrier's branch. */
+interface Destination {
+  id: number;
+  store?: { shipping_carrier: { name: string } } | null;
+}
+
+export interface EstimateRequest<Product> {
+  shippingAddress: number;
+  products: Product[];
+}
+
+/** What to ask estimates for: every chosen destination, except branches of carriers that the seller doesn't use. */
+export function getEstimatesByShippingMethods<Product>(
+  products: Product[],
+  chosen: Partial<Record<ShippingKind, Destination | null>>,
+  carriersBySeller: Readonly<Record<string, readonly { name: string }[]>>,
+  seller: string | number,
+): EstimateRequest<Product>[] {
+  const carriers = carriersBySeller[seller] ?? [];
+  return Object.values(chosen)
+    .filter((to) => to != null)
+    .filter(({ store }) => !store || carriers.some(({ name }) => name === store.shipping_carrier.name))
+    .map(({ id }) => ({ shippingAddress: id, products }));
+}
+
+/** The seller's promotion pays the shipment. */
+export function hasFreeShippingPromo(
+  estimate: ShippingEstimateEntry | null | undefined,
+  { completeProducts, productsBySellers }: Purchase,
+): boolean {
+  const sellerId = estimate?.seller.id;
+  const promotion = completeProducts.find(({ user }) => user.id === sellerId)?.user.promotion;
+  const group = productsBySellers.find((one) => one.sellerId === sellerId);
+  if (!group || promotion?.type !== 'FREE_SHIPPING') return false;
+  const minimum = promotion.order_min_cost;
+  return minimum == null || group.totalsBySeller > Number(minimum) + 1;
+}
+
+/** What a shipment and the products in it cost. */
+export function sellerShippingTotal({ estimateInfo }: SellerShippingChoice, purchase: Purchase): number {
+  const { seller, estimate } = estimateInfo;
+  const products = purchase.completeProducts.filter(({ user }) =>
+    travelsTogether(seller) ? travelsTogether(user) : user.id === seller.id,
+  );
+  const shipping = hasFreeShippingPromo(estimateInfo, purchase) ? 0 : (estimate.value ?? 0);
+  return roundCents(subtotalOf(products) + shipping);
+}
