@@ -1,6 +1,7 @@
 import { categories } from './categories';
 import type { Market } from './model';
-import { brands, carriers, colours, localities, tags } from './reference';
+import { places } from './places';
+import { brands, colours, tags } from './reference';
 import { sizes } from './sizes';
 
 export function emptyMarket(): Market {
@@ -31,7 +32,7 @@ export function emptyMarket(): Market {
     sizes: allSizes,
     tags: tags(newId),
     colours: colours(newId),
-    carriers: carriers(newId),
-    localities: localities(newId),
+    ...places(newId),
+    destinations: new Map(),
   };
 }

@@ -16,7 +16,12 @@ import type {
 } from '~/base/records/catalogue';
 import type { BannerRecord } from '~/base/records/home';
 import type { PromotionRecord } from '~/base/records/promotion';
-import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
+import type {
+  AddressRecord,
+  CarrierBranchRecord,
+  CarrierRecord,
+  LocalityRecord,
+} from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
 import type { ShippingKey } from '~/base/filters';
 import type { ProductCondition, ProductStatus } from '~/base/labels/products';
@@ -58,7 +63,13 @@ export interface Market {
   tags: TagRecord[];
   colours: ColorRecord[];
   carriers: CarrierRecord[];
+  /** Of every carrier, the pickup offices too. */
+  branches: CarrierBranchRecord[];
   localities: LocalityRecord[];
+  /** One for each locality. */
+  towns: Town[];
+  /** What buyers saved; also each buyer's own list holds them. */
+  destinations: Map<number, AddressRecord>;
 }
 
 /** What the app asks before anything else. The spelling is the app's. */
@@ -114,6 +125,10 @@ export interface User {
   /** Whom she keeps from buying and asking. */
   blocks: Set<User>;
   cart: Set<Product>;
+  /** Where her purchases may go, newest first. */
+  destinations: AddressRecord[];
+  /** The branches where she hands parcels in, newest first. */
+  handIns: AddressRecord[];
   /** Newest first. */
   purchases: Order[];
   alerts: Alert[];
@@ -293,6 +308,19 @@ export interface Ticket {
   /** Number of the order it is about. */
   order: string | null;
   updated: Date;
+}
+
+// Shipping
+
+/** A locality, and what its branches and the prices come from. */
+export interface Town {
+  region: LocalityRecord;
+  postalCode: number;
+  /** Degrees. */
+  south: number;
+  west: number;
+  /** A letter for each (placesTable.ts). */
+  branches: string;
 }
 
 // Trade

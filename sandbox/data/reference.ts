@@ -1,5 +1,4 @@
 import type { ColorRecord, TagRecord } from '~/base/records/catalogue';
-import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
 import type { Brand } from './model';
 
 export type NewId = () => number;
@@ -39,42 +38,3 @@ const colourNames =
 
 export const colours = (newId: NewId): ColorRecord[] =>
   colourNames.split(',').map((row) => ({ id: newId(), name: row.slice(0, -7), hex: `#${row.slice(-6)}` }));
-
-export const carriers = (newId: NewId): CarrierRecord[] => [
-  { id: newId(), name: 'Correo Argentino', display_name: 'Correo Argentino', is_default: true },
-  { id: newId(), name: 'Oca', display_name: 'OCA', is_default: false },
-  { id: newId(), name: 'OFFICE', display_name: 'Retiro en oficina', is_default: false },
-];
-
-const provinces: Record<string, string> = {
-  'Ciudad Autónoma de Buenos Aires': 'Almagro,Belgrano,Caballito,Palermo,Recoleta,San Telmo,Villa Crespo',
-  'Buenos Aires': 'Bahía Blanca,La Plata,Mar del Plata,San Isidro,Tandil,Vicente López',
-  Catamarca: 'San Fernando del Valle de Catamarca',
-  Chaco: 'Resistencia',
-  Chubut: 'Comodoro Rivadavia,Puerto Madryn',
-  Córdoba: 'Córdoba,Río Cuarto,Villa Carlos Paz',
-  Corrientes: 'Corrientes',
-  'Entre Ríos': 'Concordia,Paraná',
-  Formosa: 'Formosa',
-  Jujuy: 'San Salvador de Jujuy,Tilcara',
-  'La Pampa': 'Santa Rosa',
-  'La Rioja': 'La Rioja',
-  Mendoza: 'Godoy Cruz,Mendoza,San Rafael',
-  Misiones: 'Oberá,Posadas',
-  Neuquén: 'Neuquén,San Martín de los Andes',
-  'Río Negro': 'San Carlos de Bariloche,Viedma',
-  Salta: 'Cafayate,Salta',
-  'San Juan': 'San Juan',
-  'San Luis': 'San Luis,Villa Mercedes',
-  'Santa Cruz': 'El Calafate,Río Gallegos',
-  'Santa Fe': 'Rafaela,Rosario,Santa Fe',
-  'Santiago del Estero': 'Santiago del Estero',
-  'Tierra del Fuego': 'Río Grande,Ushuaia',
-  Tucumán: 'San Miguel de Tucumán,Tafí Viejo',
-};
-
-export const localities = (newId: NewId): LocalityRecord[] =>
-  Object.entries(provinces).flatMap(([name, towns]) => {
-    const state = { id: newId(), name };
-    return towns.split(',').map((town) => ({ id: newId(), name: town, state }));
-  });

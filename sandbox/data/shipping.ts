@@ -1,19 +1,77 @@
-import type { Market, Product } from './model';
+import type { AddressRecord, CarrierRecord } from '~/base/records/shipping';
+import type { Market, Product, Town, User } from './model';
 import { carriersOf } from './records';
 
-// By the first digit of the postal code, from the capital to the far south.
-const distances = [0, 0, 1, 2, 3, 2, 1, 1, 3, 4];
+export interface Shipping {
+  carrier: CarrierRecord;
+  value: number;
+}
 
-const isPostcode = (code: string) => Number(code) >= 1000 && Number(code) <= 9431;
+// Up to so many kilometres, and what a parcel then costs.
+const fares = [
+  [60, 3900],
+  [300, 4700],
+  [800, 5600],
+  [1500, 6900],
+  [Infinity, 8200],
+] as const;
+const PER_FURTHER_PRODUCT = 400;
+const TO_THE_DOOR = 1200;
+const BY_OCA = 300;
 
-/** What it costs to send one seller's products; nothing when they cannot be sent there. */
-export function shippingCost(market: Market, products: Product[], postcode: string) {
+/** Whether there is such a postal code and a carrier goes there: all do, but for 8999. */
+export const isServed = (code: string) => /^[1-9]\d{3}$/.test(code) && code <= '9431' && code !== '8999';
+
+/** Who takes parcels in a town: the mail everywhere, the others where they have a place for it. */
+export function carriersIn(market: Market, town: Town, code = ''): CarrierRecord[] {
+  if (code && !isServed(code)) return [];
+  const offices = market.branches.filter(({ shipping_carrier: by }) => by.name === 'OFFICE');
+  const near = offices.some(({ address }) => address.region.state.id === town.region.state.id);
+  return market.carriers.flatMap((carrier) => {
+    if (carrier.name === 'OFFICE') return near ? { ...carrier, stores: offices } : [];
+    return carrier.name === 'Oca' && !town.branches.includes('O') ? [] : carrier;
+  });
+}
+
+/** The town whose postal code comes nearest: neighbours have similar ones. */
+function townAt({ towns }: Market, code: string): Town {
+  const apart = (town: Town) => Math.abs(town.postalCode - Number(code));
+  return towns.reduce((best, town) => (apart(town) < apart(best) ? town : best));
+}
+
+function kilometres(from: Town, to: Town) {
+  const [perDegreeSouth, perDegreeWest] = [111, 90];
+  return Math.hypot((from.south - to.south) * perDegreeSouth, (from.west - to.west) * perDegreeWest);
+}
+
+function price(market: Market, products: Product[], to: Town, carrier: CarrierRecord) {
+  if (carrier.name === 'OFFICE') return 0;
+  const from = townAt(market, products[0]?.seller.sellingAddress?.postalCode ?? '');
+  const [, fare] = fares.find(([most]) => kilometres(from, to) <= most)!;
+  return fare + PER_FURTHER_PRODUCT * (products.length - 1) + (carrier.name === 'Oca' ? BY_OCA : 0);
+}
+
+/** Who brings this seller's parcels to a door. Who has not chosen yet, or hands over in person, sends by mail. */
+function homeCarrier(market: Market, seller: User): CarrierRecord {
+  const carriers = carriersOf(market, seller).filter(({ name }) => name !== 'OFFICE');
+  return (
+    carriers.find((one) => one.is_default) ?? carriers[0] ?? market.carriers.find((one) => one.is_default)!
+  );
+}
+
+/** What one parcel to a home costs; nothing when nobody goes there. Its products travel from the first one's seller. */
+export function shippingHome(market: Market, products: Product[], code: string): Shipping | undefined {
   const [first] = products;
-  if (!first || !isPostcode(postcode)) return undefined;
-  const carriers = carriersOf(market, first.seller);
-  const carrier = carriers.find(({ name }) => name !== 'OFFICE') ?? carriers[0];
-  if (!carrier) return undefined;
-  const perParcel = 3900 + 850 * (distances[Number(postcode[0])] ?? 0);
-  const value = carrier.name === 'OFFICE' ? 0 : perParcel + 400 * (products.length - 1);
-  return { value, carrier: { name: carrier.name } };
+  if (!first || !isServed(code)) return undefined;
+  const carrier = homeCarrier(market, first.seller);
+  return { carrier, value: TO_THE_DOOR + price(market, products, townAt(market, code), carrier) };
+}
+
+/** The same to a saved destination. */
+export function shippingTo(market: Market, products: Product[], to: AddressRecord): Shipping | undefined {
+  if (!to.store) return shippingHome(market, products, to.address?.postal_code ?? '');
+  const { shipping_carrier: by, address } = to.store;
+  const carrier = market.carriers.find(({ id }) => id === by.id)!;
+  const town = market.towns.find(({ region }) => region.id === address.region.id)!;
+  return { carrier, value: price(market, products, town, carrier) };
 }

@@ -52,6 +52,8 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     favouritesChanged: null,
     blocks: new Set(),
     cart: new Set(),
+    destinations: [],
+    handIns: [],
     purchases: [],
     alerts: [],
     reviews: [],

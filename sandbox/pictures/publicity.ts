@@ -12,6 +12,13 @@ export function brandPicture(drawings: Drawings, emblem: string): string | undef
     <g filter="url(#f)" transform="translate(10 10) scale(.75)">${drawings[emblem]?.body}</g></svg>`;
 }
 
+/** Small beside its name, so without a ground. */
+export const carrierPicture = (drawings: Drawings, emblem: string): string | undefined =>
+  Object.hasOwn(drawings, emblem)
+    ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32" width="480" height="480">
+    <rect width="32" height="32" fill="#fff"/>${drawings[emblem]?.body}</svg>`
+    : undefined;
+
 const shades = ['ffffff', 'f3d9b1', '2f2f33'];
 
 /** Twice as wide as high: the text at the left, some garments at the right. */

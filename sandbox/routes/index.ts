@@ -5,6 +5,7 @@ import { authentication } from './authentication';
 import { cart } from './cart';
 import { closets } from './closets';
 import { contacts } from './contacts';
+import { destinations } from './destinations';
 import { devices } from './devices';
 import { favourites } from './favourites';
 import { home } from './home';
@@ -15,6 +16,7 @@ import { offers } from './offers';
 import { orders } from './orders';
 import { payout } from './payout';
 import { pins } from './pins';
+import { places } from './places';
 import { products } from './products';
 import { profile } from './profile';
 import { promotions } from './promotions';
@@ -49,6 +51,8 @@ export const calls = [
   ...orders,
   ...home,
   ...reference,
+  ...places,
+  ...destinations,
   ...shipping,
   ...tickets,
 ];

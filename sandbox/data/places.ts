@@ -1,0 +1,59 @@
+import type { CarrierRecord } from '~/base/records/shipping';
+import { branches } from './branches';
+import type { Market, Town } from './model';
+import { carrierPicture } from './photos';
+import { provinceTable } from './placesTable';
+import type { NewId } from './reference';
+
+function townsOf(newId: NewId, province: string): Town[] {
+  const [name = '', ...lines] = province.split('\n');
+  const state = { id: newId(), name };
+  return lines
+    .join(' ')
+    .split(', ')
+    .map((row) => {
+      const [, town = '', code, south, west, marks = ''] = /^(.+) (\d+) (\S+) (\S+) (\S+)$/.exec(row) ?? [];
+      return {
+        region: { id: newId(), name: town, state },
+        postalCode: Number(code),
+        south: Number(south),
+        west: Number(west),
+        branches: marks,
+      };
+    });
+}
+
+const allCarriers = (newId: NewId): CarrierRecord[] => [
+  {
+    id: newId(),
+    name: 'Correo Argentino',
+    display_name: 'Correo Argentino',
+    media: { default_small: carrierPicture('postbox') },
+    instructions: 'Llevás tus paquetes a cualquier sucursal habilitada.',
+    is_default: true,
+  },
+  {
+    id: newId(),
+    name: 'Oca',
+    display_name: 'OCA',
+    media: { default_small: carrierPicture('delivery-truck') },
+    instructions: 'Elegís la sucursal desde donde enviás cada venta.',
+    is_default: false,
+  },
+  { id: newId(), name: 'OFFICE', display_name: 'Retiro en oficina', is_default: false },
+];
+
+/** Where things are sent from and to, and who carries them. */
+export function places(newId: NewId): Pick<Market, 'towns' | 'localities' | 'carriers' | 'branches'> {
+  const towns = provinceTable
+    .trim()
+    .split('\n\n')
+    .flatMap((province) => townsOf(newId, province));
+  const carriers = allCarriers(newId);
+  return {
+    towns,
+    localities: towns.map(({ region }) => region),
+    carriers,
+    branches: branches(newId, towns, carriers),
+  };
+}
