@@ -8,6 +8,7 @@ import {
   getTimeToAnswer,
   lastConnection,
   lastSeen,
+  secondsOfMonth,
 } from './dates';
 
 const now = new Date(2026, 0, 10, 12);
@@ -24,6 +25,17 @@ test('dates are written in Spanish, in the time of the phone', () => {
   expect(formatTimeString(sent)).toBe('09:05 hs');
   expect(formatFullDatetime(sent)).toBe('05 ene 2026 · 09:05hs');
   expect(getDate(sent)).toBe('5 ene a las 9:05 hs.');
+});
+
+test('a month ends one second before the next one', () => {
+  for (const [year, month] of [
+    [2024, 2],
+    [2025, 12],
+  ] as const) {
+    const { first, last } = secondsOfMonth(year, month);
+    expect(new Date(first * 1000)).toEqual(new Date(year, month - 1, 1));
+    expect(new Date((last + 1) * 1000)).toEqual(new Date(year, month, 1));
+  }
 });
 
 test.each([undefined, null, '', 'pronto', NaN])('%p is no date, and shows nothing', (date) => {

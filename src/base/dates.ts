@@ -16,6 +16,12 @@ export const formatTimeString = (date: ConfigType): string => written(date, 'HH:
 export const formatFullDatetime = (date: ConfigType): string => written(date, 'DD MMM YYYY [·] HH:mm[hs]');
 export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
 
+/** The first and the last second of a month on the phone's own clock, in Unix time; months count from 1. */
+export function secondsOfMonth(year: number, month: number): { first: number; last: number } {
+  const start = dayjs(new Date(year, month - 1));
+  return { first: start.unix(), last: start.endOf('month').unix() };
+}
+
 /** How long ago in words: "5 minutos", "1 horas". */
 export function lastConnection(from: ConfigType, to: ConfigType = new Date()): string {
   const seconds = dayjs(to).diff(from || null) / 1000;
