@@ -1,5 +1,6 @@
 import { setUtmData } from '../state/auth/accountFamilies';
 import { isSignedIn } from '../state/auth/selectors';
+import { ask } from '../state/core/request';
 import type { AppThunk } from '../state/store';
 import { userService } from '../state/users/service';
 
@@ -18,9 +19,6 @@ export const captureCampaign =
       dispatch(setUtmData({ payload: campaign }));
       return;
     }
-    try {
-      await userService.sendUtmData(campaign);
-    } catch {
-      // Nobody is told, and it isn't sent again.
-    }
+    // When it fails nobody is told, and it isn't sent again.
+    await ask(() => userService.sendUtmData(campaign));
   };

@@ -1,4 +1,5 @@
 import { authService } from '../state/auth/service';
+import { record } from '../state/core/body';
 import * as auth from '../state/auth/signInFamilies';
 import type { AppStore } from '../state/store';
 import type { withSandbox } from './sandbox';
@@ -17,7 +18,7 @@ export async function signIn(
   key = 'buyer',
 ): Promise<string> {
   const { username, password } = await accountOf(sandbox, key);
-  const { token, data } = (await authService.login(username, password)).data;
+  const { token, data } = record((await authService.login(username, password)).data);
   const { id: user, firstName: firstname, lastName: surname, roles, phoneVerified, emailVerified } = data;
   const verified = { phoneVerified, emailVerified, showroomValid: data.showroom_valid };
   store.dispatch(auth.login.done({ token, user, username, firstname, surname, roles, ...verified }));

@@ -2,7 +2,6 @@ import { navigate, resetTo } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { showAlert } from '~/platform/alert';
 import { editPaymentMethod, setDisabledUser } from '~/state/auth/accountCreators';
-import * as account from '~/state/auth/accountFamilies';
 import { logout } from '~/state/auth/logout';
 import { authService } from '~/state/auth/service';
 import type { AppThunk } from '~/state/store';
@@ -30,7 +29,7 @@ const changeOwn = (screen: 'ResetPassword' | 'PersonIdRegister') => (): AppThunk
   navigate('Auth', { screen, params: { edit: true, userName: getState().auth.username } });
 
 const closeAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (!account.setDisabledUser.done.match(await dispatch(setDisabledUser()))) return;
+  if (!setDisabledUser.done.match(await dispatch(setDisabledUser()))) return;
   navigate('Home');
   dispatch(logout());
 };
@@ -42,7 +41,7 @@ const signOut = (): AppThunk => (dispatch) => {
 
 const changePayout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const form = { personId: '27-30123456-4', name: 'Ana Paz', bank: 'Banco Ciudad', accountNumber: 'ana.paz' };
-  if (!account.editPaymentMethod.done.match(await dispatch(editPaymentMethod(form)))) return;
+  if (!editPaymentMethod.done.match(await dispatch(editPaymentMethod(form)))) return;
   const params = pinRequest.action('medio de cobro', getState().auth.statsPrivate?.email);
   navigate('Auth', { screen: 'Validate', params });
 };

@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 import { isSignedIn } from '~/state/auth/selectors';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { followUser, unfollowUser } from '~/state/profile/creators';
-import * as f from '~/state/profile/families';
 import type { AppState } from '~/state/store';
 import { saveFollowers } from '~/state/users/creators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -34,7 +33,7 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
     const step = on ? 1 : -1;
     const sent = dispatch(on ? followUser(userId) : unfollowUser(userId));
     count(!on, step);
-    const failed = on ? f.followUser.errored : f.unfollowUser.errored;
+    const failed = on ? followUser.errored : unfollowUser.errored;
     if (failed.match(await sent)) count(on, -step);
   });
   if (isOwn) return null;

@@ -3,7 +3,6 @@ import type { Id } from '~/base/address';
 import { isFailure } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { addBuyerComment } from '~/state/product/creators';
-import * as f from '~/state/product/families';
 import { useErrorDialog } from '../useErrorDialog';
 import { useAuthGuard } from '../guard/authGuard';
 
@@ -27,7 +26,7 @@ export function useCommentBox(productId: Id, { failure, onSent }: Options) {
     setIsSending(true);
     const last = await dispatch(addBuyerComment(productId, { comment }));
     setIsSending(false);
-    if (f.addBuyerComment.done.match(last)) onSent?.();
+    if (addBuyerComment.done.match(last)) onSent?.();
     if (!isFailure(last)) return;
     // She may be writing the next one already.
     setText((since) => since || text);

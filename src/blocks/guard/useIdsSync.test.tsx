@@ -7,6 +7,7 @@ import { setLogin } from '~/state/auth/signInFamilies';
 import { cleanProfileStatus, getAllFollowed } from '~/state/profile/families';
 import { profileService } from '~/state/profile/service';
 import { configureStore } from '~/state/store';
+import { answerWith } from '~/testing/answers';
 import { useFollowedUsersSync } from './useIdsSync';
 
 const HOUR = 3_600_000;
@@ -19,9 +20,7 @@ test.each<[string, { member?: boolean; changed?: number; loaded?: boolean }, num
   ['without any change the list stays', { loaded: true }, 0],
   ['a change elsewhere loads it anew', { changed: HOUR, loaded: true }, 1],
 ])('%s', async (_, { member = true, changed, loaded }, requests) => {
-  const list = jest
-    .spyOn(profileService, 'getAllFollowed')
-    .mockResolvedValue({ status: 200, data: [{ id: 5 }] });
+  const list = jest.spyOn(profileService, 'getAllFollowed').mockResolvedValue(answerWith([{ id: 5 }]));
   list.mockClear();
   const store = configureStore();
   store.dispatch(setLogin({ isLoggedIn: member }));

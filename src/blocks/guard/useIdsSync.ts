@@ -7,23 +7,28 @@ import { getAllFollowedUsers, getFavouriteProductIds } from '~/state/profile/cre
 import * as f from '~/state/profile/families';
 import type { AppState } from '~/state/store';
 
-const followed = {
+interface Sync {
+  /** When the server's list changed, and when the copy here was loaded. */
+  changed: (state: AppState) => string | null | undefined;
+  synced: (state: AppState) => string | null;
+  loading: (state: AppState) => boolean;
+  load: typeof getAllFollowedUsers | typeof getFavouriteProductIds;
+}
+const followed: Sync = {
   changed: ({ auth }: AppState) => auth.statsPrivate?.users_following_last_updated,
   synced: ({ profile }: AppState) => profile.socialLastSync,
   loading: ({ profile }: AppState) => profile.loading,
-  types: Object.values(f.getAllFollowed).map(({ type }) => type as string),
   load: getAllFollowedUsers,
 };
-const favourites: typeof followed = {
+const favourites: Sync = {
   changed: ({ auth }) => auth.statsPrivate?.products_favourite_last_updated,
   synced: ({ profile }) => profile.favouriteProductsLastSync,
   loading: ({ profile }) => profile.favouriteProductsLoading,
-  types: Object.values(f.getFavouriteProductIds).map(({ type }) => type as string),
   load: getFavouriteProductIds,
 };
 
 /** Loads a list again when the server tells of a change that is newer than the copy here. */
-function useSync({ changed, synced, loading, types, load }: typeof followed) {
+function useSync({ changed, synced, loading, load }: Sync) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const serverTime = useAppSelector(changed);
@@ -33,9 +38,11 @@ function useSync({ changed, synced, loading, types, load }: typeof followed) {
     const local = synced(state);
     const old = !local || getOffsetDate(serverTime)?.isAfter(local);
     // Many buttons ask at once: one request serves them all.
-    const asked = loading(state) || types.includes(state.profile.status ?? '');
+    const { requested, done, errored } = load;
+    const asked =
+      loading(state) || [requested, done, errored].some(({ type }) => type === state.profile.status);
     if (old && !asked) void dispatch(load());
-  }, [serverTime, dispatch, store, synced, loading, types, load]);
+  }, [serverTime, dispatch, store, synced, loading, load]);
 }
 
 /** The closets that the user follows. */

@@ -9,7 +9,7 @@ import {
 } from '~/base/filters';
 import type { ClosetSearch } from '~/base/records/catalogue';
 import type { ProductSearch } from '~/base/records/product';
-import type { Outcome } from '~/state/core/request';
+import type { Outcome, timesBegun } from '~/state/core/request';
 import * as favorites from '~/state/favorites/creators';
 import * as product from '~/state/product/creators';
 import type { AppState, AppThunk } from '~/state/store';
@@ -17,8 +17,8 @@ import * as users from '~/state/users/creators';
 
 /** A search that the store keeps: its filters and order, what it found, and how to ask for more. */
 export interface ListQuery<Filters, Sort, Found> {
-  /** As the requests call its list. */
-  list: string;
+  /** The request of its pages. */
+  request: Parameters<typeof timesBegun>[0];
   filters: (state: AppState) => Filters;
   sort: (state: AppState) => Sort | null;
   found: (state: AppState) => Partial<Found>;
@@ -31,13 +31,14 @@ export interface ListQuery<Filters, Sort, Found> {
 }
 export type ProductListQuery = ListQuery<ProductFilterState, ProductSortCode, ProductSearch>;
 
-type Creators = Pick<ProductListQuery, 'list' | 'saveFilters' | 'saveSort' | 'reset'> & {
-  get: typeof favorites.getFavorites;
+type Creators = Pick<ProductListQuery, 'saveFilters' | 'saveSort' | 'reset'> & {
+  get: typeof favorites.getFavorites | typeof product.getProducts;
 };
 
 /** Those of the user's favourites are searched in the same way as all. */
 const productsIn = (slice: 'product' | 'favorites', { get, ...creators }: Creators): ProductListQuery => ({
   ...creators,
+  request: get,
   filters: (state) => state[slice].buyFilters,
   sort: (state) => state[slice].buySort,
   found: (state) => state[slice].products,
@@ -51,14 +52,12 @@ const productsIn = (slice: 'product' | 'favorites', { get, ...creators }: Creato
 });
 
 export const productListQuery = productsIn('product', {
-  list: 'products',
   get: product.getProducts,
   saveFilters: product.saveFilters,
   saveSort: product.saveSort,
   reset: product.resetProducts,
 });
 export const favouritesListQuery = productsIn('favorites', {
-  list: 'favorites',
   get: favorites.getFavorites,
   saveFilters: favorites.saveFilters,
   saveSort: favorites.saveSort,
@@ -66,7 +65,7 @@ export const favouritesListQuery = productsIn('favorites', {
 });
 
 export const closetListQuery: ListQuery<ClosetFilterState, ClosetSortCode, ClosetSearch> = {
-  list: 'closets',
+  request: users.getUsers,
   filters: (state) => state.user.buyFilters,
   sort: (state) => state.user.buySort,
   found: (state) => state.user.users,

@@ -51,7 +51,7 @@ export function useListing<Filters, Sort, Item>(
   const wanted = useRef<Wanted<Filters, Sort>>(null);
   const [asked, setAsked] = useState<Asked<Filters, Sort> | null>(null);
   /** No other listing has taken the place since. */
-  const isOwn = () => asked?.begun === timesBegun(query.list);
+  const isOwn = () => asked?.begun === timesBegun(query.request);
 
   const inStore = (): Wanted<Filters, Sort> => {
     const state = store.getState();
@@ -67,7 +67,7 @@ export function useListing<Filters, Sort, Item>(
 
   const find = async (page?: number) => {
     const answer: Promise<Outcome> = dispatch(query.find(page));
-    const begun = timesBegun(query.list);
+    const begun = timesBegun(query.request);
     if (page === 1) setAsked({ ...inStore(), begun, firstPage: 'coming' });
     const last = await answer;
     if (last === DROPPED) return;

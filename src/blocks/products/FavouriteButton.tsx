@@ -4,7 +4,6 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { useAppDispatch } from '~/state/hooks';
 import { addToFavourites, removeFromFavourites } from '~/state/profile/creators';
-import * as f from '~/state/profile/families';
 import type { AppState } from '~/state/store';
 import { useAuthGuard } from '../guard/authGuard';
 import { useIsFavourite } from '../guard/useIdsSync';
@@ -40,7 +39,7 @@ export function FavouriteButton({ product, productId, count, noCounter, style }:
     const last = await dispatch(
       on ? addToFavourites(productId, product, store.getState().auth) : removeFromFavourites(productId),
     );
-    const failed = on ? f.addToFavourites.errored : f.removeFromFavourites.errored;
+    const failed = on ? addToFavourites.errored : removeFromFavourites.errored;
     if (failed.match(last)) add(-step);
   });
   const press = () =>

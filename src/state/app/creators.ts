@@ -1,18 +1,18 @@
 import dayjs from '~/base/dayjs';
 import { versionCompare } from '~/base/versions';
 import { appVersion } from '~/platform/device';
-import { request } from '../core/request';
+import { optional } from '../core/body';
+import { creator } from '../core/request';
 import { addTypeModal, removeTypeModal } from '../modal/slice';
 import type { AppThunk } from '../store';
 import { heartbeatService } from './service';
 import { appVersions, setCurrentAppVersion } from './slice';
 
-export const getAppVersions = () =>
-  request(appVersions, {
-    call: heartbeatService.getAppVersions,
-    expect: 200,
-    done: (data) => ({ payload: { data: data ?? {} } }),
-  });
+export const getAppVersions = creator(appVersions, () => ({
+  call: heartbeatService.getAppVersions,
+  expect: 200,
+  done: (body) => ({ payload: { data: optional(body) ?? {} } }),
+}));
 
 const isOlder = (installed: string, wanted: string | null) =>
   Boolean(wanted) && versionCompare(installed, wanted) === -1;

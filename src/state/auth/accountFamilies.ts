@@ -85,7 +85,9 @@ export const getPaymentMethods = family<{ paymentMethods: PayoutSlots }>()(
   'GET_PAYMENT_METHODS_SUCCESSFUL',
   'GET_PAYMENT_METHODS_ERRORED',
 );
-export const setPaymentMethod = family<{ payload: PayoutSlots }, Refused, Refused>()(
+/** The server may accept a change without a word: then nothing of what is known changes. */
+type Saved = { payload: PayoutSlots | null };
+export const setPaymentMethod = family<Saved, Refused, Refused>()(
   'SET_PAYMENT_METHOD_REQUESTED',
   'SET_PAYMENT_METHOD_SUCCESSFULL',
   'SET_PAYMENT_METHOD_ERRORED',
@@ -100,7 +102,7 @@ export const checkMercadopago = family<object, Refused, Refused>()(
   'CHECK_MERCADOPAGO_SUCCESSFULL',
   'CHECK_MERCADOPAGO_ERRORED',
 );
-export const clearPaymentMethod = family<{ payload: PayoutSlots }, Refused, Refused>()(
+export const clearPaymentMethod = family<Saved, Refused, Refused>()(
   'CLEAR_PAYMENT_METHOD_REQUESTED',
   'CLEAR_PAYMENT_METHOD_SUCCESSFULL',
   'CLEAR_PAYMENT_METHOD_ERRORED',

@@ -27,6 +27,7 @@ export function cases(on: On) {
   }
   for (const done of changes) {
     on.addCase(done, (state, { payload }) => {
+      if (!payload) return;
       state.paymentMethods = {
         paymentAccountBank: payload.payment_account_bank ?? null,
         paymentAccountMercadopago: payload.payment_account_mercadopago ?? null,
@@ -42,9 +43,9 @@ export function cases(on: On) {
     };
   });
   on.addCase(f.setSellingAddress.done, (state, { payload }) => {
-    state.userDetails.selling_address = payload.sellingAddress;
+    if (payload.sellingAddress) state.userDetails.selling_address = payload.sellingAddress;
   });
   on.addCase(f.setCarrier.done, (state, { payload }) => {
-    state.statsPrivate = { ...state.statsPrivate, shipping_options: payload.carrier ?? [] };
+    if (payload.carrier) state.statsPrivate = { ...state.statsPrivate, shipping_options: payload.carrier };
   });
 }

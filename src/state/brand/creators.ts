@@ -1,17 +1,15 @@
-import { request, type Request } from '../core/request';
+import type { BrandRecord } from '~/base/records/catalogue';
+import { list, type Raw } from '../core/body';
+import { creator } from '../core/request';
 import * as f from './families';
 import { brandService, type BrandFilter } from './service';
 
-const load = (
-  family: typeof f.getBrands | typeof f.getFeaturedBrands | typeof f.getPopularBrands,
-  filter?: BrandFilter,
-): Request =>
-  request(family, {
-    call: () => brandService.getBrands(filter),
-    expect: 200,
-    done: ([...payload]) => ({ payload }),
-  });
+const load = (filter?: BrandFilter) => ({
+  call: () => brandService.getBrands(filter),
+  expect: 200,
+  done: (body: Raw<BrandRecord[]>) => ({ payload: list(body) }),
+});
 
-export const getBrands = (filter?: BrandFilter) => load(f.getBrands, filter);
-export const getFeaturedBrands = () => load(f.getFeaturedBrands, 'featured');
-export const getPopularBrands = () => load(f.getPopularBrands, 'popular');
+export const getBrands = creator(f.getBrands, load);
+export const getFeaturedBrands = creator(f.getFeaturedBrands, () => load('featured'));
+export const getPopularBrands = creator(f.getPopularBrands, () => load('popular'));

@@ -1,21 +1,21 @@
-import { request, type Request } from '../core/request';
+import { list, lists } from '../core/body';
+import { creator } from '../core/request';
 import * as f from './families';
 import { catalogService } from './service';
 
-export const retrieveCategories = (): Request =>
-  request(f.retrieveCategories, {
-    call: catalogService.getCategoryHerarchy,
-    expect: 'any',
-    done: ([...struct]) => ({ struct }),
-  });
+export const retrieveCategories = creator(f.retrieveCategories, () => ({
+  call: catalogService.getCategoryHerarchy,
+  expect: 'any',
+  done: (body) => ({ struct: list(body) }),
+}));
 
 /** Of the last kind of product that was asked for. */
-export const getBrandsAndSizes = (subSubCategoryId: string): Request =>
-  request(f.getBrandsAndSizes, {
-    call: () => catalogService.getBrandsAndSizes(subSubCategoryId),
-    expect: 'any',
-    done: ({ brands: [...brands], sizes: [...sizes], tags: [...tags] }) => ({
-      brandsAndSizes: { brands, sizes, tags },
-    }),
-    list: { name: 'brands and sizes', append: false },
-  });
+export const getBrandsAndSizes = creator(f.getBrandsAndSizes, (subSubCategoryId: string) => ({
+  call: () => catalogService.getBrandsAndSizes(subSubCategoryId),
+  expect: 'any',
+  done: (body) => {
+    const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
+    return { brandsAndSizes: { brands, sizes, tags } };
+  },
+  list: { append: false },
+}));

@@ -1,5 +1,6 @@
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
-import { request, type Request } from '../core/request';
+import { record } from '../core/body';
+import { creator } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './families';
 import { checkoutService } from './service';
@@ -28,17 +29,15 @@ export const openCartActionSheet = () => f.toggleCartActionSheet({ open: true })
 export const closetCartActionSheet = () => f.toggleCartActionSheet({ open: false });
 
 // Gifts for a first purchase and a first sale. There may be none.
-export const getWelcomeBuyerCampaign = (): Request =>
-  request(f.getWelcomeBuyerCampaign, {
-    call: checkoutService.getWelcomeBuyerCampaign,
-    expect: 200,
-    done: ({ ...payload }) => ({ payload }),
-    dialog: true,
-  });
-export const getWelcomeSellerCampaign = (): Request =>
-  request(f.getWelcomeSellerCampaign, {
-    call: checkoutService.getWelcomeSellerCampaign,
-    expect: 200,
-    done: ({ ...payload }) => ({ payload }),
-    dialog: true,
-  });
+export const getWelcomeBuyerCampaign = creator(f.getWelcomeBuyerCampaign, () => ({
+  call: checkoutService.getWelcomeBuyerCampaign,
+  expect: 200,
+  done: (body) => ({ payload: record(body) }),
+  dialog: true,
+}));
+export const getWelcomeSellerCampaign = creator(f.getWelcomeSellerCampaign, () => ({
+  call: checkoutService.getWelcomeSellerCampaign,
+  expect: 200,
+  done: (body) => ({ payload: record(body) }),
+  dialog: true,
+}));

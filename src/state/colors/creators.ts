@@ -1,12 +1,12 @@
 import { catalogService } from '../category/service';
 import { refusal } from '../core/failure';
-import { request, type Request } from '../core/request';
+import { list } from '../core/body';
+import { creator } from '../core/request';
 import * as f from './families';
 
-export const getColors = (): Request =>
-  request(f.getColors, {
-    call: catalogService.getColors,
-    expect: 200,
-    done: ([...payload]) => ({ payload }),
-    errored: refusal,
-  });
+export const getColors = creator(f.getColors, () => ({
+  call: catalogService.getColors,
+  expect: 200,
+  done: (body) => ({ payload: list(body) }),
+  errored: refusal,
+}));

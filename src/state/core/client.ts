@@ -1,6 +1,7 @@
 import { create, isAxiosError, type AxiosResponse } from 'axios';
 import { AppConfig } from '~/base/config';
 import { appVersion } from '~/platform/device';
+import type { Raw } from './body';
 import { getDeviceToken } from './deviceToken';
 import type { RequestConfig } from './session';
 
@@ -10,7 +11,7 @@ interface Sent {
 }
 export interface Answer<Body = unknown> extends Sent {
   status: number;
-  data: Body;
+  data: Raw<Body>;
 }
 /** No answer from 200 to 299. Without a status none came at all. */
 export interface Failure extends Sent {

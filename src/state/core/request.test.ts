@@ -5,7 +5,8 @@ import * as auth from '../auth/signInFamilies';
 import { configureStore } from '../store';
 import { ApiClient } from './client';
 import { action, family } from './family';
-import { DROPPED, request } from './request';
+import { record } from './body';
+import { creator, DROPPED } from './request';
 import { getHeaders, session } from './session';
 
 const sandbox = withSandbox();
@@ -23,13 +24,13 @@ function start(id: string | number = 1) {
   const store = configureStore();
   const run = (more = {}) =>
     store.dispatch(
-      request(ask, {
+      creator(ask, () => ({
         call: () => ApiClient.get<{ id: number }>(address`/users/${id}`, getHeaders()),
         expect: 200,
-        done: (body) => ({ id: body.id }),
+        done: (body) => ({ id: record(body).id }),
         errored: ({ status }) => ({ status }),
         ...more,
-      }),
+      }))(),
     );
   return { store, run };
 }
@@ -58,7 +59,7 @@ test('asks nothing when a part of the address would lead elsewhere', async () =>
   expect(await sandbox.control('GET', '/requests')).toEqual([]);
 });
 
-const withoutToken = { hers: true, call: () => ApiClient.get('/users/1') };
+const withoutToken = { personal: true, call: () => ApiClient.get('/users/1') };
 test.each([
   [200, {}],
   [401, {}],

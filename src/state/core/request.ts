@@ -1,15 +1,78 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
+import type { AppState } from '../store';
+import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { errorMessage, setError } from './failure';
 import { session } from './session';
-import type { AppState } from '../store';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
 
 /** The last action of a request. `meta` tells the status of a failure; none when no answer came. */
 export type Outcome = Action & { meta?: { status?: number } };
 export type Request = ThunkAction<Promise<Outcome>, AppState, undefined, Action>;
+
+/** The answer belongs to a user who has left, or to an older question: it changed nothing. */
+export const DROPPED: Action = { type: 'DROPPED' };
+
+/** What `ask` gives: the body, or what `isFailure`, `isServersFault` and `DROPPED` tell apart. */
+export type Asked<Value> = { body: Value; meta?: undefined } | { body?: undefined; meta?: Outcome['meta'] };
+
+export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !== undefined;
+
+/** No answer came, or one that says that the server is at fault: nothing that the user typed is wrong. */
+export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean =>
+  meta !== undefined && (meta.status ?? 500) >= 500;
+
+/** The statuses that count as success; any other is a failure. */
+type Expected = number | number[] | 'any';
+
+interface Reply<Value> {
+  /** What was read from a good answer; nothing after a failure. */
+  value?: Value;
+  /** Of a good answer that wasn't expected only the status counts: it tells of no error. */
+  failure: Failure;
+  /** As it came. */
+  body?: unknown;
+}
+
+/** Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure. */
+async function replyTo<Body, Value>(
+  call: () => Promise<Answer<Body>>,
+  expect: Expected,
+  read: (body: Raw<Body>) => Value | undefined,
+): Promise<Reply<Value>> {
+  let failure: Failure = {};
+  let body: Raw<Body> | undefined;
+  try {
+    const { status, token, data } = await call();
+    failure = { status, token };
+    body = data;
+    const isGood = expect === 'any' || [expect].flat().includes(status);
+    return { value: isGood ? read(data) : undefined, failure, body };
+  } catch (error) {
+    if (error instanceof Error) devToolClient.error('request not sent or not understood:', error);
+    else failure = { ...failure, ...(error as Failure) };
+    return { failure, body };
+  }
+}
+
+const isOfSomebodyElse = (token?: string) => token !== undefined && token !== String(session.read().token);
+
+/**
+ * A call that no slice keeps: `const { body } = await ask(() => alertsService.getAlerts(user), list)`. It never
+ * rejects. Where the body doesn't matter, leave `read` out and ask `isFailure`. Every status from 200 to 299 counts as
+ * success, unless `expect` says which.
+ */
+export async function ask<Body, Value = true>(
+  call: () => Promise<Answer<Body>>,
+  read: (body: Raw<Body>) => Value = () => true as Value,
+  expect: Expected = 'any',
+): Promise<Asked<Value>> {
+  const { value, failure } = await replyTo(call, expect, (body) => ({ body: read(body) }));
+  if (isOfSomebodyElse(failure.token)) return DROPPED as Asked<Value>;
+  return value ?? { meta: { status: failure.status } };
+}
 
 interface Types<Done, Errored, Requested> {
   /** Some requests run without a word. */
@@ -23,18 +86,14 @@ type Fields<Name extends string, Step, Needed> = object extends Needed
   ? { [N in Name]?: Step }
   : { [N in Name]: Step };
 
-/**
- * `done` says what a success carries. Where it takes the body apart, as in `({ ...user })` or `([...products])`, a
- * body of another kind is a failure and never reaches the store. A body of mere text counts as none.
- */
-type Steps<Body, Done, Errored, Requested> = {
-  call: () => Promise<Answer<Body>>;
-  /** The statuses that count as success; any other is a failure. */
-  expect: number | number[] | 'any';
+/** `requested`, `done` and `errored` say what the three actions carry. */
+export type Steps<Body, Done, Errored, Requested> = {
+  call: (state: AppState) => Promise<Answer<Body>>;
+  expect: Expected;
   /** A status with an action of its own, as 409 for "taken". */
   instead?: Record<number, () => Action>;
   /** What follows a success; nobody waits for it. */
-  after?: (dispatch: Dispatch, body: Body) => void;
+  after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /** The generic error dialog tells the user what the server refused, or that it didn't answer. */
   dialog?: boolean;
   /** A 401 signs the user out and leads to the home page, before the failure is reported. */
@@ -44,82 +103,91 @@ type Steps<Body, Done, Errored, Requested> = {
   /** A failure is written to the console too. */
   log?: boolean;
   /** The answer is the signed-in user's, though the call goes without her token. */
-  hers?: boolean;
-  /** The list that the answer is a page of. Once its first page is asked for again, this answer is dropped. */
-  list?: { name: string; append: boolean };
+  personal?: boolean;
+  /**
+   * The answer is a page of a list, or with `append` false its first one. Once the first page is asked for again this
+   * answer is dropped. Each request has a list of its own; `of` names one that several share, or one of many.
+   */
+  list?: { append: boolean; of?: string };
+  /** While this holds nothing is sent. */
+  unless?: (state: AppState) => boolean;
   /** Whether the store still has a place for the answer; it is a failure without one. */
-  fits?: (state: AppState) => boolean;
-} & Fields<'asked', Requested, Requested> &
-  Fields<'done', (body: Body) => Done, Done> &
-  Fields<'errored', (failure: Failure, body?: Body) => Errored, Errored>;
-
-/** The answer belongs to a user who has left, or to an older question: it changed nothing. */
-export const DROPPED: Action = { type: 'DROPPED' };
+  hasPlace?: (state: AppState) => boolean;
+} & Fields<'requested', Requested, Requested> &
+  Fields<'done', (body: Raw<Body>, state: AppState) => Done, Done> &
+  Fields<'errored', (failure: Failure, body?: unknown) => Errored, Errored>;
 
 const begun = new Map<string, number>();
-/** How often a list was begun: whoever keeps the number can tell later whether the list is still the same. */
-export const timesBegun = (list: string): number => begun.get(list) ?? 0;
+const begunOf = (key: string) => begun.get(key) ?? 0;
+/** How often the list of a request was begun: whoever keeps the number can tell later whether it is still the same. */
+export const timesBegun = ({ done }: { done: { type: string } }): number => begunOf(done.type);
 
 /** Answers how to know that a list was begun anew since. */
-function pageOf({ name, append }: { name: string; append: boolean }): () => boolean {
-  const now = timesBegun(name) + (append ? 0 : 1);
-  begun.set(name, now);
-  return () => timesBegun(name) !== now;
+function pageOf(key: string, append: boolean): () => boolean {
+  const now = begunOf(key) + (append ? 0 : 1);
+  begun.set(key, now);
+  return () => begunOf(key) !== now;
 }
-
-const isOfSomebodyElse = (token?: string) => token !== undefined && token !== String(session.read().token);
 
 /**
  * Carries every request of the store: start, call, success or failure. It never rejects and resolves to the last
  * action, so that a screen acts on the outcome of its own request.
  */
-export const request =
+const request =
   <Body, Done extends object, Errored extends object, Requested extends object>(
-    types: Types<Done, Errored, Requested>,
+    types: Types<Done, Errored, Requested> & { done: { type: string } },
     steps: Steps<Body, Done, Errored, Requested>,
   ): Request =>
   async (dispatch, getState) => {
-    const { call, expect, instead = {}, after, dialog, signOut, failing, log, hers, list, fits } = steps;
-    const isOld = list && pageOf(list);
-    if (types.requested) dispatch(types.requested(steps.asked ?? ({} as Requested)));
-    const asker = hers ? String(session.read().token) : undefined;
+    const { call, expect, instead = {}, after, dialog, signOut, failing, log, personal, list } = steps;
+    if (steps.unless?.(getState())) return DROPPED;
+    const isOld = list && pageOf(list.of ?? types.done.type, list.append);
+    if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
+    const asker = personal ? String(session.read().token) : undefined;
 
-    // Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure.
-    let answer: Answer<Body> | undefined;
-    let outcome: Failure = {};
-    let done: Done | undefined;
-    try {
-      answer = await call();
-      // Of a good answer that wasn't expected only the status counts: it tells of no error.
-      outcome = { status: answer.status, token: answer.token };
-      const isGood = expect === 'any' || [expect].flat().includes(answer.status);
-      // A text taken apart would pass for a list of letters.
-      const body = typeof answer.data === 'string' ? (null as Body) : answer.data;
-      if (isGood && (fits?.(getState()) ?? true)) done = steps.done?.(body) ?? ({} as Done);
-    } catch (failure) {
-      if (failure instanceof Error) devToolClient.error('request not sent or not understood:', failure);
-      else outcome = failure as Failure;
-      if (log) console.warn(`${types.errored.type}:`, outcome.status, outcome.data);
-    }
-
-    if (isOfSomebodyElse(asker ?? outcome.token) || isOld?.()) return DROPPED;
-    if (answer && done) {
+    const {
+      value: done,
+      failure,
+      body,
+    } = await replyTo(
+      () => call(getState()),
+      expect,
+      (raw): Done | undefined => {
+        if (steps.hasPlace && !steps.hasPlace(getState())) return undefined;
+        return steps.done?.(raw, getState()) ?? ({} as Done);
+      },
+    );
+    if (isOfSomebodyElse(asker ?? failure.token) || isOld?.()) return DROPPED;
+    if (done) {
       const last = dispatch(types.done(done));
-      after?.(dispatch, answer.data);
+      after?.(dispatch, done, getState());
       return last;
     }
-    if (signOut && outcome.status === 401) dispatch(session.end());
+
+    const { status } = failure;
+    if (log) console.warn(`${types.errored.type}:`, status, failure.data);
+    if (signOut && status === 401) dispatch(session.end());
     failing?.();
-    const { status } = outcome;
     const other = status === undefined ? undefined : instead[status];
-    const failed = other?.() ?? types.errored(steps.errored?.(outcome, answer?.data) ?? ({} as Errored));
+    const failed = other?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
     const last = dispatch({ ...failed, meta: { status } });
-    if (dialog && !answer) dispatch(setError({ error: errorMessage(outcome) }));
+    if (dialog && !(status && status < 300)) dispatch(setError({ error: errorMessage(failure) }));
     return last;
   };
 
-export const isFailure = ({ meta }: Outcome): boolean => meta !== undefined;
-
-/** No answer came, or one that says that the server is at fault: nothing that the user typed is wrong. */
-export const isServersFault = ({ meta }: Outcome): boolean =>
-  meta !== undefined && (meta.status ?? 500) >= 500;
+/**
+ * Makes the function that sends a request. It carries the types of its actions too: `verifyPin.done.match(last)` asks
+ * how it ended.
+ */
+export const creator = <
+  Family,
+  Args extends unknown[],
+  Body,
+  Done extends object,
+  Errored extends object,
+  Requested extends object,
+>(
+  types: Family & Types<Done, Errored, Requested> & { done: { type: string } },
+  steps: (...args: Args) => Steps<Body, Done, Errored, Requested>,
+): ((...args: Args) => Request) & Family =>
+  Object.assign((...args: Args) => request(types, steps(...args)), types as Family);

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { attribution } from '~/platform/attribution';
+import { answerWith } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import * as auth from '../auth/signInFamilies';
@@ -83,7 +84,7 @@ test('nothing is registered for a guest, without a name of the phone, or for a u
 
   jest.spyOn(deviceService, 'createDevice').mockImplementationOnce(async () => {
     store.dispatch(auth.logoutDone());
-    return { status: 200, data: { id: 1, adjust_id: 'this phone', os_version: '1', app_version: '1' } };
+    return answerWith({ id: 1, adjust_id: 'this phone', os_version: '1', app_version: '1' });
   });
   await run(store);
   expect(store.getState().device.currentDevice).toEqual({});

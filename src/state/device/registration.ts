@@ -1,6 +1,7 @@
 import type { DeviceRecord } from '~/base/records/account';
 import { appVersion, deviceFacts, os } from '~/platform/device';
 import { devToolClient } from '~/platform/devTool';
+import { list, record, type Raw } from '../core/body';
 import type { Answer, Failure } from '../core/client';
 import { createDeviceToken, getDeviceToken } from '../core/deviceToken';
 import { getAdjustId } from '../core/marketing/attribution';
@@ -25,9 +26,9 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isLoggedIn, user, token } = getState().auth;
   if (!isLoggedIn) return;
   /** An answer for a user who has left counts no more. */
-  const hers = <Body>({ data }: Answer<Body>): Body => {
+  const hers = <Body, Value>({ data }: Answer<Body>, read: (body: Raw<Body>) => Value): Value => {
     if (getState().auth.token !== token) throw new Error('another user is signed in');
-    return data;
+    return read(data);
   };
   const osVersion = deviceFacts().systemVersion ?? '';
   const info: DeviceInfo = { user, adjustId, os, osVersion, appVersion: appVersion() };
@@ -37,16 +38,16 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     let device = known;
     if (!device.device_token || !(await getDeviceToken())) {
       const deviceToken = await neededToken();
-      device = hers(await deviceService.patchDeviceToken(device.id, { deviceToken }));
+      device = hers(await deviceService.patchDeviceToken(device.id, { deviceToken }), record);
     }
     const changes = changesOf(device, info);
     const same = Object.keys(changes).length === 0;
-    dispatch(saveDevice(same ? device : hers(await deviceService.patchDevice(device.id, changes))));
+    dispatch(saveDevice(same ? device : hers(await deviceService.patchDevice(device.id, changes), record)));
   }
   async function findAndUpdate() {
     let { userDevices } = getState().device;
     if (!userDevices.length) {
-      userDevices = hers(await deviceService.getUserDevices(user));
+      userDevices = hers(await deviceService.getUserDevices(user), list);
       dispatch(saveDeviceList(userDevices));
     }
     const known = userDevices.find(isThis);
@@ -57,7 +58,7 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (currentDevice.id && isThis(currentDevice)) return update(currentDevice as DeviceRecord);
   const deviceToken = await neededToken();
   try {
-    dispatch(saveDevice(hers(await deviceService.createDevice({ ...info, deviceToken }))));
+    dispatch(saveDevice(hers(await deviceService.createDevice({ ...info, deviceToken }), record)));
   } catch (failure) {
     if ((failure as Failure).status !== 409) throw failure;
     await findAndUpdate();

@@ -1,21 +1,22 @@
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
-import { request, type Request } from '../core/request';
+import { list, record, search, type Raw } from '../core/body';
+import { creator } from '../core/request';
 import type { AppState } from '../store';
 import * as f from './families';
 import { homeService, type Items } from './service';
 
 /** For guests without a user. A page that was asked for before a sign-in must not replace that of the member. */
-export const getHomeStructure = (userId: number | null = null): Request =>
-  request(f.getHomeStructure, {
-    asked: { visitor: userId },
-    call: () => homeService.getHomeStructure(userId),
-    expect: 200,
-    done: ([...response]) => ({ response }),
-    list: { name: 'home', append: false },
-  });
+export const getHomeStructure = creator(f.getHomeStructure, (userId: number | null = null) => ({
+  requested: { visitor: userId },
+  call: () => homeService.getHomeStructure(userId),
+  expect: 200,
+  done: (body) => ({ response: list(body) }),
+  list: { append: false },
+}));
 
-const itemsOf = <Item>(answer: Items<Item>): Item[] => [...('items' in answer ? answer.items : answer)];
+const itemsOf = <Item>(body: Raw<Items<Item>>): Item[] =>
+  Array.isArray(body) ? list(body as Raw<Item[]>) : search(body as Raw<{ items: Item[] }>).items;
 
 /** The page may have been loaded anew, with another section in this place. */
 const isStillAt =
@@ -24,37 +25,39 @@ const isStillAt =
     home.homeStructure[section]?.source === source;
 
 /** Fills a section, by its place on the page, with what its own `source` holds. */
-export const getHomeProducts = (source: string, section: number): Request =>
-  request(f.getHomeProducts, {
-    call: () => homeService.getHomeProducts<ProductRecord>(source),
-    expect: 200,
-    done: (answer) => ({ products: itemsOf(answer), storeKey: section }),
-    fits: isStillAt(section, source),
-  });
-export const getHomeClosets = (source: string, section: number): Request =>
-  request(f.getHomeClosets, {
-    call: () => homeService.getHomeProducts<ClosetRecord>(source),
-    expect: 200,
-    done: (answer) => ({ closets: itemsOf(answer), storeKey: section }),
-    fits: isStillAt(section, source),
-  });
+export const getHomeProducts = creator(f.getHomeProducts, (source: string, section: number) => ({
+  call: () => homeService.getHomeProducts<ProductRecord>(source),
+  expect: 200,
+  done: (answer) => ({ products: itemsOf(answer), storeKey: section }),
+  hasPlace: isStillAt(section, source),
+}));
+export const getHomeClosets = creator(f.getHomeClosets, (source: string, section: number) => ({
+  call: () => homeService.getHomeProducts<ClosetRecord>(source),
+  expect: 200,
+  done: (answer) => ({ closets: itemsOf(answer), storeKey: section }),
+  hasPlace: isStillAt(section, source),
+}));
 
-export const getHomeContinue = (): Request =>
-  request(f.getHomeContinue, {
-    call: homeService.getHomeContinue,
-    expect: 200,
-    done: ([...response]) => ({ response }),
-  });
-export const getBanners = (): Request =>
-  request(f.getBanners, { call: homeService.banners, expect: 200, done: ([...banners]) => ({ banners }) });
-export const getMarquees = (): Request =>
-  request(f.getMarquees, {
-    call: homeService.banners,
-    expect: 200,
-    done: (banners) => ({ marquees: banners.filter(({ type }) => type === 'MarqueeBanner') }),
-  });
-export const getWater = (): Request =>
-  request(f.getWater, { call: homeService.getWater, expect: 200, done: ({ ...water }) => ({ water }) });
+export const getHomeContinue = creator(f.getHomeContinue, () => ({
+  call: homeService.getHomeContinue,
+  expect: 200,
+  done: (body) => ({ response: list(body) }),
+}));
+export const getBanners = creator(f.getBanners, () => ({
+  call: homeService.banners,
+  expect: 200,
+  done: (body) => ({ banners: list(body) }),
+}));
+export const getMarquees = creator(f.getMarquees, () => ({
+  call: homeService.banners,
+  expect: 200,
+  done: (body) => ({ marquees: list(body).filter(({ type }) => type === 'MarqueeBanner') }),
+}));
+export const getWater = creator(f.getWater, () => ({
+  call: homeService.getWater,
+  expect: 200,
+  done: (body) => ({ water: record(body) }),
+}));
 
 export const { cleanHomeProducts } = f;
 /** When the whole page was last asked for: ISO 8601 with the zone's offset. */

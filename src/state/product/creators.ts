@@ -3,21 +3,20 @@ import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import { problem, refusal } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
-import { searchAnswer } from '../core/paging';
-import { request, type Request } from '../core/request';
+import { list, optional, record, search } from '../core/body';
+import { creator } from '../core/request';
 import type { AppState } from '../store';
 import { userService } from '../users/service';
 import * as f from './families';
 import { productService } from './service';
 
 /** Pages of the shop's listing. */
-export const getProducts = (query: string, append = false): Request =>
-  request(f.getProducts, {
-    call: () => productService.getProducts(query),
-    expect: 200,
-    done: (body) => ({ payload: { products: searchAnswer(body), append } }),
-    list: { name: 'products', append },
-  });
+export const getProducts = creator(f.getProducts, (query: string, append: boolean = false) => ({
+  call: () => productService.getProducts(query),
+  expect: 200,
+  done: (body) => ({ payload: { products: search(body), append } }),
+  list: { append },
+}));
 
 export const { resetProducts } = f;
 /** `from` is the route that may find them again when it is opened without any; without it that stays as it was. */
@@ -31,77 +30,78 @@ const isHeld =
   ({ product }: AppState) =>
     productId in product.selectedProduct;
 
-export const getProductById = (productId: Id): Request =>
-  request(f.getProductById, {
-    call: () => productService.getProductById(productId),
-    expect: 200,
-    done: ({ ...payload }) => ({ payload }),
-    errored: problem,
-  });
+export const getProductById = creator(f.getProductById, (productId: Id) => ({
+  call: () => productService.getProductById(productId),
+  expect: 200,
+  done: (body) => ({ payload: record(body) }),
+  errored: problem,
+}));
 
-export const getUserPublicStats = (userId: Id, productId: Id): Request =>
-  request(f.getUserPublicStats, {
-    call: () => userService.getUserPublicStats(userId),
-    expect: 200,
-    fits: isHeld(productId),
-    done: ({ ...data }) => ({ payload: { data, userId, productId } }),
-    errored: problem,
-  });
+export const getUserPublicStats = creator(f.getUserPublicStats, (userId: Id, productId: Id) => ({
+  call: () => userService.getUserPublicStats(userId),
+  expect: 200,
+  hasPlace: isHeld(productId),
+  done: (body) => ({ payload: { data: record(body), userId, productId } }),
+  errored: problem,
+}));
 
-export const getUserReceivedReviews = (
-  userId: Id,
-  productId: Id,
-  pageSize?: number,
-  page?: number,
-): Request =>
-  request(f.getUserReceivedReviews, {
+export const getUserReceivedReviews = creator(
+  f.getUserReceivedReviews,
+  (userId: Id, productId: Id, pageSize?: number, page?: number) => ({
     call: () => userService.getUserReceivedReviews(userId, pageSize, page),
     expect: 200,
-    fits: isHeld(productId),
-    done: ([...data]) => ({ payload: { data, productId } }),
+    hasPlace: isHeld(productId),
+    done: (body) => ({ payload: { data: list(body), productId } }),
     errored: problem,
-  });
+  }),
+);
 
-export const getProductsByUserId = (userId: Id, productId: Id, pageSize?: number): Request =>
-  request(f.getProductsByUserId, {
+export const getProductsByUserId = creator(
+  f.getProductsByUserId,
+  (userId: Id, productId: Id, pageSize?: number) => ({
     call: () => userService.getUserProducts(userId, pageSize),
     expect: 200,
-    fits: isHeld(productId),
-    done: ([...data]) => ({ payload: { data, productId } }),
+    hasPlace: isHeld(productId),
+    done: (body) => ({ payload: { data: list(body), productId } }),
     errored: problem,
-  });
+  }),
+);
 
-export const getRelatedProducts = (productId: Id, query: string, productType: f.Kinship): Request =>
-  request(f.getRelatedProducts, {
+export const getRelatedProducts = creator(
+  f.getRelatedProducts,
+  (productId: Id, query: string, productType: f.Kinship) => ({
     call: () => productService.getProducts(query),
     expect: 200,
-    fits: isHeld(productId),
-    done: (body) => ({ payload: { data: searchAnswer(body), productId, productType } }),
-  });
+    hasPlace: isHeld(productId),
+    done: (body) => ({ payload: { data: search(body), productId, productType } }),
+  }),
+);
 
-export const getProductComments = (productId: Id, pageSize = 8, offset = 0, firstLoad = false): Request =>
-  request(f.getProductComments, {
+export const getProductComments = creator(
+  f.getProductComments,
+  (productId: Id, pageSize: number = 8, offset: number = 0, firstLoad: boolean = false) => ({
     call: () => productService.getProductComments(productId, pageSize, offset),
     expect: 200,
-    fits: isHeld(productId),
-    done: ([...data]) => ({ payload: { data, productId, pageSize, offset, firstLoad } }),
+    hasPlace: isHeld(productId),
+    done: (body) => ({ payload: { data: list(body), productId, pageSize, offset, firstLoad } }),
     errored: problem,
-    list: { name: `comments of ${productId}`, append: !firstLoad },
-  });
+    list: { append: !firstLoad, of: `comments of ${productId}` },
+  }),
+);
 
-export const addBuyerComment = (productId: Id, comment: { comment: string }): Request =>
-  request(f.addBuyerComment, {
-    call: () => productService.addBuyerComment(productId, comment),
-    expect: 200,
-    done: ({ ...data }) => ({ payload: { data, productId } }),
-    errored: problem,
-  });
+export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, comment: { comment: string }) => ({
+  call: () => productService.addBuyerComment(productId, comment),
+  expect: 200,
+  done: (body) => ({ payload: { data: record(body), productId } }),
+  errored: problem,
+}));
 
-export const sendOfferToProduct = (productId: Id, offer: { value: number }): Request =>
-  request(f.sendOfferToProduct, {
+export const sendOfferToProduct = creator(
+  f.sendOfferToProduct,
+  (productId: Id, offer: { value: number }) => ({
     call: () => productService.sendOfferToProduct(productId, offer),
     expect: 200,
-    done: ({ ...data }) => ({ payload: { data, productId } }),
+    done: (body) => ({ payload: { data: record(body), productId } }),
     errored: problem,
     instead: {
       419: () => {
@@ -110,37 +110,40 @@ export const sendOfferToProduct = (productId: Id, offer: { value: number }): Req
         return f.sendOfferToProduct.errored({ payload: { errCode: 419, errMessage } });
       },
     },
-  });
+  }),
+);
 
 /** The server tells her when the reservation falls. */
-export const addToWaitingList = (
-  productId: Id,
-  userId: number,
-  auth: MarketingData['auth'],
-  product: MarketingData['product'] = {},
-): Request =>
-  request(f.addToWaitingList, {
+export const addToWaitingList = creator(
+  f.addToWaitingList,
+  (productId: Id, userId: number, auth: MarketingData['auth'], product: MarketingData['product'] = {}) => ({
     call: () => productService.addToWaitingList(productId),
     expect: [200, 204],
     done: () => ({ payload: { productId, data: { id: userId } } }),
     after: () => sendMarketingEvent(EVENT_ADD_TO_WISHLIST, { product, auth }),
-  });
+  }),
+);
 
 /** The cost is stored with one product: an answer for several has no place. */
-export const estimateShippingCost = (productIds: Id[], postCode: string): Request => {
+export const estimateShippingCost = creator(f.estimateShippingCost, (productIds: Id[], postCode: string) => {
   const [productId = ''] = productIds;
-  return request(f.estimateShippingCost, {
+  return {
     call: () => productService.estimateShippingCost(productIds, postCode),
     expect: 200,
-    fits: (state) => productIds.length === 1 && isHeld(productId)(state),
-    done: (body) => ({ payload: { productId, shippingCost: body?.carrier ? body : null, postCode } }),
+    hasPlace: (state) => productIds.length === 1 && isHeld(productId)(state),
+    done: (body) => {
+      const found = optional(body);
+      return { payload: { productId, shippingCost: found?.carrier ? found : null, postCode } };
+    },
     errored: problem,
-  });
-};
+  };
+});
 
-export const sendProductEventAnalytics = (productId: Id, event: 'BUY_NOW'): Request =>
-  request(f.sendProductEventAnalytics, {
+export const sendProductEventAnalytics = creator(
+  f.sendProductEventAnalytics,
+  (productId: Id, event: 'BUY_NOW') => ({
     call: async () => productService.sendProductEvent(productId, event, await getAttribution()),
     expect: 'any',
     errored: refusal,
-  });
+  }),
+);

@@ -1,4 +1,5 @@
 import type { ProductRecord, ProductSearch } from '~/base/records/product';
+import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { configureStore, type AppStore } from '../store';
@@ -23,7 +24,7 @@ beforeEach(() => {
 const state = () => store.getState().product;
 const rule = (path: string, status: number, body?: unknown) =>
   sandbox.control('POST', '/rules', { path, status, body });
-const search = async (query: string) => (await productService.getProducts(query)).data as ProductSearch;
+const search = async (query: string) => (await bodyOf(productService.getProducts(query))) as ProductSearch;
 const photo =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
@@ -139,7 +140,7 @@ test('a seller publishes, rearranges the photos and edits', async () => {
   };
   const refused = productService.postProduct({ ...listing, images: [] });
   await expect(refused).rejects.toMatchObject({ data: { message: 'Main image is null' } });
-  const { data: made } = await productService.postProduct(listing);
+  const made = await bodyOf(productService.postProduct(listing));
   expect(made).toMatchObject({ title: like.title, selling_price: 7000 });
   expect(made.secondary_images).toHaveLength(5);
 

@@ -1,115 +1,113 @@
-import type { Action } from '@reduxjs/toolkit';
 import type { NotificationPreferences } from '~/base/records/account';
 import type { ProductRecord } from '~/base/records/product';
 import * as account from '../auth/accountFamilies';
 import { authService } from '../auth/service';
 import { EVENT_ADD_TO_FAVOURITES, sendMarketingEvent, type MarketingData } from '../core/marketing';
-import { request, type Request } from '../core/request';
-import type { AppThunk } from '../store';
+import { list, search, type Raw } from '../core/body';
+import { creator } from '../core/request';
+import type { AppState } from '../store';
 import * as f from './families';
-import { profileService } from './service';
+import { profileService, type Closets } from './service';
 
-/** Does nothing while the same request runs. */
-const once =
-  (requested: { type: string }, start: Request): AppThunk<Promise<Action> | undefined> =>
-  (dispatch, getState) =>
-    getState().profile.status === requested.type ? undefined : dispatch(start);
+const isRunning =
+  ({ requested }: { requested: { type: string } }) =>
+  ({ profile }: AppState) =>
+    profile.status === requested.type;
 
-export const getFollowedUsers = (page: number, pageSize: number, promotion = false): Request =>
-  request(f.getFollowed, {
+const people = (body: Raw<Closets>, append: boolean) => {
+  const { totals, items } = search(body);
+  return { payload: { totals, users: items, append } };
+};
+
+export const getFollowedUsers = creator(
+  f.getFollowed,
+  (page: number, pageSize: number, promotion: boolean = false) => ({
     call: () => profileService.getFollowed(page, pageSize, promotion),
     expect: 200,
-    done: ({ totals, items: [...users] }) => ({ payload: { totals, users, append: page !== 1 } }),
+    done: (body) => people(body, page !== 1),
     dialog: true,
-    list: { name: 'followed users', append: page !== 1 },
-  });
-export const getFollowerUsers = (page: number, pageSize: number, promotion = false): Request =>
-  request(f.getFollowers, {
+    list: { append: page !== 1 },
+  }),
+);
+export const getFollowerUsers = creator(
+  f.getFollowers,
+  (page: number, pageSize: number, promotion: boolean = false) => ({
     call: () => profileService.getFollowers(page, pageSize, promotion),
     expect: 200,
-    done: ({ totals, items: [...users] }) => ({ payload: { totals, users, append: page !== 1 } }),
+    done: (body) => people(body, page !== 1),
     dialog: true,
-    list: { name: 'followers', append: page !== 1 },
-  });
-export const getAllFollowedUsers = () =>
-  once(
-    f.getAllFollowed.requested,
-    request(f.getAllFollowed, {
-      call: profileService.getAllFollowed,
-      expect: 200,
-      done: ([...payload]) => ({ payload }),
-      dialog: true,
-    }),
-  );
-export const followUser = (userId: number): Request =>
-  request(f.followUser, {
-    call: () => profileService.followUser(userId),
-    expect: 204,
-    done: () => ({ payload: userId }),
-    dialog: true,
-  });
-export const unfollowUser = (userId: number): Request =>
-  request(f.unfollowUser, {
-    call: () => profileService.unfollowUser(userId),
-    expect: 204,
-    done: () => ({ payload: userId }),
-    dialog: true,
-  });
+    list: { append: page !== 1 },
+  }),
+);
+export const getAllFollowedUsers = creator(f.getAllFollowed, () => ({
+  unless: isRunning(f.getAllFollowed),
+  call: profileService.getAllFollowed,
+  expect: 200,
+  done: (body) => ({ payload: list(body) }),
+  dialog: true,
+}));
+export const followUser = creator(f.followUser, (userId: number) => ({
+  call: () => profileService.followUser(userId),
+  expect: 204,
+  done: () => ({ payload: userId }),
+  dialog: true,
+}));
+export const unfollowUser = creator(f.unfollowUser, (userId: number) => ({
+  call: () => profileService.unfollowUser(userId),
+  expect: 204,
+  done: () => ({ payload: userId }),
+  dialog: true,
+}));
 
-export const getProductsFavourite = (offset: number, pageSize: number, append = false): Request =>
-  request(f.getFavouriteProducts, {
+export const getProductsFavourite = creator(
+  f.getFavouriteProducts,
+  (offset: number, pageSize: number, append: boolean = false) => ({
     call: () => profileService.getProductsFavourite(offset, pageSize),
     expect: 200,
-    done: ([...products]) => ({ payload: { products, append } }),
+    done: (body) => ({ payload: { products: list(body), append } }),
     dialog: true,
-    list: { name: 'own favourites', append },
-  });
-export const getFavouriteProductIds = () =>
-  once(
-    f.getFavouriteProductIds.requested,
-    request(f.getFavouriteProductIds, {
-      call: profileService.getFavouriteProductIds,
-      expect: 200,
-      done: ([...payload]) => ({ payload }),
-      dialog: true,
-    }),
-  );
-export const addToFavourites = (
-  productId: number,
-  product: ProductRecord,
-  auth: NonNullable<MarketingData['auth']>,
-): Request =>
-  request(f.addToFavourites, {
+    list: { append },
+  }),
+);
+export const getFavouriteProductIds = creator(f.getFavouriteProductIds, () => ({
+  unless: isRunning(f.getFavouriteProductIds),
+  call: profileService.getFavouriteProductIds,
+  expect: 200,
+  done: (body) => ({ payload: list(body) }),
+  dialog: true,
+}));
+export const addToFavourites = creator(
+  f.addToFavourites,
+  (productId: number, product: ProductRecord, auth: NonNullable<MarketingData['auth']>) => ({
     call: () => profileService.addToFavourites(productId),
     expect: 204,
     done: () => ({ payload: { productId, product } }),
     dialog: true,
     after: () => sendMarketingEvent(EVENT_ADD_TO_FAVOURITES, { auth, product }),
-  });
-export const removeFromFavourites = (productId: number): Request =>
-  request(f.removeFromFavourites, {
-    call: () => profileService.removeFromFavourites(productId),
-    expect: 204,
-    done: () => ({ payload: productId }),
-    dialog: true,
-  });
+  }),
+);
+export const removeFromFavourites = creator(f.removeFromFavourites, (productId: number) => ({
+  call: () => profileService.removeFromFavourites(productId),
+  expect: 204,
+  done: () => ({ payload: productId }),
+  dialog: true,
+}));
 
-export const getMyOffers = (page: number, pageSize: number, append: boolean): Request =>
-  request(f.getMyOffers, {
-    call: () => profileService.getMyOffers(page, pageSize),
-    expect: 200,
-    done: ([...offers]) => ({ payload: { offers, append } }),
-    list: { name: 'offers made', append },
-  });
+export const getMyOffers = creator(f.getMyOffers, (page: number, pageSize: number, append: boolean) => ({
+  call: () => profileService.getMyOffers(page, pageSize),
+  expect: 200,
+  done: (body) => ({ payload: { offers: list(body), append } }),
+  list: { append },
+}));
 
 /** One preference at a time. */
-export const updateCommunicationPreference = (data: {
-  communicationsPreferences: Partial<NotificationPreferences>;
-}): Request =>
-  request(account.updateCommunicationPreference, {
+export const updateCommunicationPreference = creator(
+  account.updateCommunicationPreference,
+  (data: { communicationsPreferences: Partial<NotificationPreferences> }) => ({
     call: () => authService.userInfo(data),
     expect: 200,
     done: () => ({ payload: { data } }),
-  });
+  }),
+);
 
 export const { cleanProfileStatus } = f;

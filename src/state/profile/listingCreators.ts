@@ -1,8 +1,8 @@
 import type { ProductRecord } from '~/base/records/product';
-import type { Answer } from '../core/client';
 import { problem, refusal } from '../core/failure';
-import { request, type Outcome, type Request } from '../core/request';
-import type { AppState, AppThunk } from '../store';
+import { list, optional, record } from '../core/body';
+import { creator } from '../core/request';
+import type { AppState } from '../store';
 import * as f from './listingFamilies';
 import { profileService } from './service';
 import type { MyProductsTab } from './tabs';
@@ -14,119 +14,118 @@ const follows =
     page === 1 || profile[tab].products.length > 0;
 
 /** Pages of a tab. `search` says which products belong there: "&status[]=STATUS_LIVE&query=saco". */
-export const getMyProducts = (
-  page: number,
-  pageSize: number,
-  search: string,
-  tab: MyProductsTab,
-  append: boolean,
-): Request =>
-  request(f.getMyProducts, {
+export const getMyProducts = creator(
+  f.getMyProducts,
+  (page: number, pageSize: number, search: string, tab: MyProductsTab, append: boolean) => ({
     call: () => profileService.getMyProducts(page, pageSize, search),
     expect: 200,
-    done: ([...products]) => ({ payload: { products, tab, append, page } }),
+    done: (body) => ({ payload: { products: list(body), tab, append, page } }),
     dialog: true,
-    list: { name: `own ${tab}`, append },
-    fits: follows(tab, page),
-  });
+    list: { append, of: `own ${tab}` },
+    hasPlace: follows(tab, page),
+  }),
+);
 /** The same for those with an offer that waits for the seller's answer. */
-export const getMyOfferProducts = (page: number, pageSize: number, append: boolean): Request =>
-  request(f.getMyOfferProducts, {
+export const getMyOfferProducts = creator(
+  f.getMyOfferProducts,
+  (page: number, pageSize: number, append: boolean) => ({
     call: () => profileService.getMyOfferProducts(page, pageSize),
     expect: 200,
-    done: ([...products]) => ({ payload: { products, append, page } }),
+    done: (body) => ({ payload: { products: list(body), append, page } }),
     dialog: true,
-    list: { name: 'own saleProducts', append },
-    fits: follows('saleProducts', page),
-  });
+    list: { append, of: 'own saleProducts' },
+    hasPlace: follows('saleProducts', page),
+  }),
+);
 
-export const deleteProduct = (productId: number, tab: MyProductsTab): Request =>
-  request(f.deleteProduct, {
-    call: () => profileService.deleteProduct(productId),
-    expect: 200,
-    done: (products) => ({ payload: { products, tab, productId } }),
-    dialog: true,
-  });
+export const deleteProduct = creator(f.deleteProduct, (productId: number, tab: MyProductsTab) => ({
+  call: () => profileService.deleteProduct(productId),
+  expect: 200,
+  done: (products) => ({ payload: { products, tab, productId } }),
+  dialog: true,
+}));
 
 /** The product moves to another tab, whose count the slice has to know. */
-const move =
-  (
-    family: typeof f.pauseProduct | typeof f.resumeProduct,
-    call: () => Promise<Answer>,
-    place: { tab: MyProductsTab; productId: number },
-    target: 'pausedProducts' | 'sellingProducts',
-  ): AppThunk<Promise<Outcome>> =>
-  (dispatch, getState) => {
-    const total = () => getState().auth.totals_myproducts[target] ?? 0;
-    const done = (products: unknown) => ({ payload: { products, ...place, total: total() } });
-    return dispatch(request(family, { call, expect: 200, done, dialog: true }));
-  };
-export const pauseProduct = (productId: number, body: { status: 'STATUS_PAUSED' }, tab: MyProductsTab) =>
-  move(
-    f.pauseProduct,
-    () => profileService.pauseProduct(productId, body),
-    { tab, productId },
-    'pausedProducts',
-  );
-export const resumeProduct = (productId: number, body: { status: 'STATUS_LIVE' }, tab: MyProductsTab) =>
-  move(
-    f.resumeProduct,
-    () => profileService.resumeProduct(productId, body),
-    { tab, productId },
-    'sellingProducts',
-  );
+const moved =
+  (target: 'pausedProducts' | 'sellingProducts', place: { tab: MyProductsTab; productId: number }) =>
+  (products: unknown, { auth }: AppState) => ({
+    payload: { products, ...place, total: auth.totals_myproducts[target] ?? 0 },
+  });
+export const pauseProduct = creator(
+  f.pauseProduct,
+  (productId: number, body: { status: 'STATUS_PAUSED' }, tab: MyProductsTab) => ({
+    call: () => profileService.pauseProduct(productId, body),
+    expect: 200,
+    done: moved('pausedProducts', { tab, productId }),
+    dialog: true,
+  }),
+);
+export const resumeProduct = creator(
+  f.resumeProduct,
+  (productId: number, body: { status: 'STATUS_LIVE' }, tab: MyProductsTab) => ({
+    call: () => profileService.resumeProduct(productId, body),
+    expect: 200,
+    done: moved('sellingProducts', { tab, productId }),
+    dialog: true,
+  }),
+);
 
 // The dialog for the new value tells what was wrong with it.
-export const changePrice = (productId: number, tab: MyProductsTab, data: f.NewValue): Request =>
-  request(f.changePrice, {
+export const changePrice = creator(
+  f.changePrice,
+  (productId: number, tab: MyProductsTab, data: f.NewValue) => ({
     call: () => profileService.changePrice(productId, data),
     expect: 200,
     done: () => ({ payload: { tab, productId, data } }),
     errored: problem,
-  });
-export const changeStock = (productId: number, tab: MyProductsTab, data: f.NewValue): Request =>
-  request(f.changeStock, {
+  }),
+);
+export const changeStock = creator(
+  f.changeStock,
+  (productId: number, tab: MyProductsTab, data: f.NewValue) => ({
     call: () => profileService.changeStock(productId, data),
     expect: 200,
     done: () => ({ payload: { tab, productId, data } }),
     errored: problem,
-  });
+  }),
+);
 
-export const republishProduct = (productId: number): Request =>
-  request(f.republishProduct, {
-    call: () => profileService.republishProduct(productId),
-    expect: 200,
-    done: ({ ...product }) => ({ payload: { productId, product } }),
-    dialog: true,
-  });
-export const changeMassiveProductPrice = (products: number[], percentage: number): Request =>
-  request(f.changeMassiveProductPrice, {
-    asked: { products, percentage },
+export const republishProduct = creator(f.republishProduct, (productId: number) => ({
+  call: () => profileService.republishProduct(productId),
+  expect: 200,
+  done: (body) => ({ payload: { productId, product: record(body) } }),
+  dialog: true,
+}));
+export const changeMassiveProductPrice = creator(
+  f.changeMassiveProductPrice,
+  (products: number[], percentage: number) => ({
+    requested: { products, percentage },
     call: () => profileService.changeMassiveProductPrice(products, percentage),
     expect: 'any',
-    done: (body) => ({ successful: body?.success ?? [], failed: body?.failed ?? [] }),
+    done: (body) => {
+      const { success = [], failed = [] } = optional(body) ?? {};
+      return { successful: success, failed };
+    },
     errored: refusal,
-  });
+  }),
+);
 
-export const acceptOffer = (productId: number): Request =>
-  request(f.acceptOffer, {
-    call: () => profileService.acceptOffer(productId),
-    expect: 200,
-    done: () => ({ payload: { productId } }),
-  });
-export const rejectOffer = (productId: number): Request =>
-  request(f.rejectOffer, {
-    call: () => profileService.rejectOffer(productId),
-    expect: 200,
-    done: () => ({ payload: { productId } }),
-  });
-export const counterOffer = (productId: number, data: f.NewValue): Request =>
-  request(f.counterOffer, {
-    call: () => profileService.counterOffer(productId, data),
-    expect: 200,
-    done: () => ({ payload: { productId } }),
-    dialog: true,
-  });
+export const acceptOffer = creator(f.acceptOffer, (productId: number) => ({
+  call: () => profileService.acceptOffer(productId),
+  expect: 200,
+  done: () => ({ payload: { productId } }),
+}));
+export const rejectOffer = creator(f.rejectOffer, (productId: number) => ({
+  call: () => profileService.rejectOffer(productId),
+  expect: 200,
+  done: () => ({ payload: { productId } }),
+}));
+export const counterOffer = creator(f.counterOffer, (productId: number, data: f.NewValue) => ({
+  call: () => profileService.counterOffer(productId, data),
+  expect: 200,
+  done: () => ({ payload: { productId } }),
+  dialog: true,
+}));
 
 export const { resetProducts } = f;
 export const appendProduct = (tab: MyProductsTab, newProduct: ProductRecord) =>

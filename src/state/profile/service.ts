@@ -9,7 +9,7 @@ import type { MassiveResults, NewValue } from './listingFamilies';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
-type Closets = { items: ClosetRecord[]; totals: SocialTotals };
+export type Closets = { items: ClosetRecord[]; totals: SocialTotals };
 
 const closets = (path: string, page: number, pageSize: number, promotion: boolean) =>
   ApiClient.get<Closets>(path + query({ page, pageSize, promotion: promotion ? 1 : null }), getHeaders());

@@ -1,6 +1,10 @@
-import { request, type Request } from '../core/request';
+import { list } from '../core/body';
+import { creator } from '../core/request';
 import * as f from './families';
 import { sizeService } from './service';
 
-export const getSizes = (): Request =>
-  request(f.getSizes, { call: sizeService.getSizes, expect: 200, done: ([...payload]) => ({ payload }) });
+export const getSizes = creator(f.getSizes, () => ({
+  call: sizeService.getSizes,
+  expect: 200,
+  done: (body) => ({ payload: list(body) }),
+}));

@@ -1,12 +1,12 @@
 import { catalogService } from '../category/service';
 import { refusal } from '../core/failure';
-import { request, type Request } from '../core/request';
+import { list } from '../core/body';
+import { creator } from '../core/request';
 import * as f from './families';
 
-export const getTags = (): Request =>
-  request(f.getTags, {
-    call: catalogService.getTags,
-    expect: 200,
-    done: ([...payload]) => ({ payload }),
-    errored: refusal,
-  });
+export const getTags = creator(f.getTags, () => ({
+  call: catalogService.getTags,
+  expect: 200,
+  done: (body) => ({ payload: list(body) }),
+  errored: refusal,
+}));

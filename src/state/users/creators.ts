@@ -2,8 +2,8 @@ import type { Id } from '~/base/address';
 import type { ClosetSortCode } from '~/base/filters';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import { refusal } from '../core/failure';
-import { searchAnswer } from '../core/paging';
-import { request, type Request } from '../core/request';
+import { list, lists, record, search } from '../core/body';
+import { creator } from '../core/request';
 import * as f from './families';
 import { userService } from './service';
 
@@ -11,74 +11,80 @@ import { userService } from './service';
 const productsOf = (userId: Id) => `products of closet ${userId}`;
 const peopleOf = (userId: Id) => `people of closet ${userId}`;
 
-export const getUsers = (search: string, append = false): Request =>
-  request(f.getUsers, {
-    call: () => userService.getUsers(search),
-    expect: 200,
-    done: (body) => ({ payload: { users: searchAnswer(body), append } }),
-    list: { name: 'closets', append },
-  });
+export const getUsers = creator(f.getUsers, (query: string, append: boolean = false) => ({
+  call: () => userService.getUsers(query),
+  expect: 200,
+  done: (body) => ({ payload: { users: search(body), append } }),
+  list: { append },
+}));
 export const { resetUsers } = f;
 export const saveFilters = (filters: f.BuyFilters) => f.saveFilters({ payload: filters });
 export const saveSort = (sort: ClosetSortCode | null) => f.saveSort({ payload: sort });
 
-export const getUserId = (username: string): Request =>
-  request(f.getUserId, {
-    call: () => userService.getUserId(username),
-    expect: 200,
-    done: ({ ...data }) => ({ payload: { data, username } }),
-    dialog: true,
-  });
-export const getUserInfo = (userId: Id): Request =>
-  request(f.getUserInfo, {
-    call: () => userService.getUserInfo(userId),
-    expect: 200,
-    done: ({ ...data }) => ({ payload: { data, userId } }),
-    dialog: true,
-  });
-export const getUserPublicInfo = (userId: Id): Request =>
-  request(f.getUserPublicInfo, {
-    call: () => userService.getUserPublicInfo(userId),
-    expect: 200,
-    done: ({ ...data }) => ({ payload: { data, userId } }),
-  });
+export const getUserId = creator(f.getUserId, (username: string) => ({
+  call: () => userService.getUserId(username),
+  expect: 200,
+  done: (body) => ({ payload: { data: record(body), username } }),
+  dialog: true,
+}));
+export const getUserInfo = creator(f.getUserInfo, (userId: Id) => ({
+  call: () => userService.getUserInfo(userId),
+  expect: 200,
+  done: (body) => ({ payload: { data: record(body), userId } }),
+  dialog: true,
+}));
+export const getUserPublicInfo = creator(f.getUserPublicInfo, (userId: Id) => ({
+  call: () => userService.getUserPublicInfo(userId),
+  expect: 200,
+  done: (body) => ({ payload: { data: record(body), userId } }),
+}));
 
-export const getProductsOfUser = (userId: Id, search: string, append = false): Request =>
-  request(f.getProductsOfUser, {
-    call: () => userService.getProductsOfUser(search),
+export const getProductsOfUser = creator(
+  f.getProductsOfUser,
+  (userId: Id, query: string, append: boolean = false) => ({
+    call: () => userService.getProductsOfUser(query),
     expect: 200,
-    done: (body) => ({ payload: { data: searchAnswer(body), userId, append } }),
-    list: { name: productsOf(userId), append },
-  });
-export const getProductsFavourite = (userId: Id, offset: number, pageSize: number, append = false): Request =>
-  request(f.getUserFavouriteProducts, {
+    done: (body) => ({ payload: { data: search(body), userId, append } }),
+    list: { append, of: productsOf(userId) },
+  }),
+);
+export const getProductsFavourite = creator(
+  f.getUserFavouriteProducts,
+  (userId: Id, offset: number, pageSize: number, append: boolean = false) => ({
     call: () => userService.getProductsFavourite(userId, offset, pageSize),
     expect: 200,
-    done: ([...data]) => ({ payload: { data, userId, append } }),
-    list: { name: productsOf(userId), append },
-  });
-export const getUserFollowers = (userId: Id, page: number, pageSize: number, append = false): Request =>
-  request(f.getUserFollowers, {
+    done: (body) => ({ payload: { data: list(body), userId, append } }),
+    list: { append, of: productsOf(userId) },
+  }),
+);
+export const getUserFollowers = creator(
+  f.getUserFollowers,
+  (userId: Id, page: number, pageSize: number, append: boolean = false) => ({
     call: () => userService.getUserFollowers(userId, page, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { data: searchAnswer(body), userId, append } }),
-    list: { name: peopleOf(userId), append },
-  });
-export const getUserFollowing = (userId: Id, page: number, pageSize: number, append = false): Request =>
-  request(f.getUserFollowing, {
+    done: (body) => ({ payload: { data: search(body), userId, append } }),
+    list: { append, of: peopleOf(userId) },
+  }),
+);
+export const getUserFollowing = creator(
+  f.getUserFollowing,
+  (userId: Id, page: number, pageSize: number, append: boolean = false) => ({
     call: () => userService.getUserFollowing(userId, page, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { data: searchAnswer(body), userId, append } }),
-    list: { name: peopleOf(userId), append },
-  });
+    done: (body) => ({ payload: { data: search(body), userId, append } }),
+    list: { append, of: peopleOf(userId) },
+  }),
+);
 /** Always added to those that are there: `saveReviews` empties the list. */
-export const getUserReceivedReviews = (userId: Id, pageSize: number, page: number): Request =>
-  request(f.getUserReceivedReviews, {
+export const getUserReceivedReviews = creator(
+  f.getUserReceivedReviews,
+  (userId: Id, pageSize: number, page: number) => ({
     call: () => userService.getUserReceivedReviews(userId, pageSize, page),
     expect: 200,
-    done: ([...data]) => ({ payload: { data, userId } }),
-    list: { name: `reviews of closet ${userId}`, append: page !== 1 },
-  });
+    done: (body) => ({ payload: { data: list(body), userId } }),
+    list: { append: page !== 1, of: `reviews of closet ${userId}` },
+  }),
+);
 
 /** Forgets all that was loaded of a closet. */
 export const resetProductsOfUser = (userId: Id) => f.resetProductsOfUser({ payload: { userId } });
@@ -89,35 +95,31 @@ export const saveFollowers = (userId: Id, follow: boolean, followers: number) =>
 /** Which tab the closet's page opens next; null once it has. */
 export const saveClosetTab = (tab: f.ClosetTab | null) => f.saveClosetTab({ payload: tab });
 
-export const getUserTickets = (userId: number): Request =>
-  request(f.getTickets, {
-    call: () => userService.getTickets(userId),
-    expect: 200,
-    done: ({ requests: [...requests] }) => ({ payload: { requests } }),
-    dialog: true,
-  });
-export const getUserProfiles = (userId: number): Request =>
-  request(f.getUserProfiles, {
-    call: () => userService.getProfiles(userId),
-    expect: 200,
-    done: ([...userProfiles]) => ({ userProfiles }),
-    errored: refusal,
-  });
+export const getUserTickets = creator(f.getTickets, (userId: number) => ({
+  call: () => userService.getTickets(userId),
+  expect: 200,
+  done: (body) => ({ payload: { requests: lists(body, 'requests').requests } }),
+  dialog: true,
+}));
+export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({
+  call: () => userService.getProfiles(userId),
+  expect: 200,
+  done: (body) => ({ userProfiles: list(body) }),
+  errored: refusal,
+}));
 
 /** "NN-NNNNNNNN-N" */
-export const updatePersonId = (taxId: string): Request =>
-  request(f.updatePersonId, {
-    call: () => userService.updatePersonId(taxId),
-    expect: 204,
-    done: (payload) => ({ payload }),
-    errored: refusal,
-  });
+export const updatePersonId = creator(f.updatePersonId, (taxId: string) => ({
+  call: () => userService.updatePersonId(taxId),
+  expect: 204,
+  done: (payload) => ({ payload }),
+  errored: refusal,
+}));
 /** What the tax agency knows of these eleven digits. */
-export const getUserAfipInfo = (taxId: string): Request =>
-  request(f.getUserAfipInfo, {
-    call: () => userService.getBillingInfo(taxId),
-    expect: 200,
-    done: ({ ...afipInfo }) => ({ afipInfo }),
-    errored: refusal,
-  });
+export const getUserAfipInfo = creator(f.getUserAfipInfo, (taxId: string) => ({
+  call: () => userService.getBillingInfo(taxId),
+  expect: 200,
+  done: (body) => ({ afipInfo: record(body) }),
+  errored: refusal,
+}));
 export const allowUserTagCreation = (value: f.TagCreation) => f.tagCreation({ payload: { value } });

@@ -1,4 +1,5 @@
 import { attribution } from '~/platform/attribution';
+import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { accountOf, signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
@@ -11,7 +12,7 @@ const sandbox = withSandbox();
 
 const idOf = async (key: string) => {
   const { username } = await accountOf(sandbox, key);
-  return (await userService.getUserId(username)).data.id;
+  return (await bodyOf(userService.getUserId(username))).id;
 };
 const ids = (list: { id: number }[] = []) => list.map(({ id }) => id);
 
@@ -25,7 +26,7 @@ describe('the cart', () => {
     const { store, state } = start();
     await signIn(store, sandbox);
     const seller = await idOf('seller');
-    const { items } = (await userService.getProductsOfUser(`?user[]=${seller}&pageSize=2`)).data;
+    const { items } = await bodyOf(userService.getProductsOfUser(`?user[]=${seller}&pageSize=2`));
     const [first, second] = ids(items) as [number, number];
     await store.dispatch(cart.cleanShoppingCart({ toFavorites: false }));
     return { store, state, first, second };
@@ -120,7 +121,7 @@ describe('a closet', () => {
     await store.dispatch(users.getProductsFavourite(id, 0, 30));
     await products;
     await store.dispatch(users.getProductsFavourite(id, 30, 5, true));
-    const liked = (await userService.getProductsFavourite(id, 0, 35)).data;
+    const liked = await bodyOf(userService.getProductsFavourite(id, 0, 35));
     expect(ids(entry().products?.items)).toEqual(ids(liked));
     expect(state()).toMatchObject({ loadingUsers: false, loadingUserProducts: false });
   });

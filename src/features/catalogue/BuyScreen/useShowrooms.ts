@@ -6,7 +6,6 @@ import { withAnswer } from '~/state/core/paging';
 import { isFailure } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUsers } from '~/state/users/creators';
-import * as f from '~/state/users/families';
 import { closetListQuery } from '~/blocks/listing/queries';
 
 const pageOf = (page: number) => query({ pageSize: 20, page, 'role[]': 'ROLE_SHOWROOM' });
@@ -23,7 +22,7 @@ export function useShowrooms() {
   const load = async (page: number) => {
     setFailed(false);
     const last = await dispatch(getUsers(pageOf(page), page > 1));
-    if (f.getUsers.done.match(last)) {
+    if (getUsers.done.match(last)) {
       loaded.current = page;
       setFound((held) => withAnswer(held, last.payload.users, page > 1));
     } else setFailed(isFailure(last));

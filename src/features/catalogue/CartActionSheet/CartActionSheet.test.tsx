@@ -4,6 +4,7 @@ import { navigate } from '~/navigation/navigation';
 import { openCartActionSheet } from '~/state/checkout/creators';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
@@ -19,10 +20,10 @@ const trash = () =>
 async function add(account: string): Promise<ProductRecord> {
   await act(async () => void (await signIn(store, sandbox, account)));
   await act(async () => void (await store.dispatch(getUserCart())));
-  const { items } = (await userService.getProductsOfUser('?pageSize=40')).data;
+  const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=40'));
   const inCart = store.getState().user.cart.map(({ id }) => id);
   const product = items.find(({ id, status }) => status === 'STATUS_LIVE' && !inCart.includes(id))!;
-  await act(async () => void (await store.dispatch(await addProductCart(product.id))));
+  await act(async () => void (await store.dispatch(addProductCart(product.id))));
   return product;
 }
 const open = () => act(async () => void store.dispatch(openCartActionSheet()));

@@ -4,7 +4,6 @@ import { closetCartActionSheet } from '~/state/checkout/creators';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';
-import * as f from '~/state/users/families';
 
 export function useCartActionSheet(open: boolean) {
   const dispatch = useAppDispatch();
@@ -13,7 +12,7 @@ export function useCartActionSheet(open: boolean) {
   /** An emptied cart is nothing to look at. */
   const ask = async (request: Request) => {
     const last = await dispatch(request);
-    const answered = f.getUserCart.done.match(last) || f.deleteProductCart.done.match(last);
+    const answered = getUserCart.done.match(last) || deleteProductCart.done.match(last);
     if (answered && last.payload.cart.length === 0) close();
   };
   const opened = useEffectEvent(() => void ask(getUserCart()));

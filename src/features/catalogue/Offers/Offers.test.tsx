@@ -3,6 +3,7 @@ import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
 import { profileService } from '~/state/profile/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
@@ -15,7 +16,7 @@ const answerOnce = (page: number, rule: { status?: number; body?: unknown }) =>
 
 test('each offer tells how it stands, and its product can be bought at once', async () => {
   await enter('buyer');
-  const products = (await profileService.getMyOffers(1, 30)).data;
+  const products = await bodyOf(profileService.getMyOffers(1, 30));
   await open();
   await screen.findByText('Quedan 1 día y 12 hs para responder');
   screen.getByText('Disponible por 20 hs');
@@ -39,7 +40,7 @@ test('offers that did not come are not called none', async () => {
 
 test('a later page that did not come is not skipped', async () => {
   await enter('buyer');
-  const [product] = (await profileService.getMyOffers(1, 1)).data;
+  const [product] = await bodyOf(profileService.getMyOffers(1, 1));
   const made = (from: number, count: number): ProductRecord[] =>
     Array.from({ length: count }, (_, i) => ({ ...product!, id: from + i, title: `Saco ${from + i}` }));
   await answerOnce(1, { body: made(1, 30) });

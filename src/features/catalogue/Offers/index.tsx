@@ -21,7 +21,7 @@ export default function Offers() {
     ({ item }: ListRenderItemInfo<ProductRecord>) => (
       <BuyerOfferCard
         data={item}
-        handleBuyProductAction={async (productId) => dispatch(await addProductCart(productId))}
+        handleBuyProductAction={async (productId) => dispatch(addProductCart(productId))}
       />
     ),
     [dispatch],

@@ -3,7 +3,6 @@ import { useCallback, useRef, useState } from 'react';
 import { DROPPED } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getMyOffers } from '~/state/profile/creators';
-import * as f from '~/state/profile/families';
 
 const PAGE = 30;
 
@@ -25,7 +24,7 @@ export function useOffers() {
       // The list was begun anew meanwhile.
       if (last === DROPPED) return;
       setLoading(null);
-      const came = f.getMyOffers.done.match(last);
+      const came = getMyOffers.done.match(last);
       setFailed(!came);
       if (came) loaded.current = { page, isLast: last.payload.offers.length < PAGE };
     },

@@ -4,6 +4,7 @@ import type { CommentRecord } from '~/base/records/comment';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { addBuyerComment, getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 import { CommentThread } from '~/blocks/comments/CommentThread';
@@ -23,11 +24,11 @@ async function calls(productId: number) {
 
 /** A product on sale that so many people or more asked about. */
 async function productWith(questions: number): Promise<number> {
-  const { items } = (await productService.getProducts('?pageSize=1000')).data;
+  const { items } = await bodyOf(productService.getProducts('?pageSize=1000'));
   for (const { id } of items.filter(({ count_comments: count }) => count >= questions)) {
-    const { data } = await productService.getProductComments(id, questions, 0);
+    const comments = await bodyOf(productService.getProductComments(id, questions, 0));
     await sandbox.control('DELETE', '/requests');
-    if (data.length === questions) return id;
+    if (comments.length === questions) return id;
   }
   throw Error('The market is too quiet');
 }

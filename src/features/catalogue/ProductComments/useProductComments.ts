@@ -3,7 +3,6 @@ import type { Id } from '~/base/address';
 import { isFailure } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById, getProductComments } from '~/state/product/creators';
-import * as f from '~/state/product/families';
 
 const PAGE = 4;
 
@@ -27,7 +26,7 @@ export function useProductComments(productId: Id, onPageFailed: () => void) {
     if (!missing || hasFailed) return;
     void begin().then((last) => {
       setHasFailed(isFailure(last));
-      if (f.getProductComments.done.match(last)) setIsWhole(last.payload.data.length < PAGE);
+      if (getProductComments.done.match(last)) setIsWhole(last.payload.data.length < PAGE);
     });
   }, [missing, hasFailed]);
   const retry = () => setHasFailed(false);

@@ -3,6 +3,7 @@ import { navigationRef } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
+import { bodyOf } from '~/testing/answers';
 import { press, type, withApp } from '~/testing/app';
 import { openProduct } from '~/ui/openPage';
 
@@ -19,7 +20,7 @@ async function asked() {
   await sandbox.control('DELETE', '/requests');
   return requests.map(({ path }) => path.replace('/api/es_ar', ''));
 }
-const aProduct = async () => (await productService.getProducts('?pageSize=1')).data.items[0]!;
+const aProduct = async () => (await bodyOf(productService.getProducts('?pageSize=1'))).items[0]!;
 const open = (id: number) => act(async () => openProduct(id));
 const back = () => act(async () => navigationRef.goBack());
 const isShown = (title: string) => screen.findByRole('header', { name: title });

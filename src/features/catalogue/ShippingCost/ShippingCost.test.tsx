@@ -1,13 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 
 let productId = 0;
 beforeEach(async () => {
-  const { items } = (await productService.getProducts('?pageSize=1&shipping[]=OCA')).data;
+  const { items } = await bodyOf(productService.getProducts('?pageSize=1&shipping[]=OCA'));
   productId = items[0]!.id;
   await act(async () => navigate('ProductDetailScreen', { productId }));
   await screen.findByText('Envíos a todo el país');

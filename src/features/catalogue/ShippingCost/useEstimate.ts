@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 import type { Id } from '~/base/address';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
-import * as f from '~/state/product/families';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 
 const refusal = {
@@ -32,7 +31,7 @@ export function useEstimate(productId?: Id) {
     // Whoever has left meanwhile stays where she is.
     if (!navigation.isFocused()) return setLoading(false);
     // An answer without a cost: nobody sends there.
-    const isKnown = f.estimateShippingCost.done.match(last) && last.payload.shippingCost !== null;
+    const isKnown = estimateShippingCost.done.match(last) && last.payload.shippingCost !== null;
     // It stays busy while it slides away.
     if (isKnown) return navigation.goBack();
     setLoading(false);

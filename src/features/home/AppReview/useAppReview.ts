@@ -3,6 +3,7 @@ import { appVersion, deviceFacts } from '~/platform/device';
 import { askForRating } from '~/platform/storeReview';
 import { openStorePage } from '~/state/app/storePage';
 import { doNotRequestAppReview, resetCounter } from '~/state/auth/accountFamilies';
+import { ask, isFailure } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import type { Motive } from './labels';
@@ -35,14 +36,13 @@ export function useAppReview() {
   };
   const send = async () => {
     setSending(true);
-    try {
-      const device = JSON.stringify(deviceFacts());
-      await userService.sendAppReview({ device, version: appVersion(), motive, comment });
-      end();
-    } catch {
-      // Her words stay, so that she can send them again.
-    }
+    const device = JSON.stringify(deviceFacts());
+    const last = await ask(() =>
+      userService.sendAppReview({ device, version: appVersion(), motive, comment }),
+    );
     setSending(false);
+    // Else her words stay, so that she can send them again.
+    if (!isFailure(last)) end();
   };
   return { step, setStep, motive, choose, comment, setComment, sending, close, rate, send };
 }

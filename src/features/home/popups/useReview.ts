@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { sendPendingReview } from '~/state/auth/accountCreators';
-import * as account from '~/state/auth/accountFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getOrderById } from '~/state/order/creators';
 
@@ -20,7 +19,7 @@ export function useReview(orderId: number, visible: boolean, onSent: () => void)
     setSending(true);
     const last = await dispatch(sendPendingReview(orderId, { review, stars }));
     setSending(false);
-    if (account.sendPendingReview.done.match(last)) onSent();
+    if (sendPendingReview.done.match(last)) onSent();
     else setFailed(true);
   };
   return {

@@ -3,7 +3,6 @@ import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { storeItem } from '~/platform/storage';
 import { register } from '~/state/auth/signInCreators';
-import { register as registration } from '~/state/auth/signInFamilies';
 import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch } from '~/state/hooks';
 import { checkAll, firstWrong, type Identifier } from './form';
@@ -38,7 +37,7 @@ export function useRegister(
     }
 
     const last = await dispatch(register(registrationOf(form, facebookToken)));
-    if (registration.done.match(last)) {
+    if (register.done.match(last)) {
       void storeItem('firstName', values.firstName);
       void storeItem('surName', values.surName);
       sendMarketingEvent(FB_EVENT_EMAIL_VALIDATION_STAGE, { noAdjust: true });

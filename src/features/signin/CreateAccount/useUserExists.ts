@@ -1,5 +1,4 @@
 import { userExist } from '~/state/auth/signInCreators';
-import { userExist as existence } from '~/state/auth/signInFamilies';
 import { isServersFault } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { answered, type Identifier } from './form';
@@ -14,7 +13,7 @@ export function useUserExists({ now, change, isValid, info, dialog }: ReturnType
     const last = await dispatch(userExist(text));
     // Another text stands there by now, and is asked about by itself.
     if (now().values[field] !== text) return;
-    if (existence.done.match(last)) {
+    if (userExist.done.match(last)) {
       change((form) => answered(form, field, 'free'));
     } else if (isServersFault(last)) {
       change((form) => answered(form, field, 'unanswered'));

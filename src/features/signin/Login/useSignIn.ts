@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { navigate, resetTo } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
 import { callStatsPrivate, disableDisabledUser } from '~/state/auth/accountCreators';
-import { setLastRoute, disableDisabledUser as reopening } from '~/state/auth/accountFamilies';
+import { setLastRoute } from '~/state/auth/accountFamilies';
 import { logout } from '~/state/auth/logout';
 import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
@@ -15,7 +15,7 @@ import { returnToLastRoute } from '~/blocks/guard/authGuard';
 
 export type Outcomes = 'unknown' | 'blocked' | 'closed';
 
-const succeeded = [f.login.done, f.googleLogin.done, f.appleLogin.done];
+const succeeded = [login.done, googleLogin.done, appleLogin.done];
 const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
 
 /** Where she goes who has just signed in: on with what isn't confirmed yet, else back to where she came from. */
@@ -57,8 +57,8 @@ export function useSignIn() {
       else setOutcome('unknown');
       return;
     }
-    if (f.appleLogin.done.match(last)) dispatch(f.setAppleData({ payload: {} }));
-    if ((last as ReturnType<typeof f.login.done>).roles?.includes('ROLE_DISABLED')) setOutcome('closed');
+    if (appleLogin.done.match(last)) dispatch(f.setAppleData({ payload: {} }));
+    if ((last as ReturnType<typeof login.done>).roles?.includes('ROLE_DISABLED')) setOutcome('closed');
     else dispatch(goOn());
   };
   const run = async (attempt: AppThunk<Promise<Outcome>>) => {
@@ -90,7 +90,7 @@ export function useSignIn() {
     resetTo({ name: 'App' });
   };
   const reopen = async () => {
-    if (!reopening.done.match(await dispatch(disableDisabledUser()))) return leave();
+    if (!disableDisabledUser.done.match(await dispatch(disableDisabledUser()))) return leave();
     setOutcome(undefined);
     dispatch(returnToLastRoute());
   };

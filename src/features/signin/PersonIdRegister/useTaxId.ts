@@ -5,7 +5,6 @@ import { resetTo } from '~/navigation/navigation';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
-import * as f from '~/state/users/families';
 
 /** What the agency said of a number, or the server of its saving. */
 export type Outcomes = 'found' | 'unknown' | 'noAnswer' | 'saved' | 'taken' | 'notSaved';
@@ -38,14 +37,14 @@ export function useTaxId(edit = false) {
     const last = await endOf(getUserAfipInfo(boxes.join('')));
     // She has gone back: nothing waits for this number any more.
     if (!navigation.isFocused()) return;
-    if (f.getUserAfipInfo.done.match(last)) return setOutcome('found');
+    if (getUserAfipInfo.done.match(last)) return setOutcome('found');
     const noAnswer = last.meta?.status === 408;
     if (noAnswer && !edit) dispatch(allowUserTagCreation('allow-error'));
     startOver(noAnswer ? 'noAnswer' : 'unknown');
   };
   const save = async () => {
     const last = await endOf(updatePersonId(boxes.join('-')));
-    if (!f.updatePersonId.done.match(last)) {
+    if (!updatePersonId.done.match(last)) {
       return startOver(last.meta?.status === 409 ? 'taken' : 'notSaved');
     }
     dispatch(allowUserTagCreation('allow-success'));

@@ -29,7 +29,7 @@ export default function PinOptions() {
   const send = async (channel: 'EMAIL' | 'SMS') => {
     const last = await dispatch(requestPin(user, channel, recoverPassword));
     if (!navigation.isFocused()) return;
-    if (f.requestPin.done.match(last)) navigate('PinRecover', { channel, identifier: user });
+    if (requestPin.done.match(last)) navigate('PinRecover', { channel, identifier: user });
     else error.show({ title: 'UPS!', message: 'Hubo un error solicitando un pin' });
   };
 

@@ -4,7 +4,6 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { loginPin, resendPin } from '~/state/auth/signInCreators';
-import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
@@ -29,7 +28,7 @@ export default function PinRecover() {
     if (!pin.trim()) return;
     const last = await dispatch(loginPin(identifier, pin));
     if (!navigation.isFocused()) return;
-    if (f.loginPin.done.match(last)) {
+    if (loginPin.done.match(last)) {
       navigate('Auth', { screen: 'ResetPassword', params: { edit: false } });
     } else if (last.meta?.status === 400) fail('El pin ingresado es incorrecto.');
     else fail('Parece que hubo un problema al validar el pin.');
@@ -37,7 +36,7 @@ export default function PinRecover() {
   const sendAgain = async () => {
     const last = await dispatch(resendPin(identifier));
     if (!navigation.isFocused()) return;
-    if (f.resendPin.done.match(last)) setSentAgain(true);
+    if (resendPin.done.match(last)) setSentAgain(true);
     else fail('Hubo un error reenviando el pin.');
   };
 

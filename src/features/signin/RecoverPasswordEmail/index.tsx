@@ -5,7 +5,6 @@ import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { clearAuthStatus } from '~/state/auth/accountFamilies';
 import { pinLoginOptions } from '~/state/auth/signInCreators';
-import * as f from '~/state/auth/signInFamilies';
 import { isServersFault } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -36,7 +35,7 @@ export default function RecoverPasswordEmail() {
     if (!identifier) return;
     const last = await dispatch(pinLoginOptions(identifier));
     if (!navigation.isFocused()) return;
-    if (f.pinLoginOptions.done.match(last)) {
+    if (pinLoginOptions.done.match(last)) {
       return navigate('PinOptions', { user: identifier, recoverPassword: true });
     }
     dispatch(clearAuthStatus());

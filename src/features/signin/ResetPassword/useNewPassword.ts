@@ -20,7 +20,7 @@ export function useNewPassword(edit?: boolean) {
   const save = async (password: string) => {
     const last = await dispatch(resetPassword(password, edit));
     if (!navigation.isFocused()) return;
-    if (!f.resetPassword.done.match(last)) {
+    if (!resetPassword.done.match(last)) {
       error.show({
         title: 'Error al cambiar la contraseña',
         message: 'No pudimos cambiar tu contraseña, intenta de nuevo más tarde! Disculpa las molestias',

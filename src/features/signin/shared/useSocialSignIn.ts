@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { apple } from '~/platform/apple';
 import { heartbeatService } from '~/state/app/service';
+import { record } from '~/state/core/body';
+import { ask } from '~/state/core/request';
 
 /** Which social networks one may sign in with. The server's pulse says so; it is taken again when `moment` changes. */
 export function useSocialSignIn(moment?: unknown) {
@@ -8,13 +10,10 @@ export function useSocialSignIn(moment?: unknown) {
   const [hasApple, setHasApple] = useState(false);
   useEffect(() => {
     let open = true;
-    heartbeatService.getAppVersions().then(
-      ({ status, data }) => {
-        if (open && status === 200 && data) setOn(Boolean(data.social_login));
-      },
+    void ask(heartbeatService.getAppVersions, record).then(({ body }) => {
       // Without an answer everything stays as it is.
-      () => undefined,
-    );
+      if (open && body) setOn(Boolean(body.social_login));
+    });
     return () => {
       open = false;
     };

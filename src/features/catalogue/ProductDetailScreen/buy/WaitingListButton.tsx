@@ -5,7 +5,6 @@ import { isSignedIn } from '~/state/auth/selectors';
 import { isFailure } from '~/state/core/request';
 import { useAppSelector } from '~/state/hooks';
 import { addToWaitingList } from '~/state/product/creators';
-import * as f from '~/state/product/families';
 import type { AppStore } from '~/state/store';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -33,7 +32,7 @@ export function WaitingListButton({ product }: { product: ProductRecord }) {
     setBusy(true);
     const last = await dispatch(addToWaitingList(product.id, auth.user, auth, product));
     setBusy(false);
-    if (f.addToWaitingList.done.match(last)) setIsDone(true);
+    if (addToWaitingList.done.match(last)) setIsDone(true);
     if (isFailure(last)) error.show(failed);
   };
   return (

@@ -3,6 +3,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { getProductById } from '~/state/product/families';
 import { userService } from '~/state/users/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withApp } from '~/testing/app';
 import { accountOf, signIn } from '~/testing/signIn';
 import { openProduct } from '~/ui/openPage';
@@ -15,8 +16,8 @@ const rule = (path: string, status?: number, delay?: number) =>
 /** Opens a product of this seller, and shows it as if the server had sent it with these changes. */
 async function open(key: string, changes: Partial<ProductRecord> = {}) {
   const { username } = await accountOf(sandbox, key);
-  const { id: seller } = (await userService.getUserId(username)).data;
-  const product = (await userService.getUserProducts(seller, 1)).data[0]!;
+  const { id: seller } = await bodyOf(userService.getUserId(username));
+  const product = (await bodyOf(userService.getUserProducts(seller, 1)))[0]!;
   await act(async () => openProduct(product.id));
   await screen.findByText('Compra protegida');
   show({ ...product, ...changes });

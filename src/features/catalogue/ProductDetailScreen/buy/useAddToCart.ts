@@ -5,7 +5,6 @@ import { openCartActionSheet } from '~/state/checkout/creators';
 import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
 import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
-import * as f from '~/state/users/families';
 
 /**
  * Raises the sheet, which reads the cart again, and waits for the end of that. A sheet that closes without having read
@@ -34,8 +33,8 @@ export function useAddToCart(productId: number) {
     const { dispatch, getState } = store;
     sendMarketingEvent(FB_EVENT_ADD_TO_CART, { userId: getState().auth.user });
     setBusy(true);
-    const last = await dispatch(await addProductCart(productId));
-    if (f.addProductCart.done.match(last)) {
+    const last = await dispatch(addProductCart(productId));
+    if (addProductCart.done.match(last)) {
       // The sheet leads back from the page that it lies over: elsewhere only the count in the header changes.
       const canRise = navigation.isFocused() && !getState().checkout.cartActionSheetOpen;
       await (canRise ? showCart(store) : dispatch(getUserCart()));

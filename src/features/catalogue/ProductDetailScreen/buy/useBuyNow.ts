@@ -8,7 +8,8 @@ import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketi
 import { sendProductEventAnalytics } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
-import * as f from '~/state/users/families';
+import { record } from '~/state/core/body';
+import { ask } from '~/state/core/request';
 import { userService } from '~/state/users/service';
 
 const vipTypes = ['ROLE_VIP', 'ROLE_CELEBRITY'];
@@ -30,11 +31,8 @@ export function useBuyNow(product: ProductRecord) {
 
   /** The seller still has her closet and doesn't keep this buyer out. */
   const isWelcome = async (seller: number) => {
-    const isThere = await userService.getUserInfo(seller).then(
-      () => true,
-      () => false,
-    );
-    return isThere && f.checkUserBlocked.done.match(await dispatch(checkUserBlocked(seller)));
+    const { body: closet } = await ask(() => userService.getUserInfo(seller), record);
+    return closet && checkUserBlocked.done.match(await dispatch(checkUserBlocked(seller)));
   };
   const begin = () => {
     const userId = getState().auth.user;

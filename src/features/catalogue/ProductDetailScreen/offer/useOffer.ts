@@ -5,7 +5,6 @@ import type { ProductRecord } from '~/base/records/product';
 import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
 import { removeTypeModal } from '~/state/modal/slice';
 import { sendOfferToProduct } from '~/state/product/creators';
-import * as f from '~/state/product/families';
 import type { AppStore } from '~/state/store';
 
 export interface OfferState {
@@ -32,13 +31,13 @@ export function useOffer(product: ProductRecord) {
     setState({ value: 'offering', data });
     const last = await dispatch(sendOfferToProduct(product.id, { value: data }));
     if (awaited.current !== sent) return;
-    if (f.sendOfferToProduct.done.match(last)) {
+    if (sendOfferToProduct.done.match(last)) {
       sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
       return setState({ value: 'offerResolve', data });
     }
     // The dialog says the same.
     if (last.meta?.status === 419) dispatch(removeTypeModal({ payload: 'Blocked' }));
-    const refused = f.sendOfferToProduct.errored.match(last);
+    const refused = sendOfferToProduct.errored.match(last);
     setErrorMessage(modalErrors(refused ? last.payload.errMessage : null));
     setState({ value: 'offerReject', data });
   };

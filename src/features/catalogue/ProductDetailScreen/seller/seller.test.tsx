@@ -4,6 +4,7 @@ import { useAppSelector } from '~/state/hooks';
 import { getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { configureStore } from '~/state/store';
+import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { SellerSection } from './SellerSection';
 
@@ -24,7 +25,7 @@ async function open(stats: object, reviews: object) {
   await sandbox.control('POST', '/rules', { path: '/users/*/stats/public', ...stats });
   await sandbox.control('POST', '/rules', { path: '/users/*/reviews/received*', ...reviews });
   const store = configureStore();
-  const [product] = (await productService.getProducts('?pageSize=1')).data.items;
+  const [product] = (await bodyOf(productService.getProducts('?pageSize=1'))).items;
   await store.dispatch(getProductById(product!.id));
   render(
     <Provider store={store}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '~/navigation/navigation';
 import { alertsService } from '~/state/alerts/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
@@ -20,7 +21,7 @@ const gone = (find: () => unknown) => waitFor(() => expect(find() === null).toBe
 
 test('alerts are changed and deleted; what fails is told and leaves them alone', async () => {
   const frequencies = async () =>
-    (await alertsService.getAlerts(store.getState().auth.user)).data.map(({ frequency }) => frequency);
+    (await bodyOf(alertsService.getAlerts(store.getState().auth.user))).map(({ frequency }) => frequency);
   await open('buyer');
   await screen.findByText('Para Olivia');
   expect(screen.getAllByText(/^Mujer > Ropa > /)).toHaveLength(3);

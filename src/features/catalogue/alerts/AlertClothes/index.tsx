@@ -24,8 +24,8 @@ export default function AlertClothes() {
           renderItem={({ item: alert }) => (
             <AlertCard
               alert={alert}
-              onFrequency={(hours) => load(alertsService.putAlert(alert.id, hours))}
-              onDelete={() => load(alertsService.deleteAlert(alert.id))}
+              onFrequency={(hours) => load(() => alertsService.putAlert(alert.id, hours))}
+              onDelete={() => load(() => alertsService.deleteAlert(alert.id))}
             />
           )}
         />

@@ -1,9 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SavedSearchAlert } from '~/base/records/alert';
-import { alertsService } from '~/state/alerts/service';
-import type { Failure } from '~/state/core/client';
-import { useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { alertsService } from '~/state/alerts/service';
+import { list } from '~/state/core/body';
+import { ask, isFailure, type Asked } from '~/state/core/request';
+import { useAppSelector } from '~/state/hooks';
+
+type Change = Parameters<typeof ask>[0];
+
+/** Makes the change, if there is one, and loads the list anew. */
+async function alertsAfter(user: number | null, change?: Change): Promise<Asked<SavedSearchAlert[]>> {
+  const changed = change && (await ask(change));
+  if (changed && isFailure(changed)) return { meta: changed.meta };
+  return ask(() => alertsService.getAlerts(user), list);
+}
 
 /** The user's alerts: loaded when the page opens and after each change. */
 export function useAlerts() {
@@ -12,22 +22,18 @@ export function useAlerts() {
   const [alerts, setAlerts] = useState<SavedSearchAlert[]>();
   const [loading, setLoading] = useState(true);
 
-  const ask = (change: Promise<unknown> = Promise.resolve()) =>
-    change
-      .then(() => alertsService.getAlerts(user))
-      .then(({ data }) => setAlerts(data))
-      .catch(({ status }: Failure) => {
-        console.log('Alerts failed with status: ', status);
-        error.show();
-      })
-      .finally(() => setLoading(false));
-  const open = useEffectEvent(() => ask());
+  const follow = (change?: Change) =>
+    alertsAfter(user, change).then((last) => {
+      setLoading(false);
+      if (last.body) setAlerts(last.body);
+      else if (isFailure(last)) error.show();
+    });
+  const open = useEffectEvent(() => follow());
   useEffect(() => void open(), []);
 
-  /** Loads them again, after the change that is under way. */
-  const load = (change?: Promise<unknown>) => {
+  const load = (change?: Change) => {
     setLoading(true);
-    return ask(change);
+    return follow(change);
   };
   return { alerts, loading, load, errorDialog: error.dialog };
 }

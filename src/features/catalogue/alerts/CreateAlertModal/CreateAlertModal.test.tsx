@@ -8,6 +8,7 @@ import * as category from '~/state/category/families';
 import * as size from '~/state/size/families';
 import { configureStore } from '~/state/store';
 import { login } from '~/state/auth/signInFamilies';
+import { answerWith } from '~/testing/answers';
 import { CreateAlertModal } from './';
 
 beforeEach(() => jest.useFakeTimers());
@@ -54,7 +55,7 @@ const write = (title: string) => fireEvent.changeText(screen.getByLabelText('Tí
 const shown = (...texts: string[]) => texts.forEach((text) => screen.getByText(text));
 
 test('says in words what is saved in ids', async () => {
-  const post = jest.spyOn(alertsService, 'postAlert').mockResolvedValue({ status: 200, data: {} });
+  const post = jest.spyOn(alertsService, 'postAlert').mockResolvedValue(answerWith({}));
   const saved = draw({
     categoryId: 'women',
     subCategories: ['clothes'],
@@ -97,7 +98,7 @@ test.each([
   expect(post).toHaveBeenCalledTimes(1);
   act(() => jest.advanceTimersByTime(2700));
   expect(screen.queryByText(text)).toBeNull();
-  post.mockResolvedValueOnce({ status: 200, data: {} });
+  post.mockResolvedValueOnce(answerWith({}));
   await save();
   expect(saved).toHaveBeenCalledWith('Talle XL');
 });

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
 import { alertsService } from '~/state/alerts/service';
-import type { Failure } from '~/state/core/client';
+import { ask, isFailure } from '~/state/core/request';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 
 const ERROR_SHOWN = 2700;
 
-const errorOf = ({ status }: Failure) =>
+const errorOf = (status?: number) =>
   status === 410
     ? 'Ya tenés otra alerta con el mismo título'
     : status === 409
@@ -43,20 +43,12 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
     if (!user) return;
     if (!title.trim()) return setUntitled(true);
     setSaving(true);
-    try {
-      await alertsService.postAlert({
-        user,
-        alias: title,
-        frequency,
-        filters: alertFiltersOf(filters, user),
-      });
-      onSaved(title);
-      reset();
-    } catch (failure) {
-      setError(errorOf(failure as Failure));
-    } finally {
-      setSaving(false);
-    }
+    const alert = { user, alias: title, frequency, filters: alertFiltersOf(filters, user) };
+    const last = await ask(() => alertsService.postAlert(alert), undefined, [200, 201, 204]);
+    setSaving(false);
+    if (isFailure(last)) return setError(errorOf(last.meta?.status));
+    onSaved(title);
+    reset();
   };
   return { title, changeTitle, untitled, frequency, setFrequency, saving, error, save, reset };
 }

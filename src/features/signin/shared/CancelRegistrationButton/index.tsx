@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { cancelRegistration } from '~/state/auth/signInCreators';
-import { cancelRegistration as cancellation } from '~/state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { Picture } from '~/ui/Picture';
@@ -32,7 +31,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
   const cancel = async () => {
     setStep('sending');
     const last = await dispatch(cancelRegistration(username ?? ''));
-    if (cancellation.done.match(last)) {
+    if (cancelRegistration.done.match(last)) {
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
     close();

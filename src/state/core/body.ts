@@ -1,0 +1,38 @@
+declare const unread: unique symbol;
+
+/**
+ * What the server sent, while nobody has looked whether it is what it should be. Only the functions below open it: a
+ * body of another kind makes them throw, and its request fails instead of handing it on.
+ */
+export interface Raw<Body> {
+  readonly [unread]: Body;
+}
+
+const mustBe = (isRight: boolean, kind: string) => {
+  if (!isRight) throw new TypeError(`The answer is not ${kind}`);
+};
+const isRecord = (body: unknown) => typeof body === 'object' && body !== null && !Array.isArray(body);
+
+export function list<Item>(body: Raw<Item[]>): Item[] {
+  mustBe(Array.isArray(body), 'a list');
+  return body as unknown as Item[];
+}
+
+export function record<Fields extends object>(body: Raw<Fields | null>): Fields {
+  mustBe(isRecord(body), 'a record');
+  return body as unknown as Fields;
+}
+
+/** A record in which these fields are lists. */
+export function lists<Fields extends object>(body: Raw<Fields>, ...names: (keyof Fields)[]): Fields {
+  const fields = record(body);
+  names.forEach((name) => mustBe(Array.isArray(fields[name]), `a record with a list of ${String(name)}`));
+  return fields;
+}
+
+/** What a search found, with its counts. */
+export const search = <Found extends { items: unknown[] }>(body: Raw<Found>): Found => lists(body, 'items');
+
+/** Null where the server has nothing to say. */
+export const optional = <Fields extends object>(body: Raw<Fields | null>): Fields | null =>
+  isRecord(body) ? record(body) : null;
