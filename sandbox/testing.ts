@@ -1,4 +1,4 @@
-import { type Options, startSandbox } from './';
+import { type Options, startSandbox } from '.';
 import type { Message } from './data/model';
 
 type Answer<T> = { status: number; body: T };

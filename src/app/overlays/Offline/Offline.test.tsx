@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import Offline from './';
+import Offline from '.';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { configureStore } from '~/state/store';
 import { useCheckOffline } from './useCheckOffline';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
-import { ToastOverlay } from './';
+import { ToastOverlay } from '.';
 import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';

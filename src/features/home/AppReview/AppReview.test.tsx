@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { AppReviewPrompt } from './';
+import { AppReviewPrompt } from '.';
 import { incrementCounter } from '~/state/auth/accountFamilies';
 import { loginPin } from '~/state/auth/signInFamilies';
 import { configureStore } from '~/state/store';

@@ -1,4 +1,4 @@
-import * as marketing from './';
+import * as marketing from '.';
 
 beforeEach(() => {
   process.env.EXPO_PUBLIC_SANDBOX = '1';

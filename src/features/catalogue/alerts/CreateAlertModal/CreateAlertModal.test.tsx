@@ -9,7 +9,7 @@ import * as size from '~/state/size/families';
 import { configureStore } from '~/state/store';
 import { login } from '~/state/auth/signInFamilies';
 import { answerWith } from '~/testing/answers';
-import { CreateAlertModal } from './';
+import { CreateAlertModal } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
