@@ -151,7 +151,7 @@ test('the showrooms come page by page, and are still there after another search 
     ['1', '2', '3'],
   ]) {
     scrollToEnd();
-    await waitFor(() => expect(store.getState().user.loadingUsers).toBe(false));
-    expect(await asked()).toEqual(pages);
+    await waitFor(async () => expect(await asked()).toEqual(pages));
+    await waitFor(() => expect(screen.queryByLabelText('Cargando más')).toBeNull());
   }
 });

@@ -1,39 +1,37 @@
-import type { ComponentProps } from 'react';
+import type { Ref } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
 import { encodedQuery } from '~/base/listings';
-import { ClosetList } from '~/blocks/closets/ClosetList';
-import { SearchBar } from '~/ui/inputs/SearchBar';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import type { ClosetRecord } from '~/base/records/catalogue';
+import { ClosetCard } from '~/blocks/closets/ClosetCard';
 import { openClosets } from '~/blocks/listing/openListing';
+import { PagedList } from '~/blocks/pages/PagedList';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import type { ListRef } from '~/ui/list/List';
 import { useSearchField } from './useSearchField';
 import { useShowrooms } from './useShowrooms';
 
-/** For the page, which scrolls the list. */
-export type ListRef = Extract<ComponentProps<typeof ClosetList>['listRef'], { current: unknown }>;
+const renderItem = ({ item }: ListRenderItemInfo<ClosetRecord>) => <ClosetCard user={item} />;
 
-export function ShowroomsTab({ listRef }: { listRef: ListRef }) {
-  const { list, loading, failed, refreshing, refresh, more } = useShowrooms();
+/** The page scrolls the list. */
+export function ShowroomsTab({ listRef }: { listRef: Ref<ListRef<ClosetRecord>> }) {
+  const { list, pages } = useShowrooms();
   const field = useSearchField((text) =>
-    text ? openClosets({ role: 'ROLE_SHOWROOM', query: encodedQuery(text) }) : refresh(),
+    text ? openClosets({ role: 'ROLE_SHOWROOM', query: encodedQuery(text) }) : pages.refresh(),
   );
-  const startAnew = () => {
+  const startAnew = (begin: () => Promise<void>) => () => {
     field.onChangeText('');
-    return refresh();
+    return begin();
   };
   return (
     <>
       <SearchBar {...field} placeholder="Buscar en showrooms" />
-      {failed ? (
-        <RetryNotice onRetry={startAnew} />
-      ) : (
-        <ClosetList
-          list={list}
-          listRef={listRef}
-          loading={loading}
-          refreshing={refreshing}
-          onRefresh={startAnew}
-          onEndReached={more}
-        />
-      )}
+      <PagedList
+        ref={listRef}
+        pages={{ ...pages, open: startAnew(pages.open), refresh: startAnew(pages.refresh) }}
+        data={list}
+        initialNumToRender={3}
+        renderItem={renderItem}
+      />
     </>
   );
 }

@@ -1,18 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ClosetRecord } from '~/base/records/catalogue';
 import { useAppDispatch } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import { PillButton } from '~/ui/buttons/PillButton';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import type { ListRef } from '~/ui/list/List';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { closetListQuery } from '~/blocks/listing/queries';
 import { BrandsTab } from './BrandsTab';
 import { ClosetTypesTab } from './ClosetTypesTab';
 import { ProductCategoriesTab } from './ProductCategoriesTab';
-import { ShowroomsTab, type ListRef } from './ShowroomsTab';
+import { ShowroomsTab } from './ShowroomsTab';
 
 const tabs = [
   { name: 'Productos', Tab: ProductCategoriesTab },
@@ -38,7 +40,7 @@ export default function BuyScreen() {
   useFreshSearch();
   const [chosen, setChosen] = useState(tabs[0]!);
   const pills = useRef<ComponentRef<typeof ScrollArea>>(null);
-  const list: ListRef = useRef(null);
+  const list = useRef<ListRef<ClosetRecord>>(null);
   const choose = (i: number) => {
     setChosen(tabs[i]!);
     list.current?.scrollToOffset({ offset: 0 });

@@ -1,48 +1,44 @@
 import { useCallback } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
-import { useAppDispatch } from '~/state/hooks';
+import { PagedList } from '~/blocks/pages/PagedList';
+import { usePages } from '~/blocks/pages/usePages';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getMyOffers } from '~/state/profile/creators';
 import { addProductCart } from '~/state/users/cartCreators';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { List } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
 import { BuyerOfferCard } from './BuyerOfferCard';
-import { useOffers } from './useOffers';
+
+const PAGE = 30;
 
 /** What became of the offers that the user made. */
 export default function Offers() {
   useHeader({ title: 'Mis Ofertas' });
   const dispatch = useAppDispatch();
-  const { offers, loading, failed, open, refresh, more } = useOffers();
+  const offers = useAppSelector(({ profile }) => profile.offers);
+  const pages = usePages({
+    ask: (page, append) => dispatch(getMyOffers(page, PAGE, append)),
+    hasMore: (last) => getMyOffers.done.match(last) && last.payload.offers.length === PAGE,
+    held: offers.length,
+    size: PAGE,
+    reload: 'visits',
+  });
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<ProductRecord>) => (
       <BuyerOfferCard
         data={item}
-        handleBuyProductAction={async (productId) => dispatch(addProductCart(productId))}
+        handleBuyProductAction={(productId) => dispatch(addProductCart(productId))}
       />
     ),
     [dispatch],
   );
-  const content = () => {
-    if (loading === 'opening' && !offers.length) return <Loader />;
-    if (failed && !offers.length) return <RetryNotice onRetry={open} />;
-    return (
-      <List
-        data={offers}
-        renderItem={renderItem}
-        loading={loading !== null}
-        refreshing={loading === 'refreshing'}
-        onRefresh={refresh}
-        onEndReached={more}
-        onEndReachedThreshold={0.2}
-        contentContainerStyle={styles.list}
-      />
-    );
-  };
-  return <ScreenSafeArea style={styles.page}>{content()}</ScreenSafeArea>;
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <PagedList pages={pages} data={offers} renderItem={renderItem} contentContainerStyle={styles.list} />
+    </ScreenSafeArea>
+  );
 }
 
 const styles = StyleSheet.create({

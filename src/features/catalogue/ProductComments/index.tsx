@@ -1,46 +1,59 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { CommentRecord } from '~/base/records/comment';
+import { CommentBox } from '~/blocks/comments/CommentBox';
+import { CommentThread } from '~/blocks/comments/CommentThread';
+import { useCommentBox } from '~/blocks/comments/useCommentBox';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
+import { PagedList } from '~/blocks/pages/PagedList';
+import { usePages } from '~/blocks/pages/usePages';
 import { useParams } from '~/navigation/useParams';
 import { onIOS } from '~/platform/device';
-import { useAppSelector } from '~/state/hooks';
-import { ShopButtons } from '~/blocks/header/ShopButtons';
+import { isFailure } from '~/state/core/request';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getProductById, getProductComments } from '~/state/product/creators';
+import type { SelectedProduct } from '~/state/product/state';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { List, type ListRef } from '~/ui/list/List';
+import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
-import { CommentBox } from '~/blocks/comments/CommentBox';
-import { CommentThread } from '~/blocks/comments/CommentThread';
-import { useCommentBox } from '~/blocks/comments/useCommentBox';
 import { ProductSummary } from './ProductSummary';
-import { useProductComments } from './useProductComments';
+
+const PAGE = 4;
 
 const failure = {
   title: 'Ups!',
   message: 'Se produjo un error agregando el nuevo comentario. Volvé a intentarlo más tarde',
 };
 
-function Comments({ productId }: { productId: Id }) {
+function Comments({ product }: { product: SelectedProduct }) {
+  const { id, user, comments } = product;
+  const dispatch = useAppDispatch();
   const { userId } = useParams<'ProductComments'>();
-  const list = useRef<ListRef<CommentRecord>>(null);
-  const box = useCommentBox(productId, {
-    failure,
-    onSent: () => list.current?.scrollToOffset({ offset: 0 }),
-  });
-  const { product, hasFailed, retry, ...comments } = useProductComments(productId, box.showFailure);
   const isSeller = useAppSelector(({ auth }) => auth.user === userId);
+  const list = useRef<ListRef<CommentRecord>>(null);
+  const box = useCommentBox(id, { failure, onSent: () => list.current?.scrollToOffset({ offset: 0 }) });
+  const pages = usePages({
+    // What she adds meanwhile moves the pages: the store knows where the next one begins.
+    ask: async (_, append) => {
+      const offset = (append && comments?.next) || 0;
+      const last = await dispatch(getProductComments(id, PAGE, offset, !append));
+      if (append && isFailure(last)) box.showFailure();
+      return last;
+    },
+    hasMore: (last) => getProductComments.done.match(last) && last.payload.data.length === PAGE,
+    held: comments?.items.length ?? 0,
+    size: PAGE,
+  });
   const headerHeight = useHeaderHeight();
-
-  const ownerId = product?.user.id;
   const renderItem = useCallback(
-    ({ item }: { item: CommentRecord }) => <CommentThread thread={item} ownerId={ownerId!} />,
-    [ownerId],
+    ({ item }: { item: CommentRecord }) => <CommentThread thread={item} ownerId={user.id} />,
+    [user.id],
   );
-  if (!product) return hasFailed ? <RetryNotice onRetry={retry} /> : <Loader />;
   return (
     <KeyboardAvoidingView
       behavior={onIOS ? 'padding' : undefined}
@@ -48,25 +61,42 @@ function Comments({ productId }: { productId: Id }) {
       style={styles.page}
     >
       <ProductSummary product={product} />
-      <List
+      <PagedList
         ref={list}
-        data={product.comments?.items ?? (hasFailed ? [] : undefined)}
+        pages={pages}
+        data={comments?.items}
         renderItem={renderItem}
-        loading={comments.isLoading || box.isSending}
-        onEndReached={comments.loadMore}
         automaticallyAdjustKeyboardInsets={false}
-        ListEmptyComponent={hasFailed ? <RetryNotice onRetry={retry} /> : undefined}
         style={styles.list}
         contentContainerStyle={styles.threads}
       />
       {!isSeller && (
         <View style={styles.box}>
-          <CommentBox box={box} height={90} isLoading={comments.isLoading} />
+          <CommentBox box={box} height={90} isLoading={pages.running !== null} />
         </View>
       )}
       {box.errorDialog}
     </KeyboardAvoidingView>
   );
+}
+
+/** The product, loaded where the store lacks it. */
+function useProduct(productId: Id) {
+  const dispatch = useAppDispatch();
+  const product = useAppSelector((state) => state.product.selectedProduct[productId]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useEffectEvent(() => dispatch(getProductById(productId)));
+  const isWanted = !product && !hasFailed;
+  useEffect(() => {
+    if (isWanted) void load().then((last) => setHasFailed(isFailure(last)));
+  }, [isWanted]);
+  return { product, hasFailed, retry: () => setHasFailed(false) };
+}
+
+function ProductPage({ productId }: { productId: Id }) {
+  const { product, hasFailed, retry } = useProduct(productId);
+  if (product) return <Comments product={product} />;
+  return hasFailed ? <RetryNotice onRetry={retry} /> : <Loader />;
 }
 
 /** Every question about a product, and a place for one's own. */
@@ -75,7 +105,7 @@ export default function ProductComments() {
   useHeader({ title: 'Comentarios', right: ShopButtons });
   return (
     <ScreenSafeArea style={styles.screen}>
-      {productId !== undefined && <Comments key={productId} productId={productId} />}
+      {productId !== undefined && <ProductPage key={productId} productId={productId} />}
     </ScreenSafeArea>
   );
 }

@@ -1,0 +1,30 @@
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { List, type ListProps } from '~/ui/list/List';
+import type { Pages } from './usePages';
+
+interface PagedListProps<Item> extends Omit<
+  ListProps<Item>,
+  'loading' | 'refreshing' | 'onRefresh' | 'onEndReached'
+> {
+  pages: Pages;
+}
+
+/** What `usePages` loads: a spinner, a way to try again, "nothing here", or the rows. Its header is always there. */
+export function PagedList<Item>({ pages, data, ListEmptyComponent, ...rest }: PagedListProps<Item>) {
+  const { running, failed, open, refresh, more } = pages;
+  const isWaiting = running === 'opening' && !data?.length;
+  const inPlace = isWaiting ? <Loader /> : failed ? <RetryNotice onRetry={open} /> : ListEmptyComponent;
+  return (
+    <List
+      onEndReachedThreshold={0.2}
+      {...rest}
+      data={data ?? []}
+      loading={running !== null && !isWaiting}
+      refreshing={running === 'refreshing'}
+      onRefresh={refresh}
+      onEndReached={more}
+      ListEmptyComponent={inPlace}
+    />
+  );
+}

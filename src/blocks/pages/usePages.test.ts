@@ -1,0 +1,67 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { Asked } from '~/state/core/request';
+import { usePages } from './usePages';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+type Answer = Asked<number[]>;
+
+/** A list of pages of ten, whose answers come when the test says so. */
+function start() {
+  const waiting: ((answer: Answer) => void)[] = [];
+  const ask = jest.fn((_page: number, _append: boolean) => new Promise<Answer>((come) => waiting.push(come)));
+  const hasMore = ({ body }: Answer) => body?.length === 10;
+  const { result, rerender } = renderHook(
+    ({ held }: { held: number }) => usePages({ ask, hasMore, held, size: 10 }),
+    { initialProps: { held: 0 } },
+  );
+  /** The oldest question that is open gets this many rows, or none; then the list holds `held`. */
+  const answer = async (rows: number | 'failure', held: number) => {
+    rerender({ held });
+    const body = rows === 'failure' ? undefined : Array<number>(rows).fill(0);
+    await act(async () => waiting.shift()!(body ? { body } : { meta: {} }));
+  };
+  const more = () => act(async () => void result.current.more());
+  const asked = () => ask.mock.calls.map(([page]) => page);
+  return { pages: result, rerender, answer, more, asked };
+}
+
+test('one page after the other, until one is not full; a page that failed is asked for again', async () => {
+  const { pages, answer, more, asked } = start();
+  expect(pages.current.running).toBe('opening');
+  await more();
+  await answer(10, 10);
+  await more();
+  await answer('failure', 10);
+  expect(pages.current).toMatchObject({ running: null, failed: true });
+  await more();
+  await answer(4, 14);
+  await more();
+  expect(asked()).toEqual([1, 2, 2]);
+  expect(pages.current).toMatchObject({ running: null, failed: false });
+});
+
+test('rows that left the list make room for others, which no page may miss', async () => {
+  const { answer, more, asked, rerender } = start();
+  await answer(10, 10);
+  await more();
+  // A row that was held already came again.
+  await answer(10, 19);
+  await more();
+  await answer(10, 29);
+  rerender({ held: 27 });
+  await more();
+  expect(asked()).toEqual([1, 2, 3, 3]);
+});
+
+test('an answer that was overtaken by a new beginning counts no more', async () => {
+  const { pages, answer, asked, more } = start();
+  await answer(10, 10);
+  await more();
+  await act(async () => void pages.current.refresh());
+  await answer('failure', 10);
+  expect(pages.current).toMatchObject({ running: 'refreshing', failed: false });
+  await answer(3, 3);
+  await more();
+  expect(asked()).toEqual([1, 2, 1]);
+});

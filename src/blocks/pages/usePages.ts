@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/request';
+
+type Reason = 'opening' | 'refreshing' | 'more';
+
+export interface Pages {
+  /** Why a page is on its way, if one is. */
+  running: Reason | null;
+  /** The last page that was asked for did not come. */
+  failed: boolean;
+  /** Begins anew, from the first page. */
+  open: () => Promise<void>;
+  /** The same for who pulls the list down. */
+  refresh: () => Promise<void>;
+  /** The next page, where there is one. */
+  more: () => Promise<void> | undefined;
+}
+
+interface Source<Last> {
+  /** Asks for a page. The first one takes the place of the list, any other joins it. */
+  ask: (page: number, append: boolean) => Promise<Last>;
+  /** Whether another page may follow the one that came. */
+  hasMore: (last: Last) => boolean;
+  /** How many rows the list holds. */
+  held: number;
+  /** How many come on a page. */
+  size: number;
+  /** Each time the screen comes into view, or the first time only. */
+  reload?: 'visits' | 'once';
+}
+
+/**
+ * A list that comes page by page: which page is next, what runs, what failed, whether it is the end. Draw it with
+ * `PagedList`. When rows have left the list since the last page, those that moved up into their place come first.
+ */
+export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<Last>): Pages {
+  const { ask, hasMore, held, size, reload = 'once' } = source;
+  const [running, setRunning] = useState<Reason | null>('opening');
+  const [failed, setFailed] = useState(false);
+  /** The last page that came; `held` is how many rows there were with it. */
+  const came = useRef<{ page: number; held?: number; isLast: boolean }>({ page: 0, isLast: false });
+  const begun = useRef(0);
+  const count = useEffectEvent(() => {
+    came.current.held ??= held;
+  });
+  useEffect(() => count(), [running]);
+
+  const load = (why: Reason, page: number) => {
+    if (why !== 'more') begun.current += 1;
+    const turn = begun.current;
+    return ask(page, why === 'more').then((last) => {
+      // The list was begun anew meanwhile.
+      if (turn !== begun.current || last === DROPPED) return;
+      setRunning(null);
+      setFailed(isFailure(last));
+      if (!isFailure(last)) came.current = { page, isLast: !hasMore(last) };
+    });
+  };
+  const start = (why: Reason, page = 1) => {
+    setRunning(why);
+    return load(why, page);
+  };
+  const more = () => {
+    if (running || came.current.isLast) return undefined;
+    const gone = Math.max(0, (came.current.held ?? held) - held);
+    return start('more', Math.floor((came.current.page * size - gone) / size) + 1);
+  };
+
+  const isFocused = useIsFocused();
+  const arrive = useEffectEvent(() => {
+    if (reload === 'visits' || !begun.current) void load('opening', 1);
+  });
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused]);
+
+  return { running, failed, open: () => start('opening'), refresh: () => start('refreshing'), more };
+}
