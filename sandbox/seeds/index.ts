@@ -3,6 +3,7 @@ import { addAccounts } from './accounts';
 import { addAlerts } from './alerts';
 import { addBonds } from './bonds';
 import { addConversations } from './conversations';
+import { addDestinations } from './destinations';
 import { dice } from './dice';
 import { addBanners } from './publicity';
 import { addReviews } from './reviews';
@@ -22,6 +23,7 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addAccounts(market, password);
   fillClosets(market, chance);
   addSituations(market, chance);
+  addDestinations(market);
   addBonds(market, chance);
   addConversations(market, chance);
   addReviews(market, chance);
