@@ -53,7 +53,8 @@ const plugins: ExpoConfig['plugins'] = [
       ? ['@react-native-google-signin/google-signin']
       : []),
   'expo-apple-authentication',
-  ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY_ANDROID ?? '' }],
+  // A wrong key leaves the map empty behind its pins. Without any, opening one would end the app.
+  ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY_ANDROID || 'none' }],
   [
     'expo-image-picker',
     {
@@ -93,6 +94,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'ar.zof.app',
+    // Asked for before the gallery opens; older phones have another one, which the gallery's library brings.
+    permissions: ['android.permission.READ_MEDIA_IMAGES'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive.png',
       monochromeImage: './src/assets/app/adaptive.png',

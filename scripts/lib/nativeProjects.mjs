@@ -9,6 +9,8 @@ const info = 'ios/zof/Info.plist';
 const always = [
   ['Android opens duziza links', manifest, /android:scheme="duziza"/],
   ['Android opens zizore links', manifest, /android:scheme="zizore"/],
+  ['Android may ask for the photos', manifest, /android\.permission\.READ_MEDIA_IMAGES/],
+  ['Android has a key for its map', manifest, /com\.google\.android\.geo\.API_KEY/],
   ['iOS opens duziza links', info, /<string>duziza<\/string>/],
   ['iOS opens zizore links', info, /<string>zizore<\/string>/],
   [

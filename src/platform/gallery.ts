@@ -1,0 +1,34 @@
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  type ImagePickerAsset,
+} from 'expo-image-picker';
+import type { Gallery, PickedPhoto } from './gallery.types';
+
+const asPicked = ({ uri, width, height, ...asset }: ImagePickerAsset): PickedPhoto => ({
+  uri,
+  width,
+  height,
+  name: asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
+  type: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
+  size: asset.fileSize ?? 0,
+});
+
+export const gallery: Gallery = {
+  choose: async (limit, videos) => {
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: videos ? ['images', 'videos'] : ['images'],
+      allowsMultipleSelection: limit !== 1,
+      selectionLimit: limit,
+      orderedSelection: true,
+      // Else iPhones give a format of their own, which no server takes.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    });
+    return (assets ?? []).map(asPicked);
+  },
+  take: async () => {
+    const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+    return assets?.map(asPicked)[0];
+  },
+};

@@ -1,0 +1,30 @@
+import type { Cut, OpenPhotoFile, Size } from './photo.types';
+
+export const openPhoto: OpenPhotoFile = async (uri) => {
+  const image = await createImageBitmap(await (await fetch(uri)).blob());
+  const { width, height } = image;
+
+  const draw = (cut: Cut, size: Size, quality: number) =>
+    new Promise<Blob>((resolve, reject) => {
+      const canvas = Object.assign(document.createElement('canvas'), size);
+      const context = canvas.getContext('2d')!;
+      context.imageSmoothingQuality = 'high';
+      context.drawImage(image, cut.x, cut.y, cut.width, cut.height, 0, 0, size.width, size.height);
+      canvas.toBlob(
+        (drawn) => (drawn ? resolve(drawn) : reject(new Error('the photo could not be drawn'))),
+        'image/jpeg',
+        quality / 100,
+      );
+    });
+
+  return {
+    width,
+    height,
+    save: async (cut, size, quality) => {
+      const drawn = await draw(cut, size, quality);
+      return { uri: URL.createObjectURL(drawn), ...size, type: 'image/jpeg', size: drawn.size };
+    },
+    weigh: async () => (await draw({ x: 0, y: 0, width, height }, { width, height }, 100)).size,
+    close: () => image.close(),
+  };
+};

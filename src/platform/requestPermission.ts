@@ -1,0 +1,20 @@
+import { showAlert } from './alert';
+import { permissions } from './permission';
+import type { Permission } from './permission.types';
+
+export const openSettings = (): Promise<void> =>
+  permissions.openSettings().catch((error: unknown) => console.warn('cannot open settings', error));
+
+/** Asks only where it isn't granted yet. A refusal is explained, with a way to change it; nobody waits for that. */
+export async function requestPermission(what: Permission, label: string): Promise<boolean> {
+  if ((await permissions.isAllowed(what)) || (await permissions.ask(what))) return true;
+  showAlert(
+    'Permisos requeridos',
+    `Molbrani necesita acceso a tu ${label}. Por favor habilitar los permisos desde la configuración de tu aplicación.`,
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'OPEN SETTINGS', onPress: () => void openSettings() },
+    ],
+  );
+  return false;
+}
