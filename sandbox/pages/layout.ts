@@ -13,11 +13,21 @@ const style = `
   small { color: #666 }
 `;
 
+// The app shows these pages in a frame, which doesn't tell it what was pressed.
+const tellLinks = `<script>
+  if (parent !== window) addEventListener('click', (event) => {
+    const link = event.target.closest('a')
+    if (!link) return
+    event.preventDefault()
+    parent.postMessage(JSON.stringify({ link: link.href }), '*')
+  })
+</script>`;
+
 /** A page to read, made for the width of a phone. `title` is plain text, `body` is HTML. */
 export const page = (title: string, body: string) =>
   new Response(
     `<!doctype html><html lang="es-AR"><meta charset="utf-8">` +
       `<meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,"><title>${escape(title)}</title>` +
-      `<style>${style}</style><h1>${escape(title)}</h1>${body}</html>`,
+      `<style>${style}</style><h1>${escape(title)}</h1>${body}${tellLinks}</html>`,
     { headers: { 'Content-Type': 'text/html; charset=utf-8' } },
   );

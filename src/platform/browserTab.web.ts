@@ -1,9 +1,37 @@
-import type { BrowserTab } from './browserTab.types';
-import { record } from './recorded.web';
+import type { BrowserTab, TabEnd } from './browserTab.types';
+import { receive, record } from './recorded.web';
 
-export const openBrowserTab: BrowserTab['openBrowserTab'] = async (address) => {
+let tab: Window | null | undefined;
+
+/** A page that leads back to the app hands its link to the window that opened it. */
+export const openBrowserTab: BrowserTab['openBrowserTab'] = (address) => {
   record('browserTab', address);
-  globalThis.open?.(address, '_blank', 'noopener');
+  const opened = (tab = globalThis.open?.(address, '_blank'));
+  // Browsers open a tab only just after a press. Else the page takes the app's place, and its link starts the app anew.
+  if (!opened) globalThis.location?.assign(address);
+  return new Promise<TabEnd>((resolve) => {
+    if (!opened) return;
+    const end = (how: TabEnd) => {
+      clearInterval(watch);
+      removeEventListener('message', hear);
+      resolve(how);
+    };
+    const hear = ({ source, data }: MessageEvent) => {
+      if (source !== opened || typeof data !== 'string') return;
+      end('returned');
+      receive('link', data);
+    };
+    addEventListener('message', hear);
+    // Its last message may still be on the way when it is gone.
+    let wasClosed = false;
+    const watch = setInterval(() => {
+      if (wasClosed) end(tab === opened ? 'left' : 'returned');
+      wasClosed = opened.closed;
+    }, 300);
+  });
 };
 
-export const closeBrowserTab: BrowserTab['closeBrowserTab'] = () => undefined;
+export const closeBrowserTab: BrowserTab['closeBrowserTab'] = () => {
+  tab?.close();
+  tab = undefined;
+};

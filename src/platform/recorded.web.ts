@@ -18,9 +18,12 @@ export const record: Recorder = (what, data) => {
 
 const listeners: Record<Kind, Set<(address: string) => void>> = { link: new Set(), notification: new Set() };
 
+export const receive = (kind: Kind, address: string): void =>
+  listeners[kind].forEach((each) => each(address));
+
 /** Answers how to stop listening. */
 export function onReceived(kind: Kind, listener: (address: string) => void): () => void {
   listeners[kind].add(listener);
-  if (isTried()) window.receive = (played, address) => listeners[played].forEach((each) => each(address));
+  if (isTried()) window.receive = receive;
   return () => void listeners[kind].delete(listener);
 }

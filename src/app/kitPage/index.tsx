@@ -12,6 +12,7 @@ import Filters from './sections/Filters';
 import Header from './sections/Header';
 import Inputs from './sections/Inputs';
 import Lists from './sections/Lists';
+import Phone from './sections/Phone';
 import Pickers from './sections/Pickers';
 import Pictures from './sections/Pictures';
 import Pieces from './sections/Pieces';
@@ -38,6 +39,7 @@ const sections: Record<string, ComponentType> = {
   Selectores: Pickers,
   Filtros: Filters,
   Imágenes: Pictures,
+  Teléfono: Phone,
 };
 
 /** Every piece of the kit in its states. */

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { fontFamily } from './fonts.web';
+import type { PinMapProps } from './PinMap.types';
+import { centreOf, placed, SPAN, type Pin } from './pins';
+
+/** This map can't be moved: it shows as much as it takes to have all pins in sight. */
+const extent = (distances: number[], least: number): number =>
+  Math.max(least, ...distances.map((distance) => 2.5 * Math.abs(distance)));
+
+/** A drawn field with the pins where they would be: a browser gets its maps from outside only. */
+export function PinMap<Some extends Pin>({ pins, onPress }: PinMapProps<Some>) {
+  const [pressed, setPressed] = useState<Some>();
+  const shown = placed(pins);
+  const centre = centreOf(shown.map(({ place }) => place));
+  const north = shown.map(({ place }) => place.latitude - centre.latitude);
+  const east = shown.map(({ place }) => place.longitude - centre.longitude);
+  const height = extent(north, SPAN.latitudeDelta);
+  const width = extent(east, SPAN.longitudeDelta);
+
+  const press = (pin: Some) => {
+    setPressed(pin);
+    onPress?.(pin);
+  };
+  return (
+    <View style={styles.field}>
+      {shown.map(({ pin }, i) => (
+        <Pressable
+          key={i}
+          accessibilityRole="button"
+          accessibilityLabel={pin.title}
+          onPress={() => press(pin)}
+          style={[
+            styles.pin,
+            { top: `${50 - (north[i]! / height) * 100}%`, left: `${50 + (east[i]! / width) * 100}%` },
+          ]}
+        >
+          <Image source={require('../assets/app/map-pin.png')} style={styles.picture} />
+        </Pressable>
+      ))}
+      {pressed && <Text style={styles.title}>{pressed.title}</Text>}
+    </View>
+  );
+}
+
+const street = 'rgba(255,255,255,0.9) 0 6px, transparent 6px 90px';
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    overflow: 'hidden',
+    backgroundColor: 'rgb(226,232,220)',
+    backgroundImage: `repeating-linear-gradient(20deg, ${street}), repeating-linear-gradient(110deg, ${street})`,
+  } as ViewStyle,
+  pin: { position: 'absolute', marginTop: -40, marginLeft: -16 },
+  picture: { width: 32, height: 40 },
+  title: {
+    position: 'absolute',
+    bottom: 12,
+    alignSelf: 'center',
+    maxWidth: '90%',
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    backgroundColor: 'white',
+    fontFamily: fontFamily('Montserrat-Regular'),
+    fontSize: 14,
+  },
+});

@@ -1,0 +1,43 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './WebPage.types';
+
+/** Addresses of other kinds, such as tel:, are opened by the system. */
+const web = ['https://*', 'http://*'];
+
+/** A web page inside the app. */
+export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    send: (text) => {
+      const event = `new MessageEvent('message', { data: ${JSON.stringify(text)} })`;
+      view.current?.injectJavaScript(`window.dispatchEvent(${event}); true`);
+    },
+    goBack: () => view.current?.goBack(),
+  }));
+  const start = 'uri' in source ? source.uri : source.baseUrl;
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      originWhitelist={web}
+      // iPhones ask for the first page too, and for what a page shows inside itself.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        !isTopFrame || url === start || (mayOpen?.(url) ?? true)
+      }
+      onNavigationStateChange={({ url, canGoBack }) => onMove?.(url, canGoBack)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      injectedJavaScript={props.script && `${props.script}; true`}
+      onLoad={props.onLoad}
+      onError={props.onFail}
+      renderError={() => <View />}
+      applicationNameForUserAgent={props.agent}
+      cacheEnabled={!props.keepNothing}
+      // Links that ask for a window of their own stay in here.
+      setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
+      style={props.style}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+/** As the server writes them: a text may hold more than the number. */
+type Degrees = string | number | null | undefined;
+
+export interface Pin {
+  title: string;
+  latitude: Degrees;
+  longitude: Degrees;
+}
+
+export interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+const numberIn = (degrees: Degrees): number => parseFloat(String(degrees ?? '').replace(/[^\d.+-]/g, ''));
+
+/** The pins that have a place on earth, with it: a map fails at any other. */
+export const placed = <Some extends Pin>(pins: readonly Some[]): { pin: Some; place: Place }[] =>
+  pins
+    .map((pin) => ({
+      pin,
+      place: { latitude: numberIn(pin.latitude), longitude: numberIn(pin.longitude) },
+    }))
+    .filter(({ place }) => Math.abs(place.latitude) <= 90 && Math.abs(place.longitude) <= 180);
+
+const mean = (numbers: number[]): number =>
+  numbers.reduce((sum, each) => sum + each, 0) / (numbers.length || 1);
+
+/** What the map shows at first, in degrees: a part of a town, about eight kilometres. */
+export const SPAN = { latitudeDelta: 0.0743, longitudeDelta: 0.0734 };
+export const centreOf = (places: readonly Place[]): Place => ({
+  latitude: mean(places.map(({ latitude }) => latitude)),
+  longitude: mean(places.map(({ longitude }) => longitude)),
+});
