@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppRoot } from '../app/AppRoot';
+import { loadLaterScreens } from '../app/navigators/componentOf';
 import store from '../app/store';
 import { currentRoute, navigate } from '../navigation/navigation';
 import type { SignInRoutes } from '../navigation/signIn';
@@ -22,11 +23,30 @@ function allowAnswersAtAnyTime() {
   });
 }
 
+/** On a machine that has never run the tests all code is translated first. */
+const READING = 180_000;
+
+/** The app reads the code of its pages when it needs them: no test waits for that. */
+async function readPages() {
+  await import('../app/Main');
+  const pages = await loadLaterScreens();
+  for (const read of Object.values(pages)) read();
+}
+
+interface AppOptions {
+  /** For tests of the first page. For all others it is empty: it takes longer to draw than what they try. */
+  withHome?: boolean;
+}
+
 /** The whole app, open at its first page, in front of a sandbox of its own for each test of the file. */
-export function withApp() {
+export function withApp({ withHome = false }: AppOptions = {}) {
   const sandbox = withSandbox();
   allowAnswersAtAnyTime();
+  beforeAll(readPages, READING);
   beforeEach(async () => {
+    for (const path of withHome ? [] : ['/home', '/homes/*/user']) {
+      await sandbox.control('POST', '/rules', { path, body: [] });
+    }
     render(<AppRoot />);
     await screen.findByRole('button', { name: /Comprar/ });
   });

@@ -7,7 +7,7 @@ import { bodyOf } from '~/testing/answers';
 import { press, type, withApp } from '~/testing/app';
 import { openProduct } from '~/ui/openPage';
 
-const { sandbox, store } = withApp();
+const { sandbox, store } = withApp({ withHome: true });
 
 const MINUTE = 60_000;
 

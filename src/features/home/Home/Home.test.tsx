@@ -6,7 +6,7 @@ import { setLastSync } from '~/state/home/creators';
 import { arrivesAt, press, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
-const { sandbox, store } = withApp();
+const { sandbox, store } = withApp({ withHome: true });
 
 /** Which home pages were asked for, the oldest first. */
 const pages = async () => {
