@@ -9,6 +9,7 @@ import type { Market } from './data/model';
 import { pages } from './pages';
 import { pictures } from './pictures';
 import { calls, heartbeat } from './routes';
+import { gateway } from './routes/gateway';
 import { type SeedOptions, usualSeeds } from './seeds';
 
 export interface Options {
@@ -34,16 +35,22 @@ export async function startSandbox({
   password = process.env.SANDBOX_PASSWORD || 'zofzof123',
   products = 0,
 }: Options = {}) {
-  const fresh = () => {
-    const market = emptyMarket();
-    seeds(market, { password, products });
-    return { market, rules: [], requests: [] };
+  const sandbox: Sandbox = {
+    market: emptyMarket(),
+    rules: [],
+    requests: [],
+    reset() {
+      const market = emptyMarket();
+      seeds(market, { password, products });
+      Object.assign(sandbox, { market, rules: [], requests: [] });
+    },
   };
-  const sandbox: Sandbox = { ...fresh(), reset: () => void Object.assign(sandbox, fresh()) };
+  sandbox.reset();
 
   const routes = newRoutes();
   addCalls(routes, '/api', heartbeat, sandbox);
   addCalls(routes, '/api/es_ar', calls, sandbox);
+  addCalls(routes, '/gateway', gateway, sandbox);
   addCalls(routes, '/_sandbox', controls(sandbox), sandbox);
   pictures(routes, sandbox);
   pages(routes, app);

@@ -143,7 +143,7 @@ test('a finished purchase is reviewed once, by its buyer', async () => {
     (await who.ask(`POST /orders/${id}/reviews`, body)).status;
   expect(await send(buyer, review)).toBe(404);
   expect(await send(me, { ...review, stars: 0 })).toBe(400);
-  expect(await send(me, { ...review, review: ' ' })).toBe(400);
+  expect(await send(me, { ...review, review: '' })).toBe(400);
   expect(await send(me, review)).toBe(200);
   expect(await send(me, review)).toBe(409);
   expect(await pending()).toBeUndefined();

@@ -12,6 +12,7 @@ import { judge, waitsForStaff } from '../data/listing';
 import { productMedia } from '../data/photos';
 import { titleOf } from '../data/products';
 import { endSessions, findUser } from '../data/users';
+import { otherSide } from './otherSide';
 
 const page = () =>
   new Response(readFileSync(join(__dirname, 'page.html')), {
@@ -39,6 +40,8 @@ export const controls = (sandbox: Sandbox) => [
   open('POST /products/{id}/rejections', { body: { reason: optional(filled) } }, ({ market, path, body }) =>
     judge(theProduct(market, path.id), body.reason ?? 'REJECTION_PHOTO_QUALITY'),
   ),
+
+  ...otherSide,
 
   open('GET /outbox', {}, ({ market }) => market.outbox),
 

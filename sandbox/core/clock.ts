@@ -28,3 +28,13 @@ export function age(stored: object, by: number) {
     for (const value of inside) if (value && typeof value === 'object') found.add(value);
   }
 }
+
+/** So many working days later, at the same time of day. */
+export function afterWorkingDays(start: Date, days: number): Date {
+  const day = new Date(start.getTime() + ARGENTINA);
+  for (let left = days; left > 0;) {
+    day.setUTCDate(day.getUTCDate() + 1);
+    if (day.getUTCDay() % 6) left -= 1;
+  }
+  return new Date(day.getTime() - ARGENTINA);
+}

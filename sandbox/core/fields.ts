@@ -33,6 +33,15 @@ export const secret: Field<string> = (value, name) => {
   return text(value, name);
 };
 
+/** Of 1 to so many characters, kept as they were sent. */
+export const upTo =
+  (most: number): Field<string> =>
+  (value, name) => {
+    const found = text(value, name);
+    if (!found || found.length > most) throw wrong(name, `a text of 1 to ${most} characters`);
+    return found;
+  };
+
 /** A text of a given form: `like(/^\d{6}$/, 'six digits')`. */
 export const like =
   (pattern: RegExp, wanted: string): Field<string> =>

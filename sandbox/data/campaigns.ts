@@ -12,7 +12,8 @@ export const welcomeSeller: CampaignRecord = {
   name: 'Tu primera venta',
   description: 'Pagás solo el 10% de comisión en tu primera venta.',
 };
+/** The texts go on after "Envío gratis". */
 export const freeShipping = [
-  { order_min_cost: 10000, description: 'Envío gratis a sucursal desde $10.000' },
-  { order_min_cost: 20000, description: 'Envío gratis a domicilio desde $20.000' },
+  { order_min_cost: 10000, description: 'a sucursal' },
+  { order_min_cost: 20000, description: 'a domicilio' },
 ];

@@ -3,7 +3,7 @@ import { id, list, oneOf, optional, text, type Values } from '../core/fields';
 import type { Market, User } from './model';
 import { shippingOf } from './productSearch';
 import { isOnSale } from './products';
-import { kindOf, runningPromotion, subTypesOf } from './records';
+import { finishedSales, kindOf, runningPromotion, subTypesOf } from './records';
 import { countFacets, fits, says, type Traits } from './search';
 
 const many = optional(list(text));
@@ -28,7 +28,7 @@ const traitsIn = (market: Market) =>
   }) satisfies Traits<User, string>;
 
 const orders = {
-  best: (a: User, b: User) => b.sales - a.sales,
+  best: (a: User, b: User) => finishedSales(b) - finishedSales(a),
   popular: (a: User, b: User) => b.followers.size - a.followers.size,
   new: (a: User, b: User) => b.created.getTime() - a.created.getTime(),
 };

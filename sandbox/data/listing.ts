@@ -2,6 +2,7 @@ import type { ProductStatus } from '~/base/labels/products';
 import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
+import { onSaleStatus } from './products';
 import { kindOf } from './records';
 
 // What a seller may do to her own products.
@@ -117,6 +118,6 @@ export const waitsForStaff = ({ status }: Product) => status.startsWith('STATUS_
 /** The staff's word: on sale, or the reason why not. */
 export function judge(product: Product, rejection?: string) {
   if (!waitsForStaff(product)) throw refuse(400, 'This product waits for nothing');
-  product.status = rejection ? 'STATUS_REJECTED' : 'STATUS_LIVE';
+  product.status = rejection ? 'STATUS_REJECTED' : onSaleStatus(product.seller);
   product.rejection = rejection ?? null;
 }

@@ -16,14 +16,20 @@ import type {
 } from '~/base/records/catalogue';
 import type { BannerRecord } from '~/base/records/home';
 import type { PromotionRecord } from '~/base/records/promotion';
+import type { PaymentRecord } from '~/base/records/checkout';
+import type { FinancialRecord } from '~/base/records/money';
+import type { ChangeMotive, OrderRecord } from '~/base/records/order';
 import type {
   AddressRecord,
   CarrierBranchRecord,
   CarrierRecord,
   LocalityRecord,
+  OrderShippingRecord,
+  ShipmentStatus,
 } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
 import type { ShippingKey } from '~/base/filters';
+import type { OrderStatus } from '~/base/labels/orders';
 import type { ProductCondition, ProductStatus } from '~/base/labels/products';
 import type { ClosetType } from '~/base/roles';
 import type { Upload } from '../core/fields';
@@ -51,6 +57,14 @@ export interface Market {
   heartbeat: Heartbeat;
   /** Also each closet's own list holds them. */
   products: Map<number, Product>;
+  purchases: Map<number, Purchase>;
+  /** Of all purchases. */
+  orders: Map<number, Order>;
+  /** Purchases to which something can still happen by itself. */
+  underway: Set<Purchase>;
+  discounts: Discount[];
+  /** Cards typed into the gateway's page, by the token that stands for one. */
+  cardTokens: Map<string, Card>;
   tickets: Ticket[];
   banners: BannerRecord[];
   /** Litres saved, and when that was counted. */
@@ -130,12 +144,22 @@ export interface User {
   /** The branches where she hands parcels in, newest first. */
   handIns: AddressRecord[];
   /** Newest first. */
-  purchases: Order[];
+  purchases: Purchase[];
+  cards: Card[];
   alerts: Alert[];
   /** Received, newest first. */
   reviews: Review[];
-  /** Finished sales. */
-  sales: number;
+  /** Orders from her closet, newest first. */
+  sales: Order[];
+  /** How many she had finished before this market began. */
+  earlierSales: number;
+  /** Percentages of a sale: what the marketplace keeps, and the VAT withheld. */
+  commission: number;
+  withheld: number;
+  /** Her account. */
+  money: Money[];
+  /** Newest first. */
+  movements: Movement[];
   /** Her questions about the products of others, newest first. */
   threads: Thread[];
   /** Accounts of the seeds: the name by which tests find them, and what they are for. */
@@ -212,8 +236,13 @@ export interface Product {
   status: ProductStatus;
   originalPrice: number;
   sellingPrice: number;
+  /** Units that can still be bought. */
   stock: number;
+  /** Units in purchases that are not paid yet. */
+  held: number;
   sku: string | null;
+  /** Whose garment it is, when it is sold under the programme: she gets half. */
+  supplier: User | null;
   /** What each photo is drawn from (photos.ts), the main one first. */
   photos: string[];
   published: Date;
@@ -288,7 +317,8 @@ export interface Thread extends Comment {
 export interface Review {
   id: number;
   author: User;
-  receiver: User;
+  /** Several for what VIPs and celebrities sent together. */
+  receivers: User[];
   /** 1 to 5. */
   stars: number;
   text: string;
@@ -325,12 +355,176 @@ export interface Town {
 
 // Trade
 
-/** A finished purchase from one closet. */
-export interface Order {
-  /** Eight digits: the help desk knows an order's number by that. */
+/** What was bought and paid at once; the app calls it an order group. */
+export interface Purchase {
+  /** Eight digits, as that of an order: the help desk knows them by that. */
   id: number;
-  seller: User;
-  /** A bought thing has an id of its own, beside that of its product. */
-  items: { id: number; product: Product }[];
+  buyer: User;
+  /** One for each parcel. */
+  orders: Order[];
+  /** From before there were groups: its buyer sees its one order alone. */
+  single: boolean;
+  created: Date;
+  accredited: Date | null;
+  discount: Discount | null;
+  /** Of what account money does not pay. */
+  payment: Payment | null;
+}
+
+/** What one parcel holds: the products of a closet, or of all VIPs and celebrities of the purchase. */
+export interface Order {
+  id: number;
+  purchase: Purchase;
+  status: OrderStatus;
+  /** How long the present state lasts: to pay, to ship, to ask for an exchange, to send it back. */
+  checkpoint: Date | null;
+  finalized: Date | null;
+  sales: Sale[];
+  items: Item[];
+  /** Before a promotion pays for it. */
+  shipping: number;
+  promotions: AppliedPromotion[];
+  /** Its share of the purchase's discount. */
+  discount: number;
+  /** The account money that pays for it. */
+  credit: Change[];
+  /** The return of an exchange first, the order's own last. */
+  shipments: Shipment[];
+  exchange: { verified: boolean; punished: boolean } | null;
   review: Review | null;
+  /** Oldest first. */
+  chat: Comment[];
+  seenBySeller: boolean;
+  seenByBuyer: boolean;
+}
+
+/** One seller's part in an order. */
+export interface Sale {
+  seller: User;
+  /** The percentage that the marketplace keeps. */
+  commission: number;
+  /** What lowered it. */
+  campaign: OrderRecord['seller_discount'];
+  /** The percentage of VAT withheld. */
+  withheld: number;
+}
+
+/** A product as it was bought. */
+export interface Item {
+  id: number;
+  product: Product;
+  price: number;
+  /** What a promotion takes off. */
+  reduction: number;
+  /** False when it was taken out of the order. */
+  picked: boolean;
+  /** It went back to the seller, and the buyer got her money. */
+  returned: boolean;
+  exchange: ItemExchange | null;
+  republishedAs: Product | null;
+}
+
+export interface ItemExchange {
+  motive: ChangeMotive;
+  comment: string;
+  /** Addresses of pictures, as those of a product. */
+  photos: string[];
+  /** Whether the seller pays for it; null until the staff know. */
+  punished: boolean | null;
+  /** What the staff say of it. */
+  remark: string | null;
+}
+
+export interface AppliedPromotion {
+  id: number;
+  type: PromotionRecord['type'];
+  seller: User;
+  /** What it takes off. */
+  amount: number;
+}
+
+export interface Payment {
+  type: PaymentRecord['type'];
+  /** The card's brand, the cash network, "PASARELA" or "PASARELA_MC". */
+  method: string | null;
+  status: 'STATUS_CREATED' | 'STATUS_PROCESSING' | 'STATUS_REJECTED' | 'STATUS_ACCREDITED';
+  /** Opens the hosted checkout. */
+  preference: string | null;
+  /** What is told at the counter of a cash network, and the page that explains it. */
+  reference: string | null;
+  page: string | null;
+  /** Why a receipt was refused. */
+  rejection: string | null;
+  /** What the gateway will say by itself, and when. */
+  verdict: { at: Date; accept: boolean } | null;
+}
+
+export interface Card {
+  id: string;
+  firstDigits: string;
+  lastDigits: string;
+  month: number;
+  year: number;
+  holder: string;
+}
+
+/** Of a campaign, or by a code. */
+export interface Discount {
+  id: number;
+  code: string | null;
+  name: string;
+  description: string;
+  /** Pesos, a percentage of the products, the cheaper half of them, or the shipping of a kind. */
+  kind: 'PESOS' | 'PERCENT' | 'TWO_FOR_ONE' | 'TO_BRANCH' | 'TO_HOME';
+  value: number;
+  /** What the products must cost. */
+  minimum: number;
+  firstPurchaseOnly: boolean;
+  /** How often it can still be used. */
+  left: number;
+  /** Whose coupon it is. */
+  owner: User | null;
+}
+
+export interface Shipment {
+  carrier: CarrierRecord;
+  status: ShipmentStatus;
+  /** Once there is a label. */
+  tracking: string | null;
+  handedIn: Date | null;
+  received: Date | null;
+  /** The branch that the sender chose. */
+  from: CarrierBranchRecord | null;
+  to: OrderShippingRecord['destination_shipping_address'];
+  /** Oldest first. */
+  events: { text: string; at: Date }[];
+}
+
+// Money
+
+/** Money that came into an account, and what is left of it. Where it came from says what it is good for. */
+export interface Money {
+  from: 'sale' | 'exchange' | 'other';
+  /** The sale that brought it. */
+  order: Order | null;
+  left: number;
+}
+
+export interface Change {
+  money: Money;
+  /** With its sign. */
+  value: number;
+}
+
+/** A line of the account: all of them add up to what is left. */
+export interface Movement {
+  type: FinancialRecord['type'];
+  at: Date;
+  changes: Change[];
+  order: Order | null;
+  message: string | null;
+  /** How far a withdrawal is. */
+  payout: 'CREATED' | 'PROCESSING' | 'REJECTED' | 'ACCREDITED' | null;
+  /** Of the programme of resellers and suppliers. */
+  programme: boolean;
 }

@@ -7,7 +7,7 @@ import type { Garment } from '../pictures/garments';
 import type { Market } from './model';
 
 // What a picture shows stands in its address, so that it may be kept for ever:
-// "garment/dress/c0392b/0", "person/woman-medium/a9c5a0", "brand/tulip", "carrier/postbox",
+// "garment/dress/c0392b/0", "person/woman-medium/a9c5a0", "brand/tulip", "logo/postbox",
 // "banner/dress,handbag/e6a1b0/{text}" or "upload/{random name}".
 
 const photo = (of: string, width: number) => `${HERE}/pictures/${of}/${width}.jpg`;
@@ -33,7 +33,7 @@ export const userMedia = (of: string): UserMedia => ({
 });
 
 export const brandPicture = (emblem: string) => photo(`brand/${emblem}`, 320);
-export const carrierPicture = (emblem: string) => photo(`carrier/${emblem}`, 96);
+export const logo = (emblem: string) => photo(`logo/${emblem}`, 96);
 
 /** `text` may have lines, parted by "|". */
 export const bannerPicture = (garments: Garment[], ground: string, text: string) =>

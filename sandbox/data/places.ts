@@ -1,25 +1,24 @@
 import type { CarrierRecord } from '~/base/records/shipping';
 import { branches } from './branches';
 import type { Market, Town } from './model';
-import { carrierPicture } from './photos';
+import { logo } from './photos';
 import { provinceTable } from './placesTable';
 import type { NewId } from './reference';
 
-/** Read without `Number` and without taking lists apart, both slow inside tests: this runs before each of them. */
 function townsOf(newId: NewId, province: string): Town[] {
-  const lines = province.split('\n');
-  const state = { id: newId(), name: lines.shift()! };
+  const [name = '', ...lines] = province.split('\n');
+  const state = { id: newId(), name };
   return lines
     .join(' ')
     .split(', ')
     .map((row) => {
-      const parts = /^(.+) (\d+) (\S+) (\S+) (\S+)$/.exec(row)!;
+      const [, town = '', code, south, west, marks = ''] = /^(.+) (\d+) (\S+) (\S+) (\S+)$/.exec(row) ?? [];
       return {
-        region: { id: newId(), name: parts[1]!, state },
-        postalCode: +parts[2]!,
-        south: +parts[3]!,
-        west: +parts[4]!,
-        branches: parts[5]!,
+        region: { id: newId(), name: town, state },
+        postalCode: Number(code),
+        south: Number(south),
+        west: Number(west),
+        branches: marks,
       };
     });
 }
@@ -29,7 +28,7 @@ const allCarriers = (newId: NewId): CarrierRecord[] => [
     id: newId(),
     name: 'Correo Argentino',
     display_name: 'Correo Argentino',
-    media: { default_small: carrierPicture('postbox') },
+    media: { default_small: logo('postbox') },
     instructions: 'Llevás tus paquetes a cualquier sucursal habilitada.',
     is_default: true,
   },
@@ -37,7 +36,7 @@ const allCarriers = (newId: NewId): CarrierRecord[] => [
     id: newId(),
     name: 'Oca',
     display_name: 'OCA',
-    media: { default_small: carrierPicture('delivery-truck') },
+    media: { default_small: logo('delivery-truck') },
     instructions: 'Elegís la sucursal desde donde enviás cada venta.',
     is_default: false,
   },

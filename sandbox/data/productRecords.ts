@@ -116,5 +116,5 @@ export const reviewRecord = (review: Review): ReviewRecord => ({
   censored_answer: review.answerCensored,
   datetime: stamp(review.at),
   author: personRecord(review.author),
-  receivers: [{ username: review.receiver.username }],
+  receivers: review.receivers.map(({ username }) => ({ username })),
 });

@@ -1,4 +1,4 @@
-import type { ProductCondition } from '~/base/labels/products';
+import type { ProductCondition, ProductStatus } from '~/base/labels/products';
 import type { Market, Product, User } from './model';
 import { OTHER_BRAND } from './reference';
 
@@ -22,7 +22,9 @@ export function addProduct(market: Market, seller: User, given: Given & Partial<
     tags: [],
     status: 'STATUS_LIVE',
     stock: 1,
+    held: 0,
     sku: null,
+    supplier: null,
     published: new Date(),
     views: 0,
     likedBy: new Set(),
@@ -38,6 +40,14 @@ export function addProduct(market: Market, seller: User, given: Given & Partial<
   return product;
 }
 
+/** A new listing of what was sold, in the closet of whoever has it now. */
+export function listAgain(market: Market, seller: User, sold: Product): Product {
+  const { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice, photos } =
+    sold;
+  const same = { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice };
+  return addProduct(market, seller, { ...same, photos, status: onSaleStatus(seller) });
+}
+
 export const titleOf = ({ kind, brand }: Pick<Product, 'kind' | 'brand'>) =>
   brand.name === OTHER_BRAND ? kind.node.singular : `${kind.node.singular} ${brand.name}`;
 
@@ -49,6 +59,10 @@ export function finalPrice({ offers, sellingPrice }: Product): number {
 /** An open closet's product that anybody may buy. */
 export const isOnSale = ({ status, seller }: Product) =>
   status === 'STATUS_LIVE' && !seller.blocked && !seller.roles.includes('ROLE_DISABLED');
+
+/** How a product is put on sale: in a paused closet it waits. */
+export const onSaleStatus = ({ roles }: User): ProductStatus =>
+  roles.includes('ROLE_VACATION') ? 'STATUS_VACATION' : 'STATUS_LIVE';
 
 /** What others still see of a closet's products: also what is reserved or sold. */
 export const isShown = ({ status }: Product) =>

@@ -1,6 +1,7 @@
 import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { PromotionRecord } from '~/base/records/promotion';
+import type { HomeAddress } from '~/base/records/shipping';
 import type { ClosetType } from '~/base/roles';
 import { stamp } from '../core/clock';
 import type { Market, User } from './model';
@@ -50,11 +51,17 @@ export const personRecord = (user: User) => ({ id: user.id, username: user.usern
 export const subTypesOf = ({ roles }: User) =>
   roles.filter((role) => role === 'ROLE_RESELLER' || role === 'ROLE_SOLIDARY');
 
-export function sellingAddress(market: Market, { sellingAddress: address }: User, own = false) {
+/** Where she sends from, and where parcels come back to. */
+export function homeOf(market: Market, { sellingAddress: address }: User): HomeAddress | null {
   const region = market.localities.find((one) => one.id === address?.region);
   if (!address || !region) return null;
   const { street, number, additional, postalCode } = address;
-  return own ? { region, street, number, additional, postal_code: postalCode } : { region };
+  return { region, street, number, additional, postal_code: postalCode };
+}
+
+export function sellingAddress(market: Market, user: User, own = false) {
+  const home = homeOf(market, user);
+  return own ? home : home && { region: home.region };
 }
 
 /** The owner sees more of it than others. */
@@ -104,12 +111,15 @@ export function closetRecord(user: User): ClosetRecord {
   };
 }
 
+export const finishedSales = ({ sales, earlierSales }: User) =>
+  earlierSales + sales.filter(({ finalized }) => finalized).length;
+
 export function publicStats(user: User): PublicStatsRecord {
   return {
     total_products: user.products.filter(isOnSale).length,
     total_followers: user.followers.size,
     total_favourites: [...user.favourites.keys()].filter(isShown).length,
-    total_sales: user.sales,
+    total_sales: finishedSales(user),
     total_reviews: user.reviews.length,
     last_activity: stamp(user.lastActivity),
   };

@@ -5,10 +5,16 @@ import type { Market, User } from './model';
 import { countByStatus, isOnSale } from './products';
 import { carriersOf, kindOf, promotionOf } from './records';
 import { averageStars } from './reviews';
+import { toReview } from '../trade/afterwards';
+import { firstPaid } from '../trade/discounts';
+import { countBought, countSold } from '../trade/lists';
+import { balanceOf } from '../trade/money';
+import { runningWithdrawal } from '../trade/withdrawals';
 
 /** Read at every change of screen: nothing here may search through everything the market holds. */
 export function privateStats(market: Market, user: User): PrivateStatsRecord {
-  const unreviewed = user.purchases.find(({ review }) => !review);
+  const unreviewed = toReview(user);
+  const firstPurchase = firstPaid(user)?.accredited;
   return {
     roles: user.roles,
     type: kindOf(user),
@@ -22,25 +28,25 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     gender: user.gender,
     person_id: user.personId,
     stars: averageStars(user) ?? 0,
-    account_total_balance: 0,
+    account_total_balance: balanceOf(user).total,
     total_products: user.products.filter(isOnSale).length,
     total_followers: user.followers.size,
     notifications_count: 0,
-    zof_commission: 20,
+    zof_commission: user.commission,
     last_activity: stamp(user.lastActivity),
     hasPaymentAccount: Object.values(user.payout).some(Boolean),
     hasShippingOptions: user.carriers.length > 0,
-    withraw_pending: false,
+    withraw_pending: !!runningWithdrawal(user),
     payment_options: user.payout,
     shipping_options: carriersOf(market, user),
     promotion: promotionOf(user),
     communicationsPreferences: user.preferences,
     ...(unreviewed && { pending_review: { id: unreviewed.id } }),
-    first_purchase_date: null,
+    first_purchase_date: firstPurchase && stamp(firstPurchase),
     products_favourite_last_updated: user.favouritesChanged && stamp(user.favouritesChanged),
     users_following_last_updated: user.followingChanged && stamp(user.followingChanged),
-    COUNTERS_GROUP_BUYING: [],
-    COUNTERS_GROUP_SELLING: [],
+    COUNTERS_GROUP_BUYING: countBought(user),
+    COUNTERS_GROUP_SELLING: countSold(user),
     COUNTERS_GROUP_PRODUCTS: countByStatus(user),
     COUNTERS_GROUP_COMMENTS: {
       buyer: { unseen: user.threads.filter((thread) => !thread.seenByBuyer).length },

@@ -1,7 +1,7 @@
 import type { Sandbox } from '../core/sandbox';
 import type { Routes } from '../core/server';
 import { garmentPicture, personPicture, readDrawings } from './draw';
-import { bannerPicture, brandPicture, carrierPicture } from './publicity';
+import { bannerPicture, brandPicture, logoPicture } from './publicity';
 
 const MOST_KEPT = 300;
 
@@ -18,7 +18,7 @@ export function pictures(routes: Routes, sandbox: Sandbox) {
     if (kind === 'upload') return sandbox.market.uploads.get(what)?.bytes;
     drawings ??= readDrawings();
     if (kind === 'brand') return brandPicture(drawings, what);
-    if (kind === 'carrier') return carrierPicture(drawings, what);
+    if (kind === 'logo') return logoPicture(drawings, what);
     if (!/^[0-9a-g]{6}$/i.test(colour)) return undefined;
     if (kind === 'banner') return bannerPicture(drawings, what, colour, more);
     return kind === 'garment'
@@ -33,7 +33,7 @@ export function pictures(routes: Routes, sandbox: Sandbox) {
     return sharp(input).rotate().resize(width, undefined).jpeg({ quality: 82 }).toBuffer();
   }
 
-  routes.get('/pictures/:kind{garment|person|brand|carrier|banner|upload}/:rest{.+}', async (c) => {
+  routes.get('/pictures/:kind{garment|person|brand|logo|banner|upload}/:rest{.+}', async (c) => {
     const path = c.req.path;
     const parts = c.req.param('rest').split('/');
     const width = /^(\d{2,4})\.jpg$/.exec(parts.pop() ?? '')?.[1];

@@ -13,7 +13,7 @@ export function brandPicture(drawings: Drawings, emblem: string): string | undef
 }
 
 /** Small beside its name, so without a ground. */
-export const carrierPicture = (drawings: Drawings, emblem: string): string | undefined =>
+export const logoPicture = (drawings: Drawings, emblem: string): string | undefined =>
   Object.hasOwn(drawings, emblem)
     ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32" width="480" height="480">
     <rect width="32" height="32" fill="#fff"/>${drawings[emblem]?.body}</svg>`

@@ -9,6 +9,13 @@ function ownDevice(market: Market, me: User, wanted: number) {
   return device;
 }
 
+/** An installation is with who uses it now, so that one person can play buyer and seller. */
+function claim(market: Market, me: User, token: string) {
+  for (const device of market.devices) {
+    if (device.user !== me.id && device.device_token === token) device.device_token = null;
+  }
+}
+
 export const devices = [
   member('GET /users/{user}/devices', {}, ({ me, market }) =>
     market.devices.filter((device) => device.user === me.id),
@@ -28,6 +35,7 @@ export const devices = [
       if (body.adjustId && market.devices.some((one) => one.adjust_id === body.adjustId)) {
         throw refuse(409, 'This installation is known');
       }
+      claim(market, me, body.deviceToken);
       const device = {
         id: market.newId(),
         user: me.id,
@@ -50,9 +58,10 @@ export const devices = [
       return device;
     },
   ),
-  member('PATCH /devices/{id}/token', { body: { deviceToken: filled } }, ({ me, market, path, body }) =>
-    Object.assign(ownDevice(market, me, path.id), { device_token: body.deviceToken }),
-  ),
+  member('PATCH /devices/{id}/token', { body: { deviceToken: filled } }, ({ me, market, path, body }) => {
+    claim(market, me, body.deviceToken);
+    return Object.assign(ownDevice(market, me, path.id), { device_token: body.deviceToken });
+  }),
 
   member('POST /communication/pushes/{token}/tokens', {}, ({ me, market, path }) => {
     market.pushTokens.set(path.token, me.id);

@@ -2,7 +2,9 @@ import { open } from '../core/call';
 import { account } from './account';
 import { alerts } from './alerts';
 import { authentication } from './authentication';
+import { cards } from './cards';
 import { cart } from './cart';
+import { checkout } from './checkout';
 import { closets } from './closets';
 import { contacts } from './contacts';
 import { destinations } from './destinations';
@@ -14,6 +16,7 @@ import { listings } from './listings';
 import { messages } from './messages';
 import { offers } from './offers';
 import { orders } from './orders';
+import { payments } from './payments';
 import { payout } from './payout';
 import { pins } from './pins';
 import { places } from './places';
@@ -48,6 +51,9 @@ export const calls = [
   ...offers,
   ...promotions,
   ...cart,
+  ...checkout,
+  ...payments,
+  ...cards,
   ...orders,
   ...home,
   ...reference,

@@ -10,7 +10,7 @@ import {
   wholeNumber,
 } from '../data/listing';
 import { productRecord } from '../data/productRecords';
-import { addProduct } from '../data/products';
+import { listAgain, onSaleStatus } from '../data/products';
 
 const anything = (value: unknown) => value;
 
@@ -32,7 +32,7 @@ export const listings = [
   member('POST /products/{id}/resumes', {}, ({ me, market, path }) => {
     const product = ownProduct(market, me, path.id);
     if (product.status !== 'STATUS_PAUSED') throw refuse(400, 'Invalid status for product');
-    product.status = 'STATUS_LIVE';
+    product.status = onSaleStatus(me);
     return {};
   }),
 
@@ -53,21 +53,7 @@ export const listings = [
     const sold = ownProduct(market, me, path.id);
     if (sold.status !== 'STATUS_FINISHED' || sold.republishedAs)
       throw refuse(400, 'Invalid status for product');
-    const { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice, photos } =
-      sold;
-    const same = {
-      kind,
-      brand,
-      size,
-      colour,
-      tags,
-      description,
-      condition,
-      originalPrice,
-      sellingPrice,
-      photos,
-    };
-    sold.republishedAs = addProduct(market, me, same);
+    sold.republishedAs = listAgain(market, me, sold);
     return productRecord(market, sold.republishedAs);
   }),
 

@@ -11,7 +11,7 @@ import {
 } from '../data/listing';
 import { keepUpload } from '../data/photos';
 import { productRecord } from '../data/productRecords';
-import { addProduct, conditions } from '../data/products';
+import { addProduct, conditions, onSaleStatus } from '../data/products';
 import { kindOf } from '../data/records';
 
 const condition = oneOf(...conditions);
@@ -46,7 +46,7 @@ export const publishing = [
       const listing = { kind, brand, size, description, condition, originalPrice, sellingPrice, stock };
       mustMakeSense({ seller: me, ...listing });
       const product = addProduct(market, me, {
-        status: kindOf(me) === 'ROLE_PREMIUM' ? 'STATUS_LIVE' : 'STATUS_PENDING_APPROVAL',
+        status: kindOf(me) === 'ROLE_PREMIUM' ? onSaleStatus(me) : 'STATUS_PENDING_APPROVAL',
         photos: [mainImage, ...secondaryImage.slice(0, 5)].map((photo) => keepUpload(market, photo)),
         ...more,
         ...listing,

@@ -28,4 +28,9 @@ export function addBonds(market: Market, { from, some, roll }: Dice) {
   const buyer = account(market, 'buyer');
   account(market, 'blocks-buyer').blocks.add(buyer);
   buyer.blocks.add(account(market, 'blocked-by-buyer'));
+
+  const phone = { adjust_id: null, device_token: 'a-phone-for-two', os_version: '14', app_version: '1.0.0' };
+  for (const { id: user } of [buyer, account(market, 'same-device')]) {
+    market.devices.push({ ...phone, id: market.newId(), user });
+  }
 }

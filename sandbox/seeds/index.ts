@@ -3,13 +3,14 @@ import { addAccounts } from './accounts';
 import { addAlerts } from './alerts';
 import { addBonds } from './bonds';
 import { addConversations } from './conversations';
-import { addDestinations } from './destinations';
 import { dice } from './dice';
+import { addDiscounts } from './discounts';
 import { addBanners } from './publicity';
 import { addReviews } from './reviews';
 import { addSituations } from './situations';
 import { addUpTo, fillCategories, fillClosets } from './stock';
 import { addTickets } from './tickets';
+import { fillWallet } from './wallet';
 
 export interface SeedOptions {
   password: string;
@@ -23,7 +24,8 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addAccounts(market, password);
   fillClosets(market, chance);
   addSituations(market, chance);
-  addDestinations(market);
+  fillWallet(market);
+  addDiscounts(market);
   addBonds(market, chance);
   addConversations(market, chance);
   addReviews(market, chance);

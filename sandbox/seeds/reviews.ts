@@ -30,7 +30,7 @@ export function addReviews(market: Market, { pick, from, happens, some }: Dice) 
     receiver.reviews.push({
       id: market.newId(),
       author,
-      receiver,
+      receivers: [receiver],
       stars,
       text: pick(texts[stars]!.split('|')),
       censored: false,
@@ -47,7 +47,7 @@ export function addReviews(market: Market, { pick, from, happens, some }: Dice) 
       add(receiver, author, pick([5, 5, 5, 5, 5, 4, 4, 3, happens(0.3) ? 2 : 5]), days);
       days += from(2, 25);
     }
-    receiver.sales = Math.round(receiver.reviews.length * (1.2 + from(0, 10) / 10));
+    receiver.earlierSales = Math.round(receiver.reviews.length * (1.2 + from(0, 10) / 10));
   }
 
   const seller = account(market, 'seller');
@@ -59,5 +59,5 @@ export function addReviews(market: Market, { pick, from, happens, some }: Dice) 
   }
   add(seller, authors[6]!, 1, 310, { text: 'Es una ladrona!!! No compren', censored: true, answer: null });
   add(seller, authors[7]!, 2, 320, { answer: 'Andá a aprender a leer', answerCensored: true });
-  seller.sales += 7;
+  seller.earlierSales += 7;
 }

@@ -1,10 +1,10 @@
 import type { ProductStatus } from '~/base/labels/products';
 import type { Market, Offer, Product, User } from '../data/model';
-import { addOrder } from '../data/orders';
 import { isOnSale } from '../data/products';
 import type { Dice } from './dice';
 import { account, livelyUsers } from './people';
 import { shopOf, stockist } from './stock';
+import { deal } from './trader';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -56,9 +56,9 @@ export function addSituations(market: Market, chance: Dice) {
   addIn('STATUS_DELETED');
   addIn('STATUS_RESERVED', { waiting: new Set([fans[0]!]) });
   addIn('STATUS_RESERVED');
-  const sold = [addIn('STATUS_FINISHED', { stock: 0 }), addIn('STATUS_FINISHED', { stock: 0 })];
+  const sold = [add({}), add({})];
   // Not by the buyer: whoever has a purchase to review is asked for it before anything else.
-  addOrder(market, account(market, 'carriers-one'), seller, sold);
+  deal(market, account(market, 'carriers-one'), sold, { days: 20, parcels: 'STATUS_RECEIVED' });
   const { kind, brand, size, colour, condition } = sold[0]!;
   sold[0]!.republishedAs = add({ kind, brand, size, colour, condition });
 

@@ -1,0 +1,56 @@
+import { open } from '../core/call';
+import { filled, like, optional } from '../core/fields';
+import { refuse } from '../core/refuse';
+import { found } from '../data/find';
+import { addCard } from '../trade/cards';
+
+const twoDigits = like(/^\d{2}$/, 'two digits');
+
+/** What the gateway finds fault with, by its own numbers. */
+function mustBeTaken(lastDigits: string, securityCode: string) {
+  const codes: Record<string, string> = { 302: 'E302', 325: '325' };
+  const code = lastDigits === '6666' ? 'E301' : codes[securityCode];
+  if (code) throw refuse(400, 'The gateway refuses this card', { cause: [{ code }] });
+}
+
+/** The payment gateway: beside the API, and asked by its own pages alone. */
+export const gateway = [
+  open(
+    'POST /card_tokens',
+    {
+      body: {
+        cardId: optional(filled),
+        cardNumber: optional(like(/^\d{13,19}$/, 'the number of a card')),
+        cardholderName: optional(filled),
+        cardExpirationMonth: optional(twoDigits),
+        cardExpirationYear: optional(twoDigits),
+        securityCode: like(/^\d{3,4}$/, '3 or 4 digits'),
+      },
+    },
+    ({ market, body }) => {
+      const saved = body.cardId ? found(market.cardTokens.get(body.cardId)) : undefined;
+      const number = body.cardNumber ?? '';
+      const typed = {
+        firstDigits: number.slice(0, 6),
+        lastDigits: number.slice(-4),
+        month: Number(body.cardExpirationMonth),
+        year: 2000 + Number(body.cardExpirationYear),
+        holder: body.cardholderName ?? '',
+      };
+      if (!saved && !(number && typed.month && typed.year && typed.holder)) {
+        throw refuse(400, 'Something of the card is missing');
+      }
+      const { id, ...card } = addCard(market, saved ?? typed);
+      mustBeTaken(card.lastDigits, body.securityCode);
+      return {
+        id,
+        ...(saved && { card_id: saved.id }),
+        first_six_digits: card.firstDigits,
+        last_four_digits: card.lastDigits,
+        cardholder: { name: card.holder },
+        expiration_month: card.month,
+        expiration_year: card.year,
+      };
+    },
+  ),
+];

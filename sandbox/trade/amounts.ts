@@ -1,0 +1,16 @@
+export const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+export const sum = (amounts: number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
+
+/** Parts of an amount, as large as the weights say; they add up to it to the cent. */
+export function share(amount: number, weights: number[]): number[] {
+  const all = sum(weights);
+  let [weighed, given] = [0, 0];
+  return weights.map((weight) => {
+    weighed += weight;
+    const upToHere = all ? cents((amount * weighed) / all) : 0;
+    const part = cents(upToHere - given);
+    given = upToHere;
+    return part;
+  });
+}

@@ -1,0 +1,45 @@
+import type { ShipmentStatus } from '~/base/records/shipping';
+import { refuse } from '../core/refuse';
+import type { Order } from '../data/model';
+import { complete } from './endings';
+import { acceptExchange } from './exchanges';
+import { payOut, undo } from './proceeds';
+import { enter, roadTo } from './shipments';
+import { isOver } from './totals';
+
+const TO_ASK = 48 * 60 * 60 * 1000;
+
+/** What becomes of the order when its own parcel gets somewhere. */
+function follow(order: Order, status: ShipmentStatus, at: Date) {
+  const wasBack = order.status === 'STATUS_UNDELIVERED';
+  const isSecondTry = order.status === 'STATUS_RESEND';
+  if (status === 'STATUS_PROCESSING') {
+    Object.assign(order, { status: 'STATUS_SENDING', checkpoint: null });
+    payOut(order, at);
+  } else if (status === 'STATUS_TRAVELING' && wasBack) {
+    order.status = 'STATUS_RESEND';
+  } else if (status === 'STATUS_RECEIVED') {
+    Object.assign(order, { status, checkpoint: new Date(at.getTime() + TO_ASK) });
+  } else if (status === 'STATUS_UNDELIVERED' && !isSecondTry) {
+    order.status = status;
+  } else if (status === 'STATUS_UNDELIVERED') {
+    undo(order, order.items, 0, false, at);
+    complete(order, 'STATUS_COMPLETED_UNDELIVERED', at);
+  }
+}
+
+/** Moves the newest parcel of an order to a state, or one step on. */
+export function moveParcel(order: Order, wanted?: ShipmentStatus, at = new Date()) {
+  const [parcel] = order.shipments;
+  const isReturn = order.shipments.length > 1;
+  const isUnderWay = order.purchase.accredited && !isOver(order);
+  if (!parcel || !isUnderWay || (isReturn && !order.exchange)) {
+    throw refuse(400, 'Nothing of this order is to be sent');
+  }
+  for (const status of roadTo(parcel, wanted)) {
+    enter(parcel, status, at);
+    if (!isReturn) follow(order, status, at);
+    else if (status === 'STATUS_PROCESSING') order.checkpoint = null;
+    else if (status === 'STATUS_RECEIVED') acceptExchange(order, at);
+  }
+}

@@ -1,0 +1,45 @@
+import type { Market, Order, Purchase } from '../data/model';
+import { cancelOrder, cancelPurchase } from './endings';
+import { expireExchange } from './exchanges';
+import { settleDue } from './payments';
+import { isOver } from './totals';
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+
+/** A moment so much later, once it has come. */
+function passed(start: Date | null, later = 0): Date | undefined {
+  const due = new Date((start?.getTime() ?? Infinity) + later);
+  return due.getTime() <= Date.now() ? due : undefined;
+}
+
+function lapseUnpaid(market: Market, purchase: Purchase) {
+  settleDue(market, purchase);
+  const [order] = purchase.orders;
+  const unconfirmed = order?.status === 'STATUS_CREATED' && passed(purchase.created, HOUR);
+  if (unconfirmed) cancelPurchase(market, purchase, 'STATUS_CANCELLED_BY_UNCONFIRMED', unconfirmed);
+
+  const isWaited = order?.status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+  const unpaid =
+    isWaited && purchase.payment?.status !== 'STATUS_PROCESSING' && passed(order.checkpoint, DAY);
+  if (unpaid) cancelPurchase(market, purchase, 'STATUS_CANCELLED_BY_PAYMENT', unpaid);
+}
+
+function lapse(market: Market, order: Order) {
+  const { status, checkpoint } = order;
+  const unsent = status === 'STATUS_ACCREDITED' && passed(checkpoint, DAY);
+  if (unsent) cancelOrder(market, order, 'STATUS_CANCELLED_BY_REFUND', unsent);
+  // Nobody asked for an exchange, or sent back what she wanted to.
+  const isKept = status === 'STATUS_RECEIVED' || status === 'STATUS_CHANGE_REQUESTED';
+  const kept = isKept && passed(checkpoint);
+  if (kept) expireExchange(order, kept);
+}
+
+/** Part of what is due: what becomes of purchases when nobody does anything. */
+export function lapsePurchases(market: Market) {
+  for (const purchase of market.underway) {
+    if (!purchase.accredited) lapseUnpaid(market, purchase);
+    for (const order of purchase.orders) lapse(market, order);
+    if (purchase.orders.every(isOver)) market.underway.delete(purchase);
+  }
+}

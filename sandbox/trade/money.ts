@@ -1,0 +1,106 @@
+import type { BalanceRecord, FinancialRecord } from '~/base/records/money';
+import { stamp } from '../core/clock';
+import { refuse } from '../core/refuse';
+import type { Change, Money, Movement, Order, User } from '../data/model';
+import { cents, sum } from './amounts';
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** How far the money of a sale is: it counts once the parcel left, and is free a week after the end. */
+export function saleState({ finalized, shipments }: Order) {
+  if (!finalized) return shipments.at(-1)?.handedIn ? 'PENDING' : 'CREATED';
+  return Date.now() - finalized.getTime() < WEEK ? 'COOLDOWN' : 'READY';
+}
+
+/** Money of an exchange can only ever be spent. */
+export type Purpose = 'exchange' | ReturnType<typeof saleState>;
+
+const purposeOf = ({ from, order }: Money): Purpose =>
+  from === 'exchange' ? 'exchange' : from === 'sale' && order ? saleState(order) : 'READY';
+
+const left = ({ money }: User, purpose: Purpose) =>
+  sum(money.map((one) => (purposeOf(one) === purpose ? one.left : 0)));
+
+export function balanceOf(user: User): BalanceRecord {
+  const [ready, cooldownFromSales, cooldownFromChanges, pending] = [
+    left(user, 'READY'),
+    left(user, 'COOLDOWN'),
+    left(user, 'exchange'),
+    left(user, 'PENDING'),
+  ];
+  const cooldown = sum([cooldownFromSales, cooldownFromChanges]);
+  return {
+    total: sum([ready, cooldown, pending]),
+    ready,
+    cooldown,
+    cooldownFromSales,
+    cooldownFromChanges,
+    pending,
+  };
+}
+
+/** What can be spent: without what is not released yet. */
+export const creditOf = (user: User) => ({
+  credit: sum([left(user, 'COOLDOWN'), left(user, 'READY')]),
+  refunds: left(user, 'exchange'),
+});
+
+/** Where an amount would be taken from; what it is good for, in that order. */
+export function takeFrom(user: User, amount: number, ...purposes: Purpose[]): Change[] {
+  let missing = amount;
+  const changes = purposes.flatMap((purpose) =>
+    user.money.flatMap((money) => {
+      const value = Math.min(money.left, missing);
+      if (purposeOf(money) !== purpose || value <= 0) return [];
+      missing = cents(missing - value);
+      return { money, value: -value };
+    }),
+  );
+  if (missing > 0) throw refuse(400, 'There is not so much account money');
+  return changes;
+}
+
+/** The only way in which money of an account changes. */
+export function book(
+  user: User,
+  changes: Change[],
+  movement: Pick<Movement, 'type' | 'at'> & Partial<Movement>,
+): Movement {
+  for (const { money, value } of changes) {
+    money.left = cents(money.left + value);
+    if (!user.money.includes(money)) user.money.push(money);
+  }
+  const made = { order: null, message: null, payout: null, programme: false, ...movement, changes };
+  user.movements.unshift(made);
+  return made;
+}
+
+export const newMoney = (from: Money['from'], order: Order | null = null): Money => ({
+  from,
+  order,
+  left: 0,
+});
+
+export const valueOf = ({ changes }: Movement) => sum(changes.map(({ value }) => value));
+
+function stateOf({ type, changes }: Movement): FinancialRecord['state'] {
+  const [first] = changes;
+  if (!first || type === 'Refund' || type === 'Withdrawal') return null;
+  const purpose = purposeOf(first.money);
+  if (type === 'Purchase' && first.value < 0) return null;
+  return purpose === 'exchange' ? 'COOLDOWN' : purpose === 'CREATED' ? null : purpose;
+}
+
+export function movementRecord(movement: Movement): FinancialRecord {
+  const { type, at, order, message, payout, programme } = movement;
+  return {
+    type,
+    value: valueOf(movement),
+    state: stateOf(movement),
+    message,
+    purchase_order: order && { id: order.id },
+    financial_record_out: payout && { status: payout },
+    datetime: stamp(at),
+    zof_pro: programme,
+  };
+}

@@ -1,0 +1,180 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import { HERE } from '../core/answer';
+import { afterWorkingDays } from '../core/clock';
+import type { Upload } from '../core/fields';
+import { refuse } from '../core/refuse';
+import type { Market, Order, Payment, Purchase } from '../data/model';
+import { isOnSale } from '../data/products';
+import { cents, share, sum } from './amounts';
+import { cancelPurchase, returnCredit } from './endings';
+import { deniedIds, isCashNetwork } from './gateway';
+import { book, creditOf, takeFrom } from './money';
+import { hold, sell } from './stock';
+import { statusOf, totalsOf } from './totals';
+
+const DAY = 24 * 60 * 60 * 1000;
+const TO_PAY = 2 * DAY;
+
+export type Means = Omit<ConfirmOrderRequest, 'marketingData' | 'deviceId' | 'installments'>;
+
+/** By the last digits of the card: what the gateway says, and after how long. */
+const verdicts: Record<string, { accept: boolean; after: number } | null> = {
+  2222: { accept: true, after: 6000 },
+  3333: { accept: false, after: 0 },
+  4444: null,
+};
+const AT_ONCE = { accept: true, after: 0 };
+
+function payByCard(market: Market, token: string, at: Date): Payment['verdict'] {
+  const card = market.cardTokens.get(token);
+  if (!card) throw refuse(400, 'The gateway does not know this card');
+  if (card.lastDigits === '5555') throw refuse(400, 'The gateway did not take the payment');
+  const { [card.lastDigits]: verdict = AT_ONCE } = verdicts;
+  return verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) };
+}
+
+/** What waits for the money that the account does not bring. */
+function paymentBy(market: Market, { buyer }: Purchase, means: Means, at: Date): Payment {
+  const { paymentInType: way, mercadoPagoMethod: method = null, cardToken } = means;
+  const payment: Payment = {
+    type: way === 'Bank' ? 'Bank' : 'Mercadopago',
+    method,
+    status: 'STATUS_CREATED',
+    preference: null,
+    reference: null,
+    page: null,
+    rejection: null,
+    verdict: null,
+  };
+  if (!way) throw refuse(400, 'Something is left to pay');
+  if (way === 'Bank') return { ...payment, method: null };
+  if (way !== 'Mercadopago') return { ...payment, method: way.toUpperCase(), preference: randomUUID() };
+  if (!method || deniedIds.includes(method)) throw refuse(400, 'This is not taken');
+  if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
+  if (!isCashNetwork(method)) throw refuse(400, 'A card needs its token');
+  // This network is the marketplace's own affair: it knows buyers by their number and has no page.
+  if (method === 'rapipago') return { ...payment, reference: String(buyer.id) };
+  const reference = String(randomInt(1e9, 1e10));
+  return { ...payment, reference, page: `${HERE}/gateway/slips/${reference}` };
+}
+
+/** What the buyer can spend on this purchase: also what she has already put into it. */
+export function creditFor({ buyer, orders }: Purchase) {
+  const { credit, refunds } = creditOf(buyer);
+  const used = orders.flatMap((order) => order.credit);
+  const usedOf = (exchange: boolean) =>
+    used.map(({ money, value }) => ((money.from === 'exchange') === exchange ? -value : 0));
+  return { credit: sum([credit, ...usedOf(false)]), refunds: sum([refunds, ...usedOf(true)]) };
+}
+
+/** Exchange credit first. Every order gets its share of both. */
+function spend({ buyer, orders }: Purchase, refunds: number, credit: number, at: Date) {
+  const costs = orders.map((order) => totalsOf(order).toPay);
+  const shares = share(sum([refunds, credit]), costs);
+  const ofExchanges = share(refunds, shares);
+  for (const [i, order] of orders.entries()) {
+    order.credit = [
+      ...takeFrom(buyer, ofExchanges[i]!, 'exchange'),
+      ...takeFrom(buyer, cents(shares[i]! - ofExchanges[i]!), 'COOLDOWN', 'READY'),
+    ];
+    if (order.credit.length) book(buyer, order.credit, { type: 'Purchase', at, order });
+  }
+}
+
+function mustBePayable({ orders, discount }: Purchase, at: Date) {
+  const [{ status, checkpoint }] = orders as [Order];
+  if (status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
+    if (checkpoint && checkpoint <= at) throw refuse(400, 'It is too late to pay');
+    return;
+  }
+  if (status !== 'STATUS_CREATED') throw refuse(400, 'This purchase is paid or cancelled');
+  const items = orders.flatMap((order) => order.items);
+  if (!items.every(({ product }) => isOnSale(product))) throw refuse(400, 'A product is gone');
+  if (discount && !discount.left) throw refuse(400, 'The discount is used up');
+}
+
+function reserve(market: Market, { orders, buyer, discount }: Purchase, at: Date) {
+  for (const order of orders) {
+    order.status = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+    order.checkpoint = new Date(at.getTime() + TO_PAY);
+    for (const { seller } of order.sales) seller.sales.unshift(order);
+    for (const { product } of order.items) {
+      hold(market, product);
+      buyer.cart.delete(product);
+    }
+  }
+  if (discount) discount.left -= 1;
+}
+
+/** Until it is paid, the buyer may choose another way; what she chose before is worth nothing then. */
+export function confirmPurchase(market: Market, purchase: Purchase, means: Means, at = new Date()) {
+  const { orders } = purchase;
+  mustBePayable(purchase, at);
+  const cost = sum(orders.map((order) => totalsOf(order).toPay));
+  const available = creditFor(purchase);
+  const refunds = means.useRefunds ? Math.min(available.refunds, cost) : 0;
+  const credit = means.useCredit ? Math.min(available.credit, cents(cost - refunds)) : 0;
+  const payment = cost > cents(refunds + credit) ? paymentBy(market, purchase, means, at) : null;
+
+  if (orders[0]?.status === 'STATUS_CREATED') reserve(market, purchase, at);
+  for (const order of orders) returnCredit(order, at);
+  spend(purchase, refunds, credit, at);
+  purchase.payment = payment;
+  if (!payment) accredit(market, purchase, at);
+  else settleDue(market, purchase);
+}
+
+function accredit(market: Market, purchase: Purchase, at: Date) {
+  purchase.accredited = at;
+  for (const order of purchase.orders) {
+    order.status = 'STATUS_ACCREDITED';
+    order.checkpoint = afterWorkingDays(at, 5);
+    for (const { product } of order.items) sell(market, product);
+  }
+}
+
+/** What the gateway, or who looks at a receipt, says. After a bad receipt the buyer may send another one. */
+export function settle(
+  market: Market,
+  purchase: Purchase,
+  accept: boolean,
+  reason?: string,
+  at = new Date(),
+) {
+  const { payment, orders } = purchase;
+  if (!payment || orders[0]?.status !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
+    throw refuse(400, 'No payment is waited for');
+  }
+  payment.verdict = null;
+  payment.status = accept ? 'STATUS_ACCREDITED' : 'STATUS_REJECTED';
+  if (accept) accredit(market, purchase, at);
+  else if (payment.type === 'Bank') {
+    payment.rejection = reason ?? 'El comprobante no se puede leer';
+    for (const order of orders) order.checkpoint = new Date(at.getTime() + TO_PAY);
+  } else cancelPurchase(market, purchase, 'STATUS_CANCELLED_BY_PAYMENT', at);
+}
+
+/** Lets the gateway say what it knows by now. */
+export function settleDue(market: Market, purchase: Purchase) {
+  const verdict = purchase.payment?.verdict;
+  if (verdict && verdict.at.getTime() <= Date.now()) {
+    settle(market, purchase, verdict.accept, undefined, verdict.at);
+  }
+}
+
+const LARGEST_RECEIPT = 1_600_000;
+/** JPEG, PNG, PDF. */
+const receiptStarts = ['ffd8ff', '89504e47', '25504446'];
+
+/** Somebody looks at it before the purchase counts as paid. */
+export function takeReceipt(purchase: Purchase, receipt: Upload | undefined) {
+  const { payment } = purchase;
+  const start = Buffer.from(receipt?.bytes.subarray(0, 4) ?? []).toString('hex');
+  if (!receiptStarts.some((one) => start.startsWith(one))) throw refuse(400, 'This is no receipt');
+  if (receipt!.bytes.length > LARGEST_RECEIPT) throw refuse(400, 'The receipt is too large');
+  if (payment?.type !== 'Bank' || statusOf(purchase) !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
+    throw refuse(400, 'No transfer is waited for');
+  }
+  Object.assign(payment, { status: 'STATUS_PROCESSING', rejection: null });
+}

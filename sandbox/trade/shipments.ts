@@ -1,0 +1,67 @@
+import { randomInt } from 'node:crypto';
+import type { ShipmentStatus } from '~/base/records/shipping';
+import { refuse } from '../core/refuse';
+import type { Shipment } from '../data/model';
+
+/** What can follow; the usual way first. */
+const next: Record<ShipmentStatus, ShipmentStatus[]> = {
+  STATUS_IDLE: ['STATUS_PROCESSING'],
+  STATUS_PROCESSING: ['STATUS_TRAVELING'],
+  STATUS_TRAVELING: [
+    'STATUS_RECEIVED',
+    'STATUS_WAITING_PICKUP',
+    'STATUS_FAILED_DELIVERY',
+    'STATUS_UNDELIVERED',
+  ],
+  STATUS_FAILED_DELIVERY: ['STATUS_TRAVELING', 'STATUS_WAITING_PICKUP', 'STATUS_UNDELIVERED'],
+  STATUS_WAITING_PICKUP: ['STATUS_RECEIVED', 'STATUS_UNDELIVERED'],
+  STATUS_RECEIVED: [],
+  STATUS_UNDELIVERED: ['STATUS_TRAVELING'],
+};
+
+const told: Record<ShipmentStatus, string> = {
+  STATUS_IDLE: 'Preparando',
+  STATUS_PROCESSING: 'Recibido en la sucursal de origen',
+  STATUS_TRAVELING: 'En camino a destino',
+  STATUS_FAILED_DELIVERY: 'Visita fallida: no había nadie en el domicilio',
+  STATUS_WAITING_PICKUP: 'Listo para retirar en la sucursal',
+  STATUS_RECEIVED: 'Entregado',
+  STATUS_UNDELIVERED: 'No se pudo entregar: vuelve a la sucursal de origen',
+};
+
+export const newShipment = (given: Pick<Shipment, 'carrier' | 'to'> & Partial<Shipment>): Shipment => ({
+  status: 'STATUS_IDLE',
+  tracking: null,
+  handedIn: null,
+  received: null,
+  from: null,
+  events: [],
+  ...given,
+});
+
+/** A new label; an older one is worth nothing then. */
+export function makeLabel(shipment: Shipment, from = shipment.from) {
+  Object.assign(shipment, { from, tracking: String(randomInt(1e11, 1e12)) });
+}
+
+/** The states on the way to the one wanted; without one, the next. */
+export function roadTo({ status, to }: Shipment, wanted?: ShipmentStatus): ShipmentStatus[] {
+  const usual = (from: ShipmentStatus) =>
+    from === 'STATUS_TRAVELING' && to.store ? 'STATUS_WAITING_PICKUP' : next[from][0];
+  const road: ShipmentStatus[] = [];
+  for (let here: ShipmentStatus | undefined = status; here && here !== wanted;) {
+    here = wanted && next[here].includes(wanted) ? wanted : usual(here);
+    if (here) road.push(here);
+    if (!wanted) break;
+  }
+  if (!road.length || (wanted && road.at(-1) !== wanted)) throw refuse(400, 'The parcel cannot get there');
+  return road;
+}
+
+export function enter(shipment: Shipment, status: ShipmentStatus, at: Date) {
+  if (!shipment.tracking) makeLabel(shipment);
+  shipment.status = status;
+  shipment.events.push({ text: told[status], at });
+  if (status === 'STATUS_PROCESSING') shipment.handedIn = at;
+  if (status === 'STATUS_RECEIVED') shipment.received = at;
+}
