@@ -16,7 +16,7 @@ async function findProduct(sandbox: Sandbox) {
 const pressIn = (page: Page) => (name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
-test('a guest comes by a link, looks closely, and keeps what she typed while she signs in', async ({
+test('a guest comes by a link, looks closely, and keeps what she typed while she signs in and looks around', async ({
   page,
   sandbox,
 }) => {
@@ -37,6 +37,11 @@ test('a guest comes by a link, looks closely, and keeps what she typed while she
   await press('Enviar');
   await expect(page.getByRole('heading', { name: 'Ya tenés cuenta?' })).toBeVisible();
   await page.goBack();
+  await expect(question).toHaveValue('Tiene bolsillos?');
+
+  await page.getByRole('button', { name: 'Ver todo' }).last().click();
+  await expect(page.getByRole('button', { name: 'Filtrar (1)' })).toBeVisible();
+  await press('Volver');
   await expect(question).toHaveValue('Tiene bolsillos?');
 });
 

@@ -13,3 +13,6 @@ export const openComments = (productId: number, userId?: number): void =>
 /** The Buy tab, with the products that these filters leave. */
 export const openShop = (filters: ProductListingParams): void =>
   navigate('Comprar', { screen: 'BuyProducts', params: { ...BUY_PRODUCTS_PARAMS, ...filters } });
+/** The same over the page in view: a step back leads there again. */
+export const openProductList = (filters: ProductListingParams): void =>
+  navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, ...filters, goBack: true, key: freshKey() });

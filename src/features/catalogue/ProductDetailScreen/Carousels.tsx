@@ -3,7 +3,7 @@ import { query } from '~/base/address';
 import { getProductsByUserId, getRelatedProducts } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
-import { openCloset, openShop } from '~/ui/openPage';
+import { openCloset, openProductList } from '~/ui/openPage';
 import { useSection } from './useSection';
 
 const AMOUNT = 8;
@@ -30,8 +30,8 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
     ),
   );
   const openSeller = useCallback(() => openCloset(user.id), [user.id]);
-  const openBrand = useCallback(() => openShop({ brand: brand.id }), [brand.id]);
-  const openKind = useCallback(() => openShop({ sub_sub_category: kind.id }), [kind.id]);
+  const openBrand = useCallback(() => openProductList({ brand: brand.id }), [brand.id]);
+  const openKind = useCallback(() => openProductList({ sub_sub_category: kind.id }), [kind.id]);
   return (
     <>
       <ProductCarouselSection
