@@ -1,5 +1,5 @@
-import { createReducer, type Action } from '@reduxjs/toolkit';
 import { action, family } from '../core/family';
+import { sliceOf } from '../core/sliceOf';
 
 /** What the server says of itself and of the versions of the app; its spelling. */
 export interface AppVersionInfo {
@@ -40,31 +40,22 @@ export const setCurrentAppVersion = (version: string) => currentAppVersion({ ver
 const lastUpdateCheck = action<{ date: string }>()('APP::SET_LAST_UPDATE_CHECK');
 export const setLastUpdateCheck = () => lastUpdateCheck({ date: new Date().toISOString() });
 
-export const appSlice = createReducer(initial, (on) => {
-  const note = (state: AppInfoState, { type }: Action) => {
-    state.status = type;
-  };
-  on.addCase(appVersions.requested, (state, act) => {
-    note(state, act);
-    state.loading = true;
-  });
-  on.addCase(appVersions.errored, (state, act) => {
-    note(state, act);
-    state.loading = false;
-  });
-  on.addCase(appVersions.done, (state, act) => {
-    const { data } = act.payload;
-    note(state, act);
-    state.loading = false;
-    state.maintainance = data['maintainance-app'] ?? null;
-    state.minAppVersion = data['min-app-version'] ?? null;
-    state.recommendedAppVersion = data['recommended-app-version'] ?? null;
-  });
-  on.addCase(currentAppVersion, (state, act) => {
-    note(state, act);
-    state.currentAppVersion = act.version;
-  });
-  on.addCase(lastUpdateCheck, (state, { date }) => {
-    state.lastUpdateCheck = date;
-  });
-});
+export const appSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(appVersions.done, (state, { payload: { data } }) => {
+        state.maintainance = data['maintainance-app'] ?? null;
+        state.minAppVersion = data['min-app-version'] ?? null;
+        state.recommendedAppVersion = data['recommended-app-version'] ?? null;
+      });
+      on.addCase(currentAppVersion, (state, { version }) => {
+        state.currentAppVersion = version;
+      });
+      on.addCase(lastUpdateCheck, (state, { date }) => {
+        state.lastUpdateCheck = date;
+      });
+    },
+    flags: { loading: [appVersions] },
+    named: [currentAppVersion],
+  },
+]);

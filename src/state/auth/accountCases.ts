@@ -1,54 +1,61 @@
 import type { NotificationPreferences } from '~/base/records/account';
+import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
-import { setRoles, type On } from './effects';
+import { setRoles } from './effects';
+import type { AuthState } from './state';
 import { countProducts } from './productTotals';
 
 const lists = [f.getSizes, f.getBrands, f.userRecommend, f.userProducts, f.getProductsTotal];
-export const loading = [f.userInfo, f.uploadImage, f.updateCommunicationPreference, ...lists];
-export const named = Object.values(f.userDetails);
 
 /** The signed-in user's own record and numbers, and the lists around them. */
-export function cases(on: On) {
-  on.addCase(f.callStatus.done, (state, { statsPrivate }) => {
-    const { roles, name, last_name, email, phone } = statsPrivate;
-    state.statsPrivate = statsPrivate;
-    if (roles) setRoles(state, roles);
-    Object.assign(state, { firstname: name, surname: last_name, email, phone });
-  });
-  on.addCase(f.userDetails.done, (state, { userDetails }) => {
-    state.userDetails = userDetails;
-  });
-  on.addCase(f.userInfo.done, (state, { payload, code }) => {
-    state.userDetails = payload;
-    Object.assign(state, { firstname: payload.first_name, surname: payload.last_name, code });
-  });
-  on.addCase(f.userInfo.errored, (state, { code }) => {
-    state.code = code;
-  });
-  on.addCase(f.uploadImage.done, (state, { thumbnailPhoto }) => {
-    state.thumbnailPhoto = thumbnailPhoto;
-  });
-  on.addCase(f.updateCommunicationPreference.done, (state, { payload }) => {
-    const changed = Object.entries(payload.data.communicationsPreferences).slice(0, 1);
-    const preferences = { ...state.statsPrivate?.communicationsPreferences, ...Object.fromEntries(changed) };
-    state.statsPrivate = {
-      ...state.statsPrivate,
-      communicationsPreferences: preferences as NotificationPreferences,
-    };
-  });
-  on.addCase(f.getSizes.done, (state, { sizes }) => {
-    state.sizes = sizes;
-  });
-  on.addCase(f.getBrands.done, (state, { brands }) => {
-    state.brands = brands;
-  });
-  on.addCase(f.userRecommend.done, (state, { userRecommends }) => {
-    state.userRecommends = userRecommends;
-  });
-  on.addCase(f.userProducts.done, (state, { userProducts }) => {
-    state.userProducts = userProducts;
-  });
-  on.addCase(f.getProductsTotal.done, (state, { payload }) => {
-    state.totals_myproducts = countProducts(payload);
-  });
-}
+export const account: Subject<AuthState> = {
+  cases: (on) => {
+    on.addCase(f.callStatus.done, (state, { statsPrivate }) => {
+      const { roles, name, last_name, email, phone } = statsPrivate;
+      state.statsPrivate = statsPrivate;
+      if (roles) setRoles(state, roles);
+      Object.assign(state, { firstname: name, surname: last_name, email, phone });
+    });
+    on.addCase(f.userDetails.done, (state, { userDetails }) => {
+      state.userDetails = userDetails;
+    });
+    on.addCase(f.userInfo.done, (state, { payload, code }) => {
+      state.userDetails = payload;
+      Object.assign(state, { firstname: payload.first_name, surname: payload.last_name, code });
+    });
+    on.addCase(f.userInfo.errored, (state, { code }) => {
+      state.code = code;
+    });
+    on.addCase(f.uploadImage.done, (state, { thumbnailPhoto }) => {
+      state.thumbnailPhoto = thumbnailPhoto;
+    });
+    on.addCase(f.updateCommunicationPreference.done, (state, { payload }) => {
+      const changed = Object.entries(payload.data.communicationsPreferences).slice(0, 1);
+      const preferences = {
+        ...state.statsPrivate?.communicationsPreferences,
+        ...Object.fromEntries(changed),
+      };
+      state.statsPrivate = {
+        ...state.statsPrivate,
+        communicationsPreferences: preferences as NotificationPreferences,
+      };
+    });
+    on.addCase(f.getSizes.done, (state, { sizes }) => {
+      state.sizes = sizes;
+    });
+    on.addCase(f.getBrands.done, (state, { brands }) => {
+      state.brands = brands;
+    });
+    on.addCase(f.userRecommend.done, (state, { userRecommends }) => {
+      state.userRecommends = userRecommends;
+    });
+    on.addCase(f.userProducts.done, (state, { userProducts }) => {
+      state.userProducts = userProducts;
+    });
+    on.addCase(f.getProductsTotal.done, (state, { payload }) => {
+      state.totals_myproducts = countProducts(payload);
+    });
+  },
+  flags: { loading: [f.userInfo, f.uploadImage, f.updateCommunicationPreference, ...lists] },
+  named: [f.userDetails],
+};

@@ -1,3 +1,4 @@
+import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import { setRoles, type On } from './effects';
 import type { AuthState } from './state';
@@ -15,28 +16,29 @@ const switches = [
   { ...f.disableDisabledUser, change: remove('ROLE_DISABLED'), undo: add('ROLE_DISABLED') },
 ];
 
-export const loading = [...switches, f.setDisabledUserBuying, f.setUserPromotion, f.removeUserPromotion];
-export const named = [f.holidayCheckPerformed];
-
 /** Vacation and closing show at once and are undone when the server refuses. */
-export function cases(on: On) {
-  for (const { requested, done, errored, change, undo } of switches) {
-    on.addCase(requested, change);
-    on.addCase(errored, undo);
-    on.addCase(done, (state, { payload }) => {
-      setRoles(state, payload.roles ?? state.roles);
-      state.isLoggedIn = true;
-      state.signInPending = false;
+export const closet: Subject<AuthState> = {
+  cases: (on) => {
+    for (const { requested, done, errored, change, undo } of switches) {
+      on.addCase(requested, change);
+      on.addCase(errored, undo);
+      on.addCase(done, (state, { payload }) => {
+        setRoles(state, payload.roles ?? state.roles);
+        state.isLoggedIn = true;
+        state.signInPending = false;
+      });
+    }
+    on.addCase(f.setDisabledUserBuying, remove('ROLE_DISABLED'));
+    on.addCase(f.setUserPromotion.done, (state, { payload }) => {
+      state.statsPrivate = { ...state.statsPrivate, promotion: payload.data };
     });
-  }
-  on.addCase(f.setDisabledUserBuying, remove('ROLE_DISABLED'));
-  on.addCase(f.setUserPromotion.done, (state, { payload }) => {
-    state.statsPrivate = { ...state.statsPrivate, promotion: payload.data };
-  });
-  on.addCase(f.removeUserPromotion.done, (state) => {
-    state.statsPrivate = { ...state.statsPrivate, promotion: null };
-  });
-  on.addCase(f.holidayCheckPerformed, (state) => {
-    state.lastHolidayCheck = Date.now();
-  });
-}
+    on.addCase(f.removeUserPromotion.done, (state) => {
+      state.statsPrivate = { ...state.statsPrivate, promotion: null };
+    });
+    on.addCase(f.holidayCheckPerformed, (state) => {
+      state.lastHolidayCheck = Date.now();
+    });
+  },
+  flags: { loading: [...switches, f.setDisabledUserBuying, f.setUserPromotion, f.removeUserPromotion] },
+  named: [f.holidayCheckPerformed],
+};

@@ -1,5 +1,6 @@
+import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
-import type { On } from './effects';
+import type { AuthState } from './state';
 
 const refusable = [
   f.setPaymentMethod,
@@ -15,37 +16,38 @@ const refusals = [
 ];
 const changes = [f.setPaymentMethod.done, f.clearPaymentMethod.done];
 
-export const loading = [f.getPaymentMethods, f.editPaymentMethod.done];
-export const named = [...refusals, ...changes, f.checkMercadopago.done, f.setSellingAddress.done];
-
 /** Where her money goes and from where she sends. */
-export function cases(on: On) {
-  for (const step of refusals) {
-    on.addCase(step, (state, { error }) => {
-      state.error = error ?? null;
-    });
-  }
-  for (const done of changes) {
-    on.addCase(done, (state, { payload }) => {
-      if (!payload) return;
+export const payout: Subject<AuthState> = {
+  cases: (on) => {
+    for (const step of refusals) {
+      on.addCase(step, (state, { error }) => {
+        state.error = error ?? null;
+      });
+    }
+    for (const done of changes) {
+      on.addCase(done, (state, { payload }) => {
+        if (!payload) return;
+        state.paymentMethods = {
+          paymentAccountBank: payload.payment_account_bank ?? null,
+          paymentAccountMercadopago: payload.payment_account_mercadopago ?? null,
+          paymentAccountCheck: payload.payment_account_check ?? null,
+        };
+      });
+    }
+    on.addCase(f.getPaymentMethods.done, (state, { paymentMethods }) => {
       state.paymentMethods = {
-        paymentAccountBank: payload.payment_account_bank ?? null,
-        paymentAccountMercadopago: payload.payment_account_mercadopago ?? null,
-        paymentAccountCheck: payload.payment_account_check ?? null,
+        paymentAccountBank: paymentMethods?.payment_account_bank,
+        paymentAccountMercadopago: paymentMethods?.payment_account_mercadopago,
+        paymentAccountCheck: paymentMethods?.payment_account_check,
       };
     });
-  }
-  on.addCase(f.getPaymentMethods.done, (state, { paymentMethods }) => {
-    state.paymentMethods = {
-      paymentAccountBank: paymentMethods?.payment_account_bank,
-      paymentAccountMercadopago: paymentMethods?.payment_account_mercadopago,
-      paymentAccountCheck: paymentMethods?.payment_account_check,
-    };
-  });
-  on.addCase(f.setSellingAddress.done, (state, { payload }) => {
-    if (payload.sellingAddress) state.userDetails.selling_address = payload.sellingAddress;
-  });
-  on.addCase(f.setCarrier.done, (state, { payload }) => {
-    if (payload.carrier) state.statsPrivate = { ...state.statsPrivate, shipping_options: payload.carrier };
-  });
-}
+    on.addCase(f.setSellingAddress.done, (state, { payload }) => {
+      if (payload.sellingAddress) state.userDetails.selling_address = payload.sellingAddress;
+    });
+    on.addCase(f.setCarrier.done, (state, { payload }) => {
+      if (payload.carrier) state.statsPrivate = { ...state.statsPrivate, shipping_options: payload.carrier };
+    });
+  },
+  flags: { loading: [f.getPaymentMethods, f.editPaymentMethod.done] },
+  named: [...refusals, ...changes, f.checkMercadopago.done, f.setSellingAddress.done],
+};

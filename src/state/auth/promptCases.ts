@@ -1,52 +1,9 @@
 import dayjs from '~/base/dayjs';
 import { showError } from '../core/failure';
+import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import type { On } from './effects';
-
-const push = [...Object.values(f.setPushToken), f.setPushTokenSkipped, ...Object.values(f.dropPushToken)];
-
-export const loading = [f.sendPendingReview];
-export const named = [...push, f.closePendingReviewPopUp, f.closePersonalInfoPopUp];
-
-/** What the app asks of the user now and then, what it tells her, and what it remembers for later. */
-export function cases(on: On) {
-  pushToken(on);
-  for (const answered of [f.sendPendingReview.done, f.closePendingReviewPopUp]) {
-    on.addCase(answered, (state, { orderId }) => {
-      state.ratedId = orderId;
-    });
-  }
-  on.addCase(f.closePersonalInfoPopUp, (state) => {
-    state.personalInfoPopUpExpireDate = String(dayjs().add(24, 'hours').unix());
-  });
-  on.addCase(f.setLastRoute, (state, { payload }) => {
-    state.lastRoute = payload.route;
-    state.lastRouteParams = payload.params;
-  });
-  on.addCase(f.setUtmData, (state, { payload }) => {
-    state.utmData = payload && { ...payload, expireDate: dayjs().add(168, 'hours').format() };
-  });
-  on.addCase(f.incrementCounter, (state) => {
-    state.actionsCounter += 1;
-  });
-  on.addCase(f.resetCounter, (state) => {
-    state.actionsCounter = 0;
-  });
-  on.addCase(f.doNotRequestAppReview, (state) => {
-    state.requestAppReview = false;
-  });
-  on.addCase(f.clearAuthStatus, (state) => {
-    state.status = null;
-  });
-  on.addCase(showError, (state, { payload }) => {
-    state.withError = true;
-    state.error = payload.error;
-  });
-  on.addCase(f.clearError, (state) => {
-    state.withError = false;
-    state.error = null;
-  });
-}
+import type { AuthState } from './state';
 
 function pushToken(on: On) {
   const { requested, done, errored } = f.dropPushToken;
@@ -64,3 +21,53 @@ function pushToken(on: On) {
     });
   }
 }
+
+/** What the app asks of the user now and then, what it tells her, and what it remembers for later. */
+export const prompt: Subject<AuthState> = {
+  cases: (on) => {
+    pushToken(on);
+    for (const answered of [f.sendPendingReview.done, f.closePendingReviewPopUp]) {
+      on.addCase(answered, (state, { orderId }) => {
+        state.ratedId = orderId;
+      });
+    }
+    on.addCase(f.closePersonalInfoPopUp, (state) => {
+      state.personalInfoPopUpExpireDate = String(dayjs().add(24, 'hours').unix());
+    });
+    on.addCase(f.setLastRoute, (state, { payload }) => {
+      state.lastRoute = payload.route;
+      state.lastRouteParams = payload.params;
+    });
+    on.addCase(f.setUtmData, (state, { payload }) => {
+      state.utmData = payload && { ...payload, expireDate: dayjs().add(168, 'hours').format() };
+    });
+    on.addCase(f.incrementCounter, (state) => {
+      state.actionsCounter += 1;
+    });
+    on.addCase(f.resetCounter, (state) => {
+      state.actionsCounter = 0;
+    });
+    on.addCase(f.doNotRequestAppReview, (state) => {
+      state.requestAppReview = false;
+    });
+    on.addCase(f.clearAuthStatus, (state) => {
+      state.status = null;
+    });
+    on.addCase(showError, (state, { payload }) => {
+      state.withError = true;
+      state.error = payload.error;
+    });
+    on.addCase(f.clearError, (state) => {
+      state.withError = false;
+      state.error = null;
+    });
+  },
+  flags: { loading: [f.sendPendingReview] },
+  named: [
+    f.setPushToken,
+    f.setPushTokenSkipped,
+    f.dropPushToken,
+    f.closePendingReviewPopUp,
+    f.closePersonalInfoPopUp,
+  ],
+};

@@ -1,6 +1,7 @@
 import { forget, type On } from './effects';
+import type { Subject } from '../core/sliceOf';
 import * as f from './signInFamilies';
-import { initialAuth } from './state';
+import { initialAuth, type AuthState } from './state';
 
 const social = [f.googleLogin, f.appleLogin, f.fbLogin];
 const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
@@ -8,18 +9,7 @@ const pins = [f.pinLoginOptions, f.requestPin, f.resendPin, f.loginPin, f.verify
 const registration = [f.userExist, f.register, f.cancelRegistration, f.phoneRegister, f.validateEmail];
 const taken = [f.existPhone, f.existEmail];
 
-export const loading = [f.login, ...social, ...blocked, ...pins, ...registration, ...taken];
-export const named = Object.values(f.callWithPin);
-
-/** Signing in, registering, PINs and signing out. */
-export function cases(on: On) {
-  signIn(on);
-  pinSignIn(on);
-  register(on);
-  setters(on);
-}
-
-function signIn(on: On) {
+function open(on: On) {
   on.addCase(f.login.requested, (state) => {
     forget(state);
     state.isLoggedIn = false;
@@ -119,3 +109,15 @@ function setters(on: On) {
     state.phoneVerified = payload.value;
   });
 }
+
+/** Signing in, registering, PINs and signing out. */
+export const signIn: Subject<AuthState> = {
+  cases: (on) => {
+    open(on);
+    pinSignIn(on);
+    register(on);
+    setters(on);
+  },
+  flags: { loading: [f.login, ...social, ...blocked, ...pins, ...registration, ...taken] },
+  named: [f.callWithPin],
+};

@@ -1,30 +1,13 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { track } from '../core/track';
-import * as account from './accountCases';
-import * as closet from './closetCases';
-import * as payout from './payoutCases';
-import * as prompt from './promptCases';
-import * as signIn from './signInCases';
+import { sliceOf } from '../core/sliceOf';
+import { account } from './accountCases';
+import { closet } from './closetCases';
+import { payout } from './payoutCases';
+import { prompt } from './promptCases';
+import { signIn } from './signInCases';
 import { initialAuth, type AuthState } from './state';
 
-const loading = [
-  ...signIn.loading,
-  ...account.loading,
-  ...closet.loading,
-  ...payout.loading,
-  ...prompt.loading,
-];
-const named = [...signIn.named, ...account.named, ...closet.named, ...payout.named, ...prompt.named];
-
 /** Who is signed in, what she may do, and what the flows around her account remember. */
-export const authSlice = createReducer(initialAuth, (on) => {
-  signIn.cases(on);
-  account.cases(on);
-  closet.cases(on);
-  payout.cases(on);
-  prompt.cases(on);
-  track(on, { loading }, named);
-});
+export const authSlice = sliceOf(initialAuth, [signIn, account, closet, payout, prompt]);
 
 const { user, username, roles, isLoggedIn, registerSuccess, signInPending } = initialAuth;
 const nobody = { user, username, roles, isLoggedIn, registerSuccess, signInPending };

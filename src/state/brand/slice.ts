@@ -1,6 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { BrandRecord } from '~/base/records/catalogue';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface BrandState {
@@ -19,15 +18,19 @@ const initial: BrandState = {
   popularBrands: [],
 };
 
-export const brandSlice = createReducer(initial, (on) => {
-  on.addCase(f.getBrands.done, (state, { payload }) => {
-    state.brands = payload;
-  });
-  on.addCase(f.getFeaturedBrands.done, (state, { payload }) => {
-    state.featuredBrands = payload;
-  });
-  on.addCase(f.getPopularBrands.done, (state, { payload }) => {
-    state.popularBrands = payload;
-  });
-  track(on, { loading: [f.getBrands, f.getFeaturedBrands, f.getPopularBrands] });
-});
+export const brandSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.getBrands.done, (state, { payload }) => {
+        state.brands = payload;
+      });
+      on.addCase(f.getFeaturedBrands.done, (state, { payload }) => {
+        state.featuredBrands = payload;
+      });
+      on.addCase(f.getPopularBrands.done, (state, { payload }) => {
+        state.popularBrands = payload;
+      });
+    },
+    flags: { loading: [f.getBrands, f.getFeaturedBrands, f.getPopularBrands] },
+  },
+]);

@@ -1,7 +1,6 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { CampaignRecord } from '~/base/records/home';
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface CheckoutState {
@@ -39,22 +38,22 @@ const into =
     state[field] = payload;
   };
 
-export const checkoutSlice = createReducer(initial, (on) => {
-  on.addCase(f.resetState, () => initial);
-  on.addCase(f.setProductsBySeller, into('productsBySellers'));
-  on.addCase(f.setAllSellers, into('allSellers'));
-  on.addCase(f.setSellersIds, into('sellersIds'));
-  on.addCase(f.setTotal, into('total'));
-  on.addCase(f.setCompleteProducts, into('completeProducts'));
-  on.addCase(f.setVipId, into('vipId'));
-  on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));
-  on.addCase(f.getWelcomeSellerCampaign.done, into('welcomeSellerCampaign'));
-  on.addCase(f.toggleCartActionSheet, (state, { open }) => {
-    state.cartActionSheetOpen = open;
-  });
-  track(on, {}, [
-    ...Object.values(f.getWelcomeBuyerCampaign),
-    ...Object.values(f.getWelcomeSellerCampaign),
-    f.toggleCartActionSheet,
-  ]);
-});
+export const checkoutSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.resetState, () => initial);
+      on.addCase(f.setProductsBySeller, into('productsBySellers'));
+      on.addCase(f.setAllSellers, into('allSellers'));
+      on.addCase(f.setSellersIds, into('sellersIds'));
+      on.addCase(f.setTotal, into('total'));
+      on.addCase(f.setCompleteProducts, into('completeProducts'));
+      on.addCase(f.setVipId, into('vipId'));
+      on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));
+      on.addCase(f.getWelcomeSellerCampaign.done, into('welcomeSellerCampaign'));
+      on.addCase(f.toggleCartActionSheet, (state, { open }) => {
+        state.cartActionSheetOpen = open;
+      });
+    },
+    named: [f.getWelcomeBuyerCampaign, f.getWelcomeSellerCampaign, f.toggleCartActionSheet],
+  },
+]);

@@ -1,6 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { ColorRecord } from '~/base/records/catalogue';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface ColorsState {
@@ -8,9 +7,13 @@ export interface ColorsState {
   colors: ColorRecord[];
 }
 
-export const colorsSlice = createReducer<ColorsState>({ colors: [] }, (on) => {
-  on.addCase(f.getColors.done, (state, { payload }) => {
-    state.colors = payload;
-  });
-  track(on, {}, Object.values(f.getColors));
-});
+export const colorsSlice = sliceOf<ColorsState>({ colors: [] }, [
+  {
+    cases: (on) => {
+      on.addCase(f.getColors.done, (state, { payload }) => {
+        state.colors = payload;
+      });
+    },
+    named: [f.getColors],
+  },
+]);

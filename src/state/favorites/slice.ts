@@ -1,8 +1,7 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import type { ProductSearch } from '~/base/records/product';
 import { pageAfter, withAnswer } from '../core/paging';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface FavoritesState {
@@ -17,21 +16,26 @@ export interface FavoritesState {
 const initial: FavoritesState = { loading: false, products: {}, page: 1, buyFilters: {}, buySort: null };
 
 /** The listing of the user's favourites, apart from that of the shop: each keeps its own filters and place. */
-export const favoritesSlice = createReducer(initial, (on) => {
-  on.addCase(f.getFavorites.done, (state, { payload: { products, append } }) => {
-    state.products = withAnswer(state.products, products, append);
-    state.page = pageAfter(state.page, append);
-  });
-  on.addCase(f.resetFavorites, (state) => {
-    state.products = {};
-    state.page = 1;
-  });
-  on.addCase(f.saveFilters, (state, { payload }) => {
-    state.buyFilters = payload;
-  });
-  on.addCase(f.saveSort, (state, { payload }) => {
-    state.buySort = payload;
-    state.page = 1;
-  });
-  track(on, { loading: [f.getFavorites] }, [f.resetFavorites, f.saveFilters, f.saveSort]);
-});
+export const favoritesSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.getFavorites.done, (state, { payload: { products, append } }) => {
+        state.products = withAnswer(state.products, products, append);
+        state.page = pageAfter(state.page, append);
+      });
+      on.addCase(f.resetFavorites, (state) => {
+        state.products = {};
+        state.page = 1;
+      });
+      on.addCase(f.saveFilters, (state, { payload }) => {
+        state.buyFilters = payload;
+      });
+      on.addCase(f.saveSort, (state, { payload }) => {
+        state.buySort = payload;
+        state.page = 1;
+      });
+    },
+    flags: { loading: [f.getFavorites] },
+    named: [f.resetFavorites, f.saveFilters, f.saveSort],
+  },
+]);

@@ -1,8 +1,7 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/records/home';
 import type { ProductRecord } from '~/base/records/product';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 /** With its items, once it has come into view. */
@@ -37,58 +36,67 @@ const initial: HomeState = {
   lastSync: null,
 };
 
-export const homeSlice = createReducer(initial, (on) => {
-  on.addCase(f.getHomeStructure.requested, (state, { visitor }) => {
-    state.page = 'loading';
-    state.visitor = visitor;
-  });
-  on.addCase(f.getHomeStructure.done, (state, { response }) => {
-    state.page = 'there';
-    state.homeStructure = response;
-    if (!response.length) state.lastSync = null;
-  });
-  on.addCase(f.getHomeStructure.errored, (state) => {
-    state.page = 'failed';
-    state.lastSync = null;
-  });
-  on.addCase(f.getHomeProducts.done, (state, { products, storeKey }) => {
-    Object.assign(state.homeStructure[storeKey] ?? {}, { products });
-  });
-  on.addCase(f.getHomeClosets.done, (state, { closets, storeKey }) => {
-    Object.assign(state.homeStructure[storeKey] ?? {}, { closets });
-  });
-  on.addCase(f.getHomeContinue.done, (state, { response }) => {
-    state.homeContinue = response;
-  });
-  on.addCase(f.getBanners.done, (state, { banners }) => {
-    state.banners = banners;
-  });
-  on.addCase(f.getBanners.errored, (state) => {
-    state.banners ??= [];
-  });
-  on.addCase(f.getMarquees.done, (state, { marquees }) => {
-    state.marquees = marquees;
-  });
-  on.addCase(f.getMarquees.errored, (state) => {
-    state.marquees ??= [];
-  });
-  on.addCase(f.getWater.done, (state, { water }) => {
-    state.water = water;
-  });
-  on.addCase(f.getWater.errored, (state) => {
-    state.water ??= {};
-  });
-  on.addCase(f.cleanHomeProducts, (state) => {
-    state.homeStructure = [];
-  });
-  on.addCase(f.setLastSync, (state, { payload }) => {
-    state.lastSync = payload;
-  });
-
-  const page = [f.getHomeStructure, f.getHomeProducts, f.getHomeClosets, f.cleanHomeProducts];
-  track(
-    on,
-    { loading: [...page, f.getHomeContinue, f.getBanners, f.getMarquees] },
-    Object.values(f.getWater),
-  );
-});
+export const homeSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.getHomeStructure.requested, (state, { visitor }) => {
+        state.page = 'loading';
+        state.visitor = visitor;
+      });
+      on.addCase(f.getHomeStructure.done, (state, { response }) => {
+        state.page = 'there';
+        state.homeStructure = response;
+        if (!response.length) state.lastSync = null;
+      });
+      on.addCase(f.getHomeStructure.errored, (state) => {
+        state.page = 'failed';
+        state.lastSync = null;
+      });
+      on.addCase(f.getHomeProducts.done, (state, { products, storeKey }) => {
+        Object.assign(state.homeStructure[storeKey] ?? {}, { products });
+      });
+      on.addCase(f.getHomeClosets.done, (state, { closets, storeKey }) => {
+        Object.assign(state.homeStructure[storeKey] ?? {}, { closets });
+      });
+      on.addCase(f.getHomeContinue.done, (state, { response }) => {
+        state.homeContinue = response;
+      });
+      on.addCase(f.getBanners.done, (state, { banners }) => {
+        state.banners = banners;
+      });
+      on.addCase(f.getBanners.errored, (state) => {
+        state.banners ??= [];
+      });
+      on.addCase(f.getMarquees.done, (state, { marquees }) => {
+        state.marquees = marquees;
+      });
+      on.addCase(f.getMarquees.errored, (state) => {
+        state.marquees ??= [];
+      });
+      on.addCase(f.getWater.done, (state, { water }) => {
+        state.water = water;
+      });
+      on.addCase(f.getWater.errored, (state) => {
+        state.water ??= {};
+      });
+      on.addCase(f.cleanHomeProducts, (state) => {
+        state.homeStructure = [];
+      });
+      on.addCase(f.setLastSync, (state, { payload }) => {
+        state.lastSync = payload;
+      });
+    },
+    flags: {
+      loading: [
+        f.getHomeStructure,
+        f.getHomeProducts,
+        f.getHomeClosets,
+        f.cleanHomeProducts,
+        f.getHomeContinue,
+        f.getBanners,
+        f.getMarquees,
+      ],
+    },
+    named: [f.getWater],
+  },
+]);

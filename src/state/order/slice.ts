@@ -1,6 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { OrderRecord } from '~/base/records/order';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface OrderState {
@@ -11,9 +10,13 @@ export interface OrderState {
 }
 const initial: OrderState = { status: null, loading: false, currentOrder: {} };
 
-export const orderSlice = createReducer(initial, (on) => {
-  on.addCase(f.getOrderById.done, (state, { payload }) => {
-    state.currentOrder = payload;
-  });
-  track(on, { loading: [f.getOrderById] });
-});
+export const orderSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.getOrderById.done, (state, { payload }) => {
+        state.currentOrder = payload;
+      });
+    },
+    flags: { loading: [f.getOrderById] },
+  },
+]);

@@ -1,5 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 /** What the user has allowed; null until she is asked. */
@@ -10,12 +9,16 @@ export interface PermissionsState {
 }
 const initial: PermissionsState = { hasCameraPermission: null, hasMediaPermission: null };
 
-export const permissionsSlice = createReducer(initial, (on) => {
-  on.addCase(f.setHasCameraPermission, (state, { hasCameraPermission }) => {
-    state.hasCameraPermission = hasCameraPermission;
-  });
-  on.addCase(f.setHasMediaPermission, (state, { hasMediaPermission }) => {
-    state.hasMediaPermission = hasMediaPermission;
-  });
-  track(on, {}, [f.setHasCameraPermission, f.setHasMediaPermission]);
-});
+export const permissionsSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.setHasCameraPermission, (state, { hasCameraPermission }) => {
+        state.hasCameraPermission = hasCameraPermission;
+      });
+      on.addCase(f.setHasMediaPermission, (state, { hasMediaPermission }) => {
+        state.hasMediaPermission = hasMediaPermission;
+      });
+    },
+    named: [f.setHasCameraPermission, f.setHasMediaPermission],
+  },
+]);

@@ -1,8 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
 import { firstComments, moreComments, withOwnComment } from './comments';
+import type { Subject } from '../core/sliceOf';
 import * as f from './families';
-import type { On, SelectedProduct } from './state';
+import type { ProductState, SelectedProduct } from './state';
 
 interface Step<Payload> {
   (fields: { payload: Payload }): Action & { payload: Payload };
@@ -10,52 +11,54 @@ interface Step<Payload> {
 }
 
 /** The products that were opened, each with what its page loads. */
-export function selectedCases(on: On) {
-  on.addCase(f.getProductById.done, (state, { payload }) => {
-    state.selectedProduct[payload.id] = payload;
-  });
-
-  /** Changes the product that this belongs to, while it is held. */
-  const change = <Payload extends { productId: Id }>(
-    { type }: Step<Payload>,
-    apply: (product: SelectedProduct, payload: Payload) => void,
-  ) =>
-    on.addCase(type, (state, { payload }: ReturnType<Step<Payload>>) => {
-      const product = state.selectedProduct[payload.productId];
-      if (product) apply(product, payload);
+export const selected: Subject<ProductState> = {
+  cases: (on) => {
+    on.addCase(f.getProductById.done, (state, { payload }) => {
+      state.selectedProduct[payload.id] = payload;
     });
-  change(f.sendOfferToProduct.done, (product, { data }) => {
-    product.offers = [...(product.offers ?? []), data];
-  });
-  change(f.addToWaitingList.done, (product, { data }) => {
-    product.waiting_on_reservation_drop = [...(product.waiting_on_reservation_drop ?? []), data];
-  });
-  change(f.estimateShippingCost.done, (product, { shippingCost, postCode }) => {
-    Object.assign(product, { shippingCost, postCode });
-  });
 
-  /** A section of the page makes the product fresh. */
-  const section: typeof change = (step, apply) =>
-    change(step, (product, payload) => {
-      apply(product, payload);
-      product.lastUpdated = Date.now();
+    /** Changes the product that this belongs to, while it is held. */
+    const change = <Payload extends { productId: Id }>(
+      { type }: Step<Payload>,
+      apply: (product: SelectedProduct, payload: Payload) => void,
+    ) =>
+      on.addCase(type, (state, { payload }: ReturnType<Step<Payload>>) => {
+        const product = state.selectedProduct[payload.productId];
+        if (product) apply(product, payload);
+      });
+    change(f.sendOfferToProduct.done, (product, { data }) => {
+      product.offers = [...(product.offers ?? []), data];
     });
-  section(f.getUserPublicStats.done, ({ user }, { data }) => {
-    user.stats = data;
-  });
-  section(f.getUserReceivedReviews.done, ({ user }, { data }) => {
-    user.reviews = data;
-  });
-  section(f.getProductsByUserId.done, (product, { data }) => {
-    product.carousels = { ...product.carousels, user: data };
-  });
-  section(f.getRelatedProducts.done, (product, { data, productType }) => {
-    product.carousels = { ...product.carousels, [productType]: data.items };
-  });
-  section(f.getProductComments.done, (product, { data, pageSize, firstLoad }) => {
-    product.comments = firstLoad ? firstComments(data) : moreComments(product.comments, data, pageSize);
-  });
-  section(f.addBuyerComment.done, (product, { data }) => {
-    product.comments = withOwnComment(product.comments, data);
-  });
-}
+    change(f.addToWaitingList.done, (product, { data }) => {
+      product.waiting_on_reservation_drop = [...(product.waiting_on_reservation_drop ?? []), data];
+    });
+    change(f.estimateShippingCost.done, (product, { shippingCost, postCode }) => {
+      Object.assign(product, { shippingCost, postCode });
+    });
+
+    /** A section of the page makes the product fresh. */
+    const section: typeof change = (step, apply) =>
+      change(step, (product, payload) => {
+        apply(product, payload);
+        product.lastUpdated = Date.now();
+      });
+    section(f.getUserPublicStats.done, ({ user }, { data }) => {
+      user.stats = data;
+    });
+    section(f.getUserReceivedReviews.done, ({ user }, { data }) => {
+      user.reviews = data;
+    });
+    section(f.getProductsByUserId.done, (product, { data }) => {
+      product.carousels = { ...product.carousels, user: data };
+    });
+    section(f.getRelatedProducts.done, (product, { data, productType }) => {
+      product.carousels = { ...product.carousels, [productType]: data.items };
+    });
+    section(f.getProductComments.done, (product, { data, pageSize, firstLoad }) => {
+      product.comments = firstLoad ? firstComments(data) : moreComments(product.comments, data, pageSize);
+    });
+    section(f.addBuyerComment.done, (product, { data }) => {
+      product.comments = withOwnComment(product.comments, data);
+    });
+  },
+};

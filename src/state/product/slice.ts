@@ -1,10 +1,10 @@
-import { createReducer, type Action } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import type { Problem } from '../core/failure';
 import { pageAfter, withAnswer } from '../core/paging';
-import { track } from '../core/track';
+import { sliceOf, type Subject } from '../core/sliceOf';
 import * as f from './families';
-import { selectedCases } from './selectedCases';
-import { initial } from './state';
+import { selected } from './selectedCases';
+import { initial, type ProductState } from './state';
 
 /** Those whose failures the screens tell. */
 const told = [
@@ -23,50 +23,63 @@ const told = [
   f.addToWaitingList,
 ];
 
+const listing: Subject<ProductState> = {
+  cases: (on) => {
+    on.addCase(f.getProducts.done, (state, { payload: { products, append } }) => {
+      state.products = withAnswer(state.products, products, append);
+      state.page = pageAfter(state.page, append);
+    });
+    on.addCase(f.resetProducts, (state) => {
+      state.products = {};
+      state.page = 1;
+    });
+    on.addCase(f.saveFilters, (state, { payload, from = state.filtersFrom }) => {
+      state.buyFilters = payload;
+      state.filtersFrom = from;
+      state.page = 1;
+    });
+    on.addCase(f.saveSort, (state, { payload }) => {
+      state.buySort = payload;
+      state.page = 1;
+    });
+  },
+  named: [f.saveFilters, f.saveSort],
+};
+
+/** The product that is being edited or published. */
+const edited: Subject<ProductState> = {
+  cases: (on) => {
+    on.addCase(f.setEditableProduct, (state, { payload }) => {
+      state.editableProduct = { ...state.editableProduct, ...payload };
+    });
+    for (const step of [f.replaceEditableProduct, f.editProduct.done, f.editProductImages.done]) {
+      on.addCase(step, (state, { payload }) => {
+        state.editableProduct = payload;
+      });
+    }
+    on.addCase(f.getProductsToPriceSuggestion.done, (state, { payload }) => {
+      const { facets, total } = payload.productsToPriceSuggestion;
+      state.productsToPriceSuggestion = { facets, total };
+    });
+  },
+  flags: { loading: [f.getProductsToPriceSuggestion.done] },
+  named: [f.changeMassiveProductSku],
+};
+
+const failures: Subject<ProductState> = {
+  cases: (on) => {
+    for (const { requested, errored } of told) {
+      on.addCase(requested.type, (state) => {
+        state.errorMessage = null;
+      });
+      on.addCase(errored.type, (state, { payload }: Action & { payload?: Problem }) => {
+        state.errCode = payload?.errCode ?? null;
+        state.errorMessage = payload?.errMessage ?? 'Algo no salió bien';
+      });
+    }
+  },
+  flags: { loading: told },
+};
+
 /** The listing of the shop, the products that were opened and the one that is being edited. */
-export const productSlice = createReducer(initial, (on) => {
-  on.addCase(f.getProducts.done, (state, { payload: { products, append } }) => {
-    state.products = withAnswer(state.products, products, append);
-    state.page = pageAfter(state.page, append);
-  });
-  on.addCase(f.resetProducts, (state) => {
-    state.products = {};
-    state.page = 1;
-  });
-  on.addCase(f.saveFilters, (state, { payload, from = state.filtersFrom }) => {
-    state.buyFilters = payload;
-    state.filtersFrom = from;
-    state.page = 1;
-  });
-  on.addCase(f.saveSort, (state, { payload }) => {
-    state.buySort = payload;
-    state.page = 1;
-  });
-
-  selectedCases(on);
-
-  on.addCase(f.setEditableProduct, (state, { payload }) => {
-    state.editableProduct = { ...state.editableProduct, ...payload };
-  });
-  for (const step of [f.replaceEditableProduct, f.editProduct.done, f.editProductImages.done]) {
-    on.addCase(step, (state, { payload }) => {
-      state.editableProduct = payload;
-    });
-  }
-  on.addCase(f.getProductsToPriceSuggestion.done, (state, { payload }) => {
-    const { facets, total } = payload.productsToPriceSuggestion;
-    state.productsToPriceSuggestion = { facets, total };
-  });
-
-  for (const { requested, errored } of told) {
-    on.addCase(requested.type, (state) => {
-      state.errorMessage = null;
-    });
-    on.addCase(errored.type, (state, { payload }: Action & { payload?: Problem }) => {
-      state.errCode = payload?.errCode ?? null;
-      state.errorMessage = payload?.errMessage ?? 'Algo no salió bien';
-    });
-  }
-  const sku = Object.values(f.changeMassiveProductSku);
-  track(on, { loading: [...told, f.getProductsToPriceSuggestion.done] }, [f.saveFilters, f.saveSort, ...sku]);
-});
+export const productSlice = sliceOf(initial, [listing, selected, edited, failures]);

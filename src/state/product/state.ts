@@ -1,4 +1,3 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import type { PublicStatsRecord } from '~/base/records/account';
@@ -40,7 +39,6 @@ export interface ProductState {
   /** What similar products cost, for a seller who sets her price. */
   productsToPriceSuggestion: Pick<Partial<ProductSearch>, 'facets' | 'total'>;
 }
-export type On = ActionReducerMapBuilder<ProductState>;
 
 export const initial: ProductState = {
   status: null,

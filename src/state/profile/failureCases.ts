@@ -1,7 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Problem } from '../core/failure';
-import * as f from './listingFamilies';
-import type { On } from './state';
+import type { Subject } from '../core/sliceOf';
+import * as f from './ownProductFamilies';
+import type { ProfileState } from './state';
 
 const types = (steps: { type: string }[]) => new Set(steps.map(({ type }) => type));
 
@@ -20,19 +21,21 @@ const clearing = types([
 ]);
 
 /** What the seller's own dialogs say of a failure, until she does something else. */
-export function failureCases(on: On) {
-  on.addMatcher(
-    (action): action is Action & { payload?: Problem } => failing.has(action.type),
-    (state, { payload }) => {
-      state.error = true;
-      state.errorMessage = payload?.errMessage ?? 'Algo no salió bien';
-    },
-  );
-  on.addMatcher(
-    ({ type }: Action) => clearing.has(type),
-    (state) => {
-      state.error = false;
-      state.errorMessage = null;
-    },
-  );
-}
+export const failures: Subject<ProfileState> = {
+  cases: (on) => {
+    on.addMatcher(
+      (action): action is Action & { payload?: Problem } => failing.has(action.type),
+      (state, { payload }) => {
+        state.error = true;
+        state.errorMessage = payload?.errMessage ?? 'Algo no salió bien';
+      },
+    );
+    on.addMatcher(
+      ({ type }: Action) => clearing.has(type),
+      (state) => {
+        state.error = false;
+        state.errorMessage = null;
+      },
+    );
+  },
+};

@@ -4,7 +4,7 @@ import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
 import { EVENT_ADD_TO_FAVOURITES } from '../core/marketing';
 import { configureStore } from '../store';
 import * as mine from './creators';
-import * as own from './listingCreators';
+import * as own from './ownProductCreators';
 import type { MyProductsTab } from './tabs';
 
 const sandbox = withSandbox();

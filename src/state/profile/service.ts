@@ -5,7 +5,7 @@ import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
 import { getHeaders, getUser } from '../core/session';
 import type { Id, SocialTotals } from './families';
-import type { MassiveResults, NewValue } from './listingFamilies';
+import type { MassiveResults, NewValue } from './ownProductFamilies';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;

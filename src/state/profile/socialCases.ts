@@ -1,57 +1,77 @@
 import dayjs from '~/base/dayjs';
 import { withPage } from '../core/paging';
+import type { Subject } from '../core/sliceOf';
 import * as f from './families';
-import type { On } from './state';
+import type { ProfileState } from './state';
 import { without } from './tabs';
 
 const now = () => dayjs().format();
 
 /** Whom the user follows, who follows her, what she likes and would buy. */
-export function socialCases(on: On) {
-  on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append } }) => {
-    state.followedUsers = withPage(state.followedUsers, users, append);
-    state.socialTotals = totals;
-    state.socialUpdateRequired = false;
-  });
-  on.addCase(f.getFollowers.done, (state, { payload: { users, totals, append } }) => {
-    state.followerUsers = withPage(state.followerUsers, users, append);
-    state.socialTotals = totals;
-  });
-  on.addCase(f.getAllFollowed.done, (state, { payload }) => {
-    state.allFollowedUsers = payload;
-    state.socialLastSync = now();
-    state.socialUpdateRequired = true;
-  });
-  on.addCase(f.followUser.done, (state, { payload }) => {
-    state.loading = false;
-    state.allFollowedUsers.push({ id: payload });
-    state.socialUpdateRequired = true;
-  });
-  on.addCase(f.unfollowUser.done, (state, { payload }) => {
-    state.loading = false;
-    state.allFollowedUsers = without(state.allFollowedUsers, payload);
-    state.socialUpdateRequired = true;
-  });
+export const social: Subject<ProfileState> = {
+  cases: (on) => {
+    on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append } }) => {
+      state.followedUsers = withPage(state.followedUsers, users, append);
+      state.socialTotals = totals;
+      state.socialUpdateRequired = false;
+    });
+    on.addCase(f.getFollowers.done, (state, { payload: { users, totals, append } }) => {
+      state.followerUsers = withPage(state.followerUsers, users, append);
+      state.socialTotals = totals;
+    });
+    on.addCase(f.getAllFollowed.done, (state, { payload }) => {
+      state.allFollowedUsers = payload;
+      state.socialLastSync = now();
+      state.socialUpdateRequired = true;
+    });
+    on.addCase(f.followUser.done, (state, { payload }) => {
+      state.loading = false;
+      state.allFollowedUsers.push({ id: payload });
+      state.socialUpdateRequired = true;
+    });
+    on.addCase(f.unfollowUser.done, (state, { payload }) => {
+      state.loading = false;
+      state.allFollowedUsers = without(state.allFollowedUsers, payload);
+      state.socialUpdateRequired = true;
+    });
 
-  on.addCase(f.getFavouriteProducts.done, (state, { payload: { products, append } }) => {
-    state.favouriteProducts = withPage(state.favouriteProducts, products, append);
-    state.favouriteProductsUpdateRequired = false;
-  });
-  on.addCase(f.getFavouriteProductIds.done, (state, { payload }) => {
-    state.favouriteProductsIds = payload;
-    state.favouriteProductsLastSync = now();
-    state.favouriteProductsUpdateRequired = true;
-  });
-  on.addCase(f.addToFavourites.done, (state, { payload: { productId, product } }) => {
-    state.favouriteProductsIds.push({ id: productId });
-    state.favouriteProducts = [product, ...without(state.favouriteProducts, productId)];
-  });
-  on.addCase(f.removeFromFavourites.done, (state, { payload }) => {
-    state.favouriteProductsIds = without(state.favouriteProductsIds, payload);
-    state.favouriteProducts = without(state.favouriteProducts, payload);
-  });
+    on.addCase(f.getFavouriteProducts.done, (state, { payload: { products, append } }) => {
+      state.favouriteProducts = withPage(state.favouriteProducts, products, append);
+      state.favouriteProductsUpdateRequired = false;
+    });
+    on.addCase(f.getFavouriteProductIds.done, (state, { payload }) => {
+      state.favouriteProductsIds = payload;
+      state.favouriteProductsLastSync = now();
+      state.favouriteProductsUpdateRequired = true;
+    });
+    on.addCase(f.addToFavourites.done, (state, { payload: { productId, product } }) => {
+      state.favouriteProductsIds.push({ id: productId });
+      state.favouriteProducts = [product, ...without(state.favouriteProducts, productId)];
+    });
+    on.addCase(f.removeFromFavourites.done, (state, { payload }) => {
+      state.favouriteProductsIds = without(state.favouriteProductsIds, payload);
+      state.favouriteProducts = without(state.favouriteProducts, payload);
+    });
 
-  on.addCase(f.getMyOffers.done, (state, { payload: { offers, append } }) => {
-    state.offers = withPage(state.offers, offers, append);
-  });
-}
+    on.addCase(f.getMyOffers.done, (state, { payload: { offers, append } }) => {
+      state.offers = withPage(state.offers, offers, append);
+    });
+
+    on.addCase(f.cleanProfileStatus, (state) => {
+      state.status = null;
+    });
+  },
+  flags: {
+    loading: [
+      f.getFollowed,
+      f.getFollowers,
+      f.getAllFollowed,
+      f.addToFavourites,
+      f.removeFromFavourites,
+      f.getMyOffers,
+    ],
+    loadingProducts: [f.getFavouriteProducts],
+    favouriteProductsLoading: [f.getFavouriteProductIds],
+  },
+  named: [f.followUser, f.unfollowUser],
+};

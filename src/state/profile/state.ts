@@ -1,9 +1,8 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import type { Id, SocialTotals } from './families';
-import type { MassiveResults } from './listingFamilies';
+import type { MassiveResults } from './ownProductFamilies';
 import { emptyTabs, type MyProductsTab, type Tab } from './tabs';
 
 export interface ProfileState extends Record<MyProductsTab, Tab> {
@@ -37,7 +36,6 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   errorMessage: string | null;
   massiveEditingResults: Partial<MassiveResults> & { error?: Failure };
 }
-export type On = ActionReducerMapBuilder<ProfileState>;
 
 export const initialProfile: ProfileState = {
   status: null,

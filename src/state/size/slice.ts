@@ -1,6 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { SizeRecord } from '~/base/records/catalogue';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface SizeState {
@@ -10,9 +9,13 @@ export interface SizeState {
 }
 const initial: SizeState = { status: null, loading: false, sizes: [] };
 
-export const sizeSlice = createReducer(initial, (on) => {
-  on.addCase(f.getSizes.done, (state, { payload }) => {
-    state.sizes = payload;
-  });
-  track(on, { loading: [f.getSizes] });
-});
+export const sizeSlice = sliceOf(initial, [
+  {
+    cases: (on) => {
+      on.addCase(f.getSizes.done, (state, { payload }) => {
+        state.sizes = payload;
+      });
+    },
+    flags: { loading: [f.getSizes] },
+  },
+]);

@@ -1,6 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { TagRecord } from '~/base/records/catalogue';
-import { track } from '../core/track';
+import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface TagsState {
@@ -8,9 +7,13 @@ export interface TagsState {
   tags: TagRecord[];
 }
 
-export const tagsSlice = createReducer<TagsState>({ tags: [] }, (on) => {
-  on.addCase(f.getTags.done, (state, { payload }) => {
-    state.tags = payload;
-  });
-  track(on, {}, Object.values(f.getTags));
-});
+export const tagsSlice = sliceOf<TagsState>({ tags: [] }, [
+  {
+    cases: (on) => {
+      on.addCase(f.getTags.done, (state, { payload }) => {
+        state.tags = payload;
+      });
+    },
+    named: [f.getTags],
+  },
+]);

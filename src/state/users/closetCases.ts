@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
 import { pageAfter, withAnswer, withPage } from '../core/paging';
+import type { Subject } from '../core/sliceOf';
 import * as f from './families';
 import type { ClosetEntry, UserState } from './state';
 
@@ -9,48 +10,27 @@ type On = ActionReducerMapBuilder<UserState>;
 const entryOf = (state: UserState, userId: Id): ClosetEntry => (state.selectedCloset[userId] ??= {});
 
 /** The search for closets. */
-export function searchCases(on: On) {
-  on.addCase(f.getUsers.done, (state, { payload: { users, append } }) => {
-    state.users = withAnswer(state.users, users, append);
-    state.page = pageAfter(state.page, append);
-  });
-  on.addCase(f.resetUsers, (state) => {
-    state.users = {};
-    state.page = 1;
-  });
-  on.addCase(f.saveFilters, (state, { payload }) => {
-    state.buyFilters = payload;
-  });
-  on.addCase(f.saveSort, (state, { payload }) => {
-    state.buySort = payload;
-    state.page = 1;
-  });
-}
-
-/** The closets that were opened. */
-export function closetCases(on: On) {
-  on.addCase(f.getUserId.done, (state, { payload: { data } }) => {
-    state.currentUserId = data.id;
-    entryOf(state, data.id).userId = data.id;
-  });
-  on.addCase(f.getUserInfo.done, (state, { payload: { data, userId } }) => {
-    entryOf(state, userId).closet = data;
-  });
-  on.addCase(f.getUserPublicInfo.done, (state, { payload: { data, userId } }) => {
-    entryOf(state, userId).publicInfo = data;
-  });
-  on.addCase(f.resetProductsOfUser, (state, { payload }) => {
-    state.selectedCloset[payload.userId] = {};
-  });
-  on.addCase(f.saveFollowers, (state, { payload: { userId, followers } }) => {
-    const counts = state.selectedCloset[userId]?.publicInfo;
-    if (counts) counts.total_followers = followers;
-  });
-  on.addCase(f.saveClosetTab, (state, { payload }) => {
-    state.closetTab = payload;
-  });
-  listCases(on);
-}
+export const search: Subject<UserState> = {
+  cases: (on) => {
+    on.addCase(f.getUsers.done, (state, { payload: { users, append } }) => {
+      state.users = withAnswer(state.users, users, append);
+      state.page = pageAfter(state.page, append);
+    });
+    on.addCase(f.resetUsers, (state) => {
+      state.users = {};
+      state.page = 1;
+    });
+    on.addCase(f.saveFilters, (state, { payload }) => {
+      state.buyFilters = payload;
+    });
+    on.addCase(f.saveSort, (state, { payload }) => {
+      state.buySort = payload;
+      state.page = 1;
+    });
+  },
+  flags: { loadingUsers: [f.getUsers] },
+  named: [f.saveFilters, f.saveSort],
+};
 
 function listCases(on: On) {
   on.addCase(f.getProductsOfUser.done, (state, { payload: { data, userId, append } }) => {
@@ -77,3 +57,37 @@ function listCases(on: On) {
     entryOf(state, userId).reviews = data;
   });
 }
+
+/** The closets that were opened. */
+export const closets: Subject<UserState> = {
+  cases: (on) => {
+    on.addCase(f.getUserId.done, (state, { payload: { data } }) => {
+      state.currentUserId = data.id;
+      entryOf(state, data.id).userId = data.id;
+    });
+    on.addCase(f.getUserInfo.done, (state, { payload: { data, userId } }) => {
+      entryOf(state, userId).closet = data;
+    });
+    on.addCase(f.getUserPublicInfo.done, (state, { payload: { data, userId } }) => {
+      entryOf(state, userId).publicInfo = data;
+    });
+    on.addCase(f.resetProductsOfUser, (state, { payload }) => {
+      state.selectedCloset[payload.userId] = {};
+    });
+    on.addCase(f.saveFollowers, (state, { payload: { userId, followers } }) => {
+      const counts = state.selectedCloset[userId]?.publicInfo;
+      if (counts) counts.total_followers = followers;
+    });
+    on.addCase(f.saveClosetTab, (state, { payload }) => {
+      state.closetTab = payload;
+    });
+    listCases(on);
+  },
+  flags: {
+    loadingUsers: [f.getUserFollowers, f.getUserFollowing],
+    loadingUserProducts: [f.getProductsOfUser, f.getUserFavouriteProducts],
+    loadingReviews: [f.getUserReceivedReviews],
+    loading: [f.getUserId, f.getUserInfo, f.getUserPublicInfo],
+  },
+  named: [f.resetProductsOfUser],
+};

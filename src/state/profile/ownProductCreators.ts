@@ -3,7 +3,7 @@ import { problem, refusal } from '../core/failure';
 import { list, optional, record } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState } from '../store';
-import * as f from './listingFamilies';
+import * as f from './ownProductFamilies';
 import { profileService } from './service';
 import type { MyProductsTab } from './tabs';
 
