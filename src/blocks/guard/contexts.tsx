@@ -1,11 +1,11 @@
 import { createContext, useMemo, type ReactNode } from 'react';
 import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
 import { useAppSelector } from '~/state/hooks';
-import type { Id } from '~/state/profile/families';
+import type { Identified } from '~/state/profile/families';
 import { useFavouriteIdsSync } from './useIdsSync';
 
 interface User {
-  favourites: Id[];
+  favourites: Identified[];
   statsPrivate: Partial<PrivateStatsRecord>;
   userDetails: Partial<UserRecord>;
 }

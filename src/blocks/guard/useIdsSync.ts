@@ -46,19 +46,19 @@ function useSync({ changed, synced, loading, load }: Sync) {
 }
 
 /** The closets that the user follows. */
-export function useFollowedUsersSync(): f.Id[] {
+export function useFollowedUsersSync(): f.Identified[] {
   useSync(followed);
   return useAppSelector(({ profile }) => profile.allFollowedUsers);
 }
 /** The user's favourite products. */
-export function useFavouriteIdsSync(): f.Id[] {
+export function useFavouriteIdsSync(): f.Identified[] {
   useSync(favourites);
   return useAppSelector(({ profile }) => profile.favouriteProductsIds);
 }
 
-const sets = new WeakMap<readonly f.Id[], Set<number>>();
+const sets = new WeakMap<readonly f.Identified[], Set<number>>();
 /** Every heart on a page asks at each change of the store. */
-function holds(list: readonly f.Id[], id: number): boolean {
+function holds(list: readonly f.Identified[], id: number): boolean {
   let ids = sets.get(list);
   if (!ids) sets.set(list, (ids = new Set(list.map((one) => one.id))));
   return ids.has(id);

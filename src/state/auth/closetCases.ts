@@ -1,6 +1,6 @@
 import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
-import { setRoles, type On } from './effects';
+import { setRoles } from './effects';
 import type { AuthState } from './state';
 
 const add = (role: string) => (state: AuthState) => setRoles(state, [...state.roles, role]);

@@ -2,7 +2,7 @@ import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
-export interface Id {
+export interface Identified {
   id: number;
 }
 export interface SocialTotals {
@@ -25,7 +25,7 @@ export const getFollowers = family<{ payload: ClosetPage }>()(
   'PROFILE::GET_FOLLOWERS_SUCCESSFULL',
   'PROFILE::GET_FOLLOWERS_ERRORED',
 );
-export const getAllFollowed = family<{ payload: Id[] }>()(
+export const getAllFollowed = family<{ payload: Identified[] }>()(
   'PROFILE::GET_ALL_FOLLOWED_REQUESTED',
   'PROFILE::GET_ALL_FOLLOWED_SUCCESSFULL',
   'PROFILE::GET_ALL_FOLLOWED_ERRORED',
@@ -47,7 +47,7 @@ export const getFavouriteProducts = family<{ payload: { products: ProductRecord[
   'PROFILE::GET_FAVOURITE_PRODUCTS_SUCCESSFULL',
   'PROFILE::GET_FAVOURITE_PRODUCTS_ERRORED',
 );
-export const getFavouriteProductIds = family<{ payload: Id[] }>()(
+export const getFavouriteProductIds = family<{ payload: Identified[] }>()(
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_REQUESTED',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_SUCCESSFULL',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_ERRORED',

@@ -4,7 +4,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
 import { getHeaders, getUser } from '../core/session';
-import type { Id, SocialTotals } from './families';
+import type { Identified, SocialTotals } from './families';
 import type { MassiveResults, NewValue } from './ownProductFamilies';
 
 /** Accepted, without a body that matters. */
@@ -20,13 +20,13 @@ export const profileService = {
     closets(address`/followings/${getUser()}`, page, pageSize, promotion),
   getFollowers: (page: number, pageSize: number, promotion = false) =>
     closets(address`/followers/${getUser()}`, page, pageSize, promotion),
-  getAllFollowed: () => ApiClient.get<Id[]>(address`/followings/${getUser()}/list`, getHeaders()),
+  getAllFollowed: () => ApiClient.get<Identified[]>(address`/followings/${getUser()}/list`, getHeaders()),
   followUser: (userId: number) => ApiClient.post<Done>(address`/follows/${userId}`, {}, getHeaders()),
   unfollowUser: (userId: number) => ApiClient.delete<Done>(address`/follows/${userId}`, getHeaders()),
 
   getProductsFavourite: (offset: number, pageSize: number) =>
     mine.get<ProductRecord[]>(`/favourite${query({ offset, pageSize })}`),
-  getFavouriteProductIds: () => mine.get<Id[]>('/favourite/list'),
+  getFavouriteProductIds: () => mine.get<Identified[]>('/favourite/list'),
   addToFavourites: (productId: number) => mine.post<Done>(address`/favourites/${productId}/products`),
   removeFromFavourites: (productId: number) => mine.delete<Done>(address`/favourites/${productId}/product`),
   getMyOffers: (page: number, pageSize: number) =>

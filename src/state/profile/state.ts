@@ -1,7 +1,7 @@
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
-import type { Id, SocialTotals } from './families';
+import type { Identified, SocialTotals } from './families';
 import type { MassiveResults } from './ownProductFamilies';
 import { emptyTabs, type MyProductsTab, type Tab } from './tabs';
 
@@ -11,7 +11,7 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   loadingProducts: boolean;
 
   /** Everyone the user follows, and when the list was loaded. */
-  allFollowedUsers: Id[];
+  allFollowedUsers: Identified[];
   socialLastSync: string | null;
   /** The pages of closets that "Social" shows. */
   followedUsers: ClosetRecord[];
@@ -21,7 +21,7 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   socialUpdateRequired: boolean;
 
   /** The user's favourite products, and when the list was loaded. */
-  favouriteProductsIds: Id[];
+  favouriteProductsIds: Identified[];
   favouriteProductsLastSync: string | null;
   favouriteProductsLoading: boolean;
   favouriteProducts: ProductRecord[];

@@ -15,9 +15,9 @@ interface CarouselsProps {
   near: boolean;
 }
 
-/** More of the same seller, of the same brand and of the same kind. */
+/** More of the same seller, of the same brand and of the same category. */
 export const Carousels = memo(function Carousels({ product, near }: CarouselsProps) {
-  const { id, user, brand, sub_sub_category: kind, carousels } = product;
+  const { id, user, brand, sub_sub_category: category, carousels } = product;
   const ofSeller = useSection(near, carousels?.user, () => getProductsByUserId(user.id, id, AMOUNT));
   const ofBrand = useSection(near, carousels?.brand, () =>
     getRelatedProducts(id, query({ pageSize: AMOUNT, 'brand[]': brand.id }), 'brand'),
@@ -25,13 +25,13 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
   const ofKind = useSection(ofBrand !== 'waiting', carousels?.sub_category, () =>
     getRelatedProducts(
       id,
-      query({ pageSize: AMOUNT, 'sub_category[]': kind.sub_category.id }),
+      query({ pageSize: AMOUNT, 'sub_category[]': category.sub_category.id }),
       'sub_category',
     ),
   );
   const openSeller = useCallback(() => openCloset(user.id), [user.id]);
   const openBrand = useCallback(() => openProductList({ brand: brand.id }), [brand.id]);
-  const openKind = useCallback(() => openProductList({ sub_sub_category: kind.id }), [kind.id]);
+  const openCategory = useCallback(() => openProductList({ sub_sub_category: category.id }), [category.id]);
   return (
     <>
       <ProductCarouselSection
@@ -50,10 +50,10 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
         />
       )}
       <ProductCarouselSection
-        title={`Ver más ${kind.name}`}
+        title={`Ver más ${category.name}`}
         products={carousels?.sub_category}
         isLoading={ofKind === 'waiting'}
-        onViewAllPress={openKind}
+        onViewAllPress={openCategory}
       />
     </>
   );
