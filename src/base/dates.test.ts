@@ -73,6 +73,7 @@ test.each([
   [24, 'offer_pending', 'Quedan 24 hs para responder'],
   [42.1, 'pending', '5 hs para responder'],
   [51, 'live', 'Quedan 0 hs'],
+  [-1, 'live', 'Quedan 2 días y 0 hs'],
 ] as const)('an offer made %p hours ago, %s: %p', (hours, kind, text) =>
   expect(getTimeToAnswer(before(hours), kind)).toBe(text),
 );

@@ -42,11 +42,18 @@ export function lastSeen(date: ConfigType): string | null {
   return seen.add(1, 'day').isAfter(dayjs()) ? seen.fromNow(true) : seen.format('D MMM YYYY HH:mm [hs]');
 }
 
-const HOUR = 3_600_000;
+export const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
-/** What is left of the 48 hours to answer an offer. */
+/** Whether a span of so many milliseconds still runs. When the phone's clock was set back since, it is over. */
+export function stillRuns(start: ConfigType, span: number): boolean {
+  const age = Date.now() - dayjs(start || null).valueOf();
+  return age >= 0 && age < span;
+}
+
+/** What is left of the 48 hours to answer an offer: never more, on whatever clock. */
 function timeLeft(start: Dayjs): string {
-  const left = Math.max(0, start.valueOf() + 48 * HOUR - Date.now());
+  const left = Math.min(48 * HOUR, Math.max(0, start.valueOf() + 48 * HOUR - Date.now()));
   const days = left > 24 * HOUR ? Math.floor(left / (24 * HOUR)) : 0;
   const hours = `${Math.floor(left / HOUR) - days * 24} hs`;
   if (!days) return hours;

@@ -1,4 +1,4 @@
-import dayjs from '~/base/dayjs';
+import { MINUTE, stillRuns } from '~/base/dates';
 import { versionCompare } from '~/base/versions';
 import { appVersion } from '~/platform/device';
 import { optional } from '../core/body';
@@ -28,7 +28,7 @@ export const checkAppVersion = (): AppThunk<Promise<void>> => async (dispatch, g
   if (isOlder(installed, minAppVersion)) {
     dispatch(addTypeModal({ payload: 'mustUpdate' }));
   } else if (isOlder(installed, recommendedAppVersion)) {
-    const putOff = lastUpdateCheck && dayjs().diff(lastUpdateCheck, 'hours') < 48;
+    const putOff = stillRuns(lastUpdateCheck, 48 * 60 * MINUTE);
     if (!putOff) dispatch(addTypeModal({ payload: 'update' }));
   }
 };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Id } from '~/base/address';
+import { MINUTE, stillRuns } from '~/base/dates';
 import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -8,10 +9,7 @@ import { getProductById } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import type { AppState } from '~/state/store';
 
-const FRESH = 20 * 60 * 1000;
-
-const isFresh = (product?: SelectedProduct) =>
-  product?.lastUpdated !== undefined && product.lastUpdated + FRESH > Date.now();
+const isFresh = (product?: SelectedProduct) => stillRuns(product?.lastUpdated, 20 * MINUTE);
 
 /** A product that failed to load may still be held from before. */
 export type PageState = 'loading' | 'ready' | 'failed' | 'retrying';

@@ -27,6 +27,8 @@ test('the page is asked for once, and again when it is more than ten whole minut
   expect(await pages()).toEqual(['home']);
   expect(await returns(10, 50)).toBe(1);
   expect(await returns(11, 1)).toBe(2);
+  // The clock was an hour fast when the page was loaded.
+  expect(await returns(-60, 0)).toBe(3);
 });
 
 test('whoever signs in gets her own page, and leaves the one of guests behind', async () => {

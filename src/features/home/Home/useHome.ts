@@ -2,7 +2,7 @@ import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState as Phone } from 'react-native';
 import { useStore } from 'react-redux';
-import dayjs from '~/base/dayjs';
+import { MINUTE, stillRuns } from '~/base/dates';
 import { isSignedIn } from '~/state/auth/selectors';
 import { EVENT_VIEW_HOME, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -14,8 +14,8 @@ import { loadReferenceData } from './referenceData';
 import { useAccountCheck } from './useAccountCheck';
 import type { Row } from './useRows';
 
-/** After more whole minutes than these the page is old. */
-const FRESH = 10;
+/** Within its first ten whole minutes the page is not loaded anew. */
+const FRESH = 11 * MINUTE;
 
 /** Loads the page anew for whoever signs in or out, when it is pulled down, and when it has grown old. */
 export function useHome() {
@@ -32,7 +32,7 @@ export function useHome() {
   /** Or somebody else's. */
   const isOld = () => {
     const { lastSync, visitor: owner } = getState().home;
-    return !lastSync || owner !== visitor() || dayjs().diff(lastSync, 'minute') > FRESH;
+    return !lastSync || owner !== visitor() || !stillRuns(lastSync, FRESH);
   };
   const reload = () => {
     list.current?.scrollToOffset({ offset: 0, animated: true });

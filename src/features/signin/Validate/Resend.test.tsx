@@ -27,8 +27,14 @@ test('each way to get the PIN once more opens after a minute, and closes all for
   await wait(1);
   screen.getByText('Reintentar en 20s');
 
+  // The phone's clock is set back.
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await wait(1);
+  await wait(10);
+  screen.getByText('Reintentar en 50s');
+
   screen.rerender(<Resend toPhone={false} resend={resend} />);
-  await wait(20);
+  await wait(50);
   expect(links()).toEqual(['Reenviar código por SMS']);
   jest.useRealTimers();
 });

@@ -13,6 +13,8 @@ function useCountdown() {
   const [left, setLeft] = useState(PAUSE);
   useEffect(() => {
     const timer = setInterval(() => {
+      // The clock was set back: the pause begins anew, not an hour later.
+      if (Date.now() < start) return setStart(Date.now());
       const now = Math.max(0, PAUSE - Math.round((Date.now() - start) / 1000));
       setLeft(now);
       if (now === 0) clearInterval(timer);
