@@ -6,6 +6,7 @@ import { useKeyboardFocus } from '../platform/focus';
 import { useFonts } from '../platform/fonts';
 import { pagePath } from '../platform/page';
 import { ThemeColors } from '../ui/theme';
+import { listen } from './arrivals';
 import { start } from './start';
 import store from './store';
 
@@ -15,6 +16,7 @@ const isKit = () => AppConfig.SANDBOX && pagePath() === '/_kit';
 export function AppRoot() {
   useFonts();
   useKeyboardFocus(ThemeColors.darkGrey);
+  useEffect(listen, []);
   const [Main, setMain] = useState<ComponentType>();
   useEffect(() => {
     if (!isKit()) void start().then((loaded) => setMain(() => loaded));

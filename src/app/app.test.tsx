@@ -1,11 +1,13 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { currentRoute, freshKey, isOpen, navigate, resetTo } from '../navigation/navigation';
+import { currentRoute, freshKey, isOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
+import { links } from '../platform/links';
 import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
-import { withApp } from '../testing/app';
+import { arrivesAt, withApp } from '../testing/app';
 import { returnToLastRoute, useAuthGuard } from '../blocks/guard/authGuard';
+import { AppRoot } from './AppRoot';
 import { loadLaterScreens } from './navigators/componentOf';
 
 const { store } = withApp();
@@ -22,6 +24,17 @@ const signIn = () =>
 test('every page can be loaded', async () => {
   const later = await loadLaterScreens();
   for (const load of Object.values(later)) expect(load().default).toBeInstanceOf(Function);
+});
+
+test('a link that arrives while the app is loading is followed after the one that opened it', async () => {
+  screen.unmount();
+  jest.spyOn(links, 'launchLink').mockResolvedValueOnce('/t&c.pdf');
+  const onLink = jest.spyOn(links, 'onLink');
+  render(<AppRoot />);
+  act(() => onLink.mock.lastCall?.[0]('/live'));
+  await arrivesAt('OnLiveScreen');
+  act(() => navigationRef.goBack());
+  expect(here()).toBe('TermsAndConditions');
 });
 
 test('a name leads back to its open page, a fresh key to a new one', () => {

@@ -1,19 +1,21 @@
+import { AppState } from 'react-native';
 import { createLinkRouter } from '../links/router';
 import { captureCampaign } from '../links/campaign';
 import { navigate } from '../navigation/navigation';
 import { devToolClient } from '../platform/devTool';
-import { links } from '../platform/links';
 import { push } from '../platform/push';
 import { splash } from '../platform/splash';
+import { tabs } from '../platform/tabs';
 import { logout } from '../state/auth/logout';
 import { attributionStartup } from '../state/core/marketing/attribution';
 import { session } from '../state/core/session';
 import { requestPushPermissions, updatePushToken } from '../state/push/creators';
+import { followAll, holdAll } from './arrivals';
 import { loadLaterScreens } from './navigators/componentOf';
-import store from './store';
+import store, { persistor } from './store';
 
 let open = () => {};
-/** The kept state is back and there are pages to lead to. What arrives earlier waits for it. */
+/** The kept state is back and there are pages to lead to. */
 let pagesReady: Promise<void>;
 const waitForPages = () => {
   pagesReady = new Promise((resolve) => {
@@ -28,37 +30,43 @@ export const pagesAreReady = () => {
 
 const router = createLinkRouter(store);
 
-/** Follows a link, or the one in a message that the user opened. */
-function arrive(address: string | undefined) {
-  if (!address) return;
-  void pagesReady.then(() => {
-    void store.dispatch(captureCampaign(address));
-    router.navigate(address);
-  });
+function follow(address: string) {
+  void store.dispatch(captureCampaign(address));
+  router.navigate(address);
 }
 
-/** Once, when the app is mounted: listens to what comes from outside. Answers how to stop. */
+/** Somebody signed in or out in another tab of the browser. */
+async function followTab() {
+  const session = await persistor.follow();
+  if (session === 'ended') navigate('Home');
+  // The pages of the sign-in have nothing left to do.
+  if (session === 'begun') navigate('App');
+}
+
+/** Once, when the pages are mounted: listens to what comes from outside. Answers how to stop. */
 export function startUp(): () => void {
   devToolClient.clear();
   session.end = () => () => {
     store.dispatch(logout());
     navigate('Home');
   };
+  // From here on the system may end the app without a word.
+  const hidden = AppState.addEventListener('change', (now) => now !== 'active' && void persistor.flush());
   const stops = [
-    push.onOpened(arrive),
+    () => hidden.remove(),
+    tabs.onChange(() => void followTab()),
     push.onToken((token) => void pagesReady.then(() => store.dispatch(updatePushToken(token)))),
-    links.onLink(arrive),
     attributionStartup(),
   ];
   void pagesReady.then(() => {
     loadLaterScreens().catch(() => undefined);
-    void push.launchedBy().then(arrive);
     void store.dispatch(requestPushPermissions());
-    void links.launchLink().then(arrive);
+    followAll(follow);
   });
   return () => {
     stops.forEach((stop) => stop());
     // Android may take the window away and keep the program: the next window's pages come later.
     waitForPages();
+    holdAll();
   };
 }

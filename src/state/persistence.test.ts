@@ -1,7 +1,9 @@
 import { storage } from '../platform/storage';
 import * as account from './auth/accountFamilies';
 import * as auth from './auth/signInFamilies';
-import { persistStore, readKept } from './persistence';
+import { readKept } from './kept';
+import { persistStore } from './persistence';
+import { saveSearch } from './searches/creators';
 import { configureStore } from './store';
 
 /** The app as it starts on a device that holds what the last run left. */
@@ -12,6 +14,7 @@ async function launch() {
   return {
     ...store,
     auth: () => store.getState().auth,
+    follow: persistor.follow,
     close: async () => {
       await persistor.flush();
       await storage.read('root');
@@ -125,4 +128,48 @@ test('what an older app kept is brought up to date', () => {
   const kept = JSON.stringify({ version: 1, state: { searches: { list: ['vestido'] } } });
   const steps = [() => ({ searches: {} }), (older: object) => ({ ...older, settings: { toastQueue: [] } })];
   expect(readKept(kept, steps)).toEqual({ searches: { list: ['vestido'] }, settings: { toastQueue: [] } });
+});
+
+test.each([
+  ['searches', { products: 'vestido', closets: ['ana'] }],
+  ['settings', { toastQueue: [null] }],
+  ['category', { categoryStruct: [{ name: 'Mujer' }] }],
+  ['device', { userDevices: 5 }],
+  ['auth', { user: 7, isLoggedIn: true, roles: { 0: 'ROLE_VIP' } }],
+])('what is kept of %s starts anew when it is no longer understood', async (slice, kept) => {
+  const fresh = configureStore().getState();
+  localStorage.setItem('zof.token', JSON.stringify({ token: 'secret-of-ana', user: 7 }));
+  localStorage.setItem('zof.root', JSON.stringify({ version: 0, state: { [slice]: kept } }));
+  expect((await launch()).getState()).toEqual(fresh);
+});
+
+test('tabs of a browser follow each other’s sign-in and sign-out, and write nothing of another session', async () => {
+  const [one, other] = [await launch(), await launch()];
+  other.dispatch(saveSearch('abrigo', 'products'));
+  one.dispatch(auth.login.done(ana));
+  await one.close();
+  await other.close();
+  expect((await launch()).auth().token).toBe('secret-of-ana');
+  expect(await other.follow()).toBe('begun');
+  expect(other.auth()).toEqual({ ...one.auth(), status: null });
+  expect(other.getState().searches.products).toEqual(['abrigo']);
+
+  other.dispatch(auth.logoutRequested());
+  other.dispatch(auth.logoutDone());
+  await other.close();
+  one.dispatch(account.incrementCounter());
+  await one.close();
+  expect(device()).not.toMatch(/ana/i);
+  expect(await one.follow()).toBe('ended');
+  expect(one.auth().user).toBeNull();
+
+  // A session that ended on the server, in a tab that slept while somebody else signed in.
+  one.dispatch(auth.login.done(ana));
+  await one.close();
+  other.dispatch(auth.login.done({ ...ana, user: 9, token: 'of-bea' }));
+  await other.close();
+  one.dispatch(auth.logoutRequested());
+  one.dispatch(auth.logoutDone());
+  await one.close();
+  expect((await launch()).auth()).toMatchObject({ user: 9, token: 'of-bea' });
 });

@@ -1,0 +1,88 @@
+import type { AppState } from './store';
+
+export const KEPT = ['auth', 'category', 'searches', 'device', 'settings'] as const;
+export type Kept = Pick<AppState, (typeof KEPT)[number]>;
+type Stored = { [Slice in keyof Kept]?: Partial<Kept[Slice]> };
+
+/** From each version of what is kept to the next: what an older app left is changed, never dropped. */
+const upgrades: ((older: Stored) => Stored)[] = [];
+
+/** What was kept, in today's form; null when there is nothing or it is damaged. */
+export function readKept(text: string | null, steps = upgrades): Stored | null {
+  try {
+    const { version, state } = JSON.parse(text ?? '{}') as { version: number; state?: Stored };
+    return state ? steps.slice(version).reduce((older, step) => step(older), state) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Most slices are as they were at the last writing: the text of each is made once. */
+const texts = new WeakMap<object, string>();
+function textOf(slice: object): string {
+  const text = texts.get(slice) ?? JSON.stringify(slice);
+  texts.set(slice, text);
+  return text;
+}
+
+export const pick = (state: AppState) =>
+  Object.fromEntries(KEPT.map((slice) => [slice, state[slice]])) as Kept;
+
+/** The text that `readKept` reads. The token is kept elsewhere. */
+export function writeKept(state: AppState): string {
+  const { auth, ...others } = pick(state);
+  const slices = Object.entries({ ...others, auth: { ...auth, token: undefined } });
+  const fields = slices.map(([name, slice]) => `"${name}":${textOf(slice)}`).join();
+  return `{"version":${upgrades.length},"state":{${fields}}}`;
+}
+
+/** Every field of a slice that holds a list or a record. */
+type Shapes<Slice> = {
+  [Field in keyof Slice as Slice[Field] extends object | null | undefined ? Field : never]-?: unknown;
+};
+/** What the app counts on in them: a list is described by its first element. */
+const shapes: { [Slice in keyof Kept]: Shapes<Kept[Slice]> } = {
+  auth: {
+    roles: [''],
+    pinOptions: {},
+    appleData: {},
+    sizes: [],
+    brands: [],
+    userRecommends: [{}],
+    userProducts: [],
+    statsPrivate: {},
+    userDetails: {},
+    paymentMethods: {},
+    totals_myproducts: {},
+    lastRouteParams: {},
+    utmData: {},
+  },
+  category: {
+    categoryStruct: [{ sub_categories: [{ sub_sub_categories: [{}] }] }],
+    brandsAndSizes: { brands: [], sizes: [], tags: [] },
+  },
+  searches: { products: [''], closets: [''] },
+  device: { userDevices: [{}], currentDevice: {} },
+  settings: { toastQueue: [{}] },
+};
+
+type Fields = Record<string, unknown>;
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+function isLike(value: unknown, shape: unknown): boolean {
+  if (!isRecord(shape)) return !isRecord(value);
+  if (Array.isArray(shape)) {
+    const [one] = shape as unknown[];
+    return Array.isArray(value) && (one === undefined || value.every((each) => isLike(each, one)));
+  }
+  return isRecord(value) && Object.entries(shape).every(([name, inner]) => isLike(value[name], inner));
+}
+
+/** The fields that a slice finds again: none when one of its lists or records is something else by now. */
+export function understood<Name extends keyof Kept>(name: Name, kept: Stored[Name]): Partial<Kept[Name]> {
+  const known: Fields = shapes[name];
+  const fields = Object.entries(kept ?? {}).filter(([, value]) => value !== null);
+  const isClear = ([field, value]: [string, unknown]) => isLike(value, known[field] ?? '');
+  if (fields.some((field) => field[0] in known && !isClear(field))) return {};
+  return Object.fromEntries(fields.filter(isClear)) as Partial<Kept[Name]>;
+}
