@@ -35,17 +35,12 @@ export async function startSandbox({
   password = process.env.SANDBOX_PASSWORD || 'zofzof123',
   products = 0,
 }: Options = {}) {
-  const sandbox: Sandbox = {
-    market: emptyMarket(),
-    rules: [],
-    requests: [],
-    reset() {
-      const market = emptyMarket();
-      seeds(market, { password, products });
-      Object.assign(sandbox, { market, rules: [], requests: [] });
-    },
+  const fresh = () => {
+    const market = emptyMarket();
+    seeds(market, { password, products });
+    return { market, rules: [], requests: [] };
   };
-  sandbox.reset();
+  const sandbox: Sandbox = { ...fresh(), reset: () => void Object.assign(sandbox, fresh()) };
 
   const routes = newRoutes();
   addCalls(routes, '/api', heartbeat, sandbox);

@@ -36,7 +36,7 @@ export function branches(newId: NewId, towns: Town[], carriers: CarrierRecord[])
     const mapped = !mark.endsWith('?');
     const { north, east } = spots[place]!;
     const street = streets[(postalCode + 3 * place) % streets.length]!;
-    const number = String(100 + ((postalCode * 7 + place * 613) % 2900));
+    const number = `${100 + ((postalCode * 7 + place * 613) % 2900)}`;
     return {
       id: newId(),
       display_name: `${kind === 'L' ? 'Locker ' : ''}${region.name} - ${street} ${number}`,

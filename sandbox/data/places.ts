@@ -5,20 +5,21 @@ import { logo } from './photos';
 import { provinceTable } from './placesTable';
 import type { NewId } from './reference';
 
+/** Read without `Number` and without taking lists apart, both slow inside tests: this runs before each of them. */
 function townsOf(newId: NewId, province: string): Town[] {
-  const [name = '', ...lines] = province.split('\n');
-  const state = { id: newId(), name };
+  const lines = province.split('\n');
+  const state = { id: newId(), name: lines.shift()! };
   return lines
     .join(' ')
     .split(', ')
     .map((row) => {
-      const [, town = '', code, south, west, marks = ''] = /^(.+) (\d+) (\S+) (\S+) (\S+)$/.exec(row) ?? [];
+      const parts = /^(.+) (\d+) (\S+) (\S+) (\S+)$/.exec(row)!;
       return {
-        region: { id: newId(), name: town, state },
-        postalCode: Number(code),
-        south: Number(south),
-        west: Number(west),
-        branches: marks,
+        region: { id: newId(), name: parts[1]!, state },
+        postalCode: +parts[2]!,
+        south: +parts[3]!,
+        west: +parts[4]!,
+        branches: parts[5]!,
       };
     });
 }

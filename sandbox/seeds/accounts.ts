@@ -5,7 +5,7 @@ import { addUser } from '../data/users';
 const DAY = 24 * 60 * 60 * 1000;
 const fromNow = (days: number) => new Date(Date.now() + days * DAY);
 
-const faces = [
+const womensFaces = [
   'woman-medium-light',
   'woman-curly-hair-medium',
   'woman-medium',
@@ -15,8 +15,10 @@ const faces = [
   'woman-medium-dark',
   'woman-curly-hair-light',
   'woman-white-hair-medium-light',
-  'man-beard-medium',
 ];
+const mensFaces = ['man-beard-medium', 'man-curly-hair-medium-light', 'man-medium-dark', 'man-light'];
+const men =
+  'Bruno,Diego,Federico,Joaquín,Juan,Lautaro,Lucas,Marcos,Martín,Mateo,Nicolás,Pablo,Pedro,Tomás'.split(',');
 const grounds = ['d8b4a0', 'a9c5a0', 'b7b3d9', 'e6c79c', '9fc3cf', 'e3a9b3', 'c6cf9f'];
 
 /** What the special accounts differ in; a function when it needs the market. */
@@ -199,13 +201,35 @@ const closets: Row[] = [
   ],
 ];
 
+/** Who doesn't live in the capital, where the offices are. */
+const homes: Record<string, string> = {
+  popular: 'Rosario',
+  'seller-check-payout': 'San Miguel de Tucumán',
+  premium: 'Córdoba',
+  showroom: 'Tandil',
+  marketplace: 'La Plata',
+  solidary: 'Posadas',
+  'promo-20': 'Mar del Plata',
+  'promo-30': 'Neuquén',
+  'promo-40': 'Mendoza',
+  'promo-shipping': 'Ushuaia',
+};
+
 /** The usual seeds. Tests know an account by its key; names and ids may change. */
 export function addAccounts(market: Market, password: string) {
   const all = [...buyers, ...sellers, ...closets];
+  const { towns } = market;
+  const barrios = towns.filter(
+    ({ region, branches }) => region.state === towns[0]!.region.state && /O/.test(branches),
+  );
   for (const [i, [key, username, name, about, special = {}]] of all.entries()) {
     const [firstName = '', ...lastNames] = name.split(' ');
     const lastName = lastNames.join(' ');
     const document = 30111000 + i * 137;
+    const isMan = men.includes(firstName);
+    const faces = isMan ? mensFaces : womensFaces;
+    const away = homes[key];
+    const home = away ? towns.find(({ region }) => region.name === away)! : barrios[i % barrios.length]!;
     addUser(market, {
       username,
       password,
@@ -217,19 +241,19 @@ export function addAccounts(market: Market, password: string) {
       phoneVerified: true,
       created: fromNow(-900 + i * 17),
       lastActivity: fromNow(-(i % 9) - 0.1),
-      gender: 'female',
+      gender: isMan ? 'male' : 'female',
       birthDate: `19${80 + (i % 20)}-05-17T03:00:00.000Z`,
       personId: `27-${document}-${i % 10}`,
       picture: `person/${faces[i % faces.length]}/${grounds[i % grounds.length]}`,
       description: 'Amo la ropa con historia. Cuido cada prenda y despacho rápido!',
       sellingAddress: {
-        region: market.localities[i % market.localities.length]!.id,
+        region: home.region.id,
         street: 'Av. San Martín',
         number: String(100 + i * 31),
         additional: null,
-        postalCode: '1414',
+        postalCode: String(home.postalCode),
       },
-      carriers: market.carriers.map(({ id }) => id),
+      carriers: market.carriers.filter(({ name }) => name !== 'OFFICE' || !away).map(({ id }) => id),
       payout: {
         payment_account_bank: {
           bank: 'Banco de la Pampa Húmeda',
