@@ -15,7 +15,8 @@ export async function trySandbox(options?: Options) {
       headers: token ? { Authorization: `Bearer ${token}` } : undefined,
     });
     const text = await answer.text();
-    return { status: answer.status, body: (text ? JSON.parse(text) : undefined) as T };
+    const isJson = answer.headers.get('Content-Type')?.includes('json');
+    return { status: answer.status, body: (isJson ? JSON.parse(text) : text || undefined) as T };
   }
 
   const as = (token: string, id: number) => ({

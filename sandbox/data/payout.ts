@@ -1,6 +1,7 @@
 import type { PayoutSlots } from '~/base/records/account';
 import { email, type Field, filled, like, record } from '../core/fields';
 import { refuse } from '../core/refuse';
+import { mustWork } from './mishaps';
 
 const bank = record({
   personId: like(/^\d{2}-\d{7,8}-\d$/, 'a tax id'),
@@ -22,6 +23,7 @@ export function mustBePayable(address: string) {
 
 export const bankPayout: Field<PayoutSlots> = (value, name) => {
   const { personId, accountNumber, ...rest } = bank(value, name);
+  mustWork(accountNumber);
   return { payment_account_bank: { ...rest, person_id: personId, account_number: accountNumber } };
 };
 

@@ -9,13 +9,16 @@ import { closets } from './closets';
 import { contacts } from './contacts';
 import { destinations } from './destinations';
 import { devices } from './devices';
+import { exchanges } from './exchanges';
 import { favourites } from './favourites';
 import { home } from './home';
 import { interests } from './interests';
 import { listings } from './listings';
 import { messages } from './messages';
+import { money } from './money';
 import { offers } from './offers';
 import { orders } from './orders';
+import { parcels } from './parcels';
 import { payments } from './payments';
 import { payout } from './payout';
 import { pins } from './pins';
@@ -55,6 +58,9 @@ export const calls = [
   ...payments,
   ...cards,
   ...orders,
+  ...parcels,
+  ...exchanges,
+  ...money,
   ...home,
   ...reference,
   ...places,

@@ -16,6 +16,7 @@ import {
 } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Market, User } from '../data/model';
+import { mustWork } from '../data/mishaps';
 import { bankPayout, gatewayPayout } from '../data/payout';
 import { userRecord } from '../data/records';
 import { preferenceNames } from '../data/users';
@@ -72,6 +73,7 @@ function mustExist(known: { id: number }[], ids: (number | null | undefined)[] =
 
 function check(market: Market, body: Body) {
   if (!Object.keys(sent(body)).length) throw refuse(400, 'Nothing of this can be changed');
+  mustWork(body.sellingAddress?.street ?? '');
   if (contactInside.test(body.description ?? '')) throw refuse(409, 'No personal data or links');
   mustExist(market.sizes, [body.sizeTop, body.sizeBottom, body.sizeShoes], 'size');
   mustExist(market.brands, body.brands, 'brand');

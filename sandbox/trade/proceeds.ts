@@ -1,5 +1,5 @@
 import type { Item, Order, User } from '../data/model';
-import { sum } from './amounts';
+import { share, sum } from './amounts';
 import { book, newMoney } from './money';
 import { paidFor, proceedsOf, supplierShare } from './totals';
 
@@ -40,11 +40,9 @@ export function undo(order: Order, items: Item[], wayBack: number, isSellersFaul
   const supplied = supplierShares(order);
   for (const item of items) item.returned = true;
 
-  for (const [i, sale] of order.sales.entries()) {
-    const lost = sum([earned[i]!, -proceedsOf(order, sale).total]);
-    const pays = isSellersFault && lost ? wayBack : 0;
-    fine(sale.seller, order, sum([lost, pays]), at);
-  }
+  const lost = order.sales.map((sale, i) => sum([earned[i]!, -proceedsOf(order, sale).total]));
+  const fares = share(isSellersFault ? wayBack : 0, lost);
+  for (const [i, { seller }] of order.sales.entries()) fine(seller, order, sum([lost[i]!, fares[i]!]), at);
   const left = supplierShares(order);
   for (const [supplier, value] of supplied)
     fine(supplier, order, sum([value, -left.get(supplier)!]), at, true);

@@ -1,6 +1,7 @@
 import { refuse } from '../core/refuse';
 import { welcomeSeller } from '../data/campaigns';
 import { mustBeWelcome } from '../data/find';
+import { mustWork } from '../data/mishaps';
 import type { Discount, Market, Order, Product, Purchase, Sale, User } from '../data/model';
 import { isOnSale } from '../data/products';
 import { kindOf } from '../data/records';
@@ -96,6 +97,7 @@ export function startPurchase(
   { parcels, promotions, discount }: Wanted,
   at = new Date(),
 ): Purchase {
+  for (const { to } of parcels) mustWork(to.address?.street ?? '');
   mustBePossible(market, buyer, parcels);
   const quotes = parcels.map((parcel) => quote(market, parcel, promotions));
   const off = discount ? worth(discount, buyer, quotes) : 0;
