@@ -60,3 +60,20 @@ test('products and closets come page by page and answer to a touch', async ({ pa
     await expect(back).toHaveCount(1);
   });
 });
+
+test('photos that a loss of the network cut off come once it is back', async ({ page, context }) => {
+  await page.goto('/productos?sort=new');
+  const card = page.getByRole('button', { name: /talle/ }).nth(12);
+  await expect(card).toBeAttached();
+  const hasPhoto = () =>
+    card
+      .locator('img')
+      .evaluateAll((all: HTMLImageElement[]) => all.some(({ naturalWidth }) => naturalWidth > 200));
+
+  await context.setOffline(true);
+  await card.scrollIntoViewIfNeeded();
+  await expect(page.getByText('UPS! Parece que no hay internet')).toBeVisible();
+  expect(await hasPhoto()).toBe(false);
+  await context.setOffline(false);
+  await expect.poll(hasPhoto).toBe(true);
+});

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { UserMedia } from '../base/records/account';
 import { pictures } from './pictures';
+import { RemotePicture } from './RemotePicture';
 import { ThemeColors } from './theme';
 
 interface UserPhotoProps {
@@ -11,14 +11,11 @@ interface UserPhotoProps {
 }
 
 export const UserPhoto = ({ media, size, small }: UserPhotoProps) => (
-  <Image
+  <RemotePicture
     source={
       (small ? media?.user_small || media?.default_small : media?.user_big || media?.default_big) ||
       pictures['User-gris']
     }
-    cachePolicy="disk"
-    contentFit="cover"
-    accessibilityLabel=""
     style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: ThemeColors.backgroundGrey }}
   />
 );

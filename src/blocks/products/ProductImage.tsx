@@ -1,6 +1,7 @@
-import { Image, type ImageProps, type ImageStyle } from 'expo-image';
+import type { ImageProps, ImageStyle } from 'expo-image';
 import { StyleSheet, type StyleProp } from 'react-native';
 import { pictures } from '~/ui/pictures';
+import { RemotePicture } from '~/ui/RemotePicture';
 import { ThemeColors } from '~/ui/theme';
 
 interface ProductImageProps extends Pick<ImageProps, 'contentFit' | 'onLoad' | 'onError'> {
@@ -12,11 +13,9 @@ interface ProductImageProps extends Pick<ImageProps, 'contentFit' | 'onLoad' | '
 
 /** Photos stay on the device: a product's never change under their address. */
 export const ProductImage = ({ source, style, label, ...rest }: ProductImageProps) => (
-  <Image
+  <RemotePicture
     source={source || pictures.placeholder}
     recyclingKey={source}
-    cachePolicy="disk"
-    contentFit="cover"
     {...rest}
     accessible={label !== undefined}
     accessibilityLabel={label ?? ''}

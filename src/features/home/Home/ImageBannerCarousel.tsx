@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { BannerRecord } from '~/base/records/home';
 import { useAppSelector } from '~/state/hooks';
 import { useOpenLink } from '~/blocks/banners/useOpenLink';
 import { Press } from '~/ui/press';
+import { RemotePicture } from '~/ui/RemotePicture';
 import { ThemeColors } from '~/ui/theme';
 import { LoopingPager } from './LoopingPager';
 
@@ -33,10 +33,9 @@ interface BannerProps {
 function Banner({ banner: { url, media }, label, load, onLoadEnd }: BannerProps) {
   const open = useOpenLink();
   const picture = (
-    <Image
+    <RemotePicture
       source={load ? media?.original : undefined}
       onLoadEnd={onLoadEnd}
-      cachePolicy="disk"
       contentFit="contain"
       accessible={!!label && !url}
       accessibilityLabel={(!url && label) || ''}
