@@ -17,6 +17,10 @@ const icon = (name: PictureName, style?: PictureProps['style']): Icon =>
     return <Picture name={name} tint={color} size={size} style={style} />;
   };
 
+const ProfileIcon: Icon = ({ focused, size }) => (
+  <Picture name={focused ? 'User-01' : 'User-gris'} size={size} />
+);
+
 const look: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarActiveTintColor: ThemeColors.tintColor,
@@ -67,7 +71,7 @@ export default function MainTabNavigator() {
       <Tab.Screen
         name="Perfil"
         getComponent={lazily('Perfil')}
-        options={{ tabBarIcon: icon('user') }}
+        options={{ tabBarIcon: ProfileIcon }}
         listeners={forMembers}
       />
     </Tab.Navigator>

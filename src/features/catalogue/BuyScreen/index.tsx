@@ -10,6 +10,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import type { ListRef } from '~/ui/list/List';
 import { ScrollArea } from '~/ui/list/ScrollArea';
+import { responsiveWidth } from '~/ui/theme';
 import { closetListQuery } from '~/blocks/listing/queries';
 import { BrandsTab } from './BrandsTab';
 import { ClosetTypesTab } from './ClosetTypesTab';
@@ -75,5 +76,6 @@ export default function BuyScreen() {
 
 const styles = StyleSheet.create({
   pills: { padding: 10, paddingBottom: 0, columnGap: 10 },
-  pill: { minWidth: 150 },
+  // The third one is seen in part, also in a narrow window: there is more to the right.
+  pill: { minWidth: Math.min(150, responsiveWidth(42)) },
 });
