@@ -15,8 +15,10 @@ import { colorsSlice } from './colors/slice';
 import { session } from './core/session';
 import { deviceSlice } from './device/slice';
 import { favoritesSlice } from './favorites/slice';
+import { financialSlice } from './financial/slice';
 import { homeSlice } from './home/slice';
 import { modalSlice } from './modal/slice';
+import { myAccountSlice } from './myAccount/slice';
 import { orderSlice } from './order/slice';
 import { permissionsSlice } from './permissions/slice';
 import { erasing, restored } from './persistence';
@@ -24,6 +26,7 @@ import { productSlice } from './product/slice';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
 import { settingsSlice } from './settings/slice';
+import { shippingSlice } from './shipping/slice';
 import { sizeSlice } from './size/slice';
 import { tagsSlice } from './tags/slice';
 import { userSlice } from './users/slice';
@@ -38,18 +41,18 @@ const slices = combineReducers({
   category: categorySlice,
   buy: empty,
   home: homeSlice,
-  shipping: empty,
+  shipping: shippingSlice,
   profile: profileSlice,
   brand: brandSlice,
   size: sizeSlice,
   product: productSlice,
   user: userSlice,
   checkout: checkoutSlice,
-  myAccount: empty,
+  myAccount: myAccountSlice,
   order: orderSlice,
   notification: empty,
   searches: searchesSlice,
-  financial: empty,
+  financial: financialSlice,
   modal: modalSlice,
   tickets: empty,
   device: deviceSlice,

@@ -49,3 +49,6 @@ export interface CampaignRecord {
   name: string;
   description: string;
 }
+
+/** From this amount on the shipping is free; `description` says where to. */
+export type FreeShippingCampaign = Pick<CampaignRecord, 'order_min_cost' | 'description'>;

@@ -33,7 +33,7 @@ export const callStatsPrivate = creator(f.callStatus, () => ({
     if (statsPrivate.roles?.includes('ROLE_DISABLED')) throw closed;
     return { statsPrivate };
   },
-  signOut: true,
+  signOut: 'first',
 }));
 
 export const userDetails = creator(f.userDetails, () => ({
@@ -125,19 +125,19 @@ export const setPaymentMethod = creator(f.setPaymentMethod, (fields: AccountFiel
   expect: accepted,
   done: slots,
   errored: toldRefusal,
-  signOut: true,
+  signOut: 'first',
 }));
 export const editPaymentMethod = creator(f.editPaymentMethod, (form: AccountFields) => ({
   call: () => authService.editPaymentMethod(form),
   expect: accepted,
   errored: toldRefusal,
-  signOut: true,
+  signOut: 'first',
 }));
 export const checkMercadopago = creator(f.checkMercadopago, (email: string) => ({
   call: () => authService.checkMercadopago(email),
   expect: accepted,
   errored: toldRefusal,
-  signOut: true,
+  signOut: 'first',
 }));
 export const clearPaymentMethod = creator(f.clearPaymentMethod, (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),

@@ -1,9 +1,29 @@
+import { purchaseOf } from '~/base/purchase/sellers';
+import type { SellerShippingChoice } from '~/base/purchase/shipping';
+import type { OrderGroupRecord } from '~/base/records/order';
+import type { ProductRecord } from '~/base/records/product';
+import type { AddressRecord, ShippingEstimateEntry } from '~/base/records/shipping';
+import { attribution } from '~/platform/attribution';
 import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
+import { session } from '../core/session';
 import { configureStore } from '../store';
-import * as checkout from './creators';
-import * as f from './families';
+import { getDiscount } from './discountCreators';
+import { discountOutOfStock } from './discountFamilies';
+import * as payment from './paymentCreators';
+import * as checkout from './purchaseCreators';
+import * as shipping from './shippingCreators';
+import { checkoutSlice } from './slice';
+import { initialCheckout, noDestinations } from './state';
 
 const sandbox = withSandbox();
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
+async function member() {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  return { ...store, state: () => store.getState().checkout };
+}
 
 test('the gifts for newcomers: there are some, there are none, the server fails', async () => {
   const { dispatch, getState } = configureStore();
@@ -16,15 +36,15 @@ test('the gifts for newcomers: there are some, there are none, the server fails'
   expect(buyer.order_min_cost).toBeGreaterThan(0);
   expect(seller.name).not.toBe(buyer.name);
 
-  const failed = [f.getWelcomeBuyerCampaign, f.getWelcomeSellerCampaign].map(({ errored: { type } }) => ({
-    type,
+  const failed = [checkout.getWelcomeBuyerCampaign, checkout.getWelcomeSellerCampaign].map(({ errored }) => ({
+    type: errored.type,
   }));
   for (const [status, withError] of [
     [204, false],
     [500, true],
   ]) {
     await sandbox.control('DELETE', '/rules');
-    await sandbox.control('POST', '/rules', { path: '/campaign/*', status });
+    await answer('/campaign/*', { status });
     expect(await load()).toMatchObject(failed);
     expect(getState().auth.withError).toBe(withError);
   }
@@ -33,16 +53,115 @@ test('the gifts for newcomers: there are some, there are none, the server fails'
 
 test('a purchase begins with nothing of the one before', () => {
   const { dispatch, getState } = configureStore();
-  const group = (sellerId: number) => ({ sellerId, products: [sellerId * 10], totalsBySeller: 500 });
-  dispatch(checkout.saveCheckoutInfo({ 9: group(9), 3: group(3) }, [], [3, 9], 1000, [], 9));
-  expect(getState().checkout).toMatchObject({
-    productsBySellers: [group(3), group(9)],
-    sellersIds: [3, 9],
-    total: 1000,
-    vipId: 9,
-  });
+  const product = (id: number, seller: number) =>
+    ({ id, selling_price: 600, final_price: 500, user: { id: seller, type: 'ROLE_VIP' } }) as ProductRecord;
+  dispatch(checkout.saveCheckoutInfo(purchaseOf([product(1, 9), product(2, 9)])));
   dispatch(checkout.openCartActionSheet());
-  expect(getState().checkout.cartActionSheetOpen).toBe(true);
-  dispatch(checkout.saveCheckoutInfo({ 4: group(4) }, [], [4], 500, []));
-  expect(getState().checkout).toMatchObject({ sellersIds: [4], vipId: null, cartActionSheetOpen: false });
+  expect(getState().checkout).toMatchObject({ total: 1000, vipId: 9, cartActionSheetOpen: true });
+  dispatch(checkout.saveCheckoutInfo(purchaseOf([product(3, 4)])));
+  expect(getState().checkout).toMatchObject({ sellersIds: [4], total: 500, cartActionSheetOpen: false });
+});
+
+describe('where the parcels go', () => {
+  const to = (id: number) => ({ id }) as AddressRecord;
+  const choice = (step: number, addressId: number) =>
+    ({ step, type: 'oca', estimateInfo: { addressId } as ShippingEstimateEntry }) as SellerShippingChoice;
+
+  test('a step that is confirmed again is replaced', () => {
+    const after = [choice(0, 1), choice(1, 1), choice(0, 2)].map(shipping.setShippingList);
+    expect(after.reduce(checkoutSlice, initialCheckout).shippingList).toEqual([choice(0, 2), choice(1, 1)]);
+  });
+
+  test('a destination that is deleted takes every choice of it along', () => {
+    const state = {
+      ...initialCheckout,
+      shippingMethods: [to(1), to(2)],
+      shippingMethodSelected: { ...noDestinations, oca: to(1), address: to(2) },
+      shippingList: [choice(0, 1), choice(1, 2)],
+    };
+    expect(checkoutSlice(state, shipping.deleteShippingAddress.done({ payload: 1 }))).toMatchObject({
+      shippingMethods: [to(2)],
+      shippingMethodSelected: { oca: null, address: to(2) },
+      shippingList: [choice(1, 2)],
+    });
+  });
+
+  test('only the newest question tells what it costs, and a failure leaves what was known', async () => {
+    const { dispatch, state } = await member();
+    await answer('*/estimates/multis', { body: [{ addressId: 1 }], delay: 80, times: 1 });
+    await answer('*/estimates/multis', { body: [{ addressId: 2 }], times: 1 });
+    await answer('*/estimates/multis', { status: 500 });
+    await Promise.all([1, 2].map(() => dispatch(shipping.getMultiEstimates([]))));
+    await dispatch(shipping.getMultiEstimates([]));
+    expect(state()).toMatchObject({ shippingMultiEstimate: [{ addressId: 2 }], loading: false });
+  });
+});
+
+test.each([
+  [150, { value: '150.00' }, false],
+  [0, {}, true],
+])('a discount of %d', async (discount, discounts, isRefused) => {
+  const { dispatch, state } = await member();
+  await answer('*/discounts', { body: { id: 5, discount } });
+  const wanted = { discount: 5, code: '', shipping: 0, productsByOrder: [], previousPromotions: [] };
+  const last = await dispatch(getDiscount(wanted));
+  expect(discountOutOfStock.match(last)).toBe(isRefused);
+  expect(state().discounts).toMatchObject(discounts);
+});
+
+describe('paying', () => {
+  const group = (id: number) => ({ id }) as OrderGroupRecord;
+
+  test('a purchase that is taken up again is paid with nothing that was meant for another one', () => {
+    const actions = [
+      payment.setPaymentAmount({ credit: 300 }),
+      payment.selectPaymentMethod({ useCredit: true }),
+      payment.setOrder({ order: group(7), total: 1000, fromMyPurchases: true }),
+    ];
+    expect(actions.reduce(checkoutSlice, initialCheckout)).toEqual({
+      ...initialCheckout,
+      order: group(7),
+      total: 1000,
+      totalShippingEstimate: 0,
+      fromMyPurchases: true,
+    });
+  });
+
+  test('a purchase that is deleted late leaves the new one alone', () => {
+    const made = checkoutSlice(initialCheckout, payment.createOrder.done({ payload: group(2) }));
+    expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 1 })).order).toEqual(group(2));
+    expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 2 })).order).toBeNull();
+  });
+
+  test('it is paid, whatever the marketing services do, and tells them who led her here', async () => {
+    const { dispatch, state, getState } = await member();
+    await answer('*/groups/confirms', { body: group(7) });
+    const sent = async () => {
+      const requests = (await sandbox.control('GET', '/requests')) as { path: string; body: object }[];
+      return requests.filter(({ path }) => path.endsWith('/confirms')).at(-1)?.body;
+    };
+    const order = { useRefunds: false, useCredit: true };
+    jest.spyOn(attribution, 'id').mockRejectedValueOnce(new Error('silent')).mockResolvedValueOnce('phone');
+    await dispatch(payment.confirmOrder(7, order, {} as ProductRecord[]));
+    expect(await sent()).toEqual(order);
+    await dispatch(payment.confirmOrder(7, order, []));
+    expect(await sent()).toMatchObject({ ...order, marketingData: { adid: 'phone' } });
+    expect(state()).toMatchObject({ orderConfirmation: group(7), status: payment.confirmOrder.done.type });
+    expect(getState().auth.actionsCounter).toBe(2);
+  });
+
+  test('a sign-in that no longer counts ends after the page has heard of the failure', async () => {
+    const { dispatch, subscribe, state } = await member();
+    const seen: (string | null)[] = [];
+    session.end = () => () => void seen.push('signed out');
+    subscribe(() => seen.push(state().status));
+    await answer('/orders/creates', { status: 401, body: { message: 'who?' } });
+    const body = { buyer: 1, discount: '' as const, promotions: [], productsByOrder: [] };
+    expect(await dispatch(payment.createOrder(body))).toMatchObject({ error: { message: 'who?' } });
+    expect(seen).toEqual([
+      payment.createOrder.requested.type,
+      payment.createOrder.errored.type,
+      'signed out',
+    ]);
+  });
 });

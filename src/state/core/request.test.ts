@@ -69,7 +69,7 @@ test.each([
   const { store, run } = start();
   store.dispatch(signedIn('hers'));
   await force({ status, body: { id: 7 }, delay: 50 });
-  const waiting = run({ signOut: true, ...more });
+  const waiting = run({ signOut: 'first', ...more });
   store.dispatch(signedIn('next'));
   expect(await waiting).toBe(DROPPED);
   expect(store.getState().auth.token).toBe('next');
@@ -80,7 +80,7 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
   const seen: Action[] = [];
   session.end = () => () => void seen.push({ type: 'signed out' });
   await force({ status: 401, body: { message: 'Product is not live' } });
-  const last = await run({ signOut: true, dialog: true });
+  const last = await run({ signOut: 'first', dialog: true });
   expect([...seen, last]).toEqual([{ type: 'signed out' }, failed(401)]);
   expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
 });

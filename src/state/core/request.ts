@@ -92,12 +92,14 @@ export type Steps<Body, Done, Errored, Requested> = {
   expect: Expected;
   /** A status with an action of its own, as 409 for "taken". */
   instead?: Record<number, () => Action>;
+  /** A good answer may refuse all the same: then this action ends the request, as a failure. */
+  refused?: (done: Done) => Action | undefined;
   /** What follows a success; nobody waits for it. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /** The generic error dialog tells the user what the server refused, or that it didn't answer. */
   dialog?: boolean;
-  /** A 401 signs the user out and leads to the home page, before the failure is reported. */
-  signOut?: boolean;
+  /** A 401 signs the user out and leads to the home page, before the failure is reported or afterwards. */
+  signOut?: 'first' | 'afterwards';
   /** Comes before a failure is reported. */
   failing?: () => void;
   /** A failure is written to the console too. */
@@ -158,19 +160,22 @@ const request =
       },
     );
     if (isOfSomebodyElse(asker ?? failure.token) || isOld?.()) return DROPPED;
+    const { status } = failure;
+    const refused = done && steps.refused?.(done);
+    if (refused) return dispatch({ ...refused, meta: { status } });
     if (done) {
       const last = dispatch(types.done(done));
       after?.(dispatch, done, getState());
       return last;
     }
 
-    const { status } = failure;
     if (log) console.warn(`${types.errored.type}:`, status, failure.data);
-    if (signOut && status === 401) dispatch(session.end());
+    if (signOut === 'first' && status === 401) dispatch(session.end());
     failing?.();
     const other = status === undefined ? undefined : instead[status];
     const failed = other?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
     const last = dispatch({ ...failed, meta: { status } });
+    if (signOut === 'afterwards' && status === 401) dispatch(session.end());
     if (dialog && !(status && status < 300)) dispatch(setError({ error: errorMessage(failure) }));
     return last;
   };

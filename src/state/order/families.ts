@@ -1,8 +1,46 @@
-import type { OrderRecord } from '~/base/records/order';
-import { family } from '../core/family';
+import type { ReviewRecord } from '~/base/records/catalogue';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import type { TrackingEvent } from '~/base/records/shipping';
+import { action, family } from '../core/family';
 
 export const getOrderById = family<{ payload: OrderRecord }>()(
   'ORDERS::GET_ORDER_BY_ID_REQUESTED',
   'ORDERS::GET_ORDER_BY_ID_SUCCESSFULL',
   'ORDERS::GET_ORDER_BY_ID_ERRORED',
+);
+export const getOrderGroupById = family<{ payload: OrderGroupRecord }>()(
+  'ORDERS::GET_ORDER_GROUP_BY_ID_REQUESTED',
+  'ORDERS::GET_ORDER_GROUP_BY_ID_SUCCESSFULL',
+  'ORDERS::GET_ORDER_GROUP_BY_ID_ERRORED',
+);
+/** For the payment pages, without a word while it runs. */
+export const getOrderGroup = family<{ payload: OrderGroupRecord }>()(
+  'ORDERS::GET_ORDER_GROUP_REQUESTED',
+  'ORDERS::GET_ORDER_GROUP_SUCCESSFULL',
+  'ORDERS::GET_ORDER_GROUP_ERRORED',
+);
+export const resetCurrentOrder = action()('ORDERS::RESET_CURRENT_ORDER');
+
+export const getTracking = family<{ payload: TrackingEvent[] }>()(
+  'ORDERS::GET_TRACKING_REQUESTED',
+  'ORDERS::GET_TRACKING_SUCCESSFULL',
+  'ORDERS::GET_TRACKING_ERRORED',
+);
+export const resetTracking = action()('ORDERS::RESET_TRACKING');
+
+export const sendReview = family<{ payload: ReviewRecord; orderId: number }>()(
+  'ORDERS::SEND_REVIEW_REQUESTED',
+  'ORDERS::SEND_REVIEW_SUCCESSFULL',
+  'ORDERS::SEND_REVIEW_ERRORED',
+);
+export const sendAnswer = family<{ payload: { review: Pick<ReviewRecord, 'answer'> } }>()(
+  'ORDERS::SEND_ANSWER_REQUESTED',
+  'ORDERS::SEND_ANSWER_SUCCESSFULL',
+  'ORDERS::SEND_ANSWER_ERRORED',
+);
+/** By the id of the item in the order. */
+export const republishProduct = family<{ payload: { prodId: number } }>()(
+  'ORDERS::REPUBLISH_PRODUCT_REQUESTED',
+  'ORDERS::REPUBLISH_PRODUCT_SUCCESSFULL',
+  'ORDERS::REPUBLISH_PRODUCT_ERRORED',
 );

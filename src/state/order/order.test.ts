@@ -1,21 +1,86 @@
+import type { OrderRecord } from '~/base/records/order';
 import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
-import { getOrderById } from './creators';
+import { getOrderById, sendReview } from './creators';
+import { cancelChange, requestChange } from './exchangeCreators';
+import { requestChangeDenied } from './exchangeFamilies';
+import { getBuyerOrders } from './listCreators';
+import { orderSlice } from './slice';
+import { initialOrder } from './state';
 
 const sandbox = withSandbox();
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+const order = (id: number, more: Partial<OrderRecord> = {}) => ({ id, ...more }) as OrderRecord;
+
+async function member() {
+  const store = configureStore();
+  await signIn(store, sandbox);
+  return { ...store, state: () => store.getState().order };
+}
 
 test('an order stays in view when the next one cannot be loaded, and the user is told', async () => {
   const { dispatch, getState } = configureStore();
-  const order = { id: 12345678, sellers: [], products: [] };
-  await sandbox.control('POST', '/rules', { path: '/orders/12345678', body: order });
+  await answer('/orders/12345678', { body: order(12345678) });
   await dispatch(getOrderById(12345678));
   expect(getState()).toMatchObject({
-    order: { currentOrder: order, loading: false },
+    order: { currentOrder: { id: 12345678 }, loading: false },
     auth: { withError: false },
   });
   await dispatch(getOrderById(87654321));
   expect(getState()).toMatchObject({
-    order: { currentOrder: order, loading: false },
+    order: { currentOrder: { id: 12345678 }, loading: false },
     auth: { withError: true },
+  });
+});
+
+test('a tab holds its pages, and begins anew without those of an earlier search', async () => {
+  const { dispatch, state } = await member();
+  const ids = () => state().buyingFinishedOrders.map(({ id }) => id);
+  const load = (offset: number) => dispatch(getBuyerOrders('buyingFinishedOrders', 'search=', offset, 20));
+  await answer('*/buyer?search=&offset=0*', { body: [order(1), order(2)] });
+  await answer('*/buyer?search=&offset=20*', { body: [order(2), order(3)], delay: 60 });
+  await load(0);
+  await load(20);
+  expect(ids()).toEqual([1, 2, 3]);
+  const late = load(20);
+  await load(0);
+  await late;
+  expect(ids()).toEqual([1, 2]);
+});
+
+test('a review belongs to its order, also when another one is in view', () => {
+  const listed = { ...initialOrder, currentOrder: order(1), buyingFinishedOrders: [order(1), order(2)] };
+  const review = { id: 9, stars: 5 } as never;
+  expect(orderSlice(listed, sendReview.done({ payload: review, orderId: 2 }))).toMatchObject({
+    currentOrder: order(1),
+    buyingFinishedOrders: [order(1), { id: 2, review }],
+  });
+});
+
+describe('an exchange', () => {
+  test.each([
+    [422, {}, requestChangeDenied.type, null],
+    [400, { message: 'Faltan fotos' }, requestChange.errored.type, { message: 'Faltan fotos' }],
+  ])('that ends with %d', async (status, body, type, error) => {
+    const { dispatch, state } = await member();
+    await answer('*/refunds', { status, body });
+    expect(await dispatch(requestChange(5, [{ id: 1, motive: 'SIZE' }]))).toMatchObject({ type });
+    expect(state()).toMatchObject({ loading: false, error });
+  });
+
+  test('that is called off leaves the order in view, whatever the server answers', async () => {
+    const { dispatch, state } = await member();
+    const purchase_order_group = { id: 3 } as OrderRecord['purchase_order_group'];
+    await answer('/orders/5', { body: order(5, { purchase_order_group }), times: 1 });
+    await dispatch(getOrderById(5));
+    await answer('/orders/5/change', { body: order(5, { status: 'STATUS_RECEIVED' }), times: 1 });
+    await dispatch(cancelChange(5));
+    expect(state().currentOrder).toEqual(order(5, { status: 'STATUS_RECEIVED', purchase_order_group }));
+
+    await answer('/orders/5/change', { status: 204 });
+    await answer('/orders/5', { body: order(5, { status: 'STATUS_CHANGE_REQUESTED' }) });
+    await dispatch(cancelChange(5));
+    expect(state().currentOrder).toMatchObject({ id: 5, purchase_order_group });
   });
 });

@@ -1,22 +1,124 @@
-import type { OrderRecord } from '~/base/records/order';
-import { sliceOf } from '../core/sliceOf';
+import dayjs from '~/base/dayjs';
+import { withPage } from '../core/paging';
+import { sliceOf, type Subject } from '../core/sliceOf';
+import * as exchange from './exchangeFamilies';
 import * as f from './families';
+import * as lists from './listFamilies';
+import { initialOrder, type OrderState } from './state';
 
-export interface OrderState {
-  status: string | null;
-  loading: boolean;
-  /** The last one that was loaded, which may be another than a page has just asked for. */
-  currentOrder: Partial<OrderRecord>;
-}
-const initial: OrderState = { status: null, loading: false, currentOrder: {} };
-
-export const orderSlice = sliceOf(initial, [
-  {
-    cases: (on) => {
-      on.addCase(f.getOrderById.done, (state, { payload }) => {
-        state.currentOrder = payload;
+/** The sales and purchases of each tab. */
+const tabs: Subject<OrderState> = {
+  cases: (on) => {
+    for (const { done } of [lists.getSellerOrders, lists.getBuyerOrders]) {
+      on.addCase(done, (state, { payload: { key, data, reset } }) => {
+        state[key] = withPage(state[key], data, !reset);
       });
-    },
-    flags: { loading: [f.getOrderById] },
+    }
+    on.addCase(lists.getBuyerOrderGroups.done, (state, { payload: { key, data, reset } }) => {
+      state[key] = withPage(state[key], data, !reset);
+    });
+    const cancelled = [
+      [lists.cancelOrder.done, 'pendingOrders'],
+      [lists.cancelOrderAsBuyer.done, 'buyingPendingOrders'],
+      [lists.removePendingPurchase, 'buyingPendingOrders'],
+      [lists.cancelOrderGroupAsBuyer.done, 'buyingPendingOrderGroups'],
+    ] as const;
+    for (const [step, key] of cancelled) {
+      on.addCase(step, (state, { payload: gone }) => {
+        Object.assign(state, { [key]: state[key].filter(({ id }) => id !== gone) });
+      });
+    }
   },
-]);
+  flags: {
+    loading: [
+      lists.getSellerOrders,
+      lists.getBuyerOrders,
+      lists.getBuyerOrderGroups,
+      lists.cancelOrder,
+      lists.cancelOrderAsBuyer,
+      lists.removePendingPurchase,
+      lists.cancelOrderGroupAsBuyer,
+    ],
+  },
+};
+
+/** The order and the purchase in view. */
+const current: Subject<OrderState> = {
+  cases: (on) => {
+    on.addCase(f.getOrderById.done, (state, { payload }) => {
+      state.currentOrder = payload;
+    });
+    for (const { done } of [f.getOrderGroupById, f.getOrderGroup]) {
+      on.addCase(done, (state, { payload }) => {
+        state.currentOrderGroup = payload;
+      });
+    }
+    on.addCase(f.resetCurrentOrder, (state) => {
+      state.currentOrder = {};
+    });
+    on.addCase(f.getTracking.done, (state, { payload }) => {
+      state.orderTracking = payload;
+    });
+    on.addCase(f.resetTracking, (state) => {
+      state.orderTracking = [];
+    });
+
+    on.addCase(f.sendReview.done, (state, { payload: review, orderId }) => {
+      if (state.currentOrder.id === orderId) state.currentOrder.review = review;
+      const listed = state.buyingFinishedOrders.find(({ id }) => id === orderId);
+      if (listed) listed.review = review;
+    });
+    on.addCase(f.sendAnswer.done, ({ currentOrder }, { payload }) => {
+      if (currentOrder.review) currentOrder.review.answer = payload.review.answer;
+    });
+    on.addCase(f.republishProduct.done, ({ currentOrder }, { payload }) => {
+      const item = currentOrder.products?.find(({ id }) => id === payload.prodId);
+      if (item) item.republished_as = dayjs().format();
+    });
+  },
+  flags: {
+    loading: [
+      f.getOrderById,
+      f.getOrderGroupById,
+      f.getOrderGroup.done,
+      f.getTracking,
+      f.sendReview,
+      f.sendAnswer,
+      f.republishProduct,
+    ],
+  },
+  named: [f.resetCurrentOrder, f.resetTracking],
+};
+
+/** Sending something back. */
+const change: Subject<OrderState> = {
+  cases: (on) => {
+    on.addCase(exchange.requestChange.done, (state, { payload }) => {
+      state.currentOrder = payload;
+    });
+    on.addCase(exchange.requestChange.errored, (state, { error }) => {
+      state.error = error ?? null;
+    });
+    for (const step of [exchange.requestChange.requested, exchange.requestChangeDenied]) {
+      on.addCase(step, (state) => {
+        state.error = null;
+      });
+    }
+    on.addCase(exchange.cancelChange.done, (state, { order }) => {
+      const { purchase_order_group } = state.currentOrder;
+      if (order) state.currentOrder = { ...order, purchase_order_group };
+    });
+    on.addCase(exchange.setProductsToChange, (state, { payload }) => {
+      state.changeProducts = payload;
+    });
+    on.addCase(exchange.setProductImagesToChange, (state, { payload }) => {
+      state.changeImages.push(...payload);
+    });
+    on.addCase(exchange.cleanProductImagesToChange, (state) => {
+      state.changeImages = [];
+    });
+  },
+  flags: { loading: [exchange.requestChange, exchange.requestChangeDenied, exchange.cancelChange] },
+};
+
+export const orderSlice = sliceOf(initialOrder, [tabs, current, change]);

@@ -1,9 +1,6 @@
 import type { ProductCondition } from '~/base/labels/products';
-import { addFile } from '~/platform/file';
 import type { PickedFile } from '~/platform/file.types';
-
-/** The parts of an upload, in the order in which they are sent. One without a value is left out. */
-export type Form = [part: string, value: string | number | PickedFile | null | undefined][];
+import type { Form } from '../core/form';
 
 /** What a seller puts on sale. */
 export interface Listing {
@@ -48,13 +45,3 @@ export const publishForm = ({ images: [main, ...others], ...listing }: Listing):
 /** The photos of a product in their new order, by their addresses: what the server has already is sent again. */
 export const imagesForm = (photos: string[], name = `${Date.now()}.jpg`): Form =>
   photos.slice(0, 6).map((uri, i) => [i ? `secondaryImage${i}` : 'mainImage', jpeg(uri, name)]);
-
-export async function formData(form: Form): Promise<FormData> {
-  const data = new FormData();
-  // One after another, so that they keep their order.
-  for (const [part, value] of form) {
-    if (value && typeof value === 'object') await addFile(data, part, value);
-    else if (value || value === 0) data.append(part, String(value));
-  }
-  return data;
-}

@@ -4,7 +4,7 @@ import { refusal } from '../core/failure';
 import { record, search } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
-import type { Form } from './forms';
+import type { Form } from '../core/form';
 import { productService, type ProductChange } from './service';
 
 export const setEditableProduct = (fields: Partial<ProductRecord>) =>

@@ -3,10 +3,11 @@ import type { ProductCondition } from '~/base/labels/products';
 import type { CommentRecord } from '~/base/records/comment';
 import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/product';
 import { ApiClient, type Failure } from '../core/client';
+import { formData, type Form } from '../core/form';
 import type { Attribution } from '../core/marketing/attribution';
 import { getHeaders, getMultipartHeaders, isLoggedIn } from '../core/session';
 import type { ShippingEstimate } from './families';
-import { formData, publishForm, type Form, type Listing } from './forms';
+import { publishForm, type Listing } from './forms';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
-import { openCartActionSheet } from '~/state/checkout/creators';
+import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';

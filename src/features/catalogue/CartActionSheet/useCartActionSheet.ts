@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
-import { closetCartActionSheet } from '~/state/checkout/creators';
+import { closetCartActionSheet } from '~/state/checkout/purchaseCreators';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';

@@ -2,7 +2,7 @@ import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { isSignedIn } from '~/state/auth/selectors';
 import { getBrands, getFeaturedBrands, getPopularBrands } from '~/state/brand/creators';
 import { retrieveCategories } from '~/state/category/creators';
-import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '~/state/checkout/creators';
+import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '~/state/checkout/purchaseCreators';
 import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 import { getUserProfiles } from '~/state/users/creators';

@@ -6,7 +6,7 @@ import { navigate } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { callStatus } from '~/state/auth/accountFamilies';
 import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
-import * as checkout from '~/state/checkout/families';
+import * as checkout from '~/state/checkout/purchaseFamilies';
 import { addTypeModal, removeTypeModal } from '~/state/modal/slice';
 import * as order from '~/state/order/families';
 import { configureStore, type AppStore } from '~/state/store';

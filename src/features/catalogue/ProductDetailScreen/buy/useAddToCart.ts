@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { openCartActionSheet } from '~/state/checkout/creators';
+import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
 import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';

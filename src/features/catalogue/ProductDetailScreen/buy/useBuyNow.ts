@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { freshKey, navigate } from '~/navigation/navigation';
-import { saveCheckoutInfo } from '~/state/checkout/creators';
+import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketing';
 import { sendProductEventAnalytics } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
@@ -11,17 +12,6 @@ import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
 import { record } from '~/state/core/body';
 import { ask } from '~/state/core/request';
 import { userService } from '~/state/users/service';
-
-const vipTypes = ['ROLE_VIP', 'ROLE_CELEBRITY'];
-
-/** A purchase of this product alone. */
-function checkoutOf(product: ProductRecord) {
-  const { id, user: seller, selling_price, final_price } = product;
-  const { id: sellerId, type } = seller;
-  const group = { sellerId, type, products: [id], totalsBySeller: selling_price };
-  const vipId = vipTypes.includes(type ?? '') ? sellerId : null;
-  return saveCheckoutInfo({ [sellerId]: group }, [seller], [sellerId], final_price, [product], vipId);
-}
 
 /** Begins the purchase of one product, past the cart. */
 export function useBuyNow(product: ProductRecord) {
@@ -36,7 +26,7 @@ export function useBuyNow(product: ProductRecord) {
   };
   const begin = () => {
     const userId = getState().auth.user;
-    dispatch(checkoutOf(product));
+    dispatch(saveCheckoutInfo(purchaseOf([product])));
     navigate('ShippingSelection', { userFromSinglePurchase: userId, key: freshKey() });
     sendMarketingEvent(FB_EVENT_CLICK_BUY_NOW, { userId });
     void dispatch(sendProductEventAnalytics(product.id, 'BUY_NOW'));

@@ -1,28 +1,21 @@
-import type { ProductRecord, SellerSummary } from '~/base/records/product';
-import { record } from '../core/body';
+import type { purchaseOf } from '~/base/purchase/sellers';
+import { list, record } from '../core/body';
 import { creator } from '../core/request';
 import type { AppThunk } from '../store';
-import * as f from './families';
+import * as f from './purchaseFamilies';
 import { checkoutService } from './service';
 
 /** Begins a purchase: whatever was left of the one before is gone. */
 export const saveCheckoutInfo =
-  (
-    productsBySeller: Record<number, f.SellerCheckoutGroup>,
-    allSellers: SellerSummary[],
-    sellersIds: number[],
-    total: number,
-    completeProducts: ProductRecord[],
-    vipId: number | null = null,
-  ): AppThunk =>
+  (purchase: ReturnType<typeof purchaseOf>): AppThunk =>
   (dispatch) => {
     dispatch(f.resetState());
-    dispatch(f.setProductsBySeller({ payload: Object.values(productsBySeller) }));
-    dispatch(f.setAllSellers({ payload: allSellers }));
-    dispatch(f.setSellersIds({ payload: sellersIds }));
-    dispatch(f.setTotal({ payload: total }));
-    dispatch(f.setCompleteProducts({ payload: completeProducts }));
-    dispatch(f.setVipId({ payload: vipId }));
+    dispatch(f.setProductsBySeller({ payload: purchase.productsBySellers }));
+    dispatch(f.setAllSellers({ payload: purchase.allSellers }));
+    dispatch(f.setSellersIds({ payload: purchase.sellersIds }));
+    dispatch(f.setTotal({ payload: purchase.total }));
+    dispatch(f.setCompleteProducts({ payload: purchase.completeProducts }));
+    dispatch(f.setVipId({ payload: purchase.vipId }));
   };
 
 export const openCartActionSheet = () => f.toggleCartActionSheet({ open: true });
@@ -39,5 +32,11 @@ export const getWelcomeSellerCampaign = creator(f.getWelcomeSellerCampaign, () =
   call: checkoutService.getWelcomeSellerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
+  dialog: true,
+}));
+export const getFreeShippingCampaigns = creator(f.getFreeShippingCampaigns, () => ({
+  call: checkoutService.getFreeShippingCampaigns,
+  expect: 200,
+  done: (body) => ({ payload: list(body) }),
   dialog: true,
 }));

@@ -1,17 +1,8 @@
-import type { CampaignRecord } from '~/base/records/home';
-import type { ProductRecord, SellerSummary } from '~/base/records/product';
+import type { CampaignRecord, FreeShippingCampaign } from '~/base/records/home';
+import type { purchaseOf } from '~/base/purchase/sellers';
 import { action, family } from '../core/family';
 
-/** One seller's share of a purchase. */
-export interface SellerCheckoutGroup {
-  sellerId: number;
-  /** The closet's kind: products of VIPs and celebrities travel together. */
-  type?: string | null;
-  /** By their ids. */
-  products: number[];
-  /** The sum of their selling prices. */
-  totalsBySeller: number;
-}
+type Purchase = ReturnType<typeof purchaseOf>;
 
 export const getWelcomeBuyerCampaign = family<{ payload: CampaignRecord }>()(
   'WELCOME_BUYER_CAMPAIGN_REQUESTED',
@@ -23,15 +14,24 @@ export const getWelcomeSellerCampaign = family<{ payload: CampaignRecord }>()(
   'WELCOME_SELLER_CAMPAIGN_RETRIEVED',
   'WELCOME_SELLER_CAMPAIGN_FAILED',
 );
+export const getFreeShippingCampaigns = family<{ payload: FreeShippingCampaign[] }>()(
+  'FREE_SHIPPING_CAMPAIGNS_REQUESTED',
+  'FREE_SHIPPING_CAMPAIGNS_RETRIEVED',
+  'FREE_SHIPPING_CAMPAIGNS_FAILED',
+);
 
 export const resetState = action()('CHECKOUT::RESET_STATE');
-export const setProductsBySeller = action<{ payload: SellerCheckoutGroup[] }>()(
+export const setProductsBySeller = action<{ payload: Purchase['productsBySellers'] }>()(
   'CHECKOUT::SET_PRODUCTS_BY_SELLER',
 );
-export const setAllSellers = action<{ payload: SellerSummary[] }>()('CHECKOUT::SET_ALL_SELLERS');
+export const setAllSellers = action<{ payload: Purchase['allSellers'] }>()('CHECKOUT::SET_ALL_SELLERS');
 export const setSellersIds = action<{ payload: number[] }>()('CHECKOUT::SET_SELLERS_IDS');
 export const setTotal = action<{ payload: number }>()('CHECKOUT::SET_TOTAL');
-export const setCompleteProducts = action<{ payload: ProductRecord[] }>()('CHECKOUT::SET_COMPLETE_PRODUCTS');
+export const setCompleteProducts = action<{ payload: Purchase['completeProducts'] }>()(
+  'CHECKOUT::SET_COMPLETE_PRODUCTS',
+);
 export const setVipId = action<{ payload: number | null }>()('CHECKOUT::SET_VIP_ID');
 
 export const toggleCartActionSheet = action<{ open: boolean }>()('CHECKOUT::TOGGLE_CART_ACTION_SHEET');
+export const setStatus = action<{ payload: string | null }>()('CHECKOUT::SET_STATUS');
+export const resetCheckoutStatus = action()('CHECKOUT::RESET_CHECKOUT_STATUS');

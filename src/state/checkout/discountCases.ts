@@ -1,0 +1,27 @@
+import type { Subject } from '../core/sliceOf';
+import * as f from './discountFamilies';
+import type { CheckoutState } from './state';
+
+/** What is taken off a purchase. */
+export const discounts: Subject<CheckoutState> = {
+  cases: (on) => {
+    on.addCase(f.getDiscount.done, (state, { payload: { id, discount } }) => {
+      state.discounts = { id, value: discount.toFixed(2) };
+    });
+    on.addCase(f.setDiscounts, (state, { payload }) => {
+      state.discounts = payload;
+    });
+    on.addCase(f.getCampaigns.done, (state, { payload }) => {
+      state.campaigns = payload;
+    });
+    on.addCase(f.getCoupons.done, (state, { payload }) => {
+      state.coupons = payload;
+    });
+    on.addCase(f.calculatePromotionDiscount.done, (state, { payload }) => {
+      state.promotionEstimate = payload;
+      state.promotionsTotal = payload.value + payload.valueShipping;
+    });
+  },
+  flags: { loading: [f.calculatePromotionDiscount] },
+  named: [f.getDiscount, f.discountOutOfStock, f.getCampaigns, f.getCoupons],
+};

@@ -1,0 +1,37 @@
+import type {
+  CouponRecord,
+  DiscountCampaign,
+  DiscountRecord,
+  PromotionEstimate,
+} from '~/base/records/promotion';
+import { action, family } from '../core/family';
+
+/** The discount that was applied. Its value is a text with two decimals, or a number for a purchase made earlier. */
+export interface Discounts {
+  id?: number;
+  value?: string | number;
+}
+
+export const getDiscount = family<{ payload: DiscountRecord }>()(
+  'CHECKOUT::GET_DISCOUNT_REQUESTED',
+  'CHECKOUT::GET_DISCOUNT_SUCCESSFULL',
+  'CHECKOUT::GET_DISCOUNT_ERRORED',
+);
+/** It is used up, or the purchase doesn't meet its conditions. */
+export const discountOutOfStock = action()('CHECKOUT::GET_DISCOUNT_OUT_OF_STOCK');
+export const getCampaigns = family<{ payload: DiscountCampaign[] }>()(
+  'CHECKOUT::GET_CAMPAIGNS_REQUESTED',
+  'CHECKOUT::GET_CAMPAIGNS_SUCCESSFULL',
+  'CHECKOUT::GET_CAMPAIGNS_ERRORED',
+);
+export const getCoupons = family<{ payload: CouponRecord[] }>()(
+  'CHECKOUT::GET_USER_COUPONS_REQUESTED',
+  'CHECKOUT::GET_USER_COUPONS_SUCCESSFULL',
+  'CHECKOUT::GET_USER_COUPONS_ERRORED',
+);
+export const calculatePromotionDiscount = family<{ payload: PromotionEstimate }>()(
+  'CHECKOUT::CALCULATE_PROMOTION_DISCOUNT_REQUESTED',
+  'CHECKOUT::CALCULATE_PROMOTION_DISCOUNT_SUCCESSFUL',
+  'CHECKOUT::CALCULATE_PROMOTION_DISCOUNT_ERRORED',
+);
+export const setDiscounts = action<{ payload: Discounts }>()('CHECKOUT::SET_DISCOUNTS');

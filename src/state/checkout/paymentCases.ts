@@ -1,0 +1,58 @@
+import type { Subject } from '../core/sliceOf';
+import * as f from './paymentFamilies';
+import { initialCheckout, type CheckoutState } from './state';
+
+/** The purchase at the server, and how it is paid. */
+export const payment: Subject<CheckoutState> = {
+  cases: (on) => {
+    on.addCase(f.createOrder.done, (state, { payload }) => {
+      state.order = payload;
+      state.fromMyPurchases = false;
+    });
+    on.addCase(f.deleteOrder.done, (state, { payload: gone }) => {
+      // Another purchase may have been made while this one was on its way out.
+      if (state.order?.id !== gone) return;
+      state.order = null;
+      state.fromMyPurchases = false;
+    });
+    on.addCase(f.setOrder, (state, { payload }) => {
+      const { paymentMethodSelected, paymentMethodAmount } = initialCheckout;
+      return {
+        ...state,
+        order: payload.order ?? null,
+        totalShippingEstimate: payload.totalShippingEstimate ?? 0,
+        total: payload.total ?? 0,
+        promotionsTotal: payload.promotionsTotal ?? 0,
+        discounts: payload.discounts ?? {},
+        fromMyPurchases: payload.fromMyPurchases ?? false,
+        // Account money that was meant for another purchase doesn't pay this one.
+        paymentMethodSelected,
+        paymentMethodAmount,
+      };
+    });
+
+    on.addCase(f.getPaymentMethods.requested, (state) => {
+      state.paymentMethods = null;
+    });
+    on.addCase(f.getPaymentMethods.done, (state, { payload }) => {
+      state.paymentMethods = payload;
+    });
+    on.addCase(f.selectPaymentMethod, (state, { payload }) => {
+      Object.assign(state.paymentMethodSelected, payload);
+    });
+    on.addCase(f.setPaymentAmount, (state, { payload }) => {
+      Object.assign(state.paymentMethodAmount, payload);
+    });
+    on.addCase(f.confirmOrder.done, (state, { payload }) => {
+      state.orderConfirmation = payload;
+      state.fromMyPurchases = false;
+    });
+    for (const { errored } of [f.createOrder, f.confirmOrder, f.getPaymentMethods]) {
+      on.addCase(errored, (state, { error }) => {
+        state.error = error ?? null;
+      });
+    }
+  },
+  flags: { loading: [f.createOrder, f.getPaymentMethods, f.confirmOrder, f.uploadReceipt] },
+  named: [f.deleteOrder],
+};

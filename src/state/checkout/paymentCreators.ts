@@ -1,0 +1,89 @@
+import { marketingData } from '~/base/purchase/payment';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import type { CreateOrderRequest } from '~/base/records/order';
+import type { ProductRecord } from '~/base/records/product';
+import type { PickedFile } from '~/platform/file.types';
+import { incrementCounter } from '../auth/accountFamilies';
+import { record } from '../core/body';
+import { errorBody } from '../core/failure';
+import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
+import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
+import { creator } from '../core/request';
+import * as f from './paymentFamilies';
+import { checkoutService } from './service';
+
+/** Its failure carries what the server said, for the page to explain. */
+export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) => ({
+  call: () => checkoutService.createOrder(order),
+  expect: 200,
+  done: (body) => ({ payload: record(body) }),
+  errored: (failure) => ({ error: errorBody(failure) }),
+  signOut: 'afterwards',
+}));
+
+export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) => ({
+  call: () => checkoutService.getPaymentMethods(groupId),
+  expect: 200,
+  done: (body) => ({ payload: record(body) }),
+  dialog: true,
+}));
+
+/** Whom an advertisement led here. Without the services' answers the purchase goes on all the same. */
+async function attributionOfPurchase() {
+  const known = (id: Promise<string | null>) => id.catch(() => null);
+  const adid = await known(getAdjustId());
+  const googleAdId = await known(getGoogleAdId());
+  return marketingData(adid, { googleAdId, idfa: await known(getIdfa()) });
+}
+
+export const confirmOrder = creator(
+  f.confirmOrder,
+  (
+    groupId: number,
+    order: ConfirmOrderRequest,
+    products: ProductRecord[] = [],
+    /** As the marketing services call it. */
+    paymentMethod: string = '',
+  ) => ({
+    call: async () => {
+      const attribution = await attributionOfPurchase();
+      const body = attribution ? { ...order, marketingData: attribution } : order;
+      return checkoutService.confirmOrder(groupId, body);
+    },
+    expect: 200,
+    done: (body) => ({ payload: record(body) }),
+    signOut: 'afterwards',
+    after: (dispatch, _, { auth }) => {
+      sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, {
+        products,
+        order,
+        orderId: groupId,
+        auth,
+        paymentMethod,
+      });
+      dispatch(incrementCounter());
+    },
+  }),
+);
+
+/** `taxId`, "NN-NNNNNNNN-N", is that of the account from which the transfer came. */
+export const uploadReceipt = creator(
+  f.uploadReceipt,
+  (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) => ({
+    call: () => checkoutService.uploadReceipt(groupId, part, file, taxId),
+    expect: 204,
+  }),
+);
+export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
+  call: () => checkoutService.deleteOrder(groupId),
+  expect: 200,
+  done: () => ({ payload: groupId }),
+  dialog: true,
+}));
+
+export const setOrder = (earlier: f.EarlierOrder = {}) => f.setOrder({ payload: earlier });
+/** What isn't given stays as it was. */
+export const selectPaymentMethod = (choice: Partial<f.PaymentChoice>) =>
+  f.selectPaymentMethod({ payload: choice });
+export const setPaymentAmount = (amounts: Partial<f.PaymentAmounts>) =>
+  f.setPaymentAmount({ payload: amounts });

@@ -1,0 +1,61 @@
+import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { action, family } from '../core/family';
+import type { Discounts } from './discountFamilies';
+
+/** How the buyer wants to pay; built step by step. */
+export interface PaymentChoice extends Omit<ConfirmOrderRequest, 'marketingData'> {
+  cardId?: string;
+}
+/** The account money that pays a part. `others` is always 0. */
+export interface PaymentAmounts {
+  refunds: number;
+  credit: number;
+  others: number;
+}
+/** A purchase that was made earlier, to be paid now. Without it the one that was taken up is left. */
+export interface EarlierOrder {
+  order?: OrderGroupRecord;
+  totalShippingEstimate?: number;
+  total?: number;
+  promotionsTotal?: number;
+  discounts?: Discounts;
+  fromMyPurchases?: boolean;
+}
+
+type Refused = { error?: unknown };
+
+export const createOrder = family<{ payload: OrderGroupRecord }, Refused>()(
+  'CHECKOUT::CREATE_ORDER_REQUESTED',
+  'CHECKOUT::CREATE_ORDER_SUCCESSFULL',
+  'CHECKOUT::CREATE_ORDER_ERRORED',
+);
+export const getPaymentMethods = family<{ payload: PaymentOptionsRecord }, Refused>()(
+  'CHECKOUT::GET_PAYMENT_METHODS_REQUESTED',
+  'CHECKOUT::GET_PAYMENT_METHODS_SUCCESSFULL',
+  'CHECKOUT::GET_PAYMENT_METHODS_ERRORED',
+);
+export const confirmOrder = family<{ payload: OrderGroupRecord }, Refused>()(
+  'CHECKOUT::CONFIRM_ORDER_REQUESTED',
+  'CHECKOUT::CONFIRM_ORDER_SUCCESSFULL',
+  'CHECKOUT::CONFIRM_ORDER_ERRORED',
+);
+export const uploadReceipt = family()(
+  'CHECKOUT::UPLOAD_RECEIPT_REQUESTED',
+  'CHECKOUT::UPLOAD_RECEIPT_SUCCESSFULL',
+  'CHECKOUT::UPLOAD_RECEIPT_ERRORED',
+);
+/** Carries the id of the group that is gone. */
+export const deleteOrder = family<{ payload: number }>()(
+  'CHECKOUT::DELETE_ORDER_REQUESTED',
+  'CHECKOUT::DELETE_ORDER_SUCCESSFULL',
+  'CHECKOUT::DELETE_ORDER_ERRORED',
+);
+
+export const setOrder = action<{ payload: EarlierOrder }>()('CHECKOUT::SET_ORDER');
+export const selectPaymentMethod = action<{ payload: Partial<PaymentChoice> }>()(
+  'CHECKOUT::SET_PAYMENT_METHOD',
+);
+export const setPaymentAmount = action<{ payload: Partial<PaymentAmounts> }>()(
+  'CHECKOUT::SET_PAYMENT_METHOD_AMOUNT',
+);

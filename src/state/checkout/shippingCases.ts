@@ -1,0 +1,59 @@
+import type { Subject } from '../core/sliceOf';
+import * as f from './shippingFamilies';
+import { noDestinations, type CheckoutState } from './state';
+
+/** Where the parcels go, and what that costs. */
+export const shipping: Subject<CheckoutState> = {
+  cases: (on) => {
+    on.addCase(f.getShippingMethods.requested, (state) => {
+      state.shippingMethods = [];
+    });
+    on.addCase(f.getShippingMethods.done, (state, { payload }) => {
+      state.shippingMethods = payload;
+    });
+    for (const { done } of [f.saveShippingStore, f.addShippingAddress]) {
+      on.addCase(done, (state, { payload }) => {
+        state.shippingMethods.unshift(payload);
+      });
+    }
+    on.addCase(f.deleteShippingAddress.done, (state, { payload: gone }) => {
+      state.shippingMethods = state.shippingMethods.filter(({ id }) => id !== gone);
+      // Nothing may be sent there any more: its steps have to be chosen anew.
+      for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
+        if (state.shippingMethodSelected[kind]?.id === gone) state.shippingMethodSelected[kind] = null;
+      }
+      state.shippingList = state.shippingList.filter(({ estimateInfo }) => estimateInfo.addressId !== gone);
+    });
+    on.addCase(f.getPickup.done, (state, { payload }) => {
+      state.pickupOptions = payload;
+    });
+    on.addCase(f.getMultiEstimates.done, (state, { payload }) => {
+      state.shippingMultiEstimate = payload;
+    });
+
+    on.addCase(f.selectShippingMethod, (state, { payload }) => {
+      state.shippingMethodSelected = payload;
+    });
+    on.addCase(f.setShippingList, (state, { payload }) => {
+      const known = state.shippingList.findIndex(({ step }) => step === payload.step);
+      state.shippingList[known < 0 ? state.shippingList.length : known] = payload;
+    });
+    on.addCase(f.setStoresEstimatePayload, (state, { payload: { seller, storeId } }) => {
+      if (seller === undefined && storeId === undefined) state.storesEstimatePayload = {};
+      else if (seller !== undefined) state.storesEstimatePayload[seller] = { storeId };
+    });
+    on.addCase(f.setTotalShippingEstimate, (state, { payload }) => {
+      state.totalShippingEstimate = payload;
+    });
+  },
+  flags: {
+    loading: [
+      f.getShippingMethods,
+      f.getPickup,
+      f.getMultiEstimates,
+      f.saveShippingStore,
+      f.addShippingAddress,
+      f.deleteShippingAddress,
+    ],
+  },
+};

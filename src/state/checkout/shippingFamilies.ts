@@ -1,0 +1,51 @@
+import type { SellerShippingChoice, ShippingKind } from '~/base/purchase/shipping';
+import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
+import { action, family } from '../core/family';
+
+/** The saved destination that is chosen of each kind. */
+export type ChosenDestinations = Record<ShippingKind, AddressRecord | null>;
+
+export const getShippingMethods = family<{ payload: AddressRecord[] }>()(
+  'CHECKOUT::GET_SHIPPING_METHODS_REQUESTED',
+  'CHECKOUT::GET_SHIPPING_METHODS_SUCCESSFULL',
+  'CHECKOUT::GET_SHIPPING_METHODS_ERRORED',
+);
+export const getPickup = family<{ payload: CarrierBranchRecord[] }>()(
+  'CHECKOUT::GET_PICKUP_REQUESTED',
+  'CHECKOUT::GET_PICKUP_SUCCESSFULL',
+  'CHECKOUT::GET_PICKUP_ERRORED',
+);
+export const getMultiEstimates = family<{ payload: ShippingEstimateEntry[] }>()(
+  'CHECKOUT::GET_MULTI_ESTIMATES_REQUESTED',
+  'CHECKOUT::GET_MULTI_ESTIMATES_SUCCESSFULL',
+  'CHECKOUT::GET_MULTI_ESTIMATES_ERRORED',
+);
+export const saveShippingStore = family<{ payload: AddressRecord }>()(
+  'CHECKOUT::POST_SHIPPING_STORE_REQUESTED',
+  'CHECKOUT::POST_SHIPPING_STORE_SUCCESSFULL',
+  'CHECKOUT::POST_SHIPPING_STORE_ERRORED',
+);
+export const addShippingAddress = family<{ payload: AddressRecord }>()(
+  'CHECKOUT::ADD_SHIPPING_ADDRESS_REQUESTED',
+  'CHECKOUT::ADD_SHIPPING_ADDRESS_SUCCESSFULL',
+  'CHECKOUT::ADD_SHIPPING_ADDRESS_ERRORED',
+);
+/** Carries the id of the destination that is gone. */
+export const deleteShippingAddress = family<{ payload: number }>()(
+  'CHECKOUT::DELETE_SHIPPING_ADDRESS_REQUESTED',
+  'CHECKOUT::DELETE_SHIPPING_ADDRESS_SUCCESSFULL',
+  'CHECKOUT::DELETE_SHIPPING_ADDRESS_ERRORED',
+);
+
+export const selectShippingMethod = action<{ payload: ChosenDestinations }>()(
+  'CHECKOUT::SET_SHIPPING_METHOD',
+);
+export const setShippingList = action<{ payload: SellerShippingChoice }>()(
+  'CHECKOUT::SET_SHIPPING_SELECTED_LIST',
+);
+export const setStoresEstimatePayload = action<{ payload: { seller?: number; storeId?: number } }>()(
+  'CHECKOUT::SET_STORES_ESTIMATE_PAYLOAD',
+);
+export const setTotalShippingEstimate = action<{ payload: number }>()(
+  'CHECKOUT::SET_TOTAL_SHIPPING_ESTIMATE',
+);

@@ -1,0 +1,14 @@
+import { list, type Raw } from '../core/body';
+import { creator } from '../core/request';
+import * as f from './families';
+import { financialService } from './service';
+
+export const getBankList = creator(f.getBankList, () => ({
+  call: financialService.getBanks,
+  expect: 200,
+  done: (body) => {
+    const names = body ? list(body as Raw<string[]>) : [];
+    // By the codes of their letters.
+    return { payload: { data: [...names].sort().map((name) => ({ name })) } };
+  },
+}));

@@ -1,0 +1,19 @@
+import type { BalanceRecord, FinancialRecord } from '~/base/records/money';
+import { family } from '../core/family';
+
+export const getFinancialTotals = family<{ payload: BalanceRecord }>()(
+  'MY_ACCOUNT::GET_FINANCIAL_TOTALS_REQUESTED',
+  'MY_ACCOUNT::GET_FINANCIAL_TOTALS_SUCCESSFULL',
+  'MY_ACCOUNT::GET_FINANCIAL_TOTALS_ERRORED',
+);
+/** A page of the movements, or with `reset` the first one. */
+export const getFinancialRecords = family<{ payload: { records: FinancialRecord[]; reset: boolean } }>()(
+  'MY_ACCOUNT::GET_FINANCIAL_RECORDS_REQUESTED',
+  'MY_ACCOUNT::GET_FINANCIAL_RECORDS_SUCCESSFULL',
+  'MY_ACCOUNT::GET_FINANCIAL_RECORDS_ERRORED',
+);
+export const createWithdrawal = family()(
+  'MY_ACCOUNT::CREATE_WITHDRAWAL_REQUESTED',
+  'MY_ACCOUNT::CREATE_WITHDRAWAL_SUCCESSFULL',
+  'MY_ACCOUNT::CREATE_WITHDRAWAL_ERRORED',
+);

@@ -1,0 +1,48 @@
+import type { ProductToChange } from '~/base/orders/exchange';
+import { optional, record } from '../core/body';
+import { errorBody } from '../core/failure';
+import { creator } from '../core/request';
+import { getOrderById } from './creators';
+import * as f from './exchangeFamilies';
+import { orderService } from './service';
+import type { ChangePhoto, ProductBeingChanged } from './state';
+
+/** Ends with `requestChangeDenied` when the server refuses the exchange. */
+export const requestChange = creator(f.requestChange, (orderId: number, products: ProductToChange[]) => ({
+  call: () => orderService.requestChange(orderId, products),
+  expect: 200,
+  done: (body) => ({ payload: record(body) }),
+  instead: { 422: f.requestChangeDenied },
+  errored: (failure) => ({ error: errorBody(failure) }),
+}));
+
+export const cancelChange = creator(f.cancelChange, (orderId: number) => ({
+  call: () => orderService.cancelChange(orderId),
+  expect: 'any',
+  done: (body) => {
+    const order = optional(body);
+    return { order: order?.id ? order : null };
+  },
+  after: (dispatch, { order }) => {
+    if (!order) void dispatch(getOrderById(orderId));
+  },
+}));
+
+export const setProductsToChange = (products: ProductBeingChanged[]) =>
+  f.setProductsToChange({ payload: products });
+
+type Picked = Pick<ChangePhoto, 'width' | 'height'> & { uri: string; edited?: string | null };
+/** Adds photos to those of the exchange. */
+export const setProductImagesToChange = (photos: Picked[]) =>
+  f.setProductImagesToChange({
+    payload: photos.map(({ uri, edited = null, width, height }) => ({
+      original: uri,
+      rotated: 0,
+      edited,
+      width,
+      height,
+      loading: false,
+      isDirty: false,
+    })),
+  });
+export const { cleanProductImagesToChange } = f;

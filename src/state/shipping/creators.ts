@@ -1,0 +1,37 @@
+import { list } from '../core/body';
+import { creator } from '../core/request';
+import * as f from './families';
+import { shippingGeoService, type BranchOf } from './service';
+
+// Whoever chooses quickly asks for several places: only the last answer counts.
+
+export const getStates = creator(f.getStates, (of?: BranchOf) => ({
+  call: () => shippingGeoService.getStates(of),
+  expect: 200,
+  done: (body) => ({ statesData: list(body) }),
+  dialog: true,
+  list: { append: false },
+}));
+export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf) => ({
+  call: () => shippingGeoService.getRegions(province, of),
+  expect: 200,
+  done: (body) => ({ regionStruct: list(body) }),
+  dialog: true,
+  list: { append: false },
+}));
+/** Who sends to, or from, this locality. */
+export const getCarrierOptions = creator(f.getCarrierOptions, (locality: number, postalCode?: string) => ({
+  call: () => shippingGeoService.getCarrierOptions(locality, postalCode),
+  expect: 200,
+  done: (body) => ({ payload: { carriersData: list(body) } }),
+  dialog: true,
+  list: { append: false },
+}));
+export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, locality: number) => ({
+  call: () => shippingGeoService.getCarrierStores(carrierId, locality),
+  expect: 200,
+  done: (body) => ({ payload: { carrierStores: list(body), carrierId } }),
+  dialog: true,
+  // Several carriers are asked for at once.
+  list: { append: false, of: `branches of carrier ${carrierId}` },
+}));
