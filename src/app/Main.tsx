@@ -1,3 +1,4 @@
+import type { InitialState } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Popups } from '../features/home/popups/Popups';
 import { navigate } from '../navigation/navigation';
@@ -16,8 +17,8 @@ import { ToastOverlay } from './overlays/ToastOverlay';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
-/** The pages and what lies over them. */
-export function Main() {
+/** The pages and what lies over them. `opened` tells which ones there are, in place of the first one. */
+export function Main({ opened }: { opened?: InitialState }) {
   useEffect(startUp, []);
   const [isLoggingIn, toggleIsLoggingIn] = useState(false);
   const loggingIn = useMemo(() => ({ isLoggingIn, toggleIsLoggingIn }), [isLoggingIn]);
@@ -31,7 +32,7 @@ export function Main() {
   return (
     <ErrorBoundary onPress={() => navigate('Home')}>
       <LoggingInContext value={loggingIn}>
-        <Container onReady={pagesAreReady} onRoute={routeChanged}>
+        <Container opened={opened} onReady={pagesAreReady} onRoute={routeChanged}>
           <RootNavigator />
           <AppVersionGate />
           <ToastOverlay />

@@ -1,36 +1,57 @@
+import type { InitialState } from '@react-navigation/native';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { AppRoot } from '../app/AppRoot';
+import { Main } from '../app/Main';
 import { loadLaterScreens } from '../app/navigators/componentOf';
 import store from '../app/store';
 import { currentRoute, navigate } from '../navigation/navigation';
+import { placesOf, type Place } from '../navigation/places';
+import type { Routes, ScreenName } from '../navigation/routes';
 import type { SignInRoutes } from '../navigation/signIn';
-import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
-import { withSandbox } from './sandbox';
+import { withServer } from './server';
 
 // Only a test that fails waits that long.
 configure({ asyncUtilTimeout: 5000 });
 
-/** Answers of the sandbox arrive when they do, not inside an `act`. */
-function allowAnswersAtAnyTime() {
-  const { error } = console;
-  beforeAll(() => {
-    console.error = (...said: unknown[]) => {
-      if (!String(said[0]).includes('not wrapped in act')) error(...said);
-    };
-  });
-  afterAll(() => {
-    console.error = error;
-  });
-}
-
 /** On a machine that has never run the tests all code is translated first. */
 const READING = 180_000;
 
-/** The app reads the code of its pages when it needs them: no test waits for that. */
-async function readPages() {
-  await import('../app/Main');
-  const pages = await loadLaterScreens();
-  for (const read of Object.values(pages)) read();
+/** The navigators around each place, the outermost first. */
+const around: Record<Place, string[]> = {
+  tabs: ['App', 'Root'],
+  buying: ['App', 'Root', 'Comprar'],
+  everyone: ['App'],
+  members: ['App'],
+  confirmations: ['App'],
+  publishing: ['App', 'Sell'],
+  signingIn: ['Auth'],
+};
+
+/**
+ * One screen alone, in front of a sandbox of its own for each test of the file: `open` draws it. What it leads to
+ * opens over it as in the app, but no home page was there before, which loads the brands, the categories and the cart.
+ */
+export function withScreen<Name extends ScreenName>(name: Name) {
+  beforeAll(async () => {
+    const screens = await loadLaterScreens();
+    screens[name]?.();
+  }, READING);
+
+  const open = async (params?: Routes[Name]) => {
+    const opened = around[placesOf(name)[0]!].reduceRight<InitialState>(
+      (state, outer) => ({ routes: [{ name: outer, state }] }),
+      { routes: [{ name, params }] },
+    );
+    render(
+      <Provider store={store}>
+        <Main opened={opened} />
+      </Provider>,
+    );
+    // What the first drawing starts.
+    await act(async () => undefined);
+  };
+  return { open, ...withServer() };
 }
 
 interface AppOptions {
@@ -38,32 +59,23 @@ interface AppOptions {
   withHome?: boolean;
 }
 
-/** The whole app, open at its first page, in front of a sandbox of its own for each test of the file. */
+/** The whole app, open at its first page: for stories that lead through several. */
 export function withApp({ withHome = false }: AppOptions = {}) {
-  const sandbox = withSandbox();
-  allowAnswersAtAnyTime();
-  beforeAll(readPages, READING);
+  beforeAll(async () => {
+    // No test waits for code that the app reads when it needs it.
+    const screens = await loadLaterScreens();
+    for (const read of Object.values(screens)) read();
+  }, READING);
+
+  const server = withServer();
   beforeEach(async () => {
     for (const path of withHome ? [] : ['/home', '/homes/*/user']) {
-      await sandbox.control('POST', '/rules', { path, body: [] });
+      await server.sandbox.control('POST', '/rules', { path, body: [] });
     }
     render(<AppRoot />);
     await screen.findByRole('button', { name: /Comprar/ });
   });
-  afterEach(() => {
-    act(() => {
-      store.dispatch(logoutRequested());
-      store.dispatch(logoutDone());
-    });
-  });
-  /** What was sent to addresses that hold this text, the oldest first. */
-  const sent = async (path: string) => {
-    const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
-    return requests.filter((request) => request.path.includes(path)).map(({ body }) => body);
-  };
-  /** The PIN in the newest message. */
-  const lastPin = async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin;
-  return { sandbox, store, sent, lastPin };
+  return server;
 }
 
 export const openSignIn = <Name extends keyof SignInRoutes>(name: Name, params?: SignInRoutes[Name]) =>

@@ -1,5 +1,6 @@
 import {
   DefaultTheme,
+  type InitialState,
   NavigationContainer,
   type NavigationState,
   type PartialState,
@@ -45,16 +46,19 @@ let last = '';
 
 interface Props {
   children: ReactNode;
+  /** The pages that are open from the beginning, in place of the first one. */
+  opened?: InitialState;
   onReady(): void;
   /** Another page is in focus; a second one of the same name doesn't count. */
   onRoute(name: string, before: string): void;
 }
 
-export function Container({ children, onReady, onRoute }: Props) {
+export function Container({ children, opened, onReady, onRoute }: Props) {
   useEffect(() => followPages(pages), []);
   return (
     <NavigationContainer
       ref={navigationRef}
+      initialState={opened}
       theme={theme}
       linking={{ enabled: false, prefixes: [] }}
       documentTitle={{ enabled: false }}

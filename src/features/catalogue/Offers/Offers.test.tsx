@@ -1,16 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
-import { navigate } from '~/navigation/navigation';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withApp } from '~/testing/app';
-import { signIn } from '~/testing/signIn';
+import { arrivesAt, press, withScreen } from '~/testing/app';
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, store, sent, enter, open } = withScreen('Offers');
 
-const enter = (key: string) => act(async () => void (await signIn(store, sandbox, key)));
-const open = () => act(async () => navigate('Offers'));
 const answerOnce = (page: number, rule: { status?: number; body?: unknown }) =>
   sandbox.control('POST', '/rules', { path: `/offers/buyer?page=${page}&*`, times: 1, ...rule });
 

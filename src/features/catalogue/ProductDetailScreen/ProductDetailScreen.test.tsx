@@ -4,10 +4,12 @@ import { logoutDone } from '~/state/auth/signInFamilies';
 import { getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { press, type, withApp } from '~/testing/app';
+import { press, type, withScreen } from '~/testing/app';
 import { openProduct } from '~/ui/openPage';
 
-const { sandbox, store } = withApp({ withHome: true });
+// A page that asks for nothing lies underneath.
+const { sandbox, store, open: openGuide } = withScreen('ProtectedPurchase');
+beforeEach(() => openGuide());
 
 const MINUTE = 60_000;
 

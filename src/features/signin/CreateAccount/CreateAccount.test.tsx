@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { retriveItem } from '~/platform/storage';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
-import { openSignIn, press, type, withApp } from '~/testing/app';
+import { press, type, withScreen } from '~/testing/app';
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, store, sent, open } = withScreen('CreateAccount');
 
 const leave = (label: string) => act(async () => void fireEvent(screen.getByLabelText(label), 'blur'));
 async function fill(label: string, text: string) {
@@ -33,7 +33,7 @@ async function fillAccount(nickname = 'Apodo de tu vestidor') {
   await type('Verificar contraseña', 'ropa2027');
 }
 async function fillPerson() {
-  await openSignIn('CreateAccount');
+  await open();
   await fillDateAndGender();
   await fillAccount();
   await canCreate();
@@ -70,7 +70,7 @@ test('a person registers and goes on to confirm her e-mail', async () => {
 
 test('a brand says where to find it, instead of age and gender', async () => {
   await brand(true);
-  await openSignIn('CreateAccount');
+  await open();
   await fillAccount('Apodo (tu marca)');
   await canCreate();
   await press('Crear cuenta');
@@ -91,7 +91,7 @@ test('a brand says where to find it, instead of age and gender', async () => {
 
 test('with Apple only the rest is asked for', async () => {
   const user = { first_name: 'Ana', last_name: 'Ríos', email: 'ana@zof.com.ar' };
-  await openSignIn('CreateAccount', { user, appleToken: 'token' });
+  await open({ user, appleToken: 'token' });
   expect(screen.queryByLabelText('Email')).toBeNull();
   expect(screen.queryByLabelText('Contraseña')).toBeNull();
   await fillDateAndGender();
@@ -117,14 +117,14 @@ test.each<[string, string, string, object | undefined]>([
   [nickname, 'ana.rios', wrong, { status: 500 }],
 ])('%s "%s": %s', async (label, text, message, rule) => {
   if (rule) await answer('identifiers/exists', rule);
-  await openSignIn('CreateAccount');
+  await open();
   await fill(label, text);
   await screen.findByText(message);
 });
 
 test('a late answer says nothing of the text that has followed', async () => {
   await answer('identifiers/exists', { delay: 300, times: 1 });
-  await openSignIn('CreateAccount');
+  await open();
   await fill(nickname, 'juli.paz');
   await fill(nickname, 'ana.rios');
   await waitFor(async () => expect(await sent('/exists')).toHaveLength(2));
@@ -163,7 +163,7 @@ test.each([
 });
 
 test('a pause in typing explains what a password needs, without leaving the field', async () => {
-  await openSignIn('CreateAccount');
+  await open();
   jest.useFakeTimers();
   const pause = () => act(async () => jest.advanceTimersByTime(1500));
   await type('Contraseña', 'abcde');

@@ -3,9 +3,9 @@ import { currentRoute } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
 import { google } from '~/platform/google';
 import { track } from '~/platform/track';
-import { openSignIn, press, withApp } from '~/testing/app';
+import { press, withScreen } from '~/testing/app';
 
-const { sandbox, store } = withApp();
+const { sandbox, store, open } = withScreen('Register');
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -23,7 +23,7 @@ const form = async () => {
 test('without the social networks there is the mail', async () => {
   await sandbox.control('PATCH', '/heartbeat', { social_login: false });
   jest.spyOn(apple, 'isSupported').mockResolvedValue(true);
-  await openSignIn('Register');
+  await open();
   await choices('con Mail');
   await press('con Mail');
   expect(await form()).toBeUndefined();
@@ -34,7 +34,7 @@ test('Google fills the form, unless she cancels', async () => {
   const signIn = jest.spyOn(google, 'signIn').mockRejectedValueOnce(new Error('cancelled'));
   const log = jest.spyOn(console, 'log').mockImplementation();
   const event = jest.spyOn(track, 'event');
-  await openSignIn('Register');
+  await open();
   await choices('con Mail', 'con Google');
   await press('con Google');
   expect(log).toHaveBeenCalledWith('Google login fail with error: ', new Error('cancelled'));
@@ -73,7 +73,7 @@ test.each([
     .spyOn(apple, 'signIn')
     .mockResolvedValueOnce({ ...unknown, identityToken: null })
     .mockResolvedValueOnce(answer);
-  await openSignIn('Register');
+  await open();
   await choices('con Mail', 'con Apple', 'con Google');
   await press('con Apple');
   expect(currentRoute()?.name).toBe('Register');

@@ -1,19 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigate } from '~/navigation/navigation';
 import { alertsService } from '~/state/alerts/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withApp } from '~/testing/app';
-import { signIn } from '~/testing/signIn';
+import { arrivesAt, press, withScreen } from '~/testing/app';
 
-const { sandbox, store } = withApp();
+const { sandbox, store, enter, open } = withScreen('AlertClothes');
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-const open = async (key: string) => {
-  await act(async () => void (await signIn(store, sandbox, key)));
-  await act(async () => navigate('AlertClothes'));
-};
 const refuseNext = (method: string, path: string) =>
   sandbox.control('POST', '/rules', { method, path, status: 400, body: {}, times: 1 });
 // A found element isn't handed to `expect`, which would describe all that hangs on it at every try.
@@ -22,7 +16,8 @@ const gone = (find: () => unknown) => waitFor(() => expect(find() === null).toBe
 test('alerts are changed and deleted; what fails is told and leaves them alone', async () => {
   const frequencies = async () =>
     (await bodyOf(alertsService.getAlerts(store.getState().auth.user))).map(({ frequency }) => frequency);
-  await open('buyer');
+  await enter('buyer');
+  await open();
   await screen.findByText('Para Olivia');
   expect(screen.getAllByText(/^Mujer > Ropa > /)).toHaveLength(3);
 
@@ -43,7 +38,8 @@ test('alerts are changed and deleted; what fails is told and leaves them alone',
 
 test('a list that did not come is not called empty; an empty one leads to the shop', async () => {
   await refuseNext('GET', '/users/*/alerts');
-  await open('newcomer');
+  await enter('newcomer');
+  await open();
   await screen.findByText('Ups!');
   await press('OK');
   expect(screen.queryByText('Todavía no tenés ninguna alerta!')).toBeNull();

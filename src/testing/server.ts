@@ -1,0 +1,43 @@
+import { act } from '@testing-library/react-native';
+import store from '../app/store';
+import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
+import { withSandbox } from './sandbox';
+import { signIn } from './signIn';
+
+/** Answers of the sandbox arrive when they do, not inside an `act`. */
+function allowAnswersAtAnyTime() {
+  const { error } = console;
+  beforeAll(() => {
+    console.error = (...said: unknown[]) => {
+      if (!String(said[0]).includes('not wrapped in act')) error(...said);
+    };
+  });
+  afterAll(() => {
+    console.error = error;
+  });
+}
+
+/** The store and, for each test, a sandbox of its own; nobody is signed in. */
+export function withServer() {
+  const sandbox = withSandbox();
+  allowAnswersAtAnyTime();
+  afterEach(() => {
+    act(() => {
+      store.dispatch(logoutRequested());
+      store.dispatch(logoutDone());
+    });
+  });
+  return {
+    sandbox,
+    store,
+    /** Signs in the account with this key. */
+    enter: (key?: string) => act(async () => void (await signIn(store, sandbox, key))),
+    /** What was sent to addresses that hold this text, the oldest first. */
+    sent: async (path: string) => {
+      const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
+      return requests.filter((request) => request.path.includes(path)).map(({ body }) => body);
+    },
+    /** The PIN in the newest message. */
+    lastPin: async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin,
+  };
+}
