@@ -74,3 +74,39 @@ test('a session ended from outside, and a reset, leave other sandboxes alone', a
   expect(await twin.ask(stats)).toMatchObject({ status: 200 });
   await other.stop();
 });
+
+test('an answer can be lost after its call took effect', async () => {
+  const me = await sandbox.signIn('newcomer');
+  const closet = await sandbox.signIn('premium');
+  await sandbox.ask('POST /_sandbox/rules', { path: '/follows/*', status: 503, after: true, times: 1 });
+  expect(await me.ask(`POST /follows/${closet.id}`, {})).toMatchObject({ status: 503 });
+  expect(await me.ask('GET /followings/{user}/list')).toMatchObject({ body: [{ id: closet.id }] });
+});
+
+test('other members offer, ask, buy and answer when they are told to', async () => {
+  const seller = await sandbox.signIn('premium');
+  type Product = { id: number; status: string; offers: object[]; count_comments: number; stock: number };
+  const { body: products } = await sandbox.ask<Product[]>(`GET /products/${seller.id}/user`);
+  const [first, second] = products as [Product, Product];
+  const tell = async (line: string, body?: object) =>
+    (await sandbox.ask(`POST /_sandbox/${line}`, body)).status;
+  const read = async ({ id }: Product) => (await sandbox.ask<Product>(`GET /products/${id}`)).body;
+  for (const step of ['offers', 'offers', 'questions']) {
+    expect([step, await tell(`products/${first.id}/${step}`)]).toEqual([step, 204]);
+  }
+  const seen = await read(first);
+  expect([seen.offers.length - first.offers.length, seen.count_comments - first.count_comments]).toEqual([
+    2, 1,
+  ]);
+
+  const { body: inbox } = await seller.ask<{ comments: { id: number }[] }>(
+    'GET /users/{user}/seller/comments',
+  );
+  expect(await tell(`comments/${inbox.comments[0]!.id}/replies`)).toBe(204);
+  expect(await tell(`products/${first.id}/purchases`, { paid: false })).toBe(204);
+  expect(await tell(`products/${second.id}/purchases`, { paid: true })).toBe(204);
+  expect([(await read(first)).status, (await read(second)).status]).toEqual([
+    'STATUS_RESERVED',
+    'STATUS_FINISHED',
+  ]);
+});

@@ -7,12 +7,10 @@ import { refuse } from '../core/refuse';
 import { ruleFields } from '../core/rules';
 import type { Sandbox } from '../core/sandbox';
 import { letDueHappen } from '../data/due';
-import { theProduct } from '../data/find';
-import { judge, waitsForStaff } from '../data/listing';
-import { productMedia } from '../data/photos';
-import { titleOf } from '../data/products';
 import { endSessions, findUser } from '../data/users';
-import { otherSide } from './otherSide';
+import { accounts } from './accounts';
+import { orders } from './orders';
+import { products } from './products';
 
 const page = () =>
   new Response(readFileSync(join(__dirname, 'page.html')), {
@@ -23,25 +21,9 @@ const page = () =>
 export const controls = (sandbox: Sandbox) => [
   open('GET /', {}, page),
 
-  open('GET /accounts', {}, ({ market }) =>
-    [...market.users.values()].flatMap(({ seed, username, password }) =>
-      seed ? [{ key: seed.key, username, password, about: seed.about }] : [],
-    ),
-  ),
-  open('GET /products', {}, ({ market }) =>
-    [...market.products.values()].filter(waitsForStaff).map((product) => ({
-      id: product.id,
-      title: titleOf(product),
-      seller: product.seller.username,
-      photo: product.photos[0] ? productMedia(product.photos[0]).default_small : null,
-    })),
-  ),
-  open('POST /products/{id}/approvals', {}, ({ market, path }) => judge(theProduct(market, path.id))),
-  open('POST /products/{id}/rejections', { body: { reason: optional(filled) } }, ({ market, path, body }) =>
-    judge(theProduct(market, path.id), body.reason ?? 'REJECTION_PHOTO_QUALITY'),
-  ),
-
-  ...otherSide,
+  ...accounts,
+  ...products,
+  ...orders,
 
   open('GET /outbox', {}, ({ market }) => market.outbox),
 

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { type Field, integer, optional, text, type Values } from './fields';
+import { type Field, flag, integer, optional, text, type Values } from './fields';
 import type { Received } from './received';
 
 const status: Field<number | 'cut'> = (value, name) =>
@@ -11,6 +11,8 @@ export const ruleFields = {
   status: optional(status),
   body: (value: unknown) => value,
   delay: optional(integer(0, 600_000)),
+  /** The call takes effect first; only its answer is forced, late or lost. */
+  after: optional(flag),
   times: optional(integer(1, 1_000_000)),
 };
 
@@ -28,11 +30,21 @@ function fits(rule: Rule, { method, path, search }: Received): boolean {
   return found && (!rule.method || rule.method.toUpperCase() === method);
 }
 
-/** Waits as a rule says; gives the forced answer, or nothing when the real one is wanted. */
-export async function applyRules(rules: Rule[], received: Received): Promise<Response | undefined> {
+/** Answers as the first rule that fits says, or as the call itself does. */
+export async function answerByRules(
+  rules: Rule[],
+  received: Received,
+  call: () => Promise<Response>,
+): Promise<Response> {
   const rule = rules.find((one) => fits(one, received));
-  if (!rule) return undefined;
+  if (!rule) return call();
   if (rule.times !== undefined && --rule.times === 0) rules.splice(rules.indexOf(rule), 1);
+  const done = rule.after ? await call() : undefined;
+  return (await forced(rule)) ?? done ?? call();
+}
+
+/** Waits as a rule says; gives its answer, or nothing when it has none. */
+async function forced(rule: Rule): Promise<Response | undefined> {
   if (rule.delay) await wait(rule.delay, undefined, { ref: false });
   if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');
   if (rule.status === undefined && rule.body === undefined) return undefined;

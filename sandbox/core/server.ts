@@ -4,7 +4,7 @@ import { answer } from './answer';
 import type { Call } from './call';
 import { receive, type Received } from './received';
 import { Refusal } from './refuse';
-import { applyRules } from './rules';
+import { answerByRules } from './rules';
 import { log, type Sandbox } from './sandbox';
 
 export type Routes = Hono<{ Bindings: { received: Received } }>;
@@ -51,8 +51,8 @@ export function frontDoor(routes: Routes, sandbox: Sandbox) {
     const received = await receive(request);
     const entry = pathname.startsWith('/api/') ? log(sandbox, received) : undefined;
     try {
-      const forced = await applyRules(sandbox.rules, received);
-      const response = forced ?? (await routes.fetch(request, { received }));
+      const call = async () => routes.fetch(request, { received });
+      const response = await answerByRules(sandbox.rules, received, call);
       for (const [name, value] of Object.entries(crossOrigin)) response.headers.set(name, value);
       if (entry) entry.status = response.status;
       return response;

@@ -20,6 +20,11 @@ export function mustBeChangeable(product: Product) {
   if (settled.includes(product.status)) throw refuse(400, 'Invalid status for product');
 }
 
+export function pause(product: Product) {
+  if (product.status !== 'STATUS_LIVE') throw refuse(400, 'Invalid status for product');
+  product.status = 'STATUS_PAUSED';
+}
+
 const offered = () => refuse(400, "Product can't have pending or live offers");
 
 /** What an accepted offer forbids; offers that wait fall. */

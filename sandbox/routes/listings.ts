@@ -7,6 +7,7 @@ import {
   managesStock,
   mustBeChangeable,
   ownProduct,
+  pause,
   wholeNumber,
 } from '../data/listing';
 import { productRecord } from '../data/productRecords';
@@ -24,9 +25,7 @@ export const listings = [
     return {};
   }),
   member('POST /products/{id}/pauses', {}, ({ me, market, path }) => {
-    const product = ownProduct(market, me, path.id);
-    if (product.status !== 'STATUS_LIVE') throw refuse(400, 'Invalid status for product');
-    product.status = 'STATUS_PAUSED';
+    pause(ownProduct(market, me, path.id));
     return {};
   }),
   member('POST /products/{id}/resumes', {}, ({ me, market, path }) => {

@@ -4,7 +4,7 @@ import { isOnSale } from '../data/products';
 import type { Dice } from './dice';
 import { account, livelyUsers } from './people';
 import { shopOf, stockist } from './stock';
-import { deal } from './trader';
+import { deal } from '../trade/deal';
 
 const HOUR = 60 * 60 * 1000;
 

@@ -63,12 +63,15 @@ export function askExchange(order: Order, asked: Asked[], at = new Date()) {
   if (needsStaff(order)) dropReturn(order);
 }
 
+export const mayBeVerified = (order: Order) =>
+  order.status === 'STATUS_CHANGE_REQUESTED' &&
+  !order.exchange?.verified &&
+  (needsStaff(order) || isOfficePickup(order));
+
 /** The staff have seen the photos. What comes back to the office they take in with that. */
 export function verifyExchange(order: Order, punished: boolean, at = new Date()) {
   const { exchange, items } = order;
-  const isOpen = order.status === 'STATUS_CHANGE_REQUESTED' && exchange && !exchange.verified;
-  if (!isOpen || !(needsStaff(order) || isOfficePickup(order)))
-    throw refuse(400, 'There is nothing to verify');
+  if (!exchange || !mayBeVerified(order)) throw refuse(400, 'There is nothing to verify');
   Object.assign(exchange, { verified: true, punished });
   for (const { exchange: one } of items) {
     if (!one) continue;

@@ -1,20 +1,15 @@
 import { open } from '../core/call';
 import { flag, oneOf, optional, text } from '../core/fields';
 import { found } from '../data/find';
-import type { Market, User } from '../data/model';
-import { findUser } from '../data/users';
+import type { Market, Order } from '../data/model';
 import { moveParcel } from '../trade/deliveries';
-import { verifyExchange } from '../trade/exchanges';
+import { mayBeVerified, verifyExchange } from '../trade/exchanges';
 import { settle } from '../trade/payments';
-import { movePayout } from '../trade/withdrawals';
+import { isOver } from '../trade/totals';
 
 /** By the number of a purchase or of one of its orders. */
 const anyPurchase = (market: Market, id: number) =>
   found(market.purchases.get(id) ?? market.orders.get(id)?.purchase);
-
-/** By its key or its nickname. */
-const theAccount = (market: Market, name: string): User =>
-  found([...market.users.values()].find(({ seed }) => seed?.key === name) ?? findUser(market, name));
 
 const shipmentStatus = oneOf(
   'STATUS_IDLE',
@@ -26,8 +21,29 @@ const shipmentStatus = oneOf(
   'STATUS_UNDELIVERED',
 );
 
-/** What somebody else does. */
-export const otherSide = [
+const MOST_SHOWN = 40;
+
+const row = (order: Order) => ({
+  id: order.id,
+  status: order.status,
+  purchase: order.purchase.id,
+  buyer: order.purchase.buyer.username,
+  sellers: order.sales.map(({ seller }) => seller.username),
+  parcel: order.shipments[0]!.status,
+  isReturn: order.shipments.length > 1,
+  toVerify: mayBeVerified(order),
+});
+
+/** What banks, carriers and the staff do with an order. */
+export const orders = [
+  open('GET /orders', {}, ({ market }) =>
+    [...market.underway]
+      .flatMap((purchase) => purchase.orders)
+      .filter((order) => !isOver(order) && order.status !== 'STATUS_CREATED')
+      .sort((a, b) => b.purchase.created.getTime() - a.purchase.created.getTime())
+      .slice(0, MOST_SHOWN)
+      .map(row),
+  ),
   open(
     'POST /orders/{id}/payments',
     { body: { accept: flag, reason: optional(text) } },
@@ -40,10 +56,5 @@ export const otherSide = [
   ),
   open('POST /orders/{id}/exchanges', { body: { punishment: optional(flag) } }, ({ market, path, body }) =>
     verifyExchange(found(market.orders.get(path.id)), body.punishment ?? true),
-  ),
-  open(
-    'POST /accounts/{account}/withdrawals',
-    { body: { status: oneOf('PROCESSING', 'ACCREDITED', 'REJECTED') } },
-    ({ market, path, body }) => movePayout(theAccount(market, path.account), body.status),
   ),
 ];

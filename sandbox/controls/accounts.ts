@@ -1,0 +1,39 @@
+import { open } from '../core/call';
+import { flag, oneOf } from '../core/fields';
+import { found } from '../data/find';
+import type { Market, User } from '../data/model';
+import { findUser } from '../data/users';
+import { movePayout, runningWithdrawal } from '../trade/withdrawals';
+
+/** By its key or its nickname. */
+const theAccount = (market: Market, name: string): User =>
+  found([...market.users.values()].find(({ seed }) => seed?.key === name) ?? findUser(market, name));
+
+export const accounts = [
+  open('GET /accounts', {}, ({ market }) =>
+    [...market.users.values()].flatMap((user) =>
+      user.seed
+        ? {
+            key: user.seed.key,
+            username: user.username,
+            password: user.password,
+            about: user.seed.about,
+            withdrawal: runningWithdrawal(user)?.payout,
+          }
+        : [],
+    ),
+  ),
+  open(
+    'POST /accounts/{account}/withdrawals',
+    { body: { status: oneOf('PROCESSING', 'ACCREDITED', 'REJECTED') } },
+    ({ market, path, body }) => movePayout(theAccount(market, path.account), body.status),
+  ),
+  open(
+    'POST /accounts/{account}/sanctions',
+    { body: { type: oneOf('TYPE_SELLING', 'TYPE_LOGIN'), active: flag } },
+    ({ market, path, body }) => {
+      const user = theAccount(market, path.account);
+      user.sanctions = [...user.sanctions.filter(({ type }) => type !== body.type), body];
+    },
+  ),
+];

@@ -1,0 +1,48 @@
+import type { AddressRecord, ShipmentStatus } from '~/base/records/shipping';
+import { addHome } from '../data/destinations';
+import type { Market, Product, Purchase, User } from '../data/model';
+import { moveParcel } from './deliveries';
+import { confirmPurchase, type Means, settle } from './payments';
+import { startPurchase, type Wanted } from './purchases';
+import { byCloset } from './quote';
+
+const DAY = 24 * 60 * 60 * 1000;
+export const ago = (days: number) => new Date(Date.now() - days * DAY);
+
+export interface Deal extends Partial<Pick<Wanted, 'promotions' | 'discount'>> {
+  /** When it was bought. */
+  days?: number;
+  to?: AddressRecord;
+  means?: Partial<Means>;
+  /** Without it somebody has paid. */
+  unpaid?: boolean;
+  /** How far the parcels got, a day after they were paid. */
+  parcels?: ShipmentStatus;
+}
+
+/** A buyer's home; one who has saved none yet gets one. */
+export function homeFor(market: Market, user: User): AddressRecord {
+  const saved = user.destinations.find(({ address }) => address);
+  if (saved) return saved;
+  const { firstName, lastName, sellingAddress } = user;
+  const { street = 'Gorriti', number = '4780', postalCode = '1414' } = sellingAddress ?? {};
+  const region = sellingAddress?.region ?? market.localities[0]!.id;
+  const address = { street, number: number || '1', postalCode, region };
+  return addHome(market, user, { address, user: { firstName, lastName, alias: 'Casa' } });
+}
+
+/** A purchase with every step as people take them: for the past, and for those whom nobody plays. */
+export function deal(market: Market, buyer: User, products: Product[], given: Deal = {}): Purchase {
+  const { days = 0, to = homeFor(market, buyer), means, parcels, promotions = [], discount } = given;
+  const wanted = {
+    parcels: byCloset(products).map(([, own]) => ({ products: own, to })),
+    promotions,
+    discount,
+  };
+  const purchase = startPurchase(market, buyer, wanted, ago(days));
+  const transfer: Means = { useCredit: false, useRefunds: false, paymentInType: 'Bank' };
+  confirmPurchase(market, purchase, { ...transfer, ...means }, ago(days));
+  if (!purchase.accredited && !given.unpaid) settle(market, purchase, true, undefined, ago(days));
+  if (parcels) for (const order of purchase.orders) moveParcel(order, parcels, ago(days - 1));
+  return purchase;
+}
