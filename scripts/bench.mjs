@@ -3,6 +3,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { figures } from '../bench/figures.mjs';
 import { launchOptions, needChromium } from './lib/chromium.mjs';
+import { pack } from './lib/pack.mjs';
 import { expo } from './lib/run.mjs';
 import { root, setUp } from './lib/setUp.mjs';
 import { buildWebApp } from './lib/webApp.mjs';
@@ -33,6 +34,7 @@ async function buildBarePage(app) {
   const empty = html.replaceAll(/<script src="[^"]+"[^>]*><\/script>/g, '');
   const page = empty.replace('</body>', '<script src="/bare.js" defer></script></body>');
   writeFileSync(join(folder, 'index.html'), page);
+  await pack(folder);
   return folder;
 }
 

@@ -1,8 +1,16 @@
 import { serveStatic } from '@hono/node-server/serve-static';
+import type { Context } from 'hono';
 import type { Routes } from '../core/server';
 import { helpArticle, helpHome } from './help';
 import { page } from './layout';
 import { legalPage } from './legal';
+
+/** What has its fingerprint in its name never changes; the page that names it is asked for each time. */
+const keepByName = (path: string, c: Context) =>
+  c.header(
+    'Cache-Control',
+    /[-.][0-9a-f]{32}[.@]/.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+  );
 
 /** The web site and the help centre; every other path is the app's, when one is served here. */
 export function pages(routes: Routes, app?: string) {
@@ -20,7 +28,8 @@ export function pages(routes: Routes, app?: string) {
 
   if (app) {
     routes.get('/api/*', (c) => c.notFound());
-    routes.get('*', serveStatic({ root: app }), serveStatic({ root: app, path: 'index.html' }));
+    const files = { root: app, precompressed: true, onFound: keepByName };
+    routes.get('*', serveStatic(files), serveStatic({ ...files, path: 'index.html' }));
   } else {
     routes.get('*', (c) =>
       c.req.header('Accept')?.includes('text/html')

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { pack } from './pack.mjs';
 import { expo } from './run.mjs';
 import { root } from './setUp.mjs';
 
@@ -54,6 +55,7 @@ export async function buildWebApp() {
   const unfinished = join(root, `.build/web-${process.pid}`);
   const result = await expo(['export', '--platform', 'web', '--output-dir', unfinished], { env: settings });
   if (result.ok) {
+    await pack(unfinished);
     mkdirSync(builds, { recursive: true });
     if (!existsSync(folder)) renameSync(unfinished, folder);
     removeOldBuilds(builds);

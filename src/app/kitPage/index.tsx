@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { splash } from '~/platform/splash';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -44,6 +45,7 @@ const sections: Record<string, ComponentType> = {
 
 /** Every piece of the kit in its states. */
 export default function KitPage() {
+  useEffect(() => splash.hide(), []);
   return (
     <ScrollArea style={styles.page} contentContainerStyle={styles.content}>
       {Object.entries(sections).map(([title, Section]) => (
