@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { UserMedia } from '~/base/records/account';
+import type { UserMedia } from '~/base/records/media';
 import { HERE } from '../core/answer';
 import type { Upload } from '../core/fields';
 import { refuse } from '../core/refuse';

@@ -1,4 +1,4 @@
-import type { AppState } from './store';
+import type { AppState } from './slices';
 
 export const KEPT = ['auth', 'category', 'searches', 'device', 'settings'] as const;
 export type Kept = Pick<AppState, (typeof KEPT)[number]>;

@@ -1,6 +1,6 @@
 import { SIGN_IN, safe } from '../platform/storage';
 import { tabs } from '../platform/tabs';
-import type { AppState } from './store';
+import type { AppState } from './slices';
 
 /** The token, and whose it is. */
 interface SignIn {

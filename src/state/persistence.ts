@@ -6,7 +6,7 @@ import { wakeAuth } from './auth/slice';
 import { action } from './core/family';
 import { KEPT, pick, readKept, understood, writeKept, type Kept } from './kept';
 import { isOurs, keepSignIn, readSignIn, tokenOf } from './keptSignIn';
-import type { AppState } from './store';
+import type { AppState } from './slices';
 
 const KEY = 'root';
 

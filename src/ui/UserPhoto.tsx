@@ -1,4 +1,4 @@
-import type { UserMedia } from '../base/records/account';
+import type { UserMedia } from '../base/records/media';
 import { pictures } from './pictures';
 import { RemotePicture } from './RemotePicture';
 import { ThemeColors } from './theme';

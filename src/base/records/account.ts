@@ -1,5 +1,6 @@
 import type { PromotionRecord } from './promotion';
 import type { CarrierRecord, LocalityRecord } from './shipping';
+import type { UserMedia } from './media';
 
 // Dates are ISO 8601 texts.
 
@@ -18,14 +19,6 @@ export interface SignInAnswer {
     /** State of the account. */
     status: number;
   };
-}
-
-/** Addresses of the profile picture; the whole record is absent when there is none. */
-export interface UserMedia {
-  user_big: string;
-  user_small: string;
-  default_big: string;
-  default_small: string;
 }
 
 export interface BankPayout {

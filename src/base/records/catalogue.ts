@@ -1,5 +1,5 @@
 import type { ProductCondition } from '../labels/products';
-import type { UserMedia } from './account';
+import type { UserMedia } from './media';
 import type { PromotionRecord } from './promotion';
 
 /** A seller in a list. */

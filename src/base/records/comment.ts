@@ -1,5 +1,5 @@
 import type { ProductStatus } from '../labels/products';
-import type { UserMedia } from './account';
+import type { UserMedia } from './media';
 
 /** A question about a product with its replies, or one of these. */
 export interface CommentRecord {

@@ -1,6 +1,6 @@
 import type { OrderStatus } from '../labels/orders';
 import type { ProductStatus } from '../labels/products';
-import type { UserMedia } from './account';
+import type { UserMedia } from './media';
 import type { ReviewRecord } from './catalogue';
 import type { PaymentRecord } from './checkout';
 import type { FinancialRecord } from './money';

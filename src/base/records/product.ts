@@ -1,5 +1,6 @@
 import type { ProductCondition, ProductStatus } from '../labels/products';
-import type { Sanction, UserMedia } from './account';
+import type { Sanction } from './account';
+import type { UserMedia } from './media';
 import type { ColorRecord, Facets, TagRecord } from './catalogue';
 import type { PromotionRecord } from './promotion';
 import type { LocalityRecord } from './shipping';

@@ -1,4 +1,4 @@
-import type { UserMedia } from './account';
+import type { UserMedia } from './media';
 
 export interface ProvinceRecord {
   id: number;
