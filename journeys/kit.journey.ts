@@ -44,3 +44,24 @@ test('buttons, fields and lists answer in a browser as on a phone', async ({ pag
     await expect(count).toHaveText('12 prendas');
   });
 });
+
+test('the second half of a double tap presses nothing that the first one opened', async ({ page }) => {
+  await page.goto('/productos/marca/5');
+  const doubleTap = async (name: string | RegExp) => {
+    const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox())!;
+    const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+    await tap();
+    await tap();
+  };
+  const filter = page.getByRole('button', { name: 'Filtrar (1)' });
+  const filterPage = page.getByRole('heading', { name: 'Filtrar por:' });
+  await filter.waitFor();
+  // There "Aplicar filtros" leads back.
+  await doubleTap('Filtrar (1)');
+  await expect(filterPage).toBeVisible();
+  await doubleTap('Volver');
+  await expect(filter).toBeVisible();
+  await expect(filterPage).toBeHidden();
+  await doubleTap(/^Buscar/);
+  await expect(page.getByRole('dialog', { name: 'Buscar' })).toBeVisible();
+});

@@ -1,7 +1,8 @@
 import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../base/config';
+import { firstMoment } from '../platform/firstMoment';
 import { useKeyboardFocus } from '../platform/focus';
 import { useFonts } from '../platform/fonts';
 import { pagePath } from '../platform/page';
@@ -25,13 +26,15 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <StatusBar backgroundColor="#000" barStyle="light-content" />
-      {isKit() ? (
-        <Suspense>
-          <KitPage />
-        </Suspense>
-      ) : (
-        Main && <Main />
-      )}
+      <View {...firstMoment.frame} style={{ flex: 1 }}>
+        {isKit() ? (
+          <Suspense>
+            <KitPage />
+          </Suspense>
+        ) : (
+          Main && <Main />
+        )}
+      </View>
     </Provider>
   );
 }

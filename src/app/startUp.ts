@@ -1,8 +1,9 @@
 import { AppState } from 'react-native';
 import { createLinkRouter } from '../links/router';
 import { captureCampaign } from '../links/campaign';
-import { navigate } from '../navigation/navigation';
+import { currentRoute, navigate, navigationRef } from '../navigation/navigation';
 import { devToolClient } from '../platform/devTool';
+import { firstMoment } from '../platform/firstMoment';
 import { push } from '../platform/push';
 import { splash } from '../platform/splash';
 import { tabs } from '../platform/tabs';
@@ -43,6 +44,13 @@ async function followTab() {
   if (session === 'begun') navigate('App');
 }
 
+let openPage: string | undefined;
+function pageChanged() {
+  const page = currentRoute()?.key;
+  if (page !== openPage) firstMoment.begin();
+  openPage = page;
+}
+
 /** Once, when the pages are mounted: listens to what comes from outside. Answers how to stop. */
 export function startUp(): () => void {
   devToolClient.clear();
@@ -54,6 +62,7 @@ export function startUp(): () => void {
   const hidden = AppState.addEventListener('change', (now) => now !== 'active' && void persistor.flush());
   const stops = [
     () => hidden.remove(),
+    navigationRef.addListener('state', pageChanged),
     tabs.onChange(() => void followTab()),
     push.onToken((token) => void pagesReady.then(() => store.dispatch(updatePushToken(token)))),
     attributionStartup(),

@@ -11,6 +11,19 @@ function pressWithSpace(event: KeyboardEvent) {
   if (!event.repeat) focused.click();
 }
 
+/** What lost the focus last, without a click elsewhere. */
+let left: EventTarget | null = null;
+const leave = ({ target }: Event) => {
+  left = target;
+};
+const forget = () => {
+  left = null;
+};
+
+/** What the keyboard is on, or the field that Enter has sent and left. */
+export const keyboardPlace = (): EventTarget | null =>
+  document.activeElement === document.body ? left : document.activeElement;
+
 /** Marks what the keyboard is on, on light and on dark ground. In a text field the cursor does it. */
 export const useKeyboardFocus = (color: string): void =>
   useEffect(() => {
@@ -21,8 +34,12 @@ export const useKeyboardFocus = (color: string): void =>
       input:focus-visible, textarea:focus-visible { outline: none; box-shadow: none; }`;
     document.head.append(style);
     document.addEventListener('keydown', pressWithSpace);
+    document.addEventListener('focusout', leave);
+    document.addEventListener('click', forget, true);
     return () => {
       style.remove();
       document.removeEventListener('keydown', pressWithSpace);
+      document.removeEventListener('focusout', leave);
+      document.removeEventListener('click', forget, true);
     };
   }, [color]);

@@ -1,3 +1,6 @@
+import { firstMoment } from './firstMoment.web';
+import { keyboardPlace } from './focus.web';
+
 /** What lies over the page, the newest last: only that one can be touched, focused and read aloud. */
 const layers: HTMLElement[] = [];
 
@@ -15,12 +18,16 @@ function settle() {
   }
 }
 
-const firstLine = (layer: HTMLElement) => layer.innerText.trim().split('\n')[0] ?? '';
+/** Its heading, also one of several lines; without one its first text. */
+function nameOf(layer: HTMLElement): string {
+  const heading = layer.querySelector<HTMLElement>('[role=heading], h1, h2');
+  return heading?.innerText.replace(/\s+/g, ' ').trim() || (layer.innerText.trim().split('\n')[0] ?? '');
+}
 
 /** What the layer shows may have changed: its spoken name, and the button that had the focus. */
-export function followContent(layer: HTMLElement): void {
+export function followContent(layer: HTMLElement, name = nameOf(layer)): void {
   if (layers.at(-1) !== layer) return;
-  layer.setAttribute('aria-label', firstLine(layer));
+  layer.setAttribute('aria-label', name);
   if (document.activeElement === document.body) layer.focus();
 }
 
@@ -30,26 +37,25 @@ export const FADE = 100;
 /** Lays an element with one child over everything else. The answer takes it away again. */
 export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', name?: string): () => void {
   const content = layer.firstElementChild as HTMLElement;
-  const before = document.activeElement;
+  const before = keyboardPlace();
   layer.style.cssText = 'position:fixed;inset:0;z-index:1;display:flex;flex-direction:column;outline:none';
   cover(content, false);
   document.body.append(layer);
   layers.push(layer);
   layer.setAttribute('role', role);
   layer.setAttribute('aria-modal', 'true');
-  layer.setAttribute('aria-label', name ?? firstLine(layer));
+  layer.setAttribute('aria-label', name ?? nameOf(layer));
   layer.setAttribute('tabindex', '-1');
   layer.focus();
   settle();
   layer.animate({ opacity: [0, 1] }, FADE);
+  firstMoment.begin();
 
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     settle();
-    // A text field would open the keyboard again, and perhaps the very thing that was closed.
-    if (before instanceof HTMLElement && !before.matches('input, textarea')) {
-      before.focus({ preventScroll: true });
-    }
+    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    firstMoment.begin();
     // The layer itself still catches the click that follows a touch: it must not reach the page.
     layer.removeAttribute('role');
     cover(content, true);

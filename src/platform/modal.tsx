@@ -1,4 +1,6 @@
+import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal as SystemModal, Platform } from 'react-native';
+import { firstMoment } from './firstMoment';
 import { useInView } from './inView';
 import { KeepLast } from './KeepLast';
 import type { ModalProps } from './modal.types';
@@ -8,10 +10,15 @@ import { ModalPlace, useModalTurn } from './modalTurn';
  * A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. It goes with its page
  * when that is covered by another one, and comes back with it.
  */
-export function Modal({ moving, children, ...rest }: ModalProps) {
+export function Modal({ moving, label, children, ...rest }: ModalProps) {
   const inView = useInView();
   const visible = rest.visible && inView;
   const turn = useModalTurn(visible);
+  const wasVisible = useRef(false);
+  useEffect(() => {
+    if (visible !== wasVisible.current) firstMoment.begin();
+    wasVisible.current = visible;
+  }, [visible]);
   return (
     <SystemModal
       {...rest}
@@ -22,7 +29,7 @@ export function Modal({ moving, children, ...rest }: ModalProps) {
       animationType={moving ? 'none' : 'fade'}
     >
       <ModalPlace value={turn.inner}>
-        <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        <KeyboardAvoidingView behavior="padding" aria-label={label} style={{ flex: 1 }}>
           <KeepLast visible={visible}>{children}</KeepLast>
         </KeyboardAvoidingView>
       </ModalPlace>

@@ -14,7 +14,14 @@ export function Modal(props: ModalProps) {
   return drawn && <Layer {...props} visible={visible} onGone={() => setDrawn(false)} />;
 }
 
-function Layer({ visible, onRequestClose, onShow, onGone, children }: ModalProps & { onGone(): void }) {
+function Layer({
+  visible,
+  label,
+  onRequestClose,
+  onShow,
+  onGone,
+  children,
+}: ModalProps & { onGone(): void }) {
   // Tests have no document: there it is drawn in its place.
   const [layer] = useState(() => globalThis.document?.createElement('div'));
   const shown = useEffectEvent(() => onShow?.());
@@ -23,11 +30,11 @@ function Layer({ visible, onRequestClose, onShow, onGone, children }: ModalProps
   useBack(() => onRequestClose?.(), visible);
   // Not while React commits: it puts the focus back where it was.
   useEffect(() => {
-    if (visible && layer) return openLayer(layer, 'dialog');
-  }, [visible, layer]);
+    if (visible && layer) return openLayer(layer, 'dialog', label);
+  }, [visible, layer, label]);
   // A dialog of several steps draws them one after another.
   useEffect(() => {
-    if (visible && layer) followContent(layer);
+    if (visible && layer) followContent(layer, label);
   });
   useEffect(() => {
     if (visible) return shown();

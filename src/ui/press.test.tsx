@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { PrimaryButton } from './buttons/PrimaryButton';
@@ -34,4 +35,20 @@ test('a card or a tab is not held back', () => {
   tap();
   tap();
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('of a double tap on a card the second half opens no second page', () => {
+  let isFocused = true;
+  const open = jest.fn(() => {
+    isFocused = false;
+  });
+  const page = { isFocused: () => isFocused } as never;
+  render(
+    <NavigationContext value={page}>
+      <Press label="Pagar" onPress={open} />
+    </NavigationContext>,
+  );
+  tap();
+  tap();
+  expect(open).toHaveBeenCalledTimes(1);
 });

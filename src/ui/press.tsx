@@ -1,4 +1,5 @@
-import { useRef, type Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef, type Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
 export interface PressProps extends Omit<TouchableOpacityProps, 'onPress'> {
@@ -9,25 +10,37 @@ export interface PressProps extends Omit<TouchableOpacityProps, 'onPress'> {
 }
 
 /** What everything that can be pressed is made of: tabs, cards, links, rows. */
-export const Press = ({ label, onPress, ...rest }: PressProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress && (() => void onPress())}
-    {...rest}
-  />
-);
+export function Press({ label, onPress, ...rest }: PressProps) {
+  const page = use(NavigationContext);
+  const press = () => {
+    // The second half of a double tap: while a page slides in, the one below it can still be touched.
+    if (page?.isFocused() !== false) void onPress?.();
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress && press}
+      {...rest}
+    />
+  );
+}
 
-/** For buttons that send something: until the promise of `onPress` settles, further presses do nothing. */
-export function ButtonPress({ onPress, ...rest }: PressProps) {
+interface ButtonPressProps extends PressProps {
+  /** Turned off for that time it would lose the keyboard's focus. */
+  loading?: boolean;
+}
+
+/** For buttons that send something: while `loading`, and until the promise of `onPress` settles, presses do nothing. */
+export function ButtonPress({ onPress, loading, ...rest }: ButtonPressProps) {
   const sending = useRef(false);
   const press = () => {
-    if (sending.current) return;
+    if (sending.current || loading) return;
     const sent = onPress?.();
     sending.current = true;
     void Promise.resolve(sent).finally(() => {
       sending.current = false;
     });
   };
-  return <Press onPress={press} {...rest} />;
+  return <Press aria-busy={loading} activeOpacity={loading ? 1 : undefined} onPress={press} {...rest} />;
 }

@@ -68,7 +68,7 @@ export function SearchHeader({ onSearch, onBackButtonPress, hideBackButton }: Se
           </View>
         </Press>
       </HeaderBar>
-      <Modal visible={visible} onRequestClose={close} onShow={() => field.current?.focus()}>
+      <Modal visible={visible} label="Buscar" onRequestClose={close} onShow={() => field.current?.focus()}>
         <HeaderBar back={<BackButton onPress={close} />}>
           <SearchInput
             inputRef={field}

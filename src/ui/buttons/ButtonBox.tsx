@@ -22,8 +22,8 @@ export const ButtonBox = (props: ButtonBoxProps) => (
   <ButtonPress
     label={props.text}
     onPress={props.onPress}
-    disabled={props.disabled || props.loading}
-    aria-busy={props.loading}
+    disabled={props.disabled}
+    loading={props.loading}
     style={[styles.box, props.style]}
   >
     {props.loading ? (

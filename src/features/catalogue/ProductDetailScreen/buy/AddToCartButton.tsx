@@ -17,11 +17,11 @@ export function AddToCartButton({ product: { id, user: seller } }: { product: Pr
     <OutlineButton
       text={isInCart ? 'EN TU CARRITO!' : 'AGREGAR'}
       icon="shopbag"
-      disabled={isOwn || busy}
+      disabled={isOwn}
       loading={busy}
       color={busy ? ThemeColors.white : undefined}
       onPress={() => validateWithCallback(press)}
-      style={[styles.button, styles.half]}
+      style={[styles.button, styles.half, busy && styles.busy]}
       styleText={styles.text}
     />
   );

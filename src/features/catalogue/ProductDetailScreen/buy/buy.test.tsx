@@ -155,7 +155,7 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
   await open('carriers-one');
   await rule('/users/shipping/carriers*', undefined, 200);
   await press('COMPRAR YA');
-  expect(button('COMPRAR YA')).toBeDisabled();
+  expect(button('COMPRAR YA')).toBeBusy();
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(store.getState().user.sellersCarriers).not.toEqual({}));
   expect(currentRoute()?.name).toBe('Home');

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { ThemeColors } from '~/ui/theme';
 
 /** Of the buttons that share a row. */
 export const styles = StyleSheet.create({
@@ -7,4 +8,5 @@ export const styles = StyleSheet.create({
   twoThirds: { width: '67%' },
   text: { fontSize: 13 },
   longText: { fontSize: 12 },
+  busy: { borderColor: ThemeColors.fontColorGray, backgroundColor: ThemeColors.fontColorGray },
 });
