@@ -26,8 +26,9 @@ const textsOf = (element: React.JSX.Element) => {
 };
 
 test.each<[string, ProductRecord, string]>([
-  ['a percentage', sold([10000, 8000, 8000], 'TWENTY_PERCENT'), '$10.000 $8.000 $6.400 40% OFF'],
-  ['an accepted offer wins', sold([10000, 8000, 7000], 'TWENTY_PERCENT'), '$10.000 $8.000 $7.000 40% OFF'],
+  ['a percentage', sold([10000, 8000, 8000], 'TWENTY_PERCENT'), '$10.000 $8.000 $6.400 36% OFF'],
+  ['an accepted offer wins', sold([10000, 8000, 7000], 'TWENTY_PERCENT'), '$10.000 $8.000 $7.000 30% OFF'],
+  ['two reductions', sold([49500, 29000, 29000], 'FORTY_PERCENT'), '$49.500 $29.000 $17.400 65% OFF'],
   ['a gift leaves the price', sold([10000, 8000, 8000], 'TWO_FOR_ONE'), '$10.000 $8.000 20% OFF'],
   ['an unknown promotion', sold([10000, 8000, 8000], 'NEW_KIND'), '$10.000 $8.000 20% OFF'],
   ['never lowered', sold([8000, 8000, 8000]), '$8.000'],
