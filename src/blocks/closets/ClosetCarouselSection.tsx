@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { ClosetCard } from './ClosetCard';
@@ -9,11 +9,13 @@ interface ClosetCarouselSectionProps {
   closets?: readonly ClosetRecord[];
   title: string;
   onViewAllPress: () => unknown;
+  /** Stands there while there are none. */
+  instead?: ReactNode;
 }
 
 /** Closets side by side with what they sell; nothing where there are none. */
 export const ClosetCarouselSection = memo(function ClosetCarouselSection(props: ClosetCarouselSectionProps) {
-  const { closets, title, onViewAllPress } = props;
+  const { closets = [], title, onViewAllPress, instead } = props;
   const step = Math.round(0.85 * useWindowDimensions().width);
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<ClosetRecord>) => (
@@ -21,17 +23,21 @@ export const ClosetCarouselSection = memo(function ClosetCarouselSection(props: 
     ),
     [step],
   );
-  if (!closets?.length) return null;
+  if (!closets.length && !instead) return null;
   return (
     <View style={styles.section}>
       <CarouselHeader title={title} onViewAllPress={onViewAllPress} />
-      <Carousel
-        items={closets}
-        step={step}
-        initialNumToRender={2}
-        renderItem={renderItem}
-        contentStyle={styles.content}
-      />
+      {closets.length ? (
+        <Carousel
+          items={closets}
+          step={step}
+          initialNumToRender={2}
+          renderItem={renderItem}
+          contentStyle={styles.content}
+        />
+      ) : (
+        instead
+      )}
     </View>
   );
 });

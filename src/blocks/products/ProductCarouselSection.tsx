@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo } from 'react';
+import { memo, useCallback, useMemo, type ReactNode } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
@@ -25,6 +25,8 @@ interface ProductCarouselSectionProps {
   /** Draws a pencil after the title. */
   onEditTarget?: () => unknown;
   isLoading?: boolean;
+  /** Takes the place of the products. */
+  instead?: ReactNode;
   /** All of them are one closet's. */
   isCloset?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -86,7 +88,9 @@ export const ProductCarouselSection = memo(function ProductCarouselSection(
         onEditTarget={props.onEditTarget}
         label={isCloset ? all : undefined}
       />
-      {props.isLoading ? (
+      {props.instead ? (
+        <View style={{ height: card.minHeight }}>{props.instead}</View>
+      ) : props.isLoading ? (
         <Waiting />
       ) : (
         <Carousel

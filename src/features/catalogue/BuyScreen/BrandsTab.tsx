@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { BrandPickerList } from '~/ui/filters/BrandPickerList';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { FeaturedBrands } from './FeaturedBrands';
-import { NotYet } from './NotYet';
+import { NotYet } from '~/ui/layout/NotYet';
 import { openProducts } from '~/blocks/listing/openListing';
 import { useLoading } from './useLoading';
 

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { CategoryList } from './CategoryList';
-import { NotYet } from './NotYet';
+import { NotYet } from '~/ui/layout/NotYet';
 import { everyPromotion, openProducts, searchProducts } from '~/blocks/listing/openListing';
 import { useLoading } from './useLoading';
 import { useSearchField } from './useSearchField';

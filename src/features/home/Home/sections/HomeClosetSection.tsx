@@ -1,29 +1,26 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useLinkRouter } from '~/links/router';
-import { userRecommend } from '~/state/auth/accountCreators';
 import { isSignedIn } from '~/state/auth/selectors';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { getHomeClosets } from '~/state/home/creators';
 import { ClosetCarouselSection } from '~/blocks/closets/ClosetCarouselSection';
+import { NotYet } from '~/ui/layout/NotYet';
 import type { HomeSectionProps } from './HomeSection';
+import { useRow } from './useRow';
 
-/** For members: who follows her, or whom she may like to follow. Asked for anew whenever it comes into view. */
+/** For members, as who follows her or whom she may like. Asks anew whenever it comes into view. */
 export function HomeClosetSection({ section, sectionId, load }: HomeSectionProps) {
   const { source, target } = section;
-  const dispatch = useAppDispatch();
   const router = useLinkRouter();
   const member = useAppSelector(isSignedIn);
-  const ofFollowers = /followers/i.test(source);
-  const recommended = useAppSelector(({ auth }) => (ofFollowers ? undefined : auth.userRecommends));
-  useEffect(() => {
-    if (load && member) void dispatch(ofFollowers ? getHomeClosets(source, sectionId) : userRecommend());
-  }, [load, member, ofFollowers, source, sectionId, dispatch]);
+  const { failed, retrying, retry } = useRow(load && member, () => getHomeClosets(source, sectionId));
 
   const openAll = useCallback(() => router.navigate(target), [router, target]);
   return (
     <ClosetCarouselSection
       title={section.title}
-      closets={recommended ?? section.closets}
+      closets={section.closets}
+      instead={(failed || retrying) && <NotYet loading={retrying} onRetry={retry} />}
       onViewAllPress={openAll}
     />
   );

@@ -1,24 +1,16 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { useLinkRouter } from '~/links/router';
-import { useAppDispatch } from '~/state/hooks';
 import { getHomeProducts } from '~/state/home/creators';
 import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
 import type { HomeSectionProps } from './HomeSection';
+import { useRow } from './useRow';
 
-/** Asks for its products once; after a failure again when it comes into view the next time. */
+/** Asks for its products once. */
 export function HomeProductSection({ section, sectionId, load }: HomeSectionProps) {
   const { source, target, edit_target: editTarget, products } = section;
-  const dispatch = useAppDispatch();
   const router = useLinkRouter();
-  const asking = useRef(false);
-  const waits = load && !products;
-  useEffect(() => {
-    if (!waits || asking.current) return;
-    asking.current = true;
-    void dispatch(getHomeProducts(source, sectionId)).then(() => {
-      asking.current = false;
-    });
-  }, [waits, source, sectionId, dispatch]);
+  const { failed, retry } = useRow(load && !products, () => getHomeProducts(source, sectionId));
 
   const openAll = useCallback(() => router.navigate(target), [router, target]);
   const edit = useCallback(() => editTarget && router.navigate(editTarget), [router, editTarget]);
@@ -27,6 +19,7 @@ export function HomeProductSection({ section, sectionId, load }: HomeSectionProp
       title={section.title}
       products={products}
       isLoading={!products}
+      instead={failed && <RetryNotice onRetry={retry} />}
       onViewAllPress={openAll}
       onEditTarget={editTarget ? edit : undefined}
     />

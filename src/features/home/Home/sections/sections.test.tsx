@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { HomeSectionRecord } from '~/base/records/home';
 import { useAppSelector } from '~/state/hooks';
@@ -48,15 +48,17 @@ function open(sections: HomeSectionRecord[], store = configureStore()) {
   };
 }
 
-test('products are asked for once, when in view, and again after a failure at the next look', async () => {
-  const { store, show, productsOf } = open([products('new'), products('likes')]);
-  const settled = () => waitFor(() => expect(store.getState().home.loading).toBe(false));
-  expect(await asked('/products')).toBe(0);
-  await sandbox.control('POST', '/rules', { path: '/products?*', status: 500, times: 1 });
-  await show(0);
-  await settled();
-  expect(productsOf(0)).toBeUndefined();
+const failOnce = (path: string) => sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
+const retry = async () => fireEvent.press(await screen.findByRole('button', { name: 'Reintentar' }));
 
+test('products are asked for once, when in view; after a failure at a press or at the next look', async () => {
+  const { store, show, productsOf } = open([products('new'), products('likes')]);
+  expect(await asked('/products')).toBe(0);
+  await failOnce('/products?*');
+  await show(0);
+  await failOnce('/products?*');
+  await retry();
+  await screen.findByRole('button', { name: 'Reintentar' });
   await show();
   await show(0);
   await waitFor(() => expect(productsOf(0)).toHaveLength(3));
@@ -64,26 +66,29 @@ test('products are asked for once, when in view, and again after a failure at th
 
   await show();
   await show(0);
-  await settled();
-  expect(await asked('sort=new')).toBe(2);
+  await waitFor(() => expect(store.getState().home.loading).toBe(false));
+  expect(await asked('sort=new')).toBe(3);
   expect(await asked('sort=likes')).toBe(0);
 });
 
-test('closets are for members: those who follow her, or whom she may like', async () => {
-  const guest = open([
-    closets('Para seguir', '/users/1/recommend'),
-    { ...closets('', ''), type: 'x' as 'users' },
-  ]);
+test('closets are for members, each row with those of its own source', async () => {
+  const premium = closets('Vestidores premium', '/users?pageSize=2&role[]=ROLE_PREMIUM');
+  const guest = open([premium, { ...closets('', ''), type: 'x' as 'users' }]);
   await guest.show(0, 1);
   expect(screen.toJSON()).toBeNull();
-  expect(await asked('recommend')).toBe(0);
+  expect(await asked('/users?')).toBe(0);
 
   const store = configureStore();
   await signIn(store, sandbox, 'seller');
   const own = `/followers/${store.getState().auth.user}?page=1`;
-  const member = open([closets('Te siguen', own), closets('Para seguir', '/anything')], store);
+  await failOnce('/followers/*');
+  const member = open([closets('Te siguen', own), premium], store);
   await member.show(0, 1);
-  await screen.findByText('Te siguen');
-  await screen.findByText('Para seguir');
-  expect(await asked('anything')).toBe(0);
+  await screen.findByText('Vestidores premium');
+  expect(store.getState().home.homeStructure[1]?.closets?.map(({ type }) => type)).toEqual(
+    Array(2).fill('ROLE_PREMIUM'),
+  );
+  await retry();
+  await waitFor(() => expect(store.getState().home.homeStructure[0]?.closets).toBeDefined());
+  screen.getByText('Te siguen');
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Loader } from './Loader';
+import { RetryNotice } from './RetryNotice';
 
 interface NotYetProps {
   loading: boolean;

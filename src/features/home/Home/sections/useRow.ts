@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isFailure, type Request } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+
+/** Asks for what a row holds, each time it is wanted anew. After a failure that is at a press or at the next look. */
+export function useRow(wanted: boolean, request: () => Request) {
+  const dispatch = useAppDispatch();
+  const [row, setRow] = useState<'fresh' | 'failed' | 'retrying'>('fresh');
+  if (row !== 'fresh' && !wanted) setRow('fresh');
+  const ask = useEffectEvent(() => dispatch(request()));
+  const asks = wanted && row !== 'failed';
+  useEffect(() => {
+    if (asks) void ask().then((last) => setRow(isFailure(last) ? 'failed' : 'fresh'));
+  }, [asks]);
+  return { failed: row === 'failed', retrying: row === 'retrying', retry: () => setRow('retrying') };
+}
