@@ -4,7 +4,7 @@ import { navigate, navigationRef } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { setLastSync } from '~/state/home/creators';
 import { arrivesAt, press, withApp } from '~/testing/app';
-import { signIn } from '~/testing/signIn';
+import { accountOf, signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp({ withHome: true });
 
@@ -58,5 +58,18 @@ test('a page that does not come can be asked for again', async () => {
   await sandbox.control('POST', '/rules', { path: '/home', status: 500, times: 1 });
   expect(await returns(11, 1)).toBe(2);
   await press('Reintentar');
+  await screen.findByText('Recién llegados');
+});
+
+test('what other pages need comes also when the rows fail: the cart, and that a session has ended', async () => {
+  await screen.findByText('Recién llegados');
+  await sandbox.control('POST', '/rules', { path: '/homes/*/user', status: 500 });
+  await act(() => signIn(store, sandbox));
+  await waitFor(() => expect(store.getState().user.cart).not.toHaveLength(0));
+
+  const { username } = await accountOf(sandbox, 'buyer');
+  await sandbox.control('POST', '/sessions/end', { username });
+  await press('Reintentar');
+  await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
   await screen.findByText('Recién llegados');
 });

@@ -10,8 +10,8 @@ import type { AppStore } from '~/state/store';
 import { LoggingInContext } from '~/blocks/guard/contexts';
 import type { ListRef } from '~/ui/list/List';
 import { forgetSearch, loadHome } from './loadHome';
-import { loadReferenceData } from './referenceData';
 import { useAccountCheck } from './useAccountCheck';
+import { useReferenceData } from './useReferenceData';
 import type { Row } from './useRows';
 
 /** Within its first ten whole minutes the page is not loaded anew. */
@@ -43,11 +43,8 @@ export function useHome() {
   // At the start the page is on its way already.
   useAccountCheck(() => isOld() && void reload());
 
-  // After the drawing: nothing in view waits for it.
   const page = useAppSelector(({ home }) => home.page);
-  useEffect(() => {
-    if (page === 'there') dispatch(loadReferenceData());
-  }, [page, dispatch]);
+  useReferenceData(page);
 
   const look = useEffectEvent(() => {
     sendMarketingEvent(EVENT_VIEW_HOME);

@@ -1,14 +1,17 @@
+import { useEffect, useRef } from 'react';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { isSignedIn } from '~/state/auth/selectors';
 import { getBrands, getFeaturedBrands, getPopularBrands } from '~/state/brand/creators';
 import { retrieveCategories } from '~/state/category/creators';
 import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '~/state/checkout/purchaseCreators';
+import type { HomeState } from '~/state/home/slice';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 import { getUserProfiles } from '~/state/users/creators';
 
 /** What the pages of the shop read: brands, categories, gifts, and the member's own. */
-export const loadReferenceData = (): AppThunk => (dispatch, getState) => {
+const loadReferenceData = (): AppThunk => (dispatch, getState) => {
   const { auth } = getState();
   const forAll = [
     getFeaturedBrands(),
@@ -24,3 +27,26 @@ export const loadReferenceData = (): AppThunk => (dispatch, getState) => {
       : [];
   for (const load of [...forAll, ...own]) void dispatch(load);
 };
+
+/** How long it leaves the line to the rows, in milliseconds. */
+const PATIENCE = 3000;
+
+/** Nothing on the home page waits for it: it comes once the rows are known, or are too slow, or have failed. */
+export function useReferenceData(page: HomeState['page']): void {
+  const dispatch = useAppDispatch();
+  const visitor = useAppSelector(({ home }) => home.visitor);
+  const isAsked = useRef(false);
+  useEffect(() => {
+    const load = () => {
+      isAsked.current = true;
+      dispatch(loadReferenceData());
+    };
+    if (page !== 'loading') {
+      if (!isAsked.current) load();
+      return;
+    }
+    isAsked.current = false;
+    const late = setTimeout(load, PATIENCE);
+    return () => clearTimeout(late);
+  }, [page, visitor, dispatch]);
+}
