@@ -42,6 +42,17 @@ test('whoever signs in gets her own page, and leaves the one of guests behind', 
   await waitFor(() => expect(screen.queryByText('De los vestidores que seguís') === null).toBe(true));
 });
 
+test('whoever comes home from signing in has her page loaded once', async () => {
+  await screen.findByText('Recién llegados');
+  await act(async () => navigate('Auth', { screen: 'Login' }));
+  await act(async () => {
+    await signIn(store, sandbox);
+    navigate('Home');
+  });
+  await act(() => new Promise((go) => setTimeout(go, 700)));
+  expect(await pages()).toEqual(['home', `homes/${store.getState().auth.user}/user`]);
+});
+
 test('a contact that waits to be confirmed comes first; her page loads once she is back', async () => {
   await screen.findByText('Recién llegados');
   await act(() => signIn(store, sandbox, 'mail-unconfirmed'));

@@ -48,7 +48,8 @@ export function useHome() {
 
   const look = useEffectEvent(() => {
     sendMarketingEvent(EVENT_VIEW_HOME);
-    return isOld() ? setTimeout(() => void reload(), 500) : undefined;
+    // By then it may be on its way: whoever has just signed in gets hers at once.
+    return isOld() ? setTimeout(() => isOld() && void reload(), 500) : undefined;
   });
   const wasFocused = useRef(true);
   useEffect(() => {
