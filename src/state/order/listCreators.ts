@@ -1,39 +1,32 @@
-import { list } from '../core/body';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { list, type Raw } from '../core/body';
+import type { Answer } from '../core/client';
 import { creator } from '../core/request';
 import * as f from './listFamilies';
-import { orderService, type Sort } from './service';
+import { orderService, type PageOfOrders, type Sort } from './service';
 import type { GroupListKey, OrderListKey } from './state';
 
-/** `query` is what `orderQuery` makes of the words and statuses. */
-export const getSellerOrders = creator(
-  f.getSellerOrders,
-  (key: OrderListKey, query: string, offset: number, pageSize: number, sort: Sort = 'ASC') => ({
-    call: () => orderService.getSellerOrders(query, offset, pageSize, sort),
+/** Pages of the list that `key` names. `search` is what `orderQuery` makes of the words and statuses. */
+const pages =
+  <Key extends string, Row>(call: (...wanted: PageOfOrders) => Promise<Answer<Row[]>>) =>
+  (key: Key, search: string, offset: number, pageSize: number, sort: Sort = 'ASC') => ({
+    call: () => call(search, offset, pageSize, sort),
     expect: 200,
-    done: (body) => ({ payload: { key, data: list(body), reset: offset === 0 } }),
+    done: (body: Raw<Row[]>) => ({ payload: { key, data: list(body), reset: offset === 0 } }),
     dialog: true,
     list: { append: offset > 0, of: key },
-  }),
+  });
+export const getSellerOrders = creator(
+  f.getSellerOrders,
+  pages<OrderListKey, OrderRecord>(orderService.getSellerOrders),
 );
 export const getBuyerOrders = creator(
   f.getBuyerOrders,
-  (key: OrderListKey, query: string, offset: number, pageSize: number, sort: Sort = 'ASC') => ({
-    call: () => orderService.getBuyerOrders(query, offset, pageSize, sort),
-    expect: 200,
-    done: (body) => ({ payload: { key, data: list(body), reset: offset === 0 } }),
-    dialog: true,
-    list: { append: offset > 0, of: key },
-  }),
+  pages<OrderListKey, OrderRecord>(orderService.getBuyerOrders),
 );
 export const getBuyerOrderGroups = creator(
   f.getBuyerOrderGroups,
-  (key: GroupListKey, query: string, offset: number, pageSize: number, sort: Sort = 'ASC') => ({
-    call: () => orderService.getBuyerOrderGroups(query, offset, pageSize, sort),
-    expect: 200,
-    done: (body) => ({ payload: { key, data: list(body), reset: offset === 0 } }),
-    dialog: true,
-    list: { append: offset > 0, of: key },
-  }),
+  pages<GroupListKey, OrderGroupRecord>(orderService.getBuyerOrderGroups),
 );
 
 /** The seller gives up a sale. */

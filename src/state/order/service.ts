@@ -22,7 +22,8 @@ export type Sort = 'ASC' | 'DESC';
 type Done = unknown;
 
 /** `search` is what `orderQuery` makes of the words and statuses. */
-const page = (search: string, offset: number, pageSize: number, sort: Sort) =>
+export type PageOfOrders = [search: string, offset: number, pageSize: number, sort: Sort];
+const page = (...[search, offset, pageSize, sort]: PageOfOrders) =>
   `?${search}&${query({ offset, pageSize, sort }).slice(1)}`;
 
 const get = <Body>(path: string) => ApiClient.get<Body>(path, getHeaders());
@@ -30,11 +31,11 @@ const post = <Body>(path: string, body?: unknown) => ApiClient.post<Body>(path, 
 const remove = <Body>(path: string) => ApiClient.delete<Body>(path, getHeaders());
 
 export const orderService = {
-  getSellerOrders: (...wanted: Parameters<typeof page>) =>
+  getSellerOrders: (...wanted: PageOfOrders) =>
     get<OrderRecord[]>(address`/orders/${getUser()}/seller` + page(...wanted)),
-  getBuyerOrders: (...wanted: Parameters<typeof page>) =>
+  getBuyerOrders: (...wanted: PageOfOrders) =>
     get<OrderRecord[]>(address`/orders/${getUser()}/buyer` + page(...wanted)),
-  getBuyerOrderGroups: (...wanted: Parameters<typeof page>) =>
+  getBuyerOrderGroups: (...wanted: PageOfOrders) =>
     get<OrderGroupRecord[]>(address`/orders/${getUser()}/groups/buyer` + page(...wanted)),
   getOrderById: (orderId: number) => get<OrderRecord>(address`/orders/${orderId}`),
   getOrderGroup: (groupId: number) => get<OrderGroupRecord>(address`/orders/${groupId}/group`),
