@@ -11,26 +11,27 @@ import { addFile } from '~/platform/file';
 import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
 import { getHeaders, getMultipartAuthData, getUser } from '../core/session';
+import { newSignIn } from './attempt';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
 /** The updated user, of whom the roles count. */
 type Roles = { roles: string[] };
 
+const signIn = (way: string, body: object) =>
+  ApiClient.post<SignInAnswer>(`/authentication/${way}`, body, newSignIn());
+
 export const authService = {
-  login: (username: string, password: string) =>
-    ApiClient.post<SignInAnswer>('/authentication/login', { username, password }),
-  loginFb: (token: string) => ApiClient.post<SignInAnswer>('/authentication/facebook', { token }),
-  loginApple: (token: string, clientUser: string) =>
-    ApiClient.post<SignInAnswer>('/authentication/apple', { token, clientUser }),
-  loginGoogle: (token: string) => ApiClient.post<SignInAnswer>('/authentication/google', { token }),
+  login: (username: string, password: string) => signIn('login', { username, password }),
+  loginFb: (token: string) => signIn('facebook', { token }),
+  loginApple: (token: string, clientUser: string) => signIn('apple', { token, clientUser }),
+  loginGoogle: (token: string) => signIn('google', { token }),
 
   pinLoginOptions: (identifier: string) =>
     ApiClient.post<{ EMAIL?: string; SMS?: string }>('/authentication/logins/pins/options', { identifier }),
   requestPin: (identifier: string, channel: 'EMAIL' | 'SMS', recoverPassword = false) =>
     ApiClient.post<Done>('/authentication/logins/pins/requests', { identifier, channel, recoverPassword }),
-  loginPin: (identifier: string, pin: string) =>
-    ApiClient.post<SignInAnswer>('/authentication/logins/pins', { identifier, pin }),
+  loginPin: (identifier: string, pin: string) => signIn('logins/pins', { identifier, pin }),
   resetPassword: (password: string, validate?: boolean) =>
     mine.patch<Done>('/password', { password, validate }),
   resendPin: (identifier: string, forceSms = false) =>

@@ -2,6 +2,7 @@ import { google } from '~/platform/google';
 import { withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { setUtmData } from './accountFamilies';
+import { endSignIn } from './attempt';
 import * as signIn from './signInCreators';
 
 const sandbox = withSandbox();
@@ -68,6 +69,22 @@ test('a closed account is signed in, but nothing is loaded for it', async () => 
   await settle();
   expect(store.getState().auth).toMatchObject({ isLoggedIn: false, signInPending: true });
   expect(await sent('/stats/private')).toEqual([]);
+});
+
+test.each([
+  ['failure', { status: 500 }],
+  ['success', {}],
+])('the late %s of a sign-in that she gave up changes nothing', async (_, answer) => {
+  const store = configureStore();
+  await force('authentication/login', { ...answer, delay: 200, times: 1 });
+  const first = store.dispatch(signIn.login('popi.diaz', 'zofzof123'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  endSignIn();
+  await first;
+  expect(store.getState().auth).toMatchObject({ loading: false, token: null });
+  await store.dispatch(signIn.login('juli.paz', 'zofzof123'));
+  await new Promise((resolve) => setTimeout(resolve, 250));
+  expect(store.getState().auth).toMatchObject({ username: 'juli.paz', isLoggedIn: true });
 });
 
 test.each([

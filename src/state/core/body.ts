@@ -33,6 +33,9 @@ export function lists<Fields extends object>(body: Raw<Fields>, ...names: (keyof
 /** What a search found, with its counts. */
 export const search = <Found extends { items: unknown[] }>(body: Raw<Found>): Found => lists(body, 'items');
 
+/** No body comes as an empty text, and some servers write a record without fields as a list. */
+const isNothing = (body: unknown) => !body || (Array.isArray(body) && body.length === 0);
+
 /** Null where the server has nothing to say. */
 export const optional = <Fields extends object>(body: Raw<Fields | null>): Fields | null =>
-  isRecord(body) ? record(body) : null;
+  isNothing(body) ? null : record(body);

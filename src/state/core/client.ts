@@ -61,9 +61,9 @@ async function send<Body>(
     ...config?.headers,
   };
   try {
-    return outcome(
-      await http.request<Body>({ baseURL: `${AppConfig.API}/es_ar`, method, url, data, headers }),
-    );
+    const baseURL = `${AppConfig.API}/es_ar`;
+    const { signal } = config ?? {};
+    return outcome(await http.request<Body>({ baseURL, method, url, data, headers, signal }));
   } catch (error) {
     const { response, code } = isAxiosError(error) ? error : {};
     const failure: Failure = response ? outcome(response) : { code, token };

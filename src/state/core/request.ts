@@ -20,9 +20,11 @@ export type Asked<Value> = { body: Value; meta?: undefined } | { body?: undefine
 
 export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !== undefined;
 
-/** No answer came, or one that says that the server is at fault: nothing that the user typed is wrong. */
-export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean =>
-  meta !== undefined && (meta.status ?? 500) >= 500;
+/** No answer came, an odd one, or one that says that the server is at fault: nothing that the user typed is wrong. */
+export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
+  const status = meta?.status ?? 500;
+  return meta !== undefined && (status < 400 || status >= 500);
+};
 
 /** The statuses that count as success; any other is a failure. */
 type Expected = number | number[] | 'any';

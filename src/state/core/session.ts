@@ -16,6 +16,8 @@ export const session = {
 
 export interface RequestConfig {
   headers: Record<string, string>;
+  /** Ends the request early: it fails at once, and whatever the server answers is not heard. */
+  signal?: AbortSignal;
 }
 
 /** For a call on behalf of the signed-in user: her token, read now. */

@@ -4,6 +4,9 @@ import { useAppDispatch } from '~/state/hooks';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';
 
+/** A good answer tells of an account too: only one without a body says that there is none. */
+const EXISTS = 200;
+
 /** Asks the server whether somebody has this e-mail or nickname. The answer goes into the form. */
 export function useUserExists({ now, change, isValid, info, dialog }: ReturnType<typeof useForm>) {
   const dispatch = useAppDispatch();
@@ -15,7 +18,7 @@ export function useUserExists({ now, change, isValid, info, dialog }: ReturnType
     if (now().values[field] !== text) return;
     if (userExist.done.match(last)) {
       change((form) => answered(form, field, 'free'));
-    } else if (isServersFault(last)) {
+    } else if (isServersFault(last) && last.meta?.status !== EXISTS) {
       change((form) => answered(form, field, 'unanswered'));
       dialog.show();
     } else {

@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { setLastRoute } from '~/state/auth/accountFamilies';
+import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
@@ -29,11 +30,14 @@ test.each([
   expect(currentRoute()?.params).toMatchObject({ userName: store.getState().auth.user });
 });
 
+const wrong = 'Algo salió mal, por favor intenta nuevamente.';
+
 test.each<[string, string, string, object | undefined]>([
   ['a wrong password', 'juli.paz', 'No existe una cuenta\ncon esos datos', undefined],
   ['a blocked account', 'bea.luna', 'Tu usuario ha sido\nbloqueado para ingresar', undefined],
-  ['no answer', 'juli.paz', 'Algo salió mal, por favor intenta nuevamente.', { status: 'cut' }],
-  ['a fault of the server', 'juli.paz', 'Algo salió mal, por favor intenta nuevamente.', { status: 500 }],
+  ['no answer', 'juli.paz', wrong, { status: 'cut' }],
+  ['a fault of the server', 'juli.paz', wrong, { status: 500 }],
+  ['an odd answer', 'juli.paz', wrong, { status: 200, body: [] }],
 ])('%s is told as what it is', async (_, username, text, answer) => {
   if (answer) await sandbox.control('POST', '/rules', { path: '/api/es_ar/authentication/login', ...answer });
   await signIn(username, username === 'juli.paz' ? 'otra123456' : undefined);
@@ -51,9 +55,24 @@ test('a closed account is opened again, or left', async () => {
 
   await signIn('cleo.vera');
   await screen.findByText('Volviste! :)');
+  await sandbox.control('POST', '/rules', { path: '/users/*/enables', status: 500, times: 1 });
+  await press('SI! CONTINUAR');
+  await screen.findByText(wrong);
+  await press('OK');
   await press('SI! CONTINUAR');
   await arrivesAt('Home');
   expect(store.getState().auth.isLoggedIn).toBe(true);
+});
+
+test('who leaves the page has given up, and nobody registers as a brand from here', async () => {
+  store.dispatch(setRegistrationShowroom({ value: true }));
+  await sandbox.control('POST', '/rules', { path: '/authentication/login', delay: 300 });
+  await signIn('juli.paz');
+  await press('No tenés cuenta? Registrate');
+  await waitFor(() => expect(store.getState().auth.loading).toBe(false));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(currentRoute()?.name).toBe('Register');
+  expect(store.getState().auth).toMatchObject({ token: null, registerShowroom: false });
 });
 
 test('a password of blanks is not sent, any other one as it was typed', async () => {

@@ -104,7 +104,7 @@ export default function Login() {
       <UnderlinedLinkButton
         text="No tenés cuenta? Registrate"
         style={styles.register}
-        onPress={() => navigate('Register')}
+        onPress={signIn.register}
       />
       <Dialogs {...signIn} />
       {signIn.errorDialog}

@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { navigate, resetTo } from '~/navigation/navigation';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { navigate } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
-import { callStatsPrivate, disableDisabledUser } from '~/state/auth/accountCreators';
-import { setLastRoute } from '~/state/auth/accountFamilies';
-import { logout } from '~/state/auth/logout';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { isServersFault, type Outcome } from '~/state/core/request';
@@ -12,6 +11,7 @@ import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
+import { useGiveUp } from '../shared/useGiveUp';
 
 export type Outcomes = 'unknown' | 'blocked' | 'closed';
 
@@ -29,27 +29,20 @@ const goOn = (): AppThunk => (dispatch, getState) => {
   if (lastRoute) void dispatch(callStatsPrivate());
   dispatch(f.setRegistrationShowroom({ value: false }));
   dispatch(returnToLastRoute());
-  dispatch(setLastRoute({ payload: { route: null, params: null } }));
 };
 
 /** Signs in by password, Google or Apple, and leads on from there. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [running, setRunning] = useState(false);
   const [outcome, setOutcome] = useState<Outcomes>();
   const error = useErrorDialog();
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
+  useGiveUp();
 
   const ended = (last: Outcome) => {
-    // Whoever has left the page meanwhile is not led anywhere.
-    if (!isOpen.current) return;
     setRunning(false);
+    if (!navigation.isFocused()) return;
     const done = succeeded.find(({ match }) => match(last));
     if (!done) {
       if (blocked.some(({ match }) => match(last))) setOutcome('blocked');
@@ -70,13 +63,13 @@ export function useSignIn() {
     const identity = await signinGoogle().catch((failure: unknown) =>
       console.log('Google login fail with error: ', failure),
     );
-    if (identity?.idToken) await run(googleLogin(identity.idToken));
+    if (identity?.idToken && navigation.isFocused()) await run(googleLogin(identity.idToken));
   };
   const byApple = async () => {
     const identity = await apple
       .signIn()
       .catch((failure: unknown) => console.log('Apple login fail with error: ', failure));
-    if (!identity?.identityToken) return;
+    if (!identity?.identityToken || !navigation.isFocused()) return;
     const signIn = run(appleLogin(identity.identityToken, identity.user));
     const { givenName: firstName, familyName: lastName } = identity;
     // Apple tells them only once: a registration may need them.
@@ -84,15 +77,10 @@ export function useSignIn() {
     await signIn;
   };
 
-  const leave = () => {
-    dispatch(logout());
-    setOutcome(undefined);
-    resetTo({ name: 'App' });
-  };
-  const reopen = async () => {
-    if (!disableDisabledUser.done.match(await dispatch(disableDisabledUser()))) return leave();
-    setOutcome(undefined);
-    dispatch(returnToLastRoute());
+  const register = () => {
+    // A brand asks for its showroom elsewhere.
+    dispatch(f.setRegistrationShowroom({ value: false }));
+    navigate('Register');
   };
   return {
     running,
@@ -101,8 +89,7 @@ export function useSignIn() {
     byApple,
     outcome,
     close: () => setOutcome(undefined),
-    reopen,
-    leave,
+    register,
     errorDialog: error.dialog,
   };
 }

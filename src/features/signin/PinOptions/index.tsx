@@ -8,6 +8,7 @@ import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { FormField } from '~/ui/inputs/FormField';
+import { ZofText } from '~/ui/text';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 
 const channels = [
@@ -44,8 +45,16 @@ export default function PinOptions() {
             </View>
           ),
       )}
+      {!destinations.EMAIL && !destinations.SMS && (
+        <ZofText fontSize={16} style={styles.none}>
+          Tu cuenta no tiene un mail ni un celular confirmado. Escribinos desde “Ayuda” para volver a entrar.
+        </ZofText>
+      )}
     </RecoveryPage>
   );
 }
 
-const styles = StyleSheet.create({ channel: { marginBottom: 24 } });
+const styles = StyleSheet.create({
+  channel: { marginBottom: 24 },
+  none: { textAlign: 'center' },
+});

@@ -9,6 +9,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { PinField } from '../shared/PinField';
+import { useGiveUp } from '../shared/useGiveUp';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
 
 export default function PinRecover() {
@@ -17,6 +18,7 @@ export default function PinRecover() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
+  useGiveUp();
   const [pin, setPin] = useState('');
   const [missing, setMissing] = useState(false);
   const [sentAgain, setSentAgain] = useState(false);

@@ -19,7 +19,7 @@ export default function RecoverPasswordEmail() {
   const error = useErrorDialog();
   const [identifier, setIdentifier] = useState(username);
   const [missing, setMissing] = useState(false);
-  const [suggesting, setSuggesting] = useState(false);
+  const [suggesting, setSuggesting] = useState(username.includes('@'));
 
   const type = (text: string) => {
     setIdentifier(text.toLowerCase());

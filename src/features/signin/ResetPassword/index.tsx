@@ -12,6 +12,7 @@ import { PasswordField } from '~/ui/inputs/PasswordField';
 import type { FieldRef } from '~/ui/inputs/TextField';
 import { ZofText } from '~/ui/text';
 import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { ReopenDialog } from '../shared/ReopenDialog';
 import { useNewPassword } from './useNewPassword';
 
 export default function ResetPassword() {
@@ -23,14 +24,12 @@ export default function ResetPassword() {
 
   const username = useAppSelector(({ auth }) => auth.username);
   const email = useAppSelector(({ auth }) => auth.email);
-  const { save, saved, enter, errorDialog } = useNewPassword(edit);
+  const { save, outcome, enter, errorDialog } = useNewPassword(edit);
   const repeatedInput = useRef<FieldRef>(null);
-  const [first, setFirst] = useState('');
-  const [second, setSecond] = useState('');
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
   const [marks, setMarks] = useState({ password: false, repeated: false });
 
-  const password = first.trim();
-  const repeated = second.trim();
   const isRefused = (text: string) => !isPassword(text, { username, email });
   const wrong = {
     password: isRefused(password),
@@ -48,14 +47,20 @@ export default function ResetPassword() {
       dialogs={
         <>
           {errorDialog}
-          <NoticeDialog visible={saved} onClose={enter} title="Woohoo!" message="Cambiaste tu contraseña!" />
+          <NoticeDialog
+            visible={outcome === 'saved'}
+            onClose={enter}
+            title="Woohoo!"
+            message="Cambiaste tu contraseña!"
+          />
+          <ReopenDialog visible={outcome === 'closed'} />
         </>
       }
     >
       <PasswordField
         label="Nueva contraseña"
-        value={first}
-        onChangeText={setFirst}
+        value={password}
+        onChangeText={setPassword}
         failed={marks.password}
         {...newPassword}
         returnKeyType="next"
@@ -65,8 +70,8 @@ export default function ResetPassword() {
       <PasswordField
         inputRef={repeatedInput}
         label="Repetir contraseña"
-        value={second}
-        onChangeText={setSecond}
+        value={repeated}
+        onChangeText={setRepeated}
         failed={marks.repeated}
         {...newPassword}
         returnKeyType="go"

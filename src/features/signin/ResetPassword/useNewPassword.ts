@@ -15,7 +15,7 @@ export function useNewPassword(edit?: boolean) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
-  const [saved, setSaved] = useState(false);
+  const [outcome, setOutcome] = useState<'saved' | 'closed'>();
 
   const save = async (password: string) => {
     const last = await dispatch(resetPassword(password, edit));
@@ -27,14 +27,15 @@ export function useNewPassword(edit?: boolean) {
       });
     } else if (edit) {
       navigate('Validate', pinRequest.action('contraseña', store.getState().auth.statsPrivate?.email));
-    } else setSaved(true);
+    } else setOutcome('saved');
   };
-  /** The PIN has proved who she is: she is signed in from here on. */
+  /** The PIN has proved who she is: she is signed in from here on, unless she has closed her account. */
   const enter = () => {
-    setSaved(false);
     dispatch(f.setEmailVerified({ payload: { value: true } }));
+    if (store.getState().auth.roles.includes('ROLE_DISABLED')) return setOutcome('closed');
+    setOutcome(undefined);
     dispatch(f.setLogin({ isLoggedIn: true }));
     resetTo({ name: 'App' });
   };
-  return { save, saved, enter, errorDialog: error.dialog };
+  return { save, outcome, enter, errorDialog: error.dialog };
 }

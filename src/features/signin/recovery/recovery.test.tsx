@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
+import { authService } from '~/state/auth/service';
 import { loginPin, setPhoneVerified } from '~/state/auth/signInFamilies';
 import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
@@ -46,7 +47,30 @@ test('a forgotten password is replaced by a new one, and the user is in', async 
 
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, emailVerified: true, phoneVerified: true });
   expect(await sent('/pins/options')).toEqual([{ identifier: 'juli.paz' }]);
-  expect((await sent('/password')).at(-1)).toEqual({ password: 'nueva2027', validate: false });
+  expect((await sent('/password')).at(-1)).toEqual({ password: ' nueva2027 ', validate: false });
+});
+
+test('a closed account gets its new password, and is opened again', async () => {
+  await openSignIn('PinRecover', { channel: 'EMAIL', identifier: 'cleo.vera' });
+  await act(async () => void (await authService.requestPin('cleo.vera', 'EMAIL', true)));
+  await type('Código', await lastPin());
+  await press('CAMBIAR CONTRASEÑA');
+  await screen.findByLabelText('Nueva contraseña');
+  await typeTwice('nueva2027');
+  await press('GUARDAR');
+  await screen.findByText('Cambiaste tu contraseña!');
+  await press('Cerrar');
+  await screen.findByText('Volviste! :)');
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+  await press('SI! CONTINUAR');
+  await arrivesAt('Home');
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: true, roles: [] });
+});
+
+test('the domains are offered for an address that is handed over too', async () => {
+  await openSignIn('RecoverPasswordEmail', { username: 'ana@' });
+  await press('@gmail.com');
+  screen.getByDisplayValue('ana@gmail.com');
 });
 
 test.each(['ana@', 'ana@gm', 'ana'])('a suggested domain completes %s', async (text) => {
@@ -62,6 +86,7 @@ test.each([
   ['an unknown name', {}, 'El mail/apodo que ingresaste no es correcto'],
   ['no answer', { status: 'cut' }, 'Algo salió mal, por favor intenta nuevamente.'],
   ['a fault of the server', { status: 500 }, 'Algo salió mal, por favor intenta nuevamente.'],
+  ['an odd answer', { status: 200, body: 'ok' }, 'Algo salió mal, por favor intenta nuevamente.'],
 ])('%s is told as what it is', async (_, answer, text) => {
   if ('status' in answer) await force('/authentication/logins/pins/options', answer);
   await openSignIn('RecoverPasswordEmail', { username: 'nadie' });
