@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { currentRoute, freshKey, isOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
 import { links } from '../platform/links';
+import { setLastRoute } from '../state/auth/accountFamilies';
 import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
 import { arrivesAt, withApp } from '../testing/app';
 import { returnToLastRoute, useAuthGuard } from '../blocks/guard/authGuard';
@@ -86,10 +87,15 @@ test('a guest who is sent to sign in comes back to where she was, and nothing is
   expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
   expect(action).not.toHaveBeenCalled();
 
-  // The app was started anew meanwhile.
+  // She finished her registration another day.
   act(() => resetTo({ name: 'App' as RouteName }));
+  store.dispatch(setLastRoute({ payload: { route: 'ProductDetailScreen', params: { productId: 1 } } }));
   comeBack();
   expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
+
+  act(() => guard.validateWithCallback(action));
+  act(() => navigationRef.goBack());
+  expect(store.getState().auth.lastRoute).toBeNull();
 
   // Two navigators hold this page: it is the open one that she left.
   go('Comprar', { screen: 'BuyProducts', params: { brand: 5 } });

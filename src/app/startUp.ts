@@ -11,6 +11,7 @@ import { logout } from '../state/auth/logout';
 import { attributionStartup } from '../state/core/marketing/attribution';
 import { session } from '../state/core/session';
 import { requestPushPermissions, updatePushToken } from '../state/push/creators';
+import { showToast } from '../state/settings/slice';
 import { followAll, holdAll } from './arrivals';
 import { loadLaterScreens } from './navigators/componentOf';
 import store, { persistor } from './store';
@@ -57,6 +58,8 @@ export function startUp(): () => void {
   session.end = () => () => {
     store.dispatch(logout());
     navigate('Home');
+    const message = 'Tu sesión terminó. Ingresá de nuevo.';
+    store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
   };
   // From here on the system may end the app without a word.
   const hidden = AppState.addEventListener('change', (now) => now !== 'active' && void persistor.flush());

@@ -42,12 +42,15 @@ export function useAuthGuard(): AuthGuard {
 
 const needsId = ['ProductDetailScreen', 'ClosetDetailScreen'];
 
-/** Brings her who signed in back to where she was sent from: to the open page as she left it, else to a new one. */
+export const forgetLastRoute = () => setLastRoute({ payload: { route: null, params: null } });
+
+/** Brings her who signed in back to where she was sent from, once: to the open page as she left it, else to a new one. */
 export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
   const { lastRoute, lastRouteParams } = getState().auth;
   const params = lastRouteParams as Record<string, unknown> | null;
   const nested = typeof params?.screen === 'string';
   const lost = needsId.includes(lastRoute ?? '') && !Object.keys(params ?? {}).length;
+  dispatch(forgetLastRoute());
   if (!lastRoute) navigate('Home');
   else if (nested) navigate(lastRoute as RouteName, params);
   else if (isOpen(lastRoute)) navigate(lastRoute as RouteName);

@@ -72,6 +72,8 @@ function register(on: On) {
     const { token, user, username, firstname, surname, code, email } = action;
     const roles = action.roles ?? [];
     Object.assign(state, { token, user, username, firstname, surname, roles, code, tempEmail: email });
+    // Whatever an earlier visitor has confirmed.
+    Object.assign(state, { emailVerified: false, phoneVerified: false });
   });
   on.addCase(f.register.errored, (state, { code }) => {
     forget(state);

@@ -103,6 +103,7 @@ export const loginPin = creator(f.loginPin, (identifier: string, pin: string) =>
 export const resetPassword = creator(f.resetPassword, (password: string, validate?: boolean) => ({
   call: () => authService.resetPassword(password, validate),
   expect: 200,
+  signOut: 'first',
 }));
 
 /** Succeeds when nobody has this nickname or e-mail. */
@@ -145,6 +146,7 @@ export const cancelRegistration = creator(f.cancelRegistration, (identifier: str
   call: () => authService.cancelRegistration({ identifier }),
   expect: [200, 204],
   log: true,
+  signOut: 'first',
 }));
 
 const phoneGiven = (call: typeof authService.phoneRegister) =>
@@ -152,6 +154,7 @@ const phoneGiven = (call: typeof authService.phoneRegister) =>
     call: () => call(phone),
     expect: 204,
     done: () => ({ phone }),
+    signOut: 'first',
     instead: { 409: f.existPhone },
   }));
 /** The PIN comes by SMS. */
@@ -160,6 +163,7 @@ export const phoneRegisterWhatsapp = phoneGiven(authService.phoneRegisterWhatsap
 export const validateEmail = creator(f.validateEmail, (email: string) => ({
   call: () => authService.validateEmail(email),
   expect: 204,
+  signOut: 'first',
   instead: { 409: f.existEmail },
 }));
 
@@ -184,5 +188,6 @@ export const verifyPin = creator(
     call: () => authService.verifyPin(pin),
     expect: 204,
     done: () => ({ payload, paramKey }),
+    signOut: 'first',
   }),
 );

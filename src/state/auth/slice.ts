@@ -10,7 +10,18 @@ import { initialAuth, type AuthState } from './state';
 export const authSlice = sliceOf(initialAuth, [signIn, account, closet, payout, prompt]);
 
 const { user, username, roles, isLoggedIn, registerSuccess, signInPending } = initialAuth;
-const nobody = { user, username, roles, isLoggedIn, registerSuccess, signInPending };
+const { lastRoute, lastRouteParams } = initialAuth;
+/** Nor does she come back to a page of days ago when she signs in. */
+const nobody = {
+  user,
+  username,
+  roles,
+  isLoggedIn,
+  registerSuccess,
+  signInPending,
+  lastRoute,
+  lastRouteParams,
+};
 
 /** What is kept of the slice, once it is read back; null when the kept sign-in is not this user's. */
 export function wakeAuth(

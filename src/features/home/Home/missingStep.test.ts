@@ -14,11 +14,20 @@ test.each<[string, object, object | undefined]>([
     { ...registering, email: 'a@b.test', tempEmail: 'a@b.test' },
     { screen: 'Validate', params: waits },
   ],
-  ['a confirmed e-mail', { ...registering, email: 'a@b.test', tempEmail: null }, { screen: 'PhoneRegister' }],
+  [
+    'a confirmed e-mail',
+    { ...registering, email: 'a@b.test', emailVerified: true },
+    { screen: 'PhoneRegister' },
+  ],
+  [
+    'an e-mail that was confirmed elsewhere',
+    { ...registering, tempEmail: 'a@b.test', statsPrivate: { emailVerified: true } },
+    { screen: 'PhoneRegister' },
+  ],
   [
     'a phone that waits',
-    { ...registering, email: 'a@b.test', tempPhone: '+5491122223333' },
-    { screen: 'Validate', params: { phone: '+5491122223333', validatingMail: false } },
+    { ...registering, email: 'a@b.test', emailVerified: true, tempPhone: '+5491122223333' },
+    { screen: 'Validate', params: { phone: '+5491122223333' } },
   ],
   ['a password that is being recovered', { ...registering, signInPending: true }, undefined],
   [

@@ -4,19 +4,21 @@ import type { AuthState } from '~/state/auth/state';
 
 /** What an account still lacks, as the page that asks for it; nothing when all is there. */
 export function missingStep(auth: AuthState): Parameters<typeof navigate<'Auth'>>[1] {
-  const { user, username, email, tempEmail, phone, tempPhone, statsPrivate } = auth;
+  const { user, username, email, tempEmail, tempPhone, statsPrivate } = auth;
+  const emailVerified = auth.emailVerified || statsPrivate?.emailVerified;
+  const phoneVerified = auth.phoneVerified || statsPrivate?.phoneVerified;
   if (!isSignedIn({ auth })) {
     // A token that waits for a new password, or for a closed account, is no registration.
     if (user === null || auth.signInPending) return undefined;
-    const params = { email: email || tempEmail, phone: phone || tempPhone, userName: username };
-    // The server names the address before it is confirmed: only a PIN takes it off the waiting one.
-    if (email && !tempEmail && !tempPhone) return { screen: 'PhoneRegister', params };
-    return { screen: 'Validate', params: { ...params, validatingMail: !params.phone } };
+    const params = { email: email || tempEmail, userName: username };
+    if (!emailVerified) return { screen: 'Validate', params: { ...params, validatingMail: true } };
+    if (!tempPhone) return { screen: 'PhoneRegister', params };
+    return { screen: 'Validate', params: { ...params, phone: tempPhone } };
   }
-  if (!auth.emailVerified && !statsPrivate?.emailVerified) {
+  if (!emailVerified) {
     return { screen: 'ValidateEmail', params: { userName: user, isLoggedIn: true } };
   }
-  if (!auth.phoneVerified && !statsPrivate?.phoneVerified) {
+  if (!phoneVerified) {
     return { screen: 'ValidatePhone', params: { userName: user, email, isLoggedIn: true } };
   }
   return undefined;

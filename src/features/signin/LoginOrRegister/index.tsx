@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import type { AppStore } from '~/state/store';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
+import { forgetLastRoute } from '~/blocks/guard/authGuard';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Picture } from '~/ui/Picture';
@@ -22,6 +25,7 @@ export default function LoginOrRegister() {
   const dispatch = useAppDispatch();
   useHeader({ light: ThemeColors.backgroundColor });
   useMembersGoHome();
+  useGuestsForget();
 
   const register = () => {
     sendMarketingEvent(EVENT_SELECT_REGISTRATION);
@@ -78,6 +82,17 @@ function useMembersGoHome() {
     if (isLoggedIn) navigate('Home');
   });
   useEffect(() => opened(), []);
+}
+
+/** Who gives up signing in doesn't come back some day to what she wanted it for. */
+function useGuestsForget() {
+  const store = useStore() as AppStore;
+  useEffect(
+    () => () => {
+      if (store.getState().auth.user === null) store.dispatch(forgetLastRoute());
+    },
+    [store],
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { StackActions } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
+import { setPhoneVerified } from '~/state/auth/signInFamilies';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { authService } from '~/state/auth/service';
 import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
@@ -37,6 +38,36 @@ test('a registration is confirmed by mail, then by phone, and ends where it bega
   await arrivesAt('ProductDetailScreen');
   expect(currentRoute()?.params).toEqual({ productId: 7 });
   expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true, phone, lastRoute: null });
+});
+
+test('a right PIN whose answer was lost counts at the next try', async () => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  const pin = await lastPin();
+  await authService.verifyPin(pin);
+  await confirm('Validar mail', pin);
+  await arrivesAt('PhoneRegister');
+  expect(auth().emailVerified).toBe(true);
+});
+
+test('with a confirmed phone the PIN of the e-mail is the last one', async () => {
+  await registers();
+  store.dispatch(setPhoneVerified({ payload: { value: true } }));
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  await confirm('Validar mail');
+  await arrivesAt('Home');
+  expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true });
+});
+
+test('a member whose session has ended reads it in place of a wrong PIN', async () => {
+  await signIn(store, sandbox);
+  await openSignIn('Validate', pinRequest.newContact({ email: 'julia@zof.test' }, { edit: true }));
+  await waitFor(async () => expect(await sent('/stats/private')).toHaveLength(1));
+  await sandbox.control('POST', '/sessions/end', { username: 'juli.paz' });
+  await confirm('Validar mail', '123456');
+  await screen.findByText(/^Tu sesión terminó/);
+  expect(screen.queryByText(/El Código que/)).toBeNull();
+  expect(auth()).toMatchObject({ isLoggedIn: false, token: null });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { navigate, resetTo } from '~/navigation/navigation';
 import type { PinValidationField, PinValidationRequest } from '~/navigation/pinValidation';
 import type { SignInRoutes } from '~/navigation/signIn';
-import { setLastRoute } from '~/state/auth/accountFamilies';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import * as f from '~/state/auth/signInFamilies';
 import {
@@ -10,11 +10,34 @@ import {
   sendMarketingEvent,
 } from '~/state/core/marketing';
 import type { AppThunk } from '~/state/store';
-import { returnToLastRoute } from '~/blocks/guard/authGuard';
+import { forgetLastRoute, returnToLastRoute } from '~/blocks/guard/authGuard';
+import { openApp } from '~/blocks/guard/registration';
 
 type Page = { [Name in keyof SignInRoutes]: { page: Name; params: SignInRoutes[Name] } }[keyof SignInRoutes];
 const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[Name]) =>
   ({ page: name, params }) as Page;
+
+/**
+ * Whether the server holds this contact as confirmed already. Then it refuses the right PIN too: its answer to the first
+ * try was lost, or she has gone on on another device.
+ */
+export const isConfirmed =
+  ({
+    email,
+    phone,
+    edit,
+    firstPinAction,
+    validateAction,
+  }: PinValidationRequest): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    // The statistics don't know what else a PIN is for.
+    if (firstPinAction || validateAction) return false;
+    const last = await dispatch(callStatsPrivate());
+    if (!callStatsPrivate.done.match(last)) return false;
+    const { statsPrivate: known } = last;
+    if (edit === undefined) return phone ? known.phoneVerified : known.emailVerified;
+    return phone ? known.phone === phone : known.email === email;
+  };
 
 /**
  * Keeps what a good PIN has confirmed, and answers what comes next: a page, a word of success, or nothing more. The
@@ -22,7 +45,7 @@ const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[
  */
 export const settle =
   (request: PinValidationRequest, inView: boolean): AppThunk<Page | 'success' | undefined> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { email, phone, userName, isLoggedIn, firstPinAction, field, edit } = request;
     const change = { userName, edit: true, config: true, isLoggedIn: true };
     if (firstPinAction && email) return page('ValidateEmail', { email, ...change });
@@ -38,15 +61,13 @@ export const settle =
       sendMarketingEvent(FB_EVENT_PHONE_VALIDATION_STAGE, { noAdjust: true });
     }
     if (edit !== undefined) return 'success';
-    if (!phone) return page('PhoneRegister', { userName, isLoggedIn });
+    const { phoneVerified, statsPrivate } = getState().auth;
+    if (!phoneVerified && !statsPrivate?.phoneVerified)
+      return page('PhoneRegister', { userName, isLoggedIn });
 
-    dispatch(f.setAppleData({ payload: {} }));
-    dispatch(f.setLogin({ isLoggedIn: true }));
-    dispatch(f.setRegistrationSuccess());
-    dispatch(f.setRegistrationShowroom({ value: false }));
-    if (inView) dispatch(returnToLastRoute());
+    dispatch(openApp());
+    dispatch(inView ? returnToLastRoute() : forgetLastRoute());
     sendMarketingEvent(EVENT_REGISTRATION_COMPLETED);
-    dispatch(setLastRoute({ payload: { route: null, params: null } }));
   };
 
 /** Where she goes on after the word of success. */

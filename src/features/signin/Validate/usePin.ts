@@ -7,7 +7,7 @@ import { resendPin, verifyPin } from '~/state/auth/signInFamilies';
 import { isServersFault } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { settle } from './next';
+import { isConfirmed, settle } from './next';
 
 /** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */
 export type Notice = 'success' | 'wrong' | 'sentToMail' | 'sentToPhone';
@@ -33,8 +33,10 @@ export function usePin(request: PinValidationRequest) {
     const last = await dispatch(
       phone ? send.verifyPin(pin, phone, 'phone') : send.verifyPin(pin, email ?? '', 'email'),
     );
+    const isRefused = !verifyPin.done.match(last) && !isServersFault(last) && navigation.isFocused();
+    const isGood = verifyPin.done.match(last) || (isRefused && (await dispatch(isConfirmed(request))));
     const inView = navigation.isFocused();
-    if (verifyPin.done.match(last)) {
+    if (isGood) {
       const next = dispatch(settle(request, inView));
       if (!inView || !next) return;
       if (next === 'success') setNotice('success');

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { register } from '~/state/auth/signInCreators';
-import { openSignIn, press, withApp } from '~/testing/app';
+import { arrivesAt, openSignIn, press, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 
@@ -26,6 +26,27 @@ test.each([0, -1])('a cancelled registration leaves only the first page of the s
   expect(store.getState().auth).toMatchObject({ user: null, token: null });
   const stacks = navigationRef.getRootState()?.routes.map(({ state }) => state?.routes);
   expect(stacks).toMatchObject([[{ name: 'Root' }], [{ name: 'LoginOrRegister' }]]);
+});
+
+test('a registration that was finished on another device opens the app in place of being cancelled', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
+  const known = { emailVerified: true, phoneVerified: true };
+  await sandbox.control('POST', '/rules', { path: '*/authentication/cancels', status: 409 });
+  await sandbox.control('POST', '/rules', { path: '*/stats/private', body: known });
+  await ask(0);
+  await press('Si');
+  await arrivesAt('Home');
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: true, username: 'ana.roca' });
+});
+
+test('one that was cancelled there is over', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
+  await sandbox.control('POST', '/sessions/end', { username: 'ana.roca' });
+  await ask(0);
+  await press('Si');
+  await arrivesAt('Home');
+  await screen.findByText(/^Tu sesión terminó/);
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: false, user: null });
 });
 
 test('a refusal is told once and leaves the registration as it was', async () => {

@@ -2,10 +2,12 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { cancelRegistration } from '~/state/auth/signInCreators';
+import { isServersFault } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { enterIfComplete } from '~/blocks/guard/registration';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
@@ -34,6 +36,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     if (cancelRegistration.done.match(last)) {
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
+    if (!navigation.isFocused()) return;
+    // Nothing is left to cancel when the last step was done on another device.
+    if (!isServersFault(last) && (await dispatch(enterIfComplete()))) return;
     close();
     error.show({ title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });
   };
