@@ -37,11 +37,11 @@ test('a number is looked up whole, and saved once its holder has confirmed it', 
 });
 
 const unknown = 'No encontramos información con este número de documento';
+const wrong = 'Algo salió mal, por favor intenta nuevamente.';
 const noAnswer = /^No pudimos encontrar tu información en la AFIP en este momento/;
 
 test.each([
   ['a number that the agency does not know', 404, false, unknown, 'PersonIdRegister', ''],
-  ['no connection', 'cut', false, unknown, 'PersonIdRegister', ''],
   ['a silent agency, from her data', 408, true, noAnswer, 'PersonIdRegister', ''],
   ['a silent agency, from a sale', 408, false, noAnswer, 'Home', 'allow-error'],
 ])('%s', async (_, status, edit, message, next, goAhead) => {
@@ -55,10 +55,12 @@ test.each([
   expect(store.getState().user.allowTagCreation).toBe(goAhead);
 });
 
-test.each([
-  [409, /^Al parecer, tu número de CUIT\/CUIL está registrado por otro usuario/],
-  [500, 'No pudimos registrar tu CUIT/CUIL'],
-])('a %i at the saving is no success', async (status, message) => {
+test.each<[number | 'cut', string | RegExp, boolean]>([
+  [409, /^Al parecer, tu número de CUIT\/CUIL está registrado por otro usuario/, false],
+  [400, 'No pudimos registrar tu CUIT/CUIL', false],
+  [500, wrong, true],
+  ['cut', wrong, true],
+])('a %s at the saving is no success', async (status, message, stays) => {
   await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/*/person/identifier', status, body: {} });
   await openSignIn('PersonIdRegister', { edit: false });
   await enter('20-30111222-4');
@@ -66,8 +68,17 @@ test.each([
   await press('Confirmar');
   await screen.findByText(message);
   await press('OK');
-  expect(digits()).toEqual(['', '', '']);
+  expect(digits()).toEqual(stays ? ['20', '30111222', '4'] : ['', '', '']);
   expect(store.getState().user.allowTagCreation).toBe('');
+});
+
+test.each([['cut'], [500]])('a number that nobody could look up (%s) stays', async (status) => {
+  await sandbox.control('POST', '/rules', { path: '/api/es_ar/user/billing/info', status });
+  await openSignIn('PersonIdRegister');
+  await enter('20-30111222-4');
+  await screen.findByText(wrong);
+  await press('OK');
+  expect(digits()).toEqual(['20', '30111222', '4']);
 });
 
 test('whoever leaves before the agency answers hears no more of it', async () => {

@@ -62,6 +62,7 @@ export default function PersonIdRegister() {
         onPress={findOut}
       />
       <Dialogs {...taxId} />
+      {taxId.errorDialog}
     </FormPage>
   );
 }

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { resetTo } from '~/navigation/navigation';
-import type { Request } from '~/state/core/request';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { isServersFault, type Outcome, type Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
 
@@ -20,6 +21,7 @@ export function useTaxId(edit = false) {
   const [boxes, setBoxes] = useState(nothing);
   const [outcome, setOutcome] = useState<Outcomes>();
   const [loading, setLoading] = useState(false);
+  const error = useErrorDialog();
 
   const endOf = async (request: Request) => {
     setLoading(true);
@@ -31,6 +33,12 @@ export function useTaxId(edit = false) {
     setBoxes(nothing);
     setOutcome(why);
   };
+  /** Nothing is wrong with a number that nobody has looked at: it stays. */
+  const fail = (last: Outcome, why: Outcomes) => {
+    if (!isServersFault(last)) return startOver(why);
+    setOutcome(undefined);
+    error.show();
+  };
 
   const lookUp = async () => {
     Keyboard.dismiss();
@@ -40,12 +48,12 @@ export function useTaxId(edit = false) {
     if (getUserAfipInfo.done.match(last)) return setOutcome('found');
     const noAnswer = last.meta?.status === 408;
     if (noAnswer && !edit) dispatch(allowUserTagCreation('allow-error'));
-    startOver(noAnswer ? 'noAnswer' : 'unknown');
+    fail(last, noAnswer ? 'noAnswer' : 'unknown');
   };
   const save = async () => {
     const last = await endOf(updatePersonId(boxes.join('-')));
     if (!updatePersonId.done.match(last)) {
-      return startOver(last.meta?.status === 409 ? 'taken' : 'notSaved');
+      return fail(last, last.meta?.status === 409 ? 'taken' : 'notSaved');
     }
     dispatch(allowUserTagCreation('allow-success'));
     setOutcome('saved');
@@ -62,5 +70,5 @@ export function useTaxId(edit = false) {
   };
   const isWhole = boxes.every((digits, i) => digits.length === lengths[i]);
   const clear = () => setBoxes(nothing);
-  return { loading, boxes, type, clear, isWhole, lookUp, save, outcome, close };
+  return { loading, boxes, type, clear, isWhole, lookUp, save, outcome, close, errorDialog: error.dialog };
 }
