@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
+import { keepsFocus } from '~/platform/input';
 import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';
@@ -14,7 +15,13 @@ interface BackButtonProps {
 export function BackButton({ onPress, dark = false }: BackButtonProps) {
   const navigation = useContext(NavigationContext);
   return (
-    <Press label="Volver" onPress={onPress ?? (() => navigation?.goBack())} style={headerButton.left}>
+    <Press
+      label="Volver"
+      onPress={onPress ?? (() => navigation?.goBack())}
+      style={headerButton.left}
+      // A field that is left before it is finished has nothing more to say.
+      {...keepsFocus}
+    >
       <Picture name="chevron-left" size={24} tint={dark ? ThemeColors.black : ThemeColors.white} />
     </Press>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { keepsFocus } from '~/platform/input';
 import { ZofLightText, ZofMediumText } from '../text';
 import { ThemeColors } from '../theme';
 import { TextField, type TextFieldProps } from './TextField';
@@ -31,7 +32,7 @@ export const FormField = ({
     {!!label && <FieldLabel text={label} hint={hint} remark={failed ? remark : undefined} />}
     <View style={[styles.line, failed && (remark ? styles.refused : styles.failed)]}>
       <TextField accessibilityLabel={label} {...rest} style={[styles.input, style]} />
-      {control}
+      {!!control && <View {...keepsFocus}>{control}</View>}
     </View>
   </View>
 );

@@ -64,7 +64,7 @@ interface ChoiceProps {
 
 /** What isn't a text, in the same place under its label. */
 export const Choice = ({ label, failed, children }: ChoiceProps) => (
-  <View style={styles.entry}>
+  <View style={[styles.entry, styles.choice]}>
     <FieldLabel text={label} remark={failed ? '· Dato obligatorio!' : undefined} />
     {children}
   </View>
@@ -73,4 +73,6 @@ export const Choice = ({ label, failed, children }: ChoiceProps) => (
 const styles = StyleSheet.create({
   // A remark that takes a line of its own finds it in the space above.
   entry: { minHeight: 90, justifyContent: 'flex-end' },
+  // What a choice says below itself makes it higher.
+  choice: { paddingTop: 24 },
 });

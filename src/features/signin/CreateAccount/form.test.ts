@@ -24,6 +24,7 @@ test.each<[string, Partial<Values>, string | undefined]>([
   ['is complete', {}, undefined],
   ['has a name of one letter', { surName: 'R' }, 'surName'],
   ['has a day that its year lacks', { birthDate: '29/02/1991' }, 'birthDate'],
+  ['has a day to come', { birthDate: '01/01/2099' }, 'birthDate'],
   ['has no gender', { gender: '' }, 'gender'],
   ['has the nickname as its password', { userName: 'ropa2027' }, 'password'],
   ['has the name in the e-mail as its password', { email: 'ropa2027@zof.com.ar' }, 'password'],

@@ -34,7 +34,10 @@ export interface Form {
 const rules: Record<FieldName, (values: Values) => boolean> = {
   firstName: ({ firstName }) => isName(firstName),
   surName: ({ surName }) => isName(surName),
-  birthDate: ({ birthDate }) => dayOf(birthDate) !== null,
+  birthDate: ({ birthDate }) => {
+    const day = dayOf(birthDate);
+    return day !== null && day.getTime() < Date.now();
+  },
   gender: ({ gender }) => gender !== '',
   email: ({ email }) => isEmail(email),
   userName: ({ userName }) => isNickname(userName),
@@ -74,6 +77,11 @@ const required = ({ showroom }: Form): FieldName[] => [
 ];
 export const checkAll = (form: Form): Form => required(form).reduce(check, form);
 export const firstWrong = (form: Form) => required(form).find((field) => form.errors[field] !== false);
+/** Whether the form can be sent, as far as is known. What nobody has looked at yet is looked at then. */
+export const isReady = (form: Form): boolean =>
+  required(form).every((field) =>
+    field in form.errors ? form.errors[field] !== true : rules[field](form.values),
+  );
 
 /** What the server said of a text that is still in the field. */
 export function answered(form: Form, field: Identifier, answer: 'free' | 'taken' | 'unanswered'): Form {

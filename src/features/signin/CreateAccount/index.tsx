@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { keepsFocus } from '~/platform/input';
 import { openUrl } from '~/platform/openUrl';
+import { useBack } from '~/platform/back';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
@@ -26,14 +26,19 @@ const openTerms = () => openUrl(`${AppConfig.baseURL}ayuda/t&c`);
 export default function CreateAccount() {
   const account = useCreateAccount();
   const { showroom } = account.form;
-  useHeader({ title: showroom ? 'Solicitá tu Showroom' : 'Creá tu cuenta' });
-  const [hint, setHint] = useState<string>();
-  const bulb = (label: string, text: string) => (
+  // Who left now would find her own e-mail taken.
+  const stay = () => {};
+  useHeader({
+    title: showroom ? 'Solicitá tu Showroom' : 'Creá tu cuenta',
+    back: account.creating ? stay : undefined,
+  });
+  useBack(stay, account.creating);
+  const bulb = (label: string, field: keyof typeof hints) => (
     <IconButton
       icon="light-bulb/light-bulb"
       medium
       accessibilityLabel={label}
-      onPress={() => setHint(text)}
+      onPress={() => account.setHint(field)}
     />
   );
 
@@ -43,12 +48,12 @@ export default function CreateAccount() {
       <Entry of={account} field="firstName" />
       <Entry of={account} field="surName" />
       {!showroom && <Person {...account} />}
-      <Entry of={account} field="email" control={bulb('Qué mail usar', hints.email)} />
+      <Entry of={account} field="email" control={bulb('Qué mail usar', 'email')} />
       <Entry
         of={account}
         field="userName"
         label={showroom ? 'Apodo (tu marca)' : 'Apodo de tu vestidor'}
-        control={bulb('Cómo elegir el apodo', hints.userName)}
+        control={bulb('Cómo elegir el apodo', 'userName')}
       />
       <Entry of={account} field="password" />
       <Entry of={account} field="repeatPassword" />
@@ -66,9 +71,9 @@ export default function CreateAccount() {
         Al crear la cuenta, aceptás los
       </ZofText>
       <UnderlinedLinkButton text="términos y condiciones" style={styles.link} onPress={openTerms} />
-      <HeartInfoModal visible={!!hint} onClose={() => setHint(undefined)}>
+      <HeartInfoModal visible={!!account.hint} onClose={() => account.setHint(undefined)}>
         <ZofText fontSize={16} style={styles.terms}>
-          {hint}
+          {account.hint && hints[account.hint]}
         </ZofText>
       </HeartInfoModal>
       {account.dialog.dialog}

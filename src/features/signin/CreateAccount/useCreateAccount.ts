@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SignInRoutes } from '~/navigation/signIn';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
-import { firstWrong, isIdentifier, nextField, type FieldName, type TypedField } from './form';
+import { isIdentifier, isReady, nextField, type FieldName, type TypedField } from './form';
 import { prefill } from './prefill';
 import { useForm } from './useForm';
 import { useRegister } from './useRegister';
@@ -16,8 +16,9 @@ export function useCreateAccount() {
   const { appleData, registerShowroom, loading } = useAppSelector(({ auth }) => auth);
   const state = useForm(() => prefill(params ?? {}, appleData, registerShowroom));
   const { form, now, isValid, focus, info } = state;
+  const [hint, setHint] = useState<'email' | 'userName'>();
   const userExists = useUserExists(state);
-  const send = useRegister(state, userExists, params ? params.fbToken : '');
+  const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
 
   const sending = useRef(false);
   const register = async () => {
@@ -29,8 +30,8 @@ export function useCreateAccount() {
 
   const isFree = (field: FieldName) => isIdentifier(field) && now().free[field] === now().values[field];
   const leave = async (field: FieldName) => {
-    // The button looks at every field itself.
-    if (sending.current) return;
+    // The button looks at every field itself, and who reads how to fill one in has not finished it.
+    if (sending.current || hint) return;
     state.debouncedValidation.cancel();
     if (!isIdentifier(field) || isFree(field)) return void isValid(field);
     await userExists(field);
@@ -54,7 +55,16 @@ export function useCreateAccount() {
       onSubmitEditing: () => focus(next),
     };
   };
-  const isReady =
-    form.free.email !== undefined && form.free.userName !== undefined && firstWrong(form) === undefined;
-  return { ...state, input, leave, info, register, loading, isReady };
+  return {
+    ...state,
+    input,
+    leave,
+    info,
+    register,
+    loading,
+    creating,
+    isReady: isReady(form),
+    hint,
+    setHint,
+  };
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { storeItem } from '~/platform/storage';
@@ -20,7 +21,8 @@ export function useRegister(
 ) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  return async () => {
+  const [creating, setCreating] = useState(false);
+  const send = async () => {
     const form = now();
     const { values, showroom } = form;
     const isGiven = (field: (typeof addresses)[number]) => values[field] !== '';
@@ -36,7 +38,9 @@ export function useRegister(
       if (now().free[field] !== values[field]) return;
     }
 
+    setCreating(true);
     const last = await dispatch(register(registrationOf(form, facebookToken)));
+    setCreating(false);
     if (register.done.match(last)) {
       void storeItem('firstName', values.firstName);
       void storeItem('surName', values.surName);
@@ -46,8 +50,9 @@ export function useRegister(
       }
     } else if (last.meta?.status === 409) {
       // One of the two was taken meanwhile: both are asked about again.
-      change((known) => ({ ...known, free: { email: '', userName: '' } }));
+      change((known) => ({ ...known, free: {} }));
       info('invalid_username');
     } else dialog.show();
   };
+  return { send, creating };
 }
