@@ -62,8 +62,9 @@ module.exports = [
   { ignores: ['.build', 'dist', 'android', 'ios', '.expo'] },
   {
     rules: {
-      'import/no-cycle': ['error', { maxDepth: 6 }],
       'import/no-restricted-paths': ['error', { zones }],
+      // The types tell it, and sooner.
+      'import/namespace': 'off',
     },
   },
   // A screen's code runs when it is first opened, that of all pages once the first request is on its way.

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { findCircles } from './circles.mjs';
 import { run } from './run.mjs';
 import { root } from './setUp.mjs';
 import { step } from './steps.mjs';
@@ -51,5 +52,7 @@ export async function check() {
       ]),
     ),
     step('unit and screen tests', unitTests),
+    // In this process, so the last one to start.
+    step('import circles', findCircles),
   ]);
 }

@@ -1,5 +1,6 @@
 import type { ProductFilterState } from '~/base/filters';
-import { answered, canMakeAlert, opened, pressed, priced, typed, type Choice, type Field } from './choice';
+import { answered, canMakeAlert, opened, pressed, priced, typed, type Choice } from './choice';
+import type { Field } from './filters';
 
 type Facets = NonNullable<Choice['facets']>;
 /** What the server counted, by section: { size: [38, 40] }. */

@@ -2,31 +2,10 @@ import type { Id } from '~/base/address';
 import { holdsId, toggled, type ProductFilterState, type SubType } from '~/base/filters';
 import { SubTypeRoles } from '~/base/labels/closets';
 import type { ProductSearch } from '~/base/records/product';
+import { nothing, ofCategory, type Field, type Filters } from './filters';
 import { narrowed, withoutGone, type OfferedBy } from './narrowing';
 
 type Facets = ProductSearch['facets'];
-
-/** Chosen values that don't fit another category. */
-const ofCategory = { subSubCategories: [], brands: [], sizes: [], tags: [], colors: [], subTypes: [] };
-
-const nothing = {
-  categoryId: '' as Id,
-  subCategories: [],
-  ...ofCategory,
-  conditions: [],
-  closetTypes: [],
-  promoTypes: [],
-  shippingTypes: [],
-  minPrice: '',
-  maxPrice: '',
-  users: '',
-} satisfies ProductFilterState;
-
-/** The filters of a list with nothing left out: lists may be empty. */
-export type Filters = ProductFilterState & {
-  [Field in keyof typeof nothing]: NonNullable<ProductFilterState[Field]>;
-};
-export type Field = keyof typeof nothing;
 
 /** What a filter screen holds. */
 export interface Choice {

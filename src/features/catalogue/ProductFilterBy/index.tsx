@@ -10,6 +10,7 @@ import { productListQuery, type ProductListQuery } from '~/blocks/listing/querie
 import { AlertButton } from './AlertButton';
 import { BrandFilter } from './BrandFilter';
 import * as rules from './choice';
+import type { Field } from './filters';
 import { useChoice } from '~/blocks/listing/useChoice';
 import { useLevels } from './useLevels';
 
@@ -25,7 +26,7 @@ export default function ProductFilterBy({ query = productListQuery }: { query?: 
   const closets = useClosets(choice);
 
   const press = useCallback(
-    (field: rules.Field, id: Id) => change((held) => rules.pressed(held, field, id)),
+    (field: Field, id: Id) => change((held) => rules.pressed(held, field, id)),
     [change],
   );
   const type = useCallback(

@@ -1,6 +1,6 @@
 import type { ProductSearch } from '~/base/records/product';
 import { offer, type Offered } from '~/ui/filters/offered';
-import type { Field, Filters } from './choice';
+import type { Field, Filters } from './filters';
 
 type Facets = NonNullable<ProductSearch['facets']>;
 

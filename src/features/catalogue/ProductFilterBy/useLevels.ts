@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Id } from '~/base/address';
 import { useAppSelector } from '~/state/hooks';
-import type { Filters } from './choice';
+import type { Filters } from './filters';
 
 const find = <Node extends { id: Id }>(nodes: readonly Node[] | null | undefined, id: Id) =>
   nodes?.find((node) => String(node.id) === String(id));

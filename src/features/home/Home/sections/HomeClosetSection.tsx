@@ -5,7 +5,7 @@ import { useAppSelector } from '~/state/hooks';
 import { getHomeClosets } from '~/state/home/creators';
 import { ClosetCarouselSection } from '~/blocks/closets/ClosetCarouselSection';
 import { NotYet } from '~/ui/layout/NotYet';
-import type { HomeSectionProps } from './HomeSection';
+import type { HomeSectionProps } from './props';
 import { useRow } from './useRow';
 
 /** For members, as who follows her or whom she may like. Asks anew whenever it comes into view. */

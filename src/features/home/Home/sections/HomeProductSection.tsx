@@ -3,7 +3,7 @@ import { useLinkRouter } from '~/links/router';
 import { getHomeProducts } from '~/state/home/creators';
 import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
-import type { HomeSectionProps } from './HomeSection';
+import type { HomeSectionProps } from './props';
 import { useRow } from './useRow';
 
 /** Asks for its products once. */

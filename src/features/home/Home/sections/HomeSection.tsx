@@ -1,15 +1,7 @@
 import { memo } from 'react';
-import type { HomeSection as Section } from '~/state/home/slice';
 import { HomeClosetSection } from './HomeClosetSection';
 import { HomeProductSection } from './HomeProductSection';
-
-export interface HomeSectionProps {
-  section: Section;
-  /** Its place among the sections of the page. */
-  sectionId: number;
-  /** It is in view, or comes next. */
-  load: boolean;
-}
+import type { HomeSectionProps } from './props';
 
 // The server may know other kinds than this version of the app.
 const kinds: Partial<Record<string, typeof HomeProductSection>> = {

@@ -1,0 +1,9 @@
+import type { HomeSection } from '~/state/home/slice';
+
+export interface HomeSectionProps {
+  section: HomeSection;
+  /** Its place among the sections of the page. */
+  sectionId: number;
+  /** It is in view, or comes next. */
+  load: boolean;
+}
