@@ -20,7 +20,7 @@ test('a guest registers, finishes it another day by the link in her mail, and is
   await fill(page, 'Apellido', 'Ríos');
   await page.getByLabel('Día').pressSequentially('07');
   await page.keyboard.type('111990');
-  await page.getByRole('button', { name: /^Seleccioná/ }).click();
+  await page.getByRole('button', { name: 'Género' }).click();
   await page.getByText('Prefiero no decir').click();
   await fill(page, 'Email', 'gala.rios@correo.test');
   await fill(page, 'Apodo de tu vestidor', 'Gala.Rios');

@@ -16,7 +16,7 @@ interface ProductCommentBubbleProps {
 
 export const ProductCommentBubble = ({ item, onAnswer }: ProductCommentBubbleProps) => (
   <View style={[styles.row, isReply(item) && styles.reply]}>
-    <UserPhoto small media={item.author.media} size={40} />
+    <UserPhoto small media={item.author.media} size={40} label={item.author.username} />
     <View style={styles.said}>
       <SpeechBubble style={styles.bubble}>
         {item.censored

@@ -21,7 +21,7 @@ export function RecentSearches({ onChoose }: { onChoose: (text: string) => void 
   const marginHorizontal = useWindowDimensions().width <= 320 ? 5 : 10;
   return (
     <ScrollArea style={styles.page} contentContainerStyle={styles.content}>
-      <View accessibilityRole="radiogroup" style={styles.kinds} {...keepsFocus}>
+      <View accessibilityRole="radiogroup" accessibilityLabel="Buscar" style={styles.kinds} {...keepsFocus}>
         {kinds.map(([kind, text]) => (
           <PillButton
             key={kind}

@@ -6,6 +6,8 @@ import { ZofMediumText } from '../text';
 
 interface ButtonBoxProps {
   text: string;
+  /** The spoken name, where an icon ends the sentence. */
+  label?: string;
   textStyle: StyleProp<TextStyle>;
   icon?: ReactNode;
   iconRight?: boolean;
@@ -20,7 +22,7 @@ interface ButtonBoxProps {
 /** The frame of the filled and the outlined button: picture and text in a row, or the spinner. */
 export const ButtonBox = (props: ButtonBoxProps) => (
   <ButtonPress
-    label={props.text}
+    label={props.label ?? props.text}
     onPress={props.onPress}
     disabled={props.disabled}
     loading={props.loading}

@@ -5,6 +5,8 @@ import { ButtonBox } from './ButtonBox';
 
 export interface OutlineButtonProps {
   text: string;
+  /** The spoken name, where the icon ends the sentence. */
+  label?: string;
   onPress?: () => unknown;
   loading?: boolean;
   disabled?: boolean;
@@ -34,6 +36,7 @@ export function OutlineButton(props: OutlineButtonProps) {
   return (
     <ButtonBox
       text={props.text}
+      label={props.label}
       textStyle={[
         styles.text,
         props.styleText,

@@ -8,20 +8,22 @@ interface PillButtonProps {
   /** A line over the text: a count, a number. */
   additionalText?: string | number;
   active?: boolean;
+  /** Others can be active beside it. */
+  several?: boolean;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One choice of a row. */
-export function PillButton({ text, additionalText, active = false, onPress, style }: PillButtonProps) {
+export function PillButton({ text, additionalText, active = false, several, ...rest }: PillButtonProps) {
   const color = active ? ThemeColors.zofRed : ThemeColors.fontColorGray;
   const counted = additionalText !== undefined && additionalText !== '';
   return (
     <Press
-      accessibilityRole="radio"
+      accessibilityRole={several ? 'checkbox' : 'radio'}
       aria-checked={active}
-      onPress={onPress}
-      style={[styles.pill, { borderColor: color, borderWidth: active ? 3 : 1 }, style]}
+      onPress={rest.onPress}
+      style={[styles.pill, { borderColor: color, borderWidth: active ? 3 : 1 }, rest.style]}
     >
       {counted && (
         <ZofMediumText numberOfLines={1} style={[styles.upper, { color }]}>

@@ -24,7 +24,7 @@ export const CarouselHeader = ({ title, onViewAllPress, onEditTarget, label }: C
         <IconButton icon="edit" small accessibilityLabel={`Editar ${title}`} onPress={onEditTarget} />
       )}
     </View>
-    <Press label={label} onPress={onViewAllPress} style={styles.all}>
+    <Press label={label ?? `Ver todo: ${title}`} onPress={onViewAllPress} style={styles.all}>
       {!label && <ZofText fontSize={14}>Ver todo</ZofText>}
       <Picture name="chevron-right" size={20} />
     </Press>

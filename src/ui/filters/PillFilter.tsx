@@ -23,6 +23,8 @@ interface Row {
   options?: readonly Option[];
   /** After those that are given. */
   more?: readonly Option[];
+  /** Only one of them can be chosen. */
+  single?: boolean;
   last?: boolean;
 }
 
@@ -31,8 +33,8 @@ const listed = (labels: Record<string, string>): Option[] =>
 
 /** The questions that a row of pills answers, by the field of the filter that they fill. */
 const rows = {
-  categoryId: { title: 'Tipo:', more: [{ id: 'all', name: 'Todo' }] },
-  subCategories: { title: 'Categoría:' },
+  categoryId: { title: 'Tipo:', more: [{ id: 'all', name: 'Todo' }], single: true },
+  subCategories: { title: 'Categoría:', single: true },
   subSubCategories: { title: 'Subcategoría:' },
   sizes: { title: 'Talle:' },
   conditions: { title: 'Estado:', options: listed(conditionLabels) },
@@ -61,7 +63,7 @@ interface PillFilterProps {
 
 /** One of the eight questions above, or nothing where there is nothing to choose. */
 export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...props }: PillFilterProps) {
-  const { title, options = [], more = [], last }: Row = rows[field];
+  const { title, options = [], more = [], single, last }: Row = rows[field];
   const all = [...(props.options ?? options), ...more];
   // Every top category is on sale, whatever it says of itself.
   const shown = among(all, offered).filter((option) => field === 'categoryId' || !option.disabled_shop);
@@ -70,10 +72,19 @@ export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...
     <Section title={title} last={last} wide>
       <List
         horizontal
+        role={single ? 'radiogroup' : 'group'}
+        accessibilityLabel={title}
         data={shown}
         extraData={chosen}
         renderItem={({ item: { id, name } }) => (
-          <Pill field={field} id={id} name={name} active={holdsId(chosen, id)} onPress={props.onPress} />
+          <Pill
+            field={field}
+            id={id}
+            name={name}
+            several={!single}
+            active={holdsId(chosen, id)}
+            onPress={props.onPress}
+          />
         )}
         contentContainerStyle={[look.categories, styles.row]}
       />
@@ -83,9 +94,10 @@ export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...
 
 interface PillProps extends Pick<PillFilterProps, 'field' | 'onPress'>, Option {
   active: boolean;
+  several: boolean;
 }
-const Pill = memo(function Pill({ field, id, name, active, onPress }: PillProps) {
-  return <PillButton text={name} active={active} onPress={() => onPress(field, id)} style={look.button} />;
+const Pill = memo(function Pill({ field, id, name, onPress, ...state }: PillProps) {
+  return <PillButton {...state} text={name} onPress={() => onPress(field, id)} style={look.button} />;
 });
 
 const styles = StyleSheet.create({ row: { paddingHorizontal: 15 } });

@@ -12,6 +12,8 @@ import { usePopUp } from './usePopUp';
 
 export interface DropdownSelectProps<T extends object> {
   title?: string;
+  /** The spoken name, where the title only asks for a choice. */
+  label?: string;
   options: readonly T[];
   /** The field that is shown. */
   optName: Field<T>;
@@ -33,6 +35,7 @@ export interface DropdownSelectProps<T extends object> {
 /** One value of a short list. */
 export function DropdownSelect<T extends object>({
   title,
+  label = title,
   options,
   optName,
   optValue,
@@ -50,7 +53,7 @@ export function DropdownSelect<T extends object>({
     <>
       <Press
         ref={field}
-        label={[title, text].filter(Boolean).join(': ')}
+        label={[label, text].filter(Boolean).join(': ')}
         aria-expanded={popUp.visible}
         disabled={props.disabled}
         onPress={popUp.open}
@@ -68,6 +71,7 @@ export function DropdownSelect<T extends object>({
       </Press>
       <PopUp state={popUp} title={title} chevronColor={props.chevronColor} style={!radius && styles.square}>
         <OptionList
+          title={label}
           options={options}
           optName={optName}
           optValue={optValue}

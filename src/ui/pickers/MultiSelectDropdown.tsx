@@ -110,6 +110,7 @@ export function MultiSelectDropdown<T extends object>({
       >
         <OptionList
           several
+          title={title}
           options={listed}
           optName={optName}
           optValue={optValue}

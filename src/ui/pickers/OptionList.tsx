@@ -6,6 +6,7 @@ import { ZofText } from '../text';
 import { textOf, type Field } from './options';
 
 interface OptionListProps<T extends object> {
+  title?: string;
   options: readonly T[];
   optName: Field<T>;
   optValue: Field<T>;
@@ -20,6 +21,8 @@ interface OptionListProps<T extends object> {
 
 export const OptionList = <T extends object>({ options, optName, ...props }: OptionListProps<T>) => (
   <List
+    accessibilityRole={props.several ? undefined : 'radiogroup'}
+    accessibilityLabel={props.title}
     // The whole pop-up gives way to the keyboard.
     automaticallyAdjustKeyboardInsets={false}
     data={options.length > 0 ? options : null}

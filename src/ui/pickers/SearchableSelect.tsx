@@ -86,6 +86,7 @@ export function SearchableSelect<T extends object>({
         }
       >
         <OptionList
+          title={title}
           options={listed}
           optName={optName}
           optValue={optValue}

@@ -56,6 +56,7 @@ export default function BuyScreen() {
           ref={pills}
           horizontal
           accessibilityRole="radiogroup"
+          accessibilityLabel="Comprar"
           contentContainerStyle={styles.pills}
         >
           {tabs.map((tab, i) => (

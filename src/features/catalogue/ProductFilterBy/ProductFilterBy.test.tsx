@@ -5,7 +5,9 @@ import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 
-const touch = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+/** A category is chosen among others, most other things beside them. */
+const touch = (name: string, role = 'checkbox') =>
+  act(async () => void fireEvent.press(screen.getByRole(role as 'radio', { name })));
 /** What the last search for this list asked for, beyond its page and order. */
 const lastSearch = async (list: 'products' | 'users') => {
   const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
@@ -34,10 +36,10 @@ test('each touch searches again; a price that is still being written counts when
   screen.getByText('Tenés que seleccionar al menos dos filtros.');
   await press('OK');
 
-  await touch('Kids');
-  await touch('Bebés');
+  await touch('Kids', 'radio');
+  await touch('Bebés', 'radio');
   await waitFor(async () => expect(await lastSearch('products')).toMatch(/&category.+&sub_category/));
-  await touch('Kids');
+  await touch('Kids', 'radio');
   await asks('products', '&followings=0');
 
   await type('Precio mínimo', '5000');
@@ -50,7 +52,7 @@ test('each touch searches again; a price that is still being written counts when
 test('whoever comes back to the filters can add a second size', async () => {
   await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));
   await press(/^Filtrar/);
-  await screen.findByRole('radio', { name: 'XS' });
+  await screen.findByRole('checkbox', { name: 'XS' });
   await touch('XS');
   await waitFor(async () => expect(await lastSearch('products')).toMatch(/&size\[\]=\d+$/));
   await press('Aplicar filtros');
@@ -61,7 +63,7 @@ test('whoever comes back to the filters can add a second size', async () => {
 
 test('filters taken back in one list leave the options of another as they were', async () => {
   await act(async () => void (await signIn(store, sandbox)));
-  const kinds = () => screen.getAllByRole('radio').length;
+  const kinds = () => screen.getAllByRole('checkbox').length;
   const clear = async () => {
     await press(/^Filtrar/);
     await screen.findByRole('radio', { name: 'Mujer' });
@@ -86,9 +88,9 @@ test('enough filters make an alert', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));
   await press(/^Filtrar/);
-  await screen.findByRole('radio', { name: 'Usado' });
+  await screen.findByRole('checkbox', { name: 'Usado' });
   await touch('Usado');
-  await touch('Kids');
+  await touch('Kids', 'radio');
   await press('Crear Alerta');
   await type('Título para la alerta', 'Para Lola');
   await press('Guardar');
@@ -102,8 +104,8 @@ test('closets: the kinds that there are, and what goes with the one chosen', asy
   await act(async () => navigate('Comprar', { screen: 'BuyClosets', params: { minFollowers: 1 } }));
   await asks('users', '&minFollowers=1');
   await press(/^Filtrar/);
-  await screen.findByRole('radio', { name: 'Celebrity' });
-  expect(screen.queryByRole('radio', { name: 'Marketplace' })).toBeNull();
+  await screen.findByRole('checkbox', { name: 'Celebrity' });
+  expect(screen.queryByRole('checkbox', { name: 'Marketplace' })).toBeNull();
   await touch('Solidaria');
   await asks('users', '&subTypes[]=ROLE_SOLIDARY');
   await press('Aplicar filtros');

@@ -11,9 +11,11 @@ interface MotivesProps {
   onChoose: (motive: Motive) => void;
 }
 
+const question = 'Qué es lo que no te convence?';
+
 export const Motives = ({ chosen, onChoose }: MotivesProps) => (
-  <View accessibilityRole="radiogroup">
-    <DialogTitle>Qué es lo que no te convence?</DialogTitle>
+  <View accessibilityRole="radiogroup" accessibilityLabel={question}>
+    <DialogTitle>{question}</DialogTitle>
     <Spacer />
     {(Object.keys(motives) as Motive[]).map((motive) => (
       <Press

@@ -21,7 +21,7 @@ async function fillDateAndGender() {
   await fill('Día', '15');
   await fill('Mes', '03');
   await fill('Año', '1990');
-  await press('Seleccioná');
+  await press('Género');
   await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Femenino' })));
 }
 async function fillAccount(nickname = 'Apodo de tu vestidor') {

@@ -27,6 +27,7 @@ export function Person({ form, changeText, leave }: ReturnType<typeof useCreateA
           <View style={styles.select}>
             <DropdownSelect
               title="Seleccioná"
+              label="Género"
               options={GENDERS}
               optName="name"
               optValue="value"

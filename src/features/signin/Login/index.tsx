@@ -85,6 +85,7 @@ export default function Login() {
       {social.apple && (
         <OutlineButton
           {...besides}
+          label="Ingresar con Apple"
           icon="apple2"
           iconSize={25}
           iconColor={ThemeColors.black}
@@ -95,6 +96,7 @@ export default function Login() {
       {social.google && (
         <OutlineButton
           {...besides}
+          label="Ingresar con Google"
           icon="googleColorful"
           iconNoColor
           disabled={signIn.running}

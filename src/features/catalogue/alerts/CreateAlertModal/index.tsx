@@ -73,7 +73,11 @@ export function CreateAlertModal({ visible, onClose, filters, getName }: CreateA
       <ZofMediumText fontSize={16} style={styles.heading}>
         Elegí la frecuencia
       </ZofMediumText>
-      <View accessibilityRole="radiogroup" style={styles.frequencies}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel="Elegí la frecuencia"
+        style={styles.frequencies}
+      >
         {frequencies.map(({ hours, text }) => (
           <Press
             key={hours}
