@@ -1,6 +1,7 @@
 import Feather from '@react-native-vector-icons/feather/glyphmaps/Feather.json';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { isByKeyboard } from './focus.web';
 import { fullPull, watchPull } from './pull.web';
 
 interface RefreshButtonProps {
@@ -33,7 +34,7 @@ export function RefreshButton({ area, refreshing, onRefresh, color }: RefreshBut
       accessibilityLabel="Actualizar"
       aria-busy={refreshing}
       onPress={refresh}
-      onFocus={({ target }) => setFocused((target as unknown as Element).matches(':focus-visible'))}
+      onFocus={(focus) => setFocused(isByKeyboard(focus))}
       onBlur={() => setFocused(false)}
       pointerEvents={out === 1 ? 'auto' : 'none'}
       style={[styles.button, { opacity: out, transform: [{ scale: out }] }]}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { FocusEvent } from 'react-native';
 
 /** What the space bar presses. Buttons answer to it already. */
 const pressable = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
@@ -43,3 +44,7 @@ export const useKeyboardFocus = (color: string): void =>
       document.removeEventListener('click', forget, true);
     };
   }, [color]);
+
+/** A touch leaves the focus on what it pressed, without a mark. */
+export const isByKeyboard = ({ target }: FocusEvent): boolean =>
+  (target as unknown as Element).matches(':focus-visible');

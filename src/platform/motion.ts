@@ -11,7 +11,7 @@ export const dragged = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
 export function useReducedMotion(): boolean {
   const [reduced, setReduced] = useState(false);
   useEffect(() => {
-    void AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
+    void AccessibilityInfo.isReduceMotionEnabled().then((on) => on && setReduced(true));
   }, []);
   return reduced;
 }

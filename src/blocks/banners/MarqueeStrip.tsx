@@ -2,16 +2,27 @@ import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { BannerRecord } from '~/base/records/home';
 import { EndlessSlide } from '~/platform/EndlessSlide';
+import { useReducedMotion } from '~/platform/motion';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 const ROUND = 12_000;
 
-/** One line that runs across the screen without end. */
+/** One line that runs across the screen without end, or as many as it takes where nothing may move. */
 export const MarqueeStrip = memo(function MarqueeStrip({ banner }: { banner?: BannerRecord | null }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(0);
+  const still = useReducedMotion();
   if (!banner?.message) return null;
+  if (still) {
+    return (
+      <View style={styles.strip}>
+        <ZofBoldText fontSize={13} style={[styles.text, styles.still]}>
+          {banner.message}
+        </ZofBoldText>
+      </View>
+    );
+  }
 
   // A short text stands there as often as it takes to fill the screen, and as often again to slide in.
   const repeats = width && width < window.width ? Math.ceil(window.width / width) : 1;
@@ -46,4 +57,5 @@ const styles = StyleSheet.create({
   // Wide enough for any text to stand in one line.
   row: { width: 20_000, flexDirection: 'row' },
   text: { paddingHorizontal: 16, color: ThemeColors.black },
+  still: { paddingVertical: 4, textAlign: 'center' },
 });

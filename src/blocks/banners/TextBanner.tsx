@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { BannerRecord, BannerLocation as Location } from '~/base/records/home';
+import { useReducedMotion } from '~/platform/motion';
 import { getBanners } from '~/state/home/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Press } from '~/ui/press';
@@ -60,14 +61,16 @@ const Message = ({ children, white }: { children: string; white?: boolean }) => 
   </ZofMediumText>
 );
 
-/** Its dot blinks. */
+/** Its dot blinks, where something may move. */
 function LiveText({ message }: { message: string }) {
   const [lit, setLit] = useState(false);
+  const still = useReducedMotion();
   useEffect(() => {
+    if (still) return;
     const blink = setInterval(() => setLit((before) => !before), 1000);
     return () => clearInterval(blink);
-  }, []);
-  return <Message white>{`${lit ? '⚪' : '🔴'} ${message}`}</Message>;
+  }, [still]);
+  return <Message white>{`${lit && !still ? '⚪' : '🔴'} ${message}`}</Message>;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { AccessibilityInfo, Dimensions } from 'react-native';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { LoopingPager } from './LoopingPager';
@@ -18,19 +18,24 @@ const pager = (inView = true) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('pages turn in a ring, by themselves and by a finger; not while it lies on them, nor unseen', () => {
-  render(pager());
-  expect(screen.getAllByText(/[ABC]/).map(({ props }) => props.children as string)).toEqual(pages);
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+function drawn() {
   const area = screen.UNSAFE_getByType(ScrollArea);
   const { scrollTo } = area.find(({ instance }) => instance?.scrollTo).instance as { scrollTo: jest.Mock };
   scrollTo.mockClear();
+  return { area, scrollTo };
+}
+
+test('pages turn in a ring, by themselves and by a finger; not while it lies on them, nor unseen', () => {
+  render(pager());
+  expect(screen.getAllByText(/[ABC]/).map(({ props }) => props.children as string)).toEqual(pages);
+  const { area, scrollTo } = drawn();
   /** Where it was put, and how. */
   const moves = () => {
     const all = scrollTo.mock.calls.map(([to]) => to as { x: number; animated: boolean });
     scrollTo.mockClear();
     return all.map(({ x, animated }) => `${animated ? 'turns' : 'jumps'} to ${pages[x / width]}`);
   };
-  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const swipeTo = (place: number) =>
     fireEvent(area, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: place * width } } });
 
@@ -55,4 +60,24 @@ test('pages turn in a ring, by themselves and by a finger; not while it lies on 
   moves();
   wait(20_000);
   expect(moves()).toEqual([]);
+});
+
+test('nothing turns while the keyboard is on a page', () => {
+  render(pager());
+  const { scrollTo } = drawn();
+  fireEvent(screen.getByText('A'), 'focus', { target: { matches: () => true } });
+  wait(20_000);
+  expect(scrollTo).not.toHaveBeenCalled();
+  fireEvent(screen.getByText('A'), 'blur');
+  wait(5000);
+  expect(scrollTo).toHaveBeenCalled();
+});
+
+test('nothing turns where the system is set to less motion', async () => {
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true);
+  render(pager());
+  await act(async () => {});
+  const { scrollTo } = drawn();
+  wait(20_000);
+  expect(scrollTo).not.toHaveBeenCalled();
 });

@@ -8,6 +8,8 @@ import {
   type ReactNode,
 } from 'react';
 import { useWindowDimensions, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { isByKeyboard } from '~/platform/focus';
+import { useReducedMotion } from '~/platform/motion';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 
 interface LoopingPagerProps {
@@ -30,6 +32,7 @@ export function LoopingPager({ count: last, render, every, inView }: LoopingPage
   const area = useRef<ComponentRef<typeof ScrollArea>>(null);
   const at = useRef(1);
   const [held, setHeld] = useState(false);
+  const still = useReducedMotion();
 
   const go = (place: number, animated = false) => {
     at.current = place;
@@ -49,10 +52,10 @@ export function LoopingPager({ count: last, render, every, inView }: LoopingPage
   // A page that was opened under another one could not scroll yet.
   useLayoutEffect(() => stay(), [width, inView]);
   useEffect(() => {
-    if (!inView || held) return;
+    if (!inView || held || still) return;
     const turning = setInterval(turn, every);
     return () => clearInterval(turning);
-  }, [inView, held, every]);
+  }, [inView, held, still, every]);
 
   const hold = () => setHeld(true);
   const release = () => setHeld(false);
@@ -72,7 +75,7 @@ export function LoopingPager({ count: last, render, every, inView }: LoopingPage
       }
     >
       {Array.from({ length: last + 2 }, (_, i) => (
-        <View key={i} style={{ width }}>
+        <View key={i} onFocus={(focus) => setHeld(isByKeyboard(focus))} onBlur={release} style={{ width }}>
           {render((i + last - 1) % last, i < 1 || i > last)}
         </View>
       ))}
