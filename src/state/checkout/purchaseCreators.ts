@@ -26,12 +26,14 @@ export const getWelcomeBuyerCampaign = creator(f.getWelcomeBuyerCampaign, () => 
   call: checkoutService.getWelcomeBuyerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
+  instead: { 204: f.getWelcomeBuyerCampaign.errored },
   dialog: true,
 }));
 export const getWelcomeSellerCampaign = creator(f.getWelcomeSellerCampaign, () => ({
   call: checkoutService.getWelcomeSellerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
+  instead: { 204: f.getWelcomeSellerCampaign.errored },
   dialog: true,
 }));
 export const getFreeShippingCampaigns = creator(f.getFreeShippingCampaigns, () => ({

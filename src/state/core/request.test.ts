@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { address } from '~/base/address';
+import { modalErrors } from '~/base/errorTexts';
 import { withSandbox } from '~/testing/sandbox';
 import * as auth from '../auth/signInFamilies';
 import { configureStore } from '../store';
@@ -85,11 +86,15 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
   expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
 });
 
-test('a good answer that was not expected fails without a dialog', async () => {
+test.each([
+  ['an odd answer', { status: 201, body: { message: 'Product is not live' } }, {}, true],
+  ['a status with an action of its own', { status: 409, body: {} }, { instead: { 409: taken } }, false],
+  ['an answer without a place', { status: 200, body: { id: 7 } }, { hasPlace: () => false }, false],
+])('whether the dialog tells of %s', async (_, answer, more, withError) => {
   const { store, run } = start();
-  await force({ status: 201, body: { message: 'Product is not live' } });
-  expect(await run({ dialog: true, errored: (failure: object) => failure })).toMatchObject({ status: 201 });
-  expect(store.getState().auth.withError).toBe(false);
+  await force(answer);
+  await run({ dialog: true, ...more });
+  expect(store.getState().auth).toMatchObject({ withError, error: withError ? modalErrors() : null });
 });
 
 test('every call says who asks, and what it holds stays out of the failure', async () => {

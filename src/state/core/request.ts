@@ -92,13 +92,13 @@ type Fields<Name extends string, Step, Needed> = object extends Needed
 export type Steps<Body, Done, Errored, Requested> = {
   call: (state: AppState) => Promise<Answer<Body>>;
   expect: Expected;
-  /** A status with an action of its own, as 409 for "taken". */
+  /** A status with an action of its own, as 409 for "taken". No dialog tells of it. */
   instead?: Record<number, () => Action>;
   /** A good answer may refuse all the same: then this action ends the request, as a failure. */
   refused?: (done: Done) => Action | undefined;
   /** What follows a success; nobody waits for it. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
-  /** The generic error dialog tells the user what the server refused, or that it didn't answer. */
+  /** The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. */
   dialog?: boolean;
   /** A 401 signs the user out and leads to the home page, before the failure is reported or afterwards. */
   signOut?: 'first' | 'afterwards';
@@ -115,7 +115,7 @@ export type Steps<Body, Done, Errored, Requested> = {
   list?: { append: boolean; of?: string };
   /** While this holds nothing is sent. */
   unless?: (state: AppState) => boolean;
-  /** Whether the store still has a place for the answer; it is a failure without one. */
+  /** Whether the store still has a place for the answer. Without one the request ends as if it had failed, unheard. */
   hasPlace?: (state: AppState) => boolean;
 } & Fields<'requested', Requested, Requested> &
   Fields<'done', (body: Raw<Body>, state: AppState) => Done, Done> &
@@ -147,6 +147,7 @@ const request =
     if (steps.unless?.(getState())) return DROPPED;
     const isOld = list && pageOf(list.of ?? types.done.type, list.append);
     if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
+    let isTooLate = false;
     const asker = personal ? String(session.read().token) : undefined;
 
     const {
@@ -157,7 +158,8 @@ const request =
       () => call(getState()),
       expect,
       (raw): Done | undefined => {
-        if (steps.hasPlace && !steps.hasPlace(getState())) return undefined;
+        isTooLate = !(steps.hasPlace?.(getState()) ?? true);
+        if (isTooLate) return undefined;
         return steps.done?.(raw, getState()) ?? ({} as Done);
       },
     );
@@ -176,9 +178,10 @@ const request =
     failing?.();
     const other = status === undefined ? undefined : instead[status];
     const failed = other?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
+    if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    if (dialog && !(status && status < 300)) dispatch(setError({ error: errorMessage(failure) }));
+    if (dialog && !other) dispatch(setError({ error: errorMessage(failure) }));
     return last;
   };
 

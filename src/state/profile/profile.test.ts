@@ -156,7 +156,7 @@ test('a later page has no place in a tab that was emptied', async () => {
 
 const tooLow = { message: 'Price too low', error: { code: 12 } };
 test.each([
-  ['no closet', () => mine.followUser(5), 200, {}, null, false],
+  ['no closet', () => mine.followUser(5), 200, {}, null, true],
   ['a refused closet', () => mine.followUser(5), 400, { message: 'x' }, null, true],
   ['a price', () => own.changePrice(5, 'sellingProducts', { value: 1 }), 400, tooLow, 'Price too low', false],
   [
