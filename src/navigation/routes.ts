@@ -1,9 +1,7 @@
 import type { BuyRoutes, ListingRoutes, ProductRoutes } from './catalogue';
+import type { CheckoutRoutes } from './checkout';
+import type { Open } from './later';
 import type { SignInRoutes } from './signIn';
-
-/** The params of a route whose screen comes later. Whoever builds the screen writes them down. */
-type Later = Record<string, unknown> | undefined;
-type Open<Names extends string> = Record<Names, Later>;
 
 type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
@@ -25,37 +23,6 @@ export type WelcomeRoutes = Open<
   | 'FacebookPages'
   | 'Rewards'
   | 'PersonalSetup'
->;
-
-export type CheckoutRoutes = Open<
-  | 'CheckoutDetail'
-  | 'CartShippingMethodChange'
-  | 'CartShippingMethodOffice'
-  | 'CartShippingMethodCarrier'
-  | 'CartShippingMethodMap'
-  | 'CartShippingMethodAddAddress'
-  | 'Discount'
-  | 'CheckoutPaymentMethod'
-  | 'CheckoutPaymentMethodAccountCreditMP'
-  | 'CheckoutPaymentMethodAccountCreditMPWebView'
-  | 'CheckoutPaymentMethodAccountCreditMPPolling'
-  | 'CheckoutPaymentMethodAccountCreditMPConfirm'
-  | 'CheckoutPaymentMethodCash'
-  | 'CheckoutPaymentMethodCreditCard'
-  | 'CheckoutPaymentMethodCreditCardConfirmation'
-  | 'CheckoutPaymentMethodTransfer'
-  | 'CheckoutPaymentMethodTransferConfirm'
-  | 'CheckoutPaymentMethodTransferInReview'
-  | 'AddCreditCardScreen'
-  | 'AddCardWebView'
-  | 'InstallmentsScreen'
-  | 'CreditCardReviewScreen'
-  | 'SecurityCodeScreen'
-  | 'ShippingSelection'
-  | 'ShippingSummary'
-  | 'ShippingAddressList'
-  | 'CashMethod'
-  | 'PickupOptions'
 >;
 
 export type OrderRoutes = Open<

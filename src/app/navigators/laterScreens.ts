@@ -1,4 +1,5 @@
 import { catalogueScreens } from '~/features/catalogue/screens';
+import { checkoutScreens } from '~/features/checkout/screens';
 import { signInScreens } from '~/features/signin/screens';
 import type { ScreenName, Screens } from '~/navigation/routes';
 import type { firstScreens, missing } from './screens';
@@ -8,4 +9,4 @@ export { cartActionSheet } from '~/features/catalogue/screens';
 type Later = Exclude<ScreenName, keyof typeof firstScreens | (typeof missing)[number]>;
 
 /** In a browser they are a file of their own, which comes once the first page stands. */
-export const laterScreens: Screens<Later> = { ...catalogueScreens, ...signInScreens };
+export const laterScreens: Screens<Later> = { ...catalogueScreens, ...checkoutScreens, ...signInScreens };

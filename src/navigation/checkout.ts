@@ -1,0 +1,33 @@
+import type { Open } from './later';
+
+/** From the cart to the end of a purchase. */
+export type CheckoutRoutes = Open<
+  | 'CheckoutDetail'
+  | 'CartShippingMethodChange'
+  | 'CartShippingMethodOffice'
+  | 'CartShippingMethodCarrier'
+  | 'CartShippingMethodMap'
+  | 'CartShippingMethodAddAddress'
+  | 'Discount'
+  | 'CheckoutPaymentMethod'
+  | 'CheckoutPaymentMethodAccountCreditMP'
+  | 'CheckoutPaymentMethodAccountCreditMPWebView'
+  | 'CheckoutPaymentMethodAccountCreditMPPolling'
+  | 'CheckoutPaymentMethodAccountCreditMPConfirm'
+  | 'CheckoutPaymentMethodCash'
+  | 'CheckoutPaymentMethodCreditCard'
+  | 'CheckoutPaymentMethodCreditCardConfirmation'
+  | 'CheckoutPaymentMethodTransfer'
+  | 'CheckoutPaymentMethodTransferConfirm'
+  | 'CheckoutPaymentMethodTransferInReview'
+  | 'AddCreditCardScreen'
+  | 'AddCardWebView'
+  | 'InstallmentsScreen'
+  | 'CreditCardReviewScreen'
+  | 'SecurityCodeScreen'
+  | 'ShippingSelection'
+  | 'ShippingSummary'
+  | 'ShippingAddressList'
+  | 'CashMethod'
+  | 'PickupOptions'
+>;
