@@ -10,3 +10,8 @@ global.localStorage = {
   removeItem: (key) => void items.delete(key),
   clear: () => items.clear(),
 };
+
+// Node's own, as a browser has its own. Expo's copies for phones are many times slower, and the sandbox would use them too.
+const { URL, URLSearchParams } = require('node:url');
+const { TextDecoder } = require('node:util');
+Object.assign(global, { URL, URLSearchParams, TextDecoder });

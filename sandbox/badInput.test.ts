@@ -37,23 +37,30 @@ const oddValues = [
   { __proto__: null, a: 1 },
 ];
 
+/** Every request to one call that has an odd value somewhere. */
+function oddRequests({ method, path, takes }: (typeof calls)[number]): [line: string, body?: unknown][] {
+  const line = `${method} ${path.replace(/\{(?!user\})\w+\}/g, '__proto__')}`;
+  const names = Object.keys({ ...takes.body, ...takes.query });
+  return oddValues.flatMap((odd): [string, unknown?][] => {
+    const everywhere = names.map((name) => [name, odd] as const);
+    if (method === 'GET') {
+      return [[`${line}?${new URLSearchParams(everywhere.map(([name]) => [name, JSON.stringify(odd)]))}`]];
+    }
+    const bodies = [odd, Object.fromEntries(everywhere), ...names.map((name) => ({ [name]: odd }))];
+    return bodies.map((body) => [line, body]);
+  });
+}
+
 test('no value in any field of any call makes the sandbox fail', async () => {
   const failures: unknown[] = [];
-  for (const { method, path, takes } of calls) {
+  for (const call of calls) {
     // Anew for each call, because some close the account.
     const me = await sandbox.signIn('buyer');
-    const line = `${method} ${path.replace(/\{(?!user\})\w+\}/g, '__proto__')}`;
-    const names = Object.keys({ ...takes.body, ...takes.query });
-    for (const odd of oddValues) {
-      const everywhere = Object.fromEntries(names.map((name) => [name, odd]));
-      const bodies = [odd, everywhere, ...names.map((name) => ({ [name]: odd }))];
-      const query = new URLSearchParams(names.map((name) => [name, JSON.stringify(odd)]));
-      const asked = method === 'GET' ? [[`${line}?${query}`]] : bodies.map((body) => [line, body]);
-      for (const [to, body] of asked as [string, unknown][]) {
-        const { status } = await me.ask(to, body);
-        if (status >= 500) failures.push([to, body, status]);
-      }
-    }
+    const ask = async (line: string, body: unknown) => {
+      const { status } = await me.ask(line, body);
+      if (status >= 500) failures.push([line, body, status]);
+    };
+    await Promise.all(oddRequests(call).map(([line, body]) => ask(line, body)));
   }
   expect(failures).toEqual([]);
 });
