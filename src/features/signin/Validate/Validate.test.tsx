@@ -62,7 +62,8 @@ test('with a confirmed phone the PIN of the e-mail is the last one', async () =>
 test('a member whose session has ended reads it in place of a wrong PIN', async () => {
   await signIn(store, sandbox);
   await openSignIn('Validate', pinRequest.newContact({ email: 'julia@zof.test' }, { edit: true }));
-  await waitFor(async () => expect(await sent('/stats/private')).toHaveLength(1));
+  // One for the page that opens, one for the home page below it.
+  await waitFor(async () => expect(await sent('/stats/private')).toHaveLength(2));
   await sandbox.control('POST', '/sessions/end', { username: 'juli.paz' });
   await confirm('Validar mail', '123456');
   await screen.findByText(/^Tu sesión terminó/);
