@@ -4,12 +4,20 @@ import { refusal } from '../core/failure';
 import { getAttribution } from '../core/marketing/attribution';
 import { list, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
+import type { AppState } from '../store';
 import * as f from './families';
 import { userService } from './service';
 
 let questions = 0;
-/** Each answer is the whole cart: one that was overtaken by a later question is old. */
-function wholeCart(call: () => Promise<Answer<ProductRecord[]>>) {
+let newest = 0;
+/**
+ * Each answer is the whole cart. Once a later question has been answered it is old, but what it removed is gone all the
+ * same: `stays` tells what it left.
+ */
+function wholeCart(
+  call: () => Promise<Answer<ProductRecord[]>>,
+  stays?: (product: ProductRecord) => boolean,
+) {
   let own = 0;
   return {
     call: () => {
@@ -17,19 +25,30 @@ function wholeCart(call: () => Promise<Answer<ProductRecord[]>>) {
       return call();
     },
     expect: 200,
-    done: (body: Raw<ProductRecord[]>) => ({ payload: { cart: list(body) } }),
-    hasPlace: () => own === questions,
+    done: (body: Raw<ProductRecord[]>, { user }: AppState) => {
+      const cart = list(body);
+      if (own < newest) return { payload: { cart: stays ? user.cart.filter(stays) : user.cart } };
+      newest = own;
+      return { payload: { cart } };
+    },
   };
 }
 
 export const getUserCart = creator(f.getUserCart, () => wholeCart(userService.getUserCart));
 export const deleteProductCart = creator(f.deleteProductCart, (productId: number) =>
-  wholeCart(() => userService.deleteProductCart(productId)),
+  wholeCart(
+    () => userService.deleteProductCart(productId),
+    ({ id }) => id !== productId,
+  ),
 );
 /** Without a seller the whole cart. */
 export const cleanShoppingCart = creator(
   f.cleanShoppingCart,
-  (body: { toFavorites: boolean; seller?: number }) => wholeCart(() => userService.cleanShoppingCart(body)),
+  (body: { toFavorites: boolean; seller?: number }) =>
+    wholeCart(
+      () => userService.cleanShoppingCart(body),
+      ({ user }) => body.seller !== undefined && user.id !== body.seller,
+    ),
 );
 
 export const addProductCart = creator(f.addProductCart, (productId: number) => ({

@@ -62,6 +62,27 @@ describe('the cart', () => {
     expect(state()).toMatchObject({ cart: [{ id: first }], loadingCart: false });
   });
 
+  test.each([[{ status: 500 }], [{}]])(
+    'what was removed stays away, whatever comes of a later question: %j',
+    async (later) => {
+      const { store, state, first, second } = await withCart();
+      for (const id of [first, second]) await store.dispatch(cart.asyncAddProductCart(id));
+      await store.dispatch(cart.getUserCart());
+      // The later one is answered before the first product is gone from the server.
+      await sandbox.control('POST', '/rules', {
+        path: `*/${first}/cart`,
+        body: [{ id: second }],
+        delay: 100,
+        times: 1,
+      });
+      await sandbox.control('POST', '/rules', { path: '*/shopping/cart', ...later });
+      const removed = store.dispatch(cart.deleteProductCart(first));
+      await store.dispatch(cart.getUserCart());
+      expect(cart.deleteProductCart.done.match(await removed)).toBe(true);
+      expect(ids(state().cart)).toEqual([second]);
+    },
+  );
+
   test.each([[{ status: 500 }], [{ status: 200 }], [{ status: 200, body: {} }]])(
     'stays as it is after an answer without one: %j',
     async (answer) => {
