@@ -4,7 +4,7 @@ import { ApiClient } from '../core/client';
 import { getHeaders } from '../core/session';
 
 export const alertsService = {
-  postAlert: (alert: NewAlert) => ApiClient.post<unknown>('/alerts', alert, getHeaders()),
+  postAlert: (alert: NewAlert) => ApiClient.post<object | null>('/alerts', alert, getHeaders()),
   getAlerts: (userId: number | null) =>
     ApiClient.get<SavedSearchAlert[]>(address`/users/${userId}/alerts`, getHeaders()),
   putAlert: (alertId: number, frequency: AlertFrequency) =>

@@ -71,6 +71,6 @@ export const userService = {
     ApiClient.get<TaxAgencyRecord>(`/user/billing/info${query({ identifier })}`, getHeaders()),
   getProfiles: (id: Id) => ApiClient.get<UserProfileRecord[]>(address`/users/${id}/profiles`),
   createUserProfiles: (body: object) => ApiClient.post<Done>('/users/profiles', body, getHeaders()),
-  sendAppReview: (body: object) => mine.post<Done>('/apps/reviews', body),
+  sendAppReview: (body: object) => mine.post<object | null>('/apps/reviews', body),
   sendUtmData: (body: UtmData) => mine.post<Done>('/utms', body),
 };

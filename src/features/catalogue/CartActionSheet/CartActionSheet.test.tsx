@@ -38,7 +38,8 @@ test('it shows the new product first, then the cart as the server holds it, and 
 
   await sandbox.control('POST', '/rules', { path: '/users/*/shoppings/*/cart', status: 404, times: 1 });
   await press(`Eliminar ${before[1]}`);
-  await waitFor(() => expect(store.getState().user.loading).toBe(false));
+  await screen.findByText('Ups!');
+  await press('OK');
   expect(trash()).toEqual(before);
   await press(`Eliminar ${before[1]}`);
   await waitFor(() => expect(trash()).toEqual(before.toSpliced(1, 1)));

@@ -11,7 +11,7 @@ import { useCartActionSheet } from './useCartActionSheet';
 /** Says that a product went into the cart, and shows what else is in there. */
 export default function CartActionSheet() {
   const open = useAppSelector(({ checkout }) => checkout.cartActionSheetOpen);
-  const { close, remove, keepShopping, goToCart } = useCartActionSheet(open);
+  const { close, remove, keepShopping, goToCart, errorDialog } = useCartActionSheet(open);
   return (
     <Sheet visible={open} onClose={close} header={<DialogTitle>Se agregó el producto 🤩</DialogTitle>}>
       <CartList onRemove={remove} />
@@ -24,6 +24,7 @@ export default function CartActionSheet() {
       />
       <Spacer />
       <PrimaryButton text="IR AL CARRITO" icon="shopbag" onPress={goToCart} />
+      {errorDialog}
     </Sheet>
   );
 }

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { closetCartActionSheet } from '~/state/checkout/purchaseCreators';
-import type { Request } from '~/state/core/request';
+import { isFailure, type Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';
 
 export function useCartActionSheet(open: boolean) {
   const dispatch = useAppDispatch();
+  const error = useErrorDialog();
   const close = () => void dispatch(closetCartActionSheet());
 
   /** An emptied cart is nothing to look at. */
@@ -14,6 +16,7 @@ export function useCartActionSheet(open: boolean) {
     const last = await dispatch(request);
     const answered = getUserCart.done.match(last) || deleteProductCart.done.match(last);
     if (answered && last.payload.cart.length === 0) close();
+    return last;
   };
   const opened = useEffectEvent(() => void ask(getUserCart()));
   useEffect(() => {
@@ -26,9 +29,14 @@ export function useCartActionSheet(open: boolean) {
     [open, dispatch],
   );
 
+  const remove = async (productId: number) => {
+    if (isFailure(await ask(deleteProductCart(productId)))) error.show();
+  };
+
   return {
     close,
-    remove: (productId: number) => ask(deleteProductCart(productId)),
+    remove,
+    errorDialog: error.dialog,
     keepShopping: () => {
       close();
       if (currentRoute()?.name !== 'Home' && navigationRef.canGoBack()) navigationRef.goBack();

@@ -6,6 +6,7 @@ import { arrivesAt, press, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 
+const wrong = 'Algo salió mal, por favor intenta nuevamente.';
 let productId = 0;
 beforeEach(async () => {
   const { items } = await bodyOf(productService.getProducts('?pageSize=1&shipping[]=OCA'));
@@ -32,13 +33,19 @@ test('a code that nobody knows can be corrected; the cost of a good one stands o
   await screen.findByText('Volvé a intentarlo!');
   await press('OK');
   expect(screen.getByLabelText('Código postal').props.value).toBe('0001');
+  for (const odd of [{ status: 500 }, { body: 'Hola' }]) {
+    await sandbox.control('POST', '/rules', { path: '/shipping/estimates', times: 1, ...odd });
+    await estimate('1425');
+    await screen.findByText(wrong);
+    await press('OK');
+  }
   await estimate('1425');
   await arrivesAt('ProductDetailScreen');
   await screen.findByText(/^\$\d+ Costo de envío$/);
   screen.getByText(/^CP: 1425 - Sucursal /);
   expect(await sent('/shipping/estimates')).toEqual([
     { products: [productId], postcode: '0001' },
-    { products: [productId], postcode: '1425' },
+    ...Array(3).fill({ products: [productId], postcode: '1425' }),
   ]);
 });
 

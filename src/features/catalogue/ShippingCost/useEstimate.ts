@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Id } from '~/base/address';
+import { isServersFault } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -35,7 +36,7 @@ export function useEstimate(productId?: Id) {
     // It stays busy while it slides away.
     if (isKnown) return navigation.goBack();
     setLoading(false);
-    error.show(refusal);
+    error.show(isServersFault(last) ? undefined : refusal);
   };
   return { code, type, isWhole, loading, submit, errorDialog: error.dialog };
 }

@@ -33,7 +33,9 @@ test('what bothers the user is posted once; a failure keeps her words', async ()
   await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
   await sandbox.control('POST', '/rules', { path, status: 204 });
   press('ENVIAR');
-  await waitFor(() => press('ENVIAR'));
+  await screen.findByText('Ups!');
+  press('OK');
+  press('ENVIAR');
   expect(screen.getByDisplayValue('No encuentro el carrito')).toBeOnTheScreen();
   await waitFor(() => expect(isOpen()).toBe(false));
 

@@ -45,6 +45,7 @@ export function AppReviewPrompt({ isFocused }: { isFocused: boolean }) {
           onText={review.setComment}
         />
       )}
+      {review.errorDialog}
     </DialogModal>
   );
 }

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { appVersion, deviceFacts } from '~/platform/device';
 import { askForRating } from '~/platform/storeReview';
 import { openStorePage } from '~/state/app/storePage';
 import { doNotRequestAppReview, resetCounter } from '~/state/auth/accountFamilies';
+import { optional } from '~/state/core/body';
 import { ask, isFailure } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
@@ -17,6 +19,7 @@ export function useAppReview() {
   const [motive, setMotive] = useState<Motive | null>(null);
   const [comment, setComment] = useState('');
   const [sending, setSending] = useState(false);
+  const error = useErrorDialog();
 
   /** Until she has done as much again. */
   const close = () => void dispatch(resetCounter());
@@ -30,19 +33,22 @@ export function useAppReview() {
   };
   const rate = async () => {
     const asked = await askForRating().catch(() => null);
-    if (asked === null) return;
+    if (asked === null) return error.show();
     if (!asked) void openStorePage();
     end();
   };
   const send = async () => {
     setSending(true);
     const device = JSON.stringify(deviceFacts());
-    const last = await ask(() =>
-      userService.sendAppReview({ device, version: appVersion(), motive, comment }),
+    const last = await ask(
+      () => userService.sendAppReview({ device, version: appVersion(), motive, comment }),
+      optional,
     );
     setSending(false);
-    // Else her words stay, so that she can send them again.
-    if (!isFailure(last)) end();
+    // Her words stay, so that she can send them again.
+    if (isFailure(last)) error.show();
+    else end();
   };
-  return { step, setStep, motive, choose, comment, setComment, sending, close, rate, send };
+  const { dialog: errorDialog } = error;
+  return { step, setStep, motive, choose, comment, setComment, sending, close, rate, send, errorDialog };
 }

@@ -9,20 +9,23 @@ import { useAddToCart } from './useAddToCart';
 
 export function AddToCartButton({ product: { id, user: seller } }: { product: ProductRecord }) {
   const { validateWithCallback } = useAuthGuard();
-  const { add, busy } = useAddToCart(id);
+  const { add, busy, errorDialog } = useAddToCart(id);
   const isOwn = useAppSelector(({ auth }) => auth.user === seller.id);
   const isInCart = useAppSelector(({ user }) => user.cart.some((product) => product.id === id));
   const press = () => (isInCart ? navigate('CheckoutDetail') : void add());
   return (
-    <OutlineButton
-      text={isInCart ? 'EN TU CARRITO!' : 'AGREGAR'}
-      icon="shopbag"
-      disabled={isOwn}
-      loading={busy}
-      color={busy ? ThemeColors.white : undefined}
-      onPress={() => validateWithCallback(press)}
-      style={[styles.button, styles.half, busy && styles.busy]}
-      styleText={styles.text}
-    />
+    <>
+      <OutlineButton
+        text={isInCart ? 'EN TU CARRITO!' : 'AGREGAR'}
+        icon="shopbag"
+        disabled={isOwn}
+        loading={busy}
+        color={busy ? ThemeColors.white : undefined}
+        onPress={() => validateWithCallback(press)}
+        style={[styles.button, styles.half, busy && styles.busy]}
+        styleText={styles.text}
+      />
+      {errorDialog}
+    </>
   );
 }

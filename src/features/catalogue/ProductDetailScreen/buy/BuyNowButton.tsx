@@ -6,14 +6,17 @@ import { useBuyNow } from './useBuyNow';
 
 export function BuyNowButton({ product }: { product: ProductRecord }) {
   const { validateWithCallback } = useAuthGuard();
-  const { buy, busy } = useBuyNow(product);
+  const { buy, busy, errorDialog } = useBuyNow(product);
   return (
-    <PrimaryButton
-      text="COMPRAR YA"
-      loading={busy}
-      onPress={() => validateWithCallback(() => void buy())}
-      style={[styles.button, styles.half]}
-      textStyle={styles.text}
-    />
+    <>
+      <PrimaryButton
+        text="COMPRAR YA"
+        loading={busy}
+        onPress={() => validateWithCallback(() => void buy())}
+        style={[styles.button, styles.half]}
+        textStyle={styles.text}
+      />
+      {errorDialog}
+    </>
   );
 }

@@ -30,6 +30,12 @@ const show = (payload: ProductRecord) =>
 const button = (name: string) => screen.getByRole('button', { name });
 const isFree = (name: string) => waitFor(() => expect(button(name)).toBeEnabled());
 
+/** That it went wrong. */
+const isTold = async () => {
+  await screen.findByText('Ups!');
+  await press('OK');
+};
+
 const TALK = ['Ofertar', 'Comentar'];
 const BUY = ['AGREGAR', 'COMPRAR YA'];
 const WAIT = ['RESERVADO', 'AVISARME SI SE LIBERA'];
@@ -97,6 +103,7 @@ test('a product is added to the cart, and the button is free again whatever goes
   show(product);
   await rule('*/carts', 400);
   await press('AGREGAR');
+  await isTold();
   await isFree('AGREGAR');
   expect(store.getState().checkout.cartActionSheetOpen).toBe(false);
 
@@ -152,7 +159,13 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
   await isFree('COMPRAR YA');
   await act(async () => navigationRef.goBack());
 
-  await open('carriers-one');
+  const { user } = await open('carriers-one');
+  for (const path of [`/users/${user.id}`, `/checks/${user.id}/block`]) {
+    await rule(path, 500);
+    await press('COMPRAR YA');
+    await isTold();
+    await sandbox.control('DELETE', '/rules');
+  }
   await rule('/users/shipping/carriers*', undefined, 200);
   await press('COMPRAR YA');
   expect(button('COMPRAR YA')).toBeBusy();

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
+import { isFailure } from '~/state/core/request';
 import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 
@@ -27,6 +29,7 @@ const showCart = ({ dispatch, getState, subscribe }: AppStore) =>
 export function useAddToCart(productId: number) {
   const store = useStore() as AppStore;
   const navigation = useNavigation();
+  const error = useErrorDialog();
   const [busy, setBusy] = useState(false);
 
   const add = async () => {
@@ -40,6 +43,7 @@ export function useAddToCart(productId: number) {
       await (canRise ? showCart(store) : dispatch(getUserCart()));
     }
     setBusy(false);
+    if (isFailure(last)) error.show();
   };
-  return { add, busy };
+  return { add, busy, errorDialog: error.dialog };
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { freshKey, navigate } from '~/navigation/navigation';
@@ -10,19 +11,20 @@ import { sendProductEventAnalytics } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
 import { record } from '~/state/core/body';
-import { ask } from '~/state/core/request';
+import { ask, DROPPED, isFailure } from '~/state/core/request';
 import { userService } from '~/state/users/service';
 
 /** Begins the purchase of one product, past the cart. */
 export function useBuyNow(product: ProductRecord) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
+  const error = useErrorDialog();
   const [busy, setBusy] = useState(false);
 
-  /** The seller still has her closet and doesn't keep this buyer out. */
-  const isWelcome = async (seller: number) => {
-    const { body: closet } = await ask(() => userService.getUserInfo(seller), record);
-    return closet && checkUserBlocked.done.match(await dispatch(checkUserBlocked(seller)));
+  /** Asks whether the seller still has her closet and lets this buyer in. */
+  const knock = async (seller: number) => {
+    const closet = await ask(() => userService.getUserInfo(seller), record);
+    return closet.body ? dispatch(checkUserBlocked(seller)) : closet;
   };
   const begin = () => {
     const userId = getState().auth.user;
@@ -34,12 +36,14 @@ export function useBuyNow(product: ProductRecord) {
   const buy = async () => {
     const seller = product.user.id;
     setBusy(true);
-    if (await isWelcome(seller)) {
+    const answer = await knock(seller);
+    if (isFailure(answer)) error.show();
+    else if (answer !== DROPPED) {
       // Without them the purchase goes on all the same.
       await dispatch(getMultiCarriers([seller]));
       if (navigation.isFocused()) begin();
     }
     setBusy(false);
   };
-  return { buy, busy };
+  return { buy, busy, errorDialog: error.dialog };
 }

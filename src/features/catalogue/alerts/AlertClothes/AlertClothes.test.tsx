@@ -31,8 +31,14 @@ test('alerts are changed and deleted; what fails is told and leaves them alone',
   await screen.findByText('Ups!');
   expect(screen.queryByLabelText('Cargando')).toBeNull();
   await press('OK');
+  // It is deleted, but nobody knows what is left: the old list would offer it once more.
+  await refuseNext('GET', '/users/*/alerts');
   await press('Eliminar Para Olivia');
-  await gone(() => screen.queryByText('Para Olivia'));
+  await screen.findByText('Ups!');
+  await press('OK');
+  expect(screen.queryByText('Para Olivia')).toBeNull();
+  await press('Reintentar');
+  await screen.findAllByText(/^Mujer > Ropa > /);
   expect(await frequencies()).toHaveLength(2);
 });
 

@@ -3,16 +3,17 @@ import type { SavedSearchAlert } from '~/base/records/alert';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { alertsService } from '~/state/alerts/service';
 import { list } from '~/state/core/body';
-import { ask, isFailure, type Asked } from '~/state/core/request';
+import { ask, isFailure, isServersFault } from '~/state/core/request';
 import { useAppSelector } from '~/state/hooks';
 
 type Change = Parameters<typeof ask>[0];
 
-/** Makes the change, if there is one, and loads the list anew. */
-async function alertsAfter(user: number | null, change?: Change): Promise<Asked<SavedSearchAlert[]>> {
+/** Makes the change, if there is one, and reads the alerts anew: also after a refusal, as that of one that is gone. */
+async function alertsAfter(user: number | null, change?: Change) {
   const changed = change && (await ask(change));
-  if (changed && isFailure(changed)) return { meta: changed.meta };
-  return ask(() => alertsService.getAlerts(user), list);
+  if (changed && isServersFault(changed)) return { hasFailed: true };
+  const read = await ask(() => alertsService.getAlerts(user), list);
+  return { read, hasFailed: isFailure(read) || (changed !== undefined && isFailure(changed)) };
 }
 
 /** The user's alerts: loaded when the page opens and after each change. */
@@ -23,10 +24,11 @@ export function useAlerts() {
   const [loading, setLoading] = useState(true);
 
   const follow = (change?: Change) =>
-    alertsAfter(user, change).then((last) => {
+    alertsAfter(user, change).then(({ read, hasFailed }) => {
       setLoading(false);
-      if (last.body) setAlerts(last.body);
-      else if (isFailure(last)) error.show();
+      // The old list would show what is no longer so.
+      if (read) setAlerts(read.body);
+      if (hasFailed) error.show();
     });
   const open = useEffectEvent(() => follow());
   useEffect(() => void open(), []);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
 import { alertsService } from '~/state/alerts/service';
+import { optional } from '~/state/core/body';
 import { ask, isFailure } from '~/state/core/request';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
@@ -44,7 +45,7 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
     if (!title.trim()) return setUntitled(true);
     setSaving(true);
     const alert = { user, alias: title, frequency, filters: alertFiltersOf(filters, user) };
-    const last = await ask(() => alertsService.postAlert(alert), undefined, [200, 201, 204]);
+    const last = await ask(() => alertsService.postAlert(alert), optional, [200, 201, 204]);
     setSaving(false);
     if (isFailure(last)) return setError(errorOf(last.meta?.status));
     onSaved(title);
