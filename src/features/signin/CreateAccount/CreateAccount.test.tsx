@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { backHandlers } from '~/platform/back.web';
 import { retriveItem } from '~/platform/storage';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
-import { press, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, open } = withScreen('CreateAccount');
 
@@ -160,6 +161,35 @@ test.each([
   await press('OK');
   await press('Crear cuenta');
   await waitFor(() => expect(currentRoute()?.name).toBe('Validate'));
+});
+
+test('an account whose creation was never answered is hers all the same', async () => {
+  await fillPerson();
+  await press('Crear cuenta');
+  await arrivesAt('Validate');
+  await act(async () => navigationRef.goBack());
+  await press('Crear cuenta');
+  await arrivesAt('Validate');
+  expect(await sent('/registers')).toHaveLength(2);
+  expect(store.getState().auth).toMatchObject({ username: 'ana.rios', emailVerified: false });
+});
+
+test('a failed check locks no button: it is done again with the form', async () => {
+  await answer('identifiers/exists', { status: 500, times: 2 });
+  await open();
+  await fillDateAndGender();
+  await fillAccount();
+  await waitFor(async () => expect(await sent('/exists')).toHaveLength(2));
+  await canCreate();
+  await press('OK');
+  await answer('registers', { delay: 200 });
+  await press('Crear cuenta');
+  // Nobody leaves while the account is being created.
+  await waitFor(async () => expect(await sent('/registers')).toHaveLength(1));
+  await press('Volver');
+  await act(async () => backHandlers.at(-1)?.());
+  expect(currentRoute()?.name).toBe('CreateAccount');
+  await arrivesAt('Validate');
 });
 
 test('a pause in typing explains what a password needs, without leaving the field', async () => {

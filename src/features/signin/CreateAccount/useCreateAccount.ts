@@ -30,8 +30,8 @@ export function useCreateAccount() {
 
   const isFree = (field: FieldName) => isIdentifier(field) && now().free[field] === now().values[field];
   const leave = async (field: FieldName) => {
-    // The button looks at every field itself, and who reads how to fill one in has not finished it.
-    if (sending.current || hint) return;
+    // The button looks at every field itself, and a dialog only interrupts the writing.
+    if (sending.current || hint || state.dialog.visible) return;
     state.debouncedValidation.cancel();
     if (!isIdentifier(field) || isFree(field)) return void isValid(field);
     await userExists(field);

@@ -29,7 +29,7 @@ export function useForm(start: () => Form) {
   const isValid = (field: FieldName): boolean => {
     const { errors } = change((form) => check(form, field));
     const key = explained[field];
-    // A dialog that opens ends the writing: no second one for that.
+    // One at a time.
     if (errors[field] && key && !dialog.visible) info(key);
     return errors[field] === false;
   };
