@@ -84,3 +84,22 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await title(page, 'Perfil');
 });
+
+test('a registration that was finished or ended on another device holds nobody up on this one', async ({
+  page,
+  sandbox,
+}) => {
+  const unfinished = { isLoggedIn: false, emailVerified: false, phoneVerified: false };
+  await enter(page, sandbox, 'buyer', unfinished);
+  await page.goto('/');
+  await atHome(page);
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await title(page, 'Perfil');
+
+  await enter(page, sandbox, 'buyer', unfinished);
+  await sandbox.ask('POST /_sandbox/sessions/end', { username: 'juli.paz' });
+  await page.goto('/');
+  await expect(page.getByText(/^Tu sesión terminó/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await expect(page.getByRole('button', { name: 'Registrate' })).toBeVisible();
+});
