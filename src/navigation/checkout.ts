@@ -8,8 +8,6 @@ export type CheckoutRoutes = Open<
   | 'CartShippingMethodCarrier'
   | 'CartShippingMethodMap'
   | 'CartShippingMethodAddAddress'
-  | 'Discount'
-  | 'CheckoutPaymentMethod'
   | 'CheckoutPaymentMethodAccountCreditMP'
   | 'CheckoutPaymentMethodAccountCreditMPWebView'
   | 'CheckoutPaymentMethodAccountCreditMPPolling'
@@ -26,8 +24,12 @@ export type CheckoutRoutes = Open<
   | 'CreditCardReviewScreen'
   | 'SecurityCodeScreen'
   | 'ShippingSelection'
-  | 'ShippingSummary'
   | 'ShippingAddressList'
   | 'CashMethod'
   | 'PickupOptions'
->;
+> & {
+  /** `userFromSinglePurchase` is the buyer, when the purchase began with "COMPRAR YA". */
+  ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;
+  Discount: undefined;
+  CheckoutPaymentMethod: { fromBuyNow?: boolean } | undefined;
+};

@@ -8,7 +8,7 @@ import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { session } from '../core/session';
 import { configureStore } from '../store';
-import { getDiscount } from './discountCreators';
+import { findPromotions, getDiscount } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import * as payment from './paymentCreators';
 import * as checkout from './purchaseCreators';
@@ -97,6 +97,49 @@ describe('where the parcels go', () => {
   });
 });
 
+describe('what is taken off', () => {
+  const choice = (step: number) =>
+    ({ step, estimateInfo: { products: [{ id: 1 }], estimate: { value: 900 } } }) as SellerShippingChoice;
+  const promotion = { id: 8, type: 'TWO_FOR_ONE', date_end: '2999-01-01' };
+  const product = { id: 1, user: { id: 4, promotion } } as ProductRecord;
+  const begun = async () => {
+    const buyer = await member();
+    buyer.dispatch(checkout.saveCheckoutInfo(purchaseOf([product])));
+    buyer.dispatch(shipping.setShippingList(choice(0)));
+    return buyer;
+  };
+  const estimate = { value: 500, valueShipping: 100 };
+
+  test('promotions are asked for until the server has told them, and again for other shipments', async () => {
+    const { dispatch, state } = await begun();
+    await answer('*/promotions', { body: {}, times: 1 });
+    await answer('*/promotions', { body: estimate });
+    expect(await dispatch(findPromotions())).toBe(false);
+    expect(state()).toMatchObject({ promotionsTotal: 0, promotionsKnown: false });
+    expect(await dispatch(findPromotions())).toBe(true);
+    expect(state()).toMatchObject({ promotionsTotal: 600, promotionEstimate: estimate });
+    await answer('*/promotions', { status: 500 });
+    expect(await dispatch(findPromotions())).toBe(true);
+    dispatch(shipping.setShippingList(choice(0)));
+    await sandbox.control('DELETE', '/rules');
+    await answer('*/promotions', { status: 500 });
+    expect(await dispatch(findPromotions())).toBe(false);
+  });
+
+  test('a shipment that changes takes the discount along, also one that is still asked for', async () => {
+    const { dispatch, state } = await begun();
+    await answer('*/discounts', { body: { id: 5, discount: 150 }, times: 1 });
+    await answer('*/discounts', { body: { id: 5, discount: 150 }, delay: 80 });
+    const wanted = { discount: 5, code: '', shipping: 0, productsByOrder: [], previousPromotions: [] };
+    await dispatch(getDiscount(wanted));
+    expect(state().discounts).toEqual({ id: 5, value: '150.00' });
+    const late = dispatch(getDiscount(wanted));
+    dispatch(shipping.setShippingList(choice(0)));
+    expect(getDiscount.done.match(await late)).toBe(false);
+    expect(state().discounts).toEqual({});
+  });
+});
+
 test.each([
   [150, { value: '150.00' }, false],
   [0, {}, true],
@@ -131,6 +174,21 @@ describe('paying', () => {
     const made = checkoutSlice(initialCheckout, payment.createOrder.done({ payload: group(2) }));
     expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 1 })).order).toEqual(group(2));
     expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 2 })).order).toBeNull();
+  });
+
+  test('a new purchase waits until the one before has let go of its products', async () => {
+    const { dispatch, state } = await member();
+    await answer('/orders/*/groups', { delay: 80 });
+    await answer('/orders/creates', { body: {}, times: 1 });
+    await answer('/orders/creates', { body: { id: 2, purchase_orders: [] } });
+    const body = { buyer: 1, discount: '' as const, promotions: [], productsByOrder: [] };
+    const { deleteOrder, createOrder } = payment;
+    const ends: string[] = [];
+    const steps = [deleteOrder(1), createOrder(body)];
+    await Promise.all(steps.map(async (step) => ends.push((await dispatch(step)).type)));
+    expect(ends).toEqual([deleteOrder.errored.type, createOrder.errored.type]);
+    await dispatch(createOrder(body));
+    expect(state().order?.id).toBe(2);
   });
 
   test('it is paid, whatever the marketing services do, and tells them who led her here', async () => {

@@ -19,6 +19,7 @@ export const discounts: Subject<CheckoutState> = {
     });
     on.addCase(f.calculatePromotionDiscount.done, (state, { payload }) => {
       state.promotionEstimate = payload;
+      state.promotionsKnown = true;
       state.promotionsTotal = payload.value + payload.valueShipping;
     });
   },

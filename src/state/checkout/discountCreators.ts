@@ -1,13 +1,30 @@
 import type { DiscountRequest, PromotionsRequest } from '~/base/records/order';
-import { list, record } from '../core/body';
+import { promotionsRequest } from '~/base/purchase/requests';
+import type { SellerShippingChoice } from '~/base/purchase/shipping';
+import type { Answer } from '../core/client';
+import { amounts, list, record } from '../core/body';
 import { creator } from '../core/request';
+import type { AppState, AppThunk } from '../store';
 import * as f from './discountFamilies';
 import { checkoutService } from './service';
 
+/** What is taken off depends on the shipments: an answer that comes after they changed is worth nothing. */
+function forTheseShipments<Body>(call: () => Promise<Answer<Body>>) {
+  let asked: SellerShippingChoice[];
+  return {
+    call: ({ checkout }: AppState) => {
+      asked = checkout.shippingList;
+      return call();
+    },
+    expect: 200,
+    hasPlace: ({ checkout }: AppState) => checkout.shippingList === asked,
+    list: { append: false },
+  };
+}
+
 /** Ends with `discountOutOfStock` when it takes nothing off this purchase. */
 export const getDiscount = creator(f.getDiscount, (wanted: DiscountRequest) => ({
-  call: () => checkoutService.getDiscount(wanted),
-  expect: 200,
+  ...forTheseShipments(() => checkoutService.getDiscount(wanted)),
   done: (body) => ({ payload: record(body) }),
   refused: ({ payload }) => (payload.discount > 0 ? undefined : f.discountOutOfStock()),
 }));
@@ -27,11 +44,16 @@ export const getCoupons = creator(f.getCoupons, () => ({
 export const calculatePromotionDiscount = creator(
   f.calculatePromotionDiscount,
   (purchase: PromotionsRequest) => ({
-    call: () => checkoutService.calculatePromotionDiscount(purchase),
-    expect: 200,
-    done: (body) => ({ payload: record(body) }),
+    ...forTheseShipments(() => checkoutService.calculatePromotionDiscount(purchase)),
+    done: (body) => ({ payload: amounts(body, 'value', 'valueShipping') }),
     dialog: true,
-    list: { append: false },
   }),
 );
+/** Asks for that unless it is known. Answers whether it is now. */
+export const findPromotions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { checkout } = getState();
+  const wanted = promotionsRequest(checkout);
+  if (checkout.promotionsKnown || !wanted.promotion.length || !wanted.productsByOrder.length) return true;
+  return calculatePromotionDiscount.done.match(await dispatch(calculatePromotionDiscount(wanted)));
+};
 export const setDiscounts = (discounts: f.Discounts) => f.setDiscounts({ payload: discounts });

@@ -4,7 +4,7 @@ import type { CreateOrderRequest } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import type { PickedFile } from '~/platform/file.types';
 import { incrementCounter } from '../auth/accountFamilies';
-import { record } from '../core/body';
+import { lists, record } from '../core/body';
 import { errorBody } from '../core/failure';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
@@ -12,11 +12,18 @@ import { creator } from '../core/request';
 import * as f from './paymentFamilies';
 import { checkoutService } from './service';
 
+/** The purchases that are on their way out. */
+let leaving: Promise<unknown> = Promise.resolve();
+
 /** Its failure carries what the server said, for the page to explain. */
 export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) => ({
-  call: () => checkoutService.createOrder(order),
+  call: async () => {
+    // Until they are gone they hold their products, which may be the same ones.
+    await leaving;
+    return checkoutService.createOrder(order);
+  },
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: lists(body, 'purchase_orders') }),
   errored: (failure) => ({ error: errorBody(failure) }),
   signOut: 'afterwards',
 }));
@@ -75,7 +82,11 @@ export const uploadReceipt = creator(
   }),
 );
 export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
-  call: () => checkoutService.deleteOrder(groupId),
+  call: () => {
+    const gone = checkoutService.deleteOrder(groupId);
+    leaving = Promise.allSettled([leaving, gone]);
+    return gone;
+  },
   expect: 200,
   done: () => ({ payload: groupId }),
   dialog: true,

@@ -2,6 +2,12 @@ import type { Subject } from '../core/sliceOf';
 import * as f from './shippingFamilies';
 import { noDestinations, type CheckoutState } from './state';
 
+/** Discount and promotions were worked out for the shipments as they were. */
+function shipmentsChanged(state: CheckoutState) {
+  state.discounts = {};
+  state.promotionsKnown = false;
+}
+
 /** Where the parcels go, and what that costs. */
 export const shipping: Subject<CheckoutState> = {
   cases: (on) => {
@@ -22,7 +28,10 @@ export const shipping: Subject<CheckoutState> = {
       for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
         if (state.shippingMethodSelected[kind]?.id === gone) state.shippingMethodSelected[kind] = null;
       }
-      state.shippingList = state.shippingList.filter(({ estimateInfo }) => estimateInfo.addressId !== gone);
+      const left = state.shippingList.filter(({ estimateInfo }) => estimateInfo.addressId !== gone);
+      if (left.length === state.shippingList.length) return;
+      state.shippingList = left;
+      shipmentsChanged(state);
     });
     on.addCase(f.getPickup.done, (state, { payload }) => {
       state.pickupOptions = payload;
@@ -37,6 +46,7 @@ export const shipping: Subject<CheckoutState> = {
     on.addCase(f.setShippingList, (state, { payload }) => {
       const known = state.shippingList.findIndex(({ step }) => step === payload.step);
       state.shippingList[known < 0 ? state.shippingList.length : known] = payload;
+      shipmentsChanged(state);
     });
     on.addCase(f.setStoresEstimatePayload, (state, { payload: { seller, storeId } }) => {
       if (seller === undefined && storeId === undefined) state.storesEstimatePayload = {};

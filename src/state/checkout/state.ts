@@ -28,6 +28,8 @@ export interface CheckoutState extends Purchase, Omit<ReturnType<typeof purchase
   totalShippingEstimate: number | null;
 
   promotionEstimate: PromotionEstimate;
+  /** The estimate is that of the shipments as they are chosen now. */
+  promotionsKnown: boolean;
   promotionsTotal: number;
   discounts: Discounts;
   campaigns: DiscountCampaign[];
@@ -71,6 +73,7 @@ export const initialCheckout: CheckoutState = {
   shippingList: [],
   totalShippingEstimate: null,
   promotionEstimate: { value: 0, valueShipping: 0 },
+  promotionsKnown: false,
   promotionsTotal: 0,
   discounts: {},
   campaigns: [],

@@ -30,6 +30,15 @@ export function lists<Fields extends object>(body: Raw<Fields>, ...names: (keyof
   return fields;
 }
 
+/** A record in which these fields are amounts. */
+export function amounts<Fields extends object>(body: Raw<Fields>, ...names: (keyof Fields)[]): Fields {
+  const fields = record(body);
+  names.forEach((name) =>
+    mustBe(Number.isFinite(fields[name]), `a record with an amount of ${String(name)}`),
+  );
+  return fields;
+}
+
 /** What a search found, with its counts. */
 export const search = <Found extends { items: unknown[] }>(body: Raw<Found>): Found => lists(body, 'items');
 
