@@ -12,8 +12,8 @@ export function useErrorDialog() {
   /** Without texts of its own it says what every such dialog says. */
   const show = useCallback(
     (own: Texts = {}) => {
-      const { modals } = store.getState().modal;
-      if (!modals.includes('ServerError') && !modals.includes('Blocked')) setTexts(own);
+      const [shown] = store.getState().modal.modals;
+      if (shown !== 'ServerError' && shown !== 'Blocked') setTexts(own);
     },
     [store],
   );

@@ -10,6 +10,8 @@ export type ModalQueueEntry =
   | 'mustUpdate'
   | 'update'
   | 'pendingReviewModal'
+  | 'welcomeCampaign'
+  | 'appReview'
   | 'vacationModal';
 
 /** Each dialog shows while it is the first: one closes before the next one opens. */

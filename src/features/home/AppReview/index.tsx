@@ -1,4 +1,5 @@
 import { useAppSelector } from '~/state/hooks';
+import { useModalWhile } from '~/state/modal/useModalWhile';
 import { DialogModal, type DialogModalProps } from '~/ui/dialogs/DialogModal';
 import { Comment } from './Comment';
 import { Motives } from './Motives';
@@ -8,6 +9,7 @@ import { useAppReview, type Step } from './useAppReview';
 /** After some purchases and publications: does she like the app? */
 export function AppReviewPrompt({ isFocused }: { isFocused: boolean }) {
   const isDue = useAppSelector(({ auth }) => auth.requestAppReview && auth.actionsCounter >= 5);
+  const visible = useModalWhile('appReview', isFocused && isDue);
   const { step, setStep, close, ...review } = useAppReview();
 
   const buttons: Record<Step, Partial<DialogModalProps>> = {
@@ -33,7 +35,7 @@ export function AppReviewPrompt({ isFocused }: { isFocused: boolean }) {
     },
   };
   return (
-    <DialogModal visible={isFocused && isDue} onClose={close} {...buttons[step]}>
+    <DialogModal visible={visible} onClose={close} {...buttons[step]}>
       {step === 'question' && <Praise text="Te gusta nuestra APP?" />}
       {step === 'rating' && <Praise text="Que lo lea todo el mundo!" />}
       {step === 'motives' && <Motives chosen={review.motive} onChoose={review.choose} />}

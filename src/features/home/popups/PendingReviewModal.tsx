@@ -15,7 +15,7 @@ import { UserPhoto } from '~/ui/UserPhoto';
 import { useReview } from './useReview';
 
 interface PendingReviewModalProps {
-  orderId: number;
+  order: OrderRecord;
   visible: boolean;
   onClose: () => void;
 }
@@ -24,12 +24,12 @@ const placeholder =
   'Este mensaje se verá en el perfil de la vendedora.\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.';
 
 /** Asks a buyer how a finished purchase was. */
-export function PendingReviewModal({ orderId, visible, onClose }: PendingReviewModalProps) {
+export function PendingReviewModal({ order, visible, onClose }: PendingReviewModalProps) {
   const { height } = useWindowDimensions();
-  const { order, ...review } = useReview(orderId, visible, onClose);
+  const review = useReview(order.id, onClose);
   const [stars, setStars] = useState(0);
   const isWriting = useKeyboardShown();
-  const seller = order.sellers?.[0];
+  const seller = order.sellers[0];
   return (
     <DialogFrame
       visible={visible}
@@ -41,43 +41,37 @@ export function PendingReviewModal({ orderId, visible, onClose }: PendingReviewM
         <PrimaryButton text="Más tarde" onPress={onClose} style={styles.later} textStyle={styles.bold} />
       }
     >
-      {review.loading ? (
-        <Loader />
-      ) : (
-        <>
-          {seller && (
-            <ZofMediumText fontSize={19} accessibilityRole="header" style={styles.centred}>
-              Cómo calificarías tu compra a {seller.username}?
-            </ZofMediumText>
-          )}
-          {/* The keyboard leaves room for what is being written, not for more. */}
-          {seller && !isWriting && <UserPhoto media={seller.media} size={106} />}
-          <StarRating count={stars} size={30} enabled onUpdate={setStars} />
-          {!isWriting && <Bought order={order} />}
-          <ZofText fontSize={17} style={styles.centred}>
-            Dejale un mensaje a la vendedora!
-          </ZofText>
-          <View style={styles.wide}>
-            <ReviewMessageInput
-              placeholder={placeholder}
-              stars={stars}
-              isLoading={review.sending}
-              onPress={(text) => review.send(text, stars)}
-            />
-          </View>
-          {review.sending && (
-            <View style={styles.over}>
-              <Loader />
-            </View>
-          )}
-          <ErrorModal visible={review.failed} onClose={review.forgetFailure} />
-        </>
+      {seller && (
+        <ZofMediumText fontSize={19} accessibilityRole="header" style={styles.centred}>
+          Cómo calificarías tu compra a {seller.username}?
+        </ZofMediumText>
       )}
+      {/* The keyboard leaves room for what is being written, not for more. */}
+      {seller && !isWriting && <UserPhoto media={seller.media} size={106} />}
+      <StarRating count={stars} size={30} enabled onUpdate={setStars} />
+      {!isWriting && <Bought order={order} />}
+      <ZofText fontSize={17} style={styles.centred}>
+        Dejale un mensaje a la vendedora!
+      </ZofText>
+      <View style={styles.wide}>
+        <ReviewMessageInput
+          placeholder={placeholder}
+          stars={stars}
+          isLoading={review.sending}
+          onPress={(text) => review.send(text, stars)}
+        />
+      </View>
+      {review.sending && (
+        <View style={styles.over}>
+          <Loader />
+        </View>
+      )}
+      <ErrorModal visible={review.failed} onClose={review.forgetFailure} />
     </DialogFrame>
   );
 }
 
-function Bought({ order: { id, products = [] } }: { order: Partial<OrderRecord> }) {
+function Bought({ order: { id, products } }: { order: OrderRecord }) {
   const titles = products.map(({ product }) => product.title);
   const last = titles.pop();
   if (!last) return null;

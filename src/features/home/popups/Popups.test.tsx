@@ -1,14 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { PrivateStatsRecord } from '~/base/records/account';
-import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { callStatus } from '~/state/auth/accountFamilies';
-import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
+import { callStatus, closePendingReviewPopUp } from '~/state/auth/accountFamilies';
+import { logoutDone, setRegistrationSuccess } from '~/state/auth/signInFamilies';
 import * as checkout from '~/state/checkout/purchaseFamilies';
 import { addTypeModal, removeTypeModal } from '~/state/modal/slice';
-import * as order from '~/state/order/families';
 import { configureStore, type AppStore } from '~/state/store';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
@@ -17,18 +15,30 @@ import { Popups } from './Popups';
 jest.mock('~/navigation/navigation', () => ({
   ...jest.requireActual<object>('~/navigation/navigation'),
   navigate: jest.fn(),
-  currentRoute: () => ({ name: 'Home' }),
+  currentRoute: () => ({ name: mockPage }),
 }));
+jest.mock('~/platform/input', () => ({
+  ...jest.requireActual<object>('~/platform/input'),
+  isWriting: () => mockWriting,
+}));
+let mockPage = 'Home';
+let mockWriting = false;
 
 const sandbox = withSandbox();
 
 function start(store = configureStore()) {
-  render(
+  const popups = () => (
     <Provider store={store}>
       <Popups />
-    </Provider>,
+    </Provider>
   );
-  return store;
+  mockPage = 'Home';
+  render(popups());
+  const show = (page: string) => {
+    mockPage = page;
+    screen.rerender(popups());
+  };
+  return { store, show };
 }
 const press = (name: string, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
 
@@ -46,7 +56,7 @@ describe('the gifts for a first purchase and a first sale', () => {
   const isOpen = () => screen.queryByText('GRANDES BENEFICIOS') !== null;
 
   test('a guest is told once, after ten seconds, and led on', () => {
-    const store = start();
+    const { store } = start();
     act(() => void store.dispatch(forBuyers));
     wait(9999);
     expect(isOpen()).toBe(false);
@@ -61,14 +71,37 @@ describe('the gifts for a first purchase and a first sale', () => {
     expect(isOpen()).toBe(false);
   });
 
-  test('one that arrives late opens then; members are told nothing', () => {
-    const store = start();
+  test('it waits for the gift, for the home page, for the end of typing and for other dialogs', () => {
+    const { store, show } = start();
     wait(10_000);
-    expect(isOpen()).toBe(false);
+    mockWriting = true;
     act(() => void store.dispatch(forSellers));
-    screen.getByText('10%');
-    act(() => void store.dispatch(setRegistrationSuccess()));
+    wait(1000);
     expect(isOpen()).toBe(false);
+    mockWriting = false;
+    show('BuyProducts');
+    wait(1000);
+    expect(isOpen()).toBe(false);
+    act(() => void store.dispatch(addTypeModal({ payload: 'maintainance' })));
+    show('Home');
+    wait(1000);
+    expect(isOpen()).toBe(false);
+    act(() => void store.dispatch(removeTypeModal({ payload: 'maintainance' })));
+    screen.getByText('10%');
+  });
+
+  test('a member is told nothing, nor is she at once when she has signed out', () => {
+    const { store } = start();
+    act(() => void store.dispatch(forSellers));
+    act(() => void store.dispatch(setRegistrationSuccess()));
+    wait(60_000);
+    expect(isOpen()).toBe(false);
+    act(() => void store.dispatch(logoutDone()));
+    act(() => void store.dispatch(forSellers));
+    wait(9000);
+    expect(isOpen()).toBe(false);
+    wait(1000);
+    expect(isOpen()).toBe(true);
   });
 });
 
@@ -105,22 +138,40 @@ describe('the review of a purchase', () => {
     // An answer that was on its way tells of the same purchase once more.
     tell(store, stats);
     expect(store.getState().modal.modals).toEqual([]);
-    tell(store, { ...stats, pending_review: { id: 5 } });
+    // Another one is asked for, and put off.
+    act(() => void store.dispatch(closePendingReviewPopUp({ orderId: 5 })));
+    tell(store, stats);
+    await waitFor(() => expect(isAsked()).toBe(true));
     press('Más tarde');
-    expect([store.getState().auth.ratedId, store.getState().modal.modals]).toEqual([5, []]);
+    expect(store.getState()).toMatchObject({
+      auth: { ratedId: stats.pending_review!.id },
+      modal: { modals: [] },
+    });
   });
 
-  test('it waits for its turn, shows no other order, and leaves the queue with its reason', async () => {
+  test('it waits for its purchase and for its turn, and leaves the queue with its reason', async () => {
     const { store, stats } = await member();
+    const orders = `/orders/${stats.pending_review!.id}`;
+    const asked = async () =>
+      ((await sandbox.control('GET', '/requests')) as { path: string }[]).filter(({ path }) =>
+        path.endsWith(orders),
+      ).length;
+    await rule(orders, { status: 500 });
+    await rule(orders, { body: {} });
+    const { show } = start(store);
+    await waitFor(async () => expect(await asked()).toBe(1));
+    show('Comprar');
+    show('Home');
+    await waitFor(async () => expect(await asked()).toBe(2));
+    expect(store.getState().modal.modals).toEqual([]);
+
     store.dispatch(addTypeModal({ payload: 'ServerError' }));
-    const another = { id: 5, sellers: [{ id: 1, username: 'otra' }], products: [] as OrderItem[] };
-    store.dispatch(order.getOrderById.done({ payload: another as OrderRecord }));
-    start(store);
-    await rule('/orders/*', { status: 404 });
-    expect(store.getState().order.status).toBe(order.getOrderById.done.type);
-    act(() => void store.dispatch(removeTypeModal({ payload: 'ServerError' })));
-    await screen.findByText('Dejale un mensaje a la vendedora!');
+    show('Comprar');
+    show('Home');
+    await waitFor(() => expect(store.getState().modal.modals).toHaveLength(2));
     expect(isAsked()).toBe(false);
+    act(() => void store.dispatch(removeTypeModal({ payload: 'ServerError' })));
+    expect(isAsked()).toBe(true);
 
     act(() => void store.dispatch(addTypeModal({ payload: 'mustUpdate' })));
     tell(store, { ...stats, pending_review: undefined });
