@@ -4,9 +4,11 @@ import type { OrderRecord } from '../src/base/records/order';
 import type { AddressRecord } from '../src/base/records/shipping';
 import type { Market, Order, User } from './data/model';
 import { isOnSale, listAgain } from './data/products';
+import { makeHistories } from './data/users';
 import { usualSeeds } from './seeds';
 import { account } from './seeds/people';
 import { trySandbox } from './testing';
+import { runningWithdrawal } from './trade/withdrawals';
 
 let sandbox: Awaited<ReturnType<typeof trySandbox>>;
 let market: Market;
@@ -16,6 +18,7 @@ beforeEach(async () => {
     seeds(made, options) {
       market = made;
       usualSeeds(made, options);
+      makeHistories(made);
     },
   });
 });
@@ -28,7 +31,8 @@ async function member(key: string) {
   return me;
 }
 
-const cents = (amount: number) => Math.round(amount * 100) / 100;
+// Adding 0 makes 0 of -0.
+const cents = (amount: number) => Math.round(amount * 100) / 100 + 0;
 const add = <T>(list: T[], of: (one: T) => number) => cents(list.reduce((sum, one) => sum + of(one), 0));
 
 /** What an order should have done to the accounts by now, worked out from what was bought and how it ended. */
@@ -209,8 +213,9 @@ function parcelsFrom(keys: string[], to: number) {
 
 /** Whoever has enough takes it out; every other time the bank refuses it. */
 async function withdrawAll(accept: boolean) {
-  for (const { seed, username, payout, blocked } of market.users.values()) {
-    if (!seed || blocked || !payout.payment_account_bank) continue;
+  for (const user of market.users.values()) {
+    const { seed, username, payout, blocked } = user;
+    if (!seed || blocked || !payout.payment_account_bank || runningWithdrawal(user)) continue;
     const me = await member(seed.key);
     const { ready } = await act<BalanceRecord>(me, 'GET /users/{user}/financial/totals');
     if (ready < 300) continue;

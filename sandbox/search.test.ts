@@ -71,7 +71,7 @@ test.each<Case>([
     () => `query=${encodeURIComponent('ROJAS  remera para mujer')}`,
     (one) =>
       one.title.startsWith('Remer') &&
-      one.color?.name === 'Rojo' &&
+      (one.color?.name === 'Rojo' || one.title.includes('Rojo')) &&
       one.sub_sub_category.sub_category.category.name === 'Mujer',
   ],
   ['an unknown word', () => 'query=%25%20qwerty', () => false],

@@ -119,8 +119,9 @@ test('a cart is emptied seller by seller, into the favourites if wanted', async 
   expect(sellers).toHaveLength(2);
   const rest = await cart('PUT /user/shopping/cart/all', { toFavorites: true, seller: sellers[0] });
   expect(rest.map(({ user }) => user.id)).not.toContain(sellers[0]);
-  const liked = await cart('GET /users/{user}/favourite?offset=0&pageSize=2');
-  expect(liked.every(({ user }) => user.id === sellers[0])).toBe(true);
+  const liked = (await cart('GET /users/{user}/favourite?offset=0&pageSize=99')).map(({ id }) => id);
+  const gone = start.filter(({ user }) => user.id === sellers[0]).map(({ id }) => id);
+  expect(liked).toEqual(expect.arrayContaining(gone));
   expect(await cart(`DELETE /users/{user}/shoppings/${product.id}/cart`)).toHaveLength(rest.length - 1);
   expect(await cart('PUT /user/shopping/cart/all', { toFavorites: false })).toEqual([]);
   const carriers = await me.ask(

@@ -7,7 +7,7 @@ import { refuse } from '../core/refuse';
 import { ruleFields } from '../core/rules';
 import type { Sandbox } from '../core/sandbox';
 import { letDueHappen } from '../data/due';
-import { endSessions, findUser } from '../data/users';
+import { endSessions, findUser, makeHistories } from '../data/users';
 import { accounts } from './accounts';
 import { orders } from './orders';
 import { products } from './products';
@@ -64,6 +64,7 @@ export const controls = (sandbox: Sandbox) => [
   ),
 
   open('POST /clock', { body: { advance: span } }, ({ market, body }) => {
+    makeHistories(market);
     age(market, body.advance);
     letDueHappen(market);
   }),

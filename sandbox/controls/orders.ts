@@ -2,6 +2,7 @@ import { open } from '../core/call';
 import { flag, oneOf, optional, text } from '../core/fields';
 import { found } from '../data/find';
 import type { Market, Order } from '../data/model';
+import { makeHistories } from '../data/users';
 import { moveParcel } from '../trade/deliveries';
 import { mayBeVerified, verifyExchange } from '../trade/exchanges';
 import { settle } from '../trade/payments';
@@ -36,14 +37,15 @@ const row = (order: Order) => ({
 
 /** What banks, carriers and the staff do with an order. */
 export const orders = [
-  open('GET /orders', {}, ({ market }) =>
-    [...market.underway]
+  open('GET /orders', {}, ({ market }) => {
+    makeHistories(market);
+    return [...market.underway]
       .flatMap((purchase) => purchase.orders)
       .filter((order) => !isOver(order) && order.status !== 'STATUS_CREATED')
       .sort((a, b) => b.purchase.created.getTime() - a.purchase.created.getTime())
       .slice(0, MOST_SHOWN)
-      .map(row),
-  ),
+      .map(row);
+  }),
   open(
     'POST /orders/{id}/payments',
     { body: { accept: flag, reason: optional(text) } },

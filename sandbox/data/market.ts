@@ -11,6 +11,7 @@ export function emptyMarket(): Market {
   return {
     newId,
     users: new Map(),
+    later: null,
     sessions: new Map(),
     pins: new Map(),
     outbox: [],

@@ -43,6 +43,7 @@ export interface Market {
   /** One row of numbers for all kinds, so that the id of one thing never finds another. */
   newId(): number;
   users: Map<number, User>;
+  later: Later | null;
   /** Token to user id. */
   sessions: Map<string, number>;
   /** The one pending PIN of each user, by user id. */
@@ -84,6 +85,13 @@ export interface Market {
   towns: Town[];
   /** What buyers saved; also each buyer's own list holds them. */
   destinations: Map<number, AddressRecord>;
+}
+
+/** Long histories, which are made once they may be seen: they would double the time that a start takes. */
+export interface Later {
+  /** Whose sign-in makes them. */
+  accounts: Set<User>;
+  make(): void;
 }
 
 /** What the app asks before anything else. The spelling is the app's. */
@@ -169,7 +177,8 @@ export interface User {
 export interface SellingAddress {
   region: number;
   street: string;
-  number: string;
+  /** Old addresses lack it. */
+  number: string | null;
   additional: string | null;
   postalCode: string;
 }

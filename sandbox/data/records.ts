@@ -56,12 +56,13 @@ export function homeOf(market: Market, { sellingAddress: address }: User): HomeA
   const region = market.localities.find((one) => one.id === address?.region);
   if (!address || !region) return null;
   const { street, number, additional, postalCode } = address;
-  return { region, street, number, additional, postal_code: postalCode };
+  return { region, street, number: number ?? '', additional, postal_code: postalCode };
 }
 
 export function sellingAddress(market: Market, user: User, own = false) {
   const home = homeOf(market, user);
-  return own ? home : home && { region: home.region };
+  if (!own) return home && { region: home.region };
+  return home && { ...home, number: user.sellingAddress!.number };
 }
 
 /** The owner sees more of it than others. */

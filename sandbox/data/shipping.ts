@@ -35,8 +35,16 @@ export function carriersIn(market: Market, town: Town, code = ''): CarrierRecord
 
 /** The town whose postal code comes nearest: neighbours have similar ones. */
 function townAt({ towns }: Market, code: string): Town {
-  const apart = (town: Town) => Math.abs(town.postalCode - Number(code));
-  return towns.reduce((best, town) => (apart(town) < apart(best) ? town : best));
+  const wanted = Number(code);
+  let best = towns[0]!;
+  let least = Infinity;
+  for (const town of towns) {
+    const apart = town.postalCode > wanted ? town.postalCode - wanted : wanted - town.postalCode;
+    if (apart >= least) continue;
+    best = town;
+    least = apart;
+  }
+  return best;
 }
 
 function kilometres(from: Town, to: Town) {

@@ -88,9 +88,16 @@ export function mustBeFree(
   if (taken) throw refuse(409, `Another account has this ${name}`);
 }
 
+export function makeHistories(market: Market) {
+  const { later } = market;
+  market.later = null;
+  later?.make();
+}
+
 /** Opens a session, unless the account is blocked. */
 export function signIn(market: Market, user: User): SignInAnswer {
   if (user.blocked) throw refuse(403, 'This account is blocked');
+  if (market.later?.accounts.has(user)) makeHistories(market);
   const token = randomBytes(24).toString('base64url');
   market.sessions.set(token, user.id);
   return {

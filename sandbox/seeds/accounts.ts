@@ -1,6 +1,8 @@
 import type { PromotionRecord } from '~/base/records/promotion';
-import type { Market, User } from '../data/model';
+import type { Market } from '../data/model';
 import { addUser } from '../data/users';
+import type { Row, Special } from './people';
+import { traders } from './traders';
 
 const DAY = 24 * 60 * 60 * 1000;
 const fromNow = (days: number) => new Date(Date.now() + days * DAY);
@@ -20,10 +22,6 @@ const mensFaces = ['man-beard-medium', 'man-curly-hair-medium-light', 'man-mediu
 const men =
   'Bruno,Diego,Federico,Joaquín,Juan,Lautaro,Lucas,Marcos,Martín,Mateo,Nicolás,Pablo,Pedro,Tomás'.split(',');
 const grounds = ['d8b4a0', 'a9c5a0', 'b7b3d9', 'e6c79c', '9fc3cf', 'e3a9b3', 'c6cf9f'];
-
-/** What the special accounts differ in; a function when it needs the market. */
-type Special = Partial<User> | ((market: Market) => Partial<User>);
-type Row = [key: string, username: string, name: string, about: string, special?: Special];
 
 const promotion =
   (type: PromotionRecord['type'], from = -3, to = 27): Special =>
@@ -99,21 +97,6 @@ const sellers: Row[] = [
   ['seller', 'carla.ruiz', 'Carla Ruiz', 'Complete seller: publishes without detours'],
   ['seller-no-carriers', 'sara.cano', 'Sara Cano', 'Seller who has not chosen how to ship', { carriers: [] }],
   ['seller-no-payout', 'pia.rojo', 'Pía Rojo', 'Seller without a way to be paid', { payout: {} }],
-  [
-    'seller-no-address',
-    'ada.sur',
-    'Ada Sur',
-    'Seller whose address lacks its number',
-    ({ localities }) => ({
-      sellingAddress: {
-        region: localities[0]!.id,
-        street: 'Acuña de Figueroa',
-        number: '',
-        additional: null,
-        postalCode: '1180',
-      },
-    }),
-  ],
   [
     'seller-check-payout',
     'chela.bo',
@@ -217,7 +200,7 @@ const homes: Record<string, string> = {
 
 /** The usual seeds. Tests know an account by its key; names and ids may change. */
 export function addAccounts(market: Market, password: string) {
-  const all = [...buyers, ...sellers, ...closets];
+  const all = [...buyers, ...sellers, ...closets, ...traders];
   const { towns } = market;
   const barrios = towns.filter(
     ({ region, branches }) => region.state === towns[0]!.region.state && /O/.test(branches),

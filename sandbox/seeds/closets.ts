@@ -17,6 +17,22 @@ buyer: 2, 1, Mujer/Ropa/Remeras, Mujer/Calzado/Zapatillas
 Compro más de lo que vendo, pero de a poco voy vaciando el placard.
 Cualquier duda escribime!
 
+sales: 4, 1, Mujer/Ropa, Mujer/Accesorios
+Vendo todos los días y despacho los lunes. Más de quinientas ventas con amor.
+Despacho todos los lunes.
+
+seller-commission: 3, 1, Mujer/Ropa/Blusas, Mujer/Ropa/Polleras
+Ropa de oficina casi sin uso.
+Precio redondo, no hago rebajas.
+
+showroom-premium: 3, 1.4, Mujer/Ropa/Vestidos
+Vestidos de autora, hechos de a uno.
+Consultá por tu medida.
+
+sub-types: 3, 0.8, Mujer/Ropa, Kids
+Vendo por otras y una parte es para el comedor.
+Gracias por ayudar!
+
 popular: 8, 1.1, Mujer/Ropa/Vestidos, Mujer/Ropa/Polleras, Mujer/Accesorios
 Mamá de dos, fanática de los vestidos con vuelo. Renuevo todo el tiempo, seguime que subo cosas los domingos!
 Seguime que los domingos subo más cositas!

@@ -2,14 +2,24 @@ import type { Market } from '../data/model';
 import { addAccounts } from './accounts';
 import { addAlerts } from './alerts';
 import { addBonds } from './bonds';
+import { addBought } from './bought';
+import { fillCarts } from './carts';
 import { addConversations } from './conversations';
 import { dice } from './dice';
 import { addDiscounts } from './discounts';
+import { addMovements } from './movements';
+import { addOffers } from './offers';
+import { tailor, tidy } from './past';
+import { account } from './people';
 import { addBanners } from './publicity';
+import { addReturns } from './returns';
 import { addReviews } from './reviews';
+import { addSavings } from './savings';
 import { addSituations } from './situations';
+import { addSold } from './sold';
 import { addUpTo, fillCategories, fillClosets } from './stock';
 import { addTickets } from './tickets';
+import { addUnpaid } from './unpaid';
 import { fillWallet } from './wallet';
 
 export interface SeedOptions {
@@ -35,4 +45,24 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   market.water.total = 48_250_000;
   fillCategories(market, chance);
   addUpTo(market, chance, products);
+
+  const garment = tailor(market);
+  addSavings(market, garment);
+  fillCarts(market, garment);
+  addOffers(market, garment);
+  tidy(market);
+  const histories = {
+    purchases: addBought,
+    sales: addSold,
+    exchanges: addReturns,
+    movements: addMovements,
+    unpaid: addUnpaid,
+  };
+  market.later = {
+    accounts: new Set(Object.keys(histories).map((key) => account(market, key))),
+    make() {
+      for (const add of Object.values(histories)) add(market, garment);
+      tidy(market);
+    },
+  };
 }

@@ -1,5 +1,9 @@
 import type { Market, User } from '../data/model';
 
+/** What a special account differs in; a function when it needs the market. */
+export type Special = Partial<User> | ((market: Market) => Partial<User>);
+export type Row = [key: string, username: string, name: string, about: string, special?: Special];
+
 /** An account by its key. */
 export function account(market: Market, key: string): User {
   const found = [...market.users.values()].find(({ seed }) => seed?.key === key);

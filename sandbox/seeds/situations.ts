@@ -4,7 +4,6 @@ import { isOnSale } from '../data/products';
 import type { Dice } from './dice';
 import { account, livelyUsers } from './people';
 import { shopOf, stockist } from './stock';
-import { deal } from '../trade/deal';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -54,13 +53,9 @@ export function addSituations(market: Market, chance: Dice) {
   addIn('STATUS_PAUSED');
   addIn('STATUS_PAUSED');
   addIn('STATUS_DELETED');
-  addIn('STATUS_RESERVED', { waiting: new Set([fans[0]!]) });
-  addIn('STATUS_RESERVED');
-  const sold = [add({}), add({})];
-  // Not by the buyer: whoever has a purchase to review is asked for it before anything else.
-  deal(market, account(market, 'carriers-one'), sold, { days: 20, parcels: 'STATUS_RECEIVED' });
-  const { kind, brand, size, colour, condition } = sold[0]!;
-  sold[0]!.republishedAs = add({ kind, brand, size, colour, condition });
+  const promised = { stock: 0, held: 1 };
+  addIn('STATUS_RESERVED', { ...promised, waiting: new Set([fans[0]!]) });
+  addIn('STATUS_RESERVED', promised);
 
   const ownOnSale = seller.products.filter((product) => isOnSale(product) && product.colour);
   const ofOthers = ['carriers-all', 'marketplace', 'vip', 'reseller', 'premium'];

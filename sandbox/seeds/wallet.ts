@@ -1,5 +1,6 @@
-import type { Market, User } from '../data/model';
+import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { addHome, addStore } from '../data/destinations';
+import type { Market, User } from '../data/model';
 import { addCard, saveCard } from '../trade/cards';
 import { account } from './people';
 
@@ -11,20 +12,24 @@ const homes: Home[] = [
   ['Casa', 'Gorriti', '4780', '3º B, timbre de la derecha', '1414'],
 ];
 
-function addDestinations(market: Market, user: User) {
+/** Two homes and a place of each kind where she can collect; and a home that nobody goes to. */
+export function addDestinations(market: Market, user: User) {
   const names = { firstName: user.firstName, lastName: user.lastName };
   const region = market.localities.find(({ name }) => name === 'Palermo')!.id;
-  for (const [alias, street, number, additional, postalCode] of homes) {
+  const [, , home] = homes.map(([alias, street, number, additional, postalCode]) => {
     const address = { street, number, additional, postalCode, region };
-    addHome(market, user, { address, user: { ...names, alias } });
-  }
-  const near = market.branches.filter((one) => one.can_receive);
-  const chosen = [
-    near.find(({ is_locker }) => is_locker),
-    near.find((one) => one.shipping_carrier.name === 'Correo Argentino'),
-    near.find((one) => one.shipping_carrier.name === 'OFFICE'),
-  ];
-  for (const store of chosen) addStore(market, user, { store: store!.id, ...names, personId: '30111000' });
+    return addHome(market, user, { address, user: { ...names, alias } });
+  });
+  const store = (fits: (branch: CarrierBranchRecord) => boolean) => {
+    const { id } = market.branches.find((one) => one.can_receive && fits(one))!;
+    return addStore(market, user, { store: id, ...names, personId: user.personId?.slice(3, 11) });
+  };
+  return {
+    home: home!,
+    locker: store(({ is_locker }) => is_locker),
+    branch: store(({ shipping_carrier }) => shipping_carrier.name === 'Correo Argentino'),
+    office: store(({ shipping_carrier }) => shipping_carrier.name === 'OFFICE'),
+  };
 }
 
 /** First and last digits: credit, debit, prepaid, and a brand that is not taken. */
@@ -41,3 +46,8 @@ export function fillWallet(market: Market) {
     saveCard(buyer, addCard(market, { firstDigits, lastDigits, month: 7, year, holder }));
   }
 }
+
+/** An office where she collects. */
+export const officeFor = (market: Market, user: User) =>
+  user.destinations.find(({ store }) => store?.shipping_carrier.name === 'OFFICE') ??
+  addDestinations(market, user).office;

@@ -1,4 +1,7 @@
-export const cents = (amount: number) => Math.round(amount * 100) / 100;
+// Taken out once: inside tests `Math` is slow to reach.
+const { round } = Math;
+
+export const cents = (amount: number) => round(amount * 100) / 100;
 
 export const sum = (amounts: number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
 

@@ -80,7 +80,8 @@ export interface UserRecord extends PayoutSlots {
   selling_address?: {
     region: LocalityRecord;
     street?: string;
-    number?: string;
+    /** Older ones lack it. */
+    number?: string | null;
     additional?: string | null;
     postal_code?: string;
   } | null;

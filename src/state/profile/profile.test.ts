@@ -75,7 +75,8 @@ test('products are liked and no longer', async () => {
 test('a product moves through the tabs of its seller', async () => {
   const { dispatch, products, load } = await start('seller');
   await load('sellingProducts', 'LIVE');
-  const [first, second, third] = products('sellingProducts');
+  // One with an accepted offer cannot be deleted.
+  const [first, second, third] = products('sellingProducts').filter(({ offers }) => !offers.length);
   await dispatch(own.pauseProduct(first!.id, { status: 'STATUS_PAUSED' }, 'sellingProducts'));
   expect([products('sellingProducts').length, products('pausedProducts')]).toEqual([19, []]);
 

@@ -1,0 +1,25 @@
+import type { Market, Order, User } from '../data/model';
+import { ago, deal, type Deal } from '../trade/deal';
+import { askExchange, verifyExchange } from '../trade/exchanges';
+import { review, type Tailor } from './past';
+import { officeFor } from './wallet';
+
+const PRICE = 9000;
+
+/** What most accounts with money have done: bought something, and perhaps brought it back. */
+export function dealings(market: Market, garment: Tailor) {
+  const buy = (who: User, days: number, given: Deal = {}, seller = 'sales', supplier: User | null = null) => {
+    const product = garment(seller, { sellingPrice: PRICE, originalPrice: PRICE, supplier });
+    const order = deal(market, who, [product], { days, ...given }).orders[0]!;
+    if (given.parcels === 'STATUS_RECEIVED') review(market, order, 5, 'Gracias!');
+    return order;
+  };
+  /** Collected at an office and brought back there, which costs nobody anything. */
+  const exchange = (who: User, days: number, seller?: string) => {
+    const order: Order = buy(who, days, { to: officeFor(market, who), parcels: 'STATUS_RECEIVED' }, seller);
+    const at = ago(days - 2);
+    askExchange(order, [{ item: order.items[0]!, motive: 'SIZE', comment: '', photos: [] }], at);
+    verifyExchange(order, false, at);
+  };
+  return { buy, exchange };
+}

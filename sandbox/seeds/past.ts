@@ -1,0 +1,54 @@
+import type { Market, Order, Product, User } from '../data/model';
+import { addProduct, isOnSale } from '../data/products';
+import { addReview } from '../data/reviews';
+import { book, newMoney } from '../trade/money';
+import { ago } from '../trade/deal';
+import { lapsePurchases } from '../trade/lapses';
+import { account } from './people';
+
+/** Gives the function that makes something to be bought. It is like what others sell: new texts would take time. */
+export function tailor(market: Market) {
+  const models = [...market.products.values()].filter((one) => isOnSale(one) && one.photos.length);
+  let made = 0;
+  return (key = 'sales', special: Partial<Product> = {}): Product => {
+    made += 7;
+    const model = models[made % models.length]!;
+    const { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice } = model;
+    const given = { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice };
+    const { photos, published } = model;
+    const more = { photos, published: new Date(published), ...special };
+    return addProduct(market, account(market, key), { ...given, ...more });
+  };
+}
+export type Tailor = ReturnType<typeof tailor>;
+
+/** Money from nowhere: what the marketplace gives away. */
+export function gift(user: User, value: number, days: number, message: string, toSpendOnly = false) {
+  const money = newMoney(toSpendOnly ? 'exchange' : 'other');
+  book(user, [{ money, value }], { type: 'Adjustment', at: ago(days), message });
+}
+
+export function review(
+  market: Market,
+  order: Order,
+  stars: number,
+  text: string,
+  answer: string | null = null,
+) {
+  const receivers = order.sales.map(({ seller }) => seller);
+  const at = order.shipments.at(-1)!.received!;
+  order.review = addReview(market, { author: order.purchase.buyer, receivers, stars, text, answer, at });
+}
+
+const newestFirst = (a: { at: Date }, b: { at: Date }) => b.at.getTime() - a.at.getTime();
+
+/** What was due has happened, and all lists are in the order in which it did. */
+export function tidy(market: Market) {
+  lapsePurchases(market);
+  for (const { purchases, sales, movements, reviews } of market.users.values()) {
+    purchases.sort((a, b) => b.created.getTime() - a.created.getTime());
+    sales.sort((a, b) => b.purchase.created.getTime() - a.purchase.created.getTime());
+    movements.sort(newestFirst);
+    reviews.sort(newestFirst);
+  }
+}
