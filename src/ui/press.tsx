@@ -1,16 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef, type Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import { TouchRoom } from '~/platform/TouchRoom';
 
-export interface PressProps extends Omit<TouchableOpacityProps, 'onPress'> {
+export interface PressProps extends Omit<TouchableOpacityProps, 'onPress' | 'hitSlop'> {
   onPress?: () => unknown;
+  /** Touches so far around it count too. */
+  hitSlop?: number;
   /** The spoken name, where the text inside doesn't say it. */
   label?: string;
   ref?: Ref<View>;
 }
 
 /** What everything that can be pressed is made of: tabs, cards, links, rows. */
-export function Press({ label, onPress, ...rest }: PressProps) {
+export function Press({ label, onPress, hitSlop, children, ...rest }: PressProps) {
   const page = use(NavigationContext);
   const press = () => {
     // The second half of a double tap: while a page slides in, the one below it can still be touched.
@@ -21,8 +24,12 @@ export function Press({ label, onPress, ...rest }: PressProps) {
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress && press}
+      hitSlop={hitSlop}
       {...rest}
-    />
+    >
+      {children}
+      {hitSlop !== undefined && <TouchRoom by={hitSlop} />}
+    </TouchableOpacity>
   );
 }
 

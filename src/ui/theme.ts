@@ -51,7 +51,11 @@ export const fitFontSize = <Size extends number | undefined>(size: Size): Size =
 export const headerStyles = StyleSheet.create({
   headerRight: {
     flexDirection: 'row',
+    // On a tablet, too, the buttons stand at the edge.
+    justifyContent: 'flex-end',
     width: responsiveWidth(Platform.OS === 'ios' && !narrow ? 22 : 25),
+    // Two buttons that a finger can tell apart.
+    minWidth: 90,
   },
 });
 

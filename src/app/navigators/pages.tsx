@@ -16,7 +16,8 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
   headerTitleStyle: titleLook,
   // Elsewhere than on iOS the title would grow with the system's letters.
   ...(!onIOS && {
-    headerTitle: (title) => <HeaderTitle {...title} allowFontScaling={false} style={titleLook} />,
+    headerTitle: (title) =>
+      title.children && <HeaderTitle {...title} allowFontScaling={false} style={titleLook} />,
   }),
   headerTintColor: 'white',
   headerBackVisible: false,

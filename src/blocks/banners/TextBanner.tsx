@@ -76,6 +76,8 @@ function LiveText({ message }: { message: string }) {
 const styles = StyleSheet.create({
   box: {
     alignSelf: 'stretch',
+    minHeight: 44,
+    justifyContent: 'center',
     marginBottom: 20,
     padding: 10,
     borderRadius: 6,

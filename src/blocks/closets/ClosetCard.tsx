@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   card: { marginBottom: 10, backgroundColor: ThemeColors.white, boxShadow: softShadow },
   band: { height: 60 },
   // As high as its button, which is missing on one's own card.
-  follow: { height: 43, marginVertical: 10, marginLeft: besidePhoto(PHOTO), alignItems: 'flex-start' },
+  follow: { height: 44, marginVertical: 10, marginLeft: besidePhoto(PHOTO), alignItems: 'flex-start' },
   promotion: { position: 'absolute', top: 42, right: 10 },
 });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 10,
     // The hint's longest line has to fit.
-    fontSize: fitFontSize(13),
+    fontSize: 13,
     lineHeight: fitFontSize(17),
     textAlignVertical: 'top',
   },

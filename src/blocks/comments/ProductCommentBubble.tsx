@@ -28,7 +28,7 @@ export const ProductCommentBubble = ({ item, onAnswer }: ProductCommentBubblePro
           {getOffsetDate(item.date_created)?.format('D MMM YYYY')}
         </ZofText>
         {onAnswer && (
-          <Press onPress={onAnswer} hitSlop={12}>
+          <Press onPress={onAnswer} hitSlop={15}>
             <ZofBoldText fontSize={12} style={styles.answer}>
               Responder
             </ZofBoldText>

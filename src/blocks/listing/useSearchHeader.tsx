@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import type { SearchTab } from '~/state/searches/creators';
+import { SpokenTitle } from '~/ui/layout/SpokenTitle';
 import { SearchHeader } from '../search/SearchHeader';
 
 interface Handlers {
@@ -9,8 +10,8 @@ interface Handlers {
   back: () => unknown;
 }
 
-/** A search field in place of the page's title. */
-export function useSearchHeader(handlers: Handlers): void {
+/** A search field in place of the page's title, which is only read aloud. */
+export function useSearchHeader(title: string, handlers: Handlers): void {
   const navigation = useNavigation();
   const latest = useRef(handlers);
   useLayoutEffect(() => {
@@ -19,11 +20,14 @@ export function useSearchHeader(handlers: Handlers): void {
   useLayoutEffect(() => {
     navigation.setOptions({
       header: () => (
-        <SearchHeader
-          onSearch={(text, tab) => latest.current.search[tab](text)}
-          onBackButtonPress={() => latest.current.back()}
-        />
+        <>
+          <SpokenTitle>{title}</SpokenTitle>
+          <SearchHeader
+            onSearch={(text, tab) => latest.current.search[tab](text)}
+            onBackButtonPress={() => latest.current.back()}
+          />
+        </>
       ),
     });
-  }, [navigation]);
+  }, [navigation, title]);
 }

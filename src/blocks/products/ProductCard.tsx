@@ -89,7 +89,7 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
 const styles = StyleSheet.create({
   left: { marginRight: 5 },
   right: { marginLeft: 5 },
-  seller: { height: 43, marginTop: -3, flexDirection: 'row', alignItems: 'center', gap: 7 },
+  seller: { height: 44, marginTop: -4, flexDirection: 'row', alignItems: 'center', gap: 7 },
   name: { flex: 1, justifyContent: 'center' },
   inRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 5 },
   kind: { width: 16, height: 16 },

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   bar: { width: '100%', backgroundColor: ThemeColors.black },
   // As high as the strip.
   strip: { height: 28 },
-  row: { height: 43.5, flexDirection: 'row', alignItems: 'center' },
+  row: { height: 44, flexDirection: 'row', alignItems: 'center' },
   edge: { width: 10 },
-  field: { flex: 1, minWidth: 0 },
+  field: { flex: 1, minWidth: 0, alignSelf: 'stretch', justifyContent: 'center' },
 });

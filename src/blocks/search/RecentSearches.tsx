@@ -52,10 +52,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ThemeColors.white },
   content: { paddingVertical: 20, paddingHorizontal: 15 },
   kinds: { flexDirection: 'row', justifyContent: 'center' },
-  kind: { flexGrow: 0, height: 43, minWidth: 100 },
+  kind: { flexGrow: 0, height: 44, minWidth: 100 },
   title: { marginTop: 25, marginBottom: 5 },
   recent: {
-    height: 40,
+    height: 44,
     justifyContent: 'center',
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.mediumGray,

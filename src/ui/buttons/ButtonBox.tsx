@@ -19,6 +19,15 @@ interface ButtonBoxProps {
   style: StyleProp<ViewStyle>;
 }
 
+/** What a finger needs. */
+const TOUCH = 44;
+
+/** A flat button is as easy to hit as the others. */
+function roomAround(style: StyleProp<ViewStyle>): number | undefined {
+  const { height } = StyleSheet.flatten(style) ?? {};
+  return typeof height === 'number' && height < TOUCH ? (TOUCH - height) / 2 : undefined;
+}
+
 /** The frame of the filled and the outlined button: picture and text in a row, or the spinner. */
 export const ButtonBox = (props: ButtonBoxProps) => (
   <ButtonPress
@@ -26,6 +35,7 @@ export const ButtonBox = (props: ButtonBoxProps) => (
     onPress={props.onPress}
     disabled={props.disabled}
     loading={props.loading}
+    hitSlop={roomAround(props.style)}
     style={[styles.box, props.style]}
   >
     {props.loading ? (
@@ -42,7 +52,7 @@ export const ButtonBox = (props: ButtonBoxProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { height: 43, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center' },
+  box: { height: TOUCH, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   iconRight: { flexDirection: 'row-reverse' },
   text: { flexShrink: 1, textAlign: 'center' },

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     top: 0,
     bottom: 0,
-    width: 40,
+    width: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },

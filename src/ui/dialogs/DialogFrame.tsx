@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   // A text that goes on is cut by the card's edge, so that one sees it.
   end: { paddingBottom: 20 },
   footer: { paddingTop: 6, paddingBottom: 20 },
-  corner: { position: 'absolute', top: 5, right: 5 },
+  corner: { position: 'absolute', top: 0, right: 0 },
 });

@@ -9,5 +9,5 @@ export const DismissIcon = ({ onPress, style }: { onPress?: () => void; style?: 
 );
 
 const styles = StyleSheet.create({
-  area: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center' },
+  area: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

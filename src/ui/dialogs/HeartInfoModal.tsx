@@ -38,8 +38,16 @@ export const HeartInfoModal = ({ visible, onClose, title, children }: HeartInfoM
 
 const styles = StyleSheet.create({
   card: { width: cardWidth(475) },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 30 },
-  slot: { width: 35 },
+  // The icon stands as far from the edges as in the other dialogs.
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: -20,
+    marginHorizontal: -20,
+    marginBottom: 20,
+  },
+  slot: { width: 44 },
   title: { marginBottom: 20 },
   bar: {
     alignSelf: 'center',

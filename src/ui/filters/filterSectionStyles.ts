@@ -31,7 +31,7 @@ export const filterSectionStyles = StyleSheet.create({
   textInput: {
     flex: 1,
     minWidth: 0,
-    height: 40,
+    height: 44,
     borderBottomWidth: 1,
     borderBottomColor: 'rgb(168, 166, 166)',
   },

@@ -25,7 +25,6 @@ export function ReviewMessageInput({ placeholder, onPress, isLoading, stars }: R
         autoCorrect={false}
         keyboardType={plainKeyboard}
         placeholder={placeholder}
-        placeholderTextColor={ThemeColors.warmGray}
         value={text}
         onChangeText={setText}
         style={styles.input}
@@ -55,7 +54,7 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingVertical: 6,
     paddingHorizontal: 10,
-    fontSize: fitFontSize(15),
+    fontSize: 15,
     lineHeight: fitFontSize(18),
     textAlignVertical: 'top',
   },

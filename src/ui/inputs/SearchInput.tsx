@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextField, type TextFieldProps } from './TextField';
 import { Picture } from '../Picture';
-import { fitFontSize } from '../theme';
 
 export interface SearchInputProps extends Omit<TextFieldProps, 'style'> {
   /** In place of the rounded shape. */
@@ -54,5 +53,5 @@ export const searchField = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  input: { height: '100%', paddingVertical: 0, paddingHorizontal: 0, fontSize: fitFontSize(15) },
+  input: { height: '100%', paddingVertical: 0, paddingHorizontal: 0, fontSize: 15 },
 });

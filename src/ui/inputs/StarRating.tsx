@@ -27,15 +27,15 @@ export function StarRating({ count = 0, size = 17, enabled = false, onUpdate, st
     );
   }
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel="Calificación" style={[styles.row, style]}>
+    <View accessibilityRole="radiogroup" accessibilityLabel="Calificación" style={[styles.choices, style]}>
       {stars.map((position) => (
         <Press
           key={position}
           accessibilityRole="radio"
           aria-checked={position === full}
           label={name(position)}
-          hitSlop={4}
           onPress={() => position !== full && onUpdate?.(position)}
+          style={styles.choice}
         >
           {star(position)}
         </Press>
@@ -44,4 +44,9 @@ export function StarRating({ count = 0, size = 17, enabled = false, onUpdate, st
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', columnGap: 8 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', columnGap: 8 },
+  choices: { flexDirection: 'row' },
+  // As wide as a finger, where there is room for five of them.
+  choice: { width: 44, height: 44, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { inputEvents } from '~/platform/input';
+import { textSize } from '../text';
 import { ThemeColors } from '../theme';
 
 /** The field itself, for who moves the focus. */
@@ -17,10 +18,10 @@ export const TextField = ({ inputRef, disabled, style, ...rest }: TextFieldProps
     ref={inputRef}
     allowFontScaling={false}
     underlineColorAndroid="transparent"
-    placeholderTextColor={ThemeColors.fontColorGray}
+    placeholderTextColor={ThemeColors.warmGray}
     editable={!disabled}
     {...inputEvents(rest)}
-    style={[styles.text, style]}
+    style={[styles.text, style, textSize(style)]}
   />
 );
 

@@ -17,7 +17,7 @@ export const Chips = ({ chips }: ChipsProps) => (
         <ZofText fontSize={15} style={[styles.half, styles.text]}>
           {text}
         </ZofText>
-        <Press label={`Quitar ${text}`} onPress={onRemove} style={[styles.half, styles.remove]}>
+        <Press label={`Quitar ${text}`} hitSlop={7} onPress={onRemove} style={[styles.half, styles.remove]}>
           <Picture name="x-circle" size={18} />
         </Press>
       </View>

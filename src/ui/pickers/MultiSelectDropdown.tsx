@@ -131,5 +131,5 @@ export function MultiSelectDropdown<T extends object>({
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 0, overflow: 'hidden' },
   title: { flex: 1, flexDirection: 'row', paddingLeft: 15 },
-  chevron: { width: 40, height: 45, alignItems: 'center', justifyContent: 'center' },
+  chevron: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { TextField } from '../inputs/TextField';
-import { fitFontSize, ThemeColors } from '../theme';
 
 interface SearchFieldProps {
   inputRef?: Ref<TextInput>;
@@ -17,13 +16,12 @@ export const SearchField = ({ searchInit, underlined, ...rest }: SearchFieldProp
     {...rest}
     accessibilityLabel="Buscar"
     placeholder={searchInit > 0 ? `Ingrese ${searchInit} letras` : 'Buscar...'}
-    placeholderTextColor={ThemeColors.fontColorGray}
     autoCorrect={false}
     style={[styles.field, underlined && styles.line]}
   />
 );
 
 const styles = StyleSheet.create({
-  field: { minHeight: 45, marginHorizontal: 15, fontSize: fitFontSize(15) },
+  field: { minHeight: 45, marginHorizontal: 15, fontSize: 15 },
   line: { borderBottomWidth: 1, borderBottomColor: '#AFAFB0' },
 });

@@ -27,7 +27,7 @@ export function ToastOverlay() {
         {message}
       </ZofMediumText>
       {extra?.type === 'action' && (
-        <Press onPress={openFavourites} hitSlop={12}>
+        <Press onPress={openFavourites} hitSlop={15}>
           <ZofText fontSize={14} style={type === 'warning' && styles.underlined}>
             {extra.label}
           </ZofText>

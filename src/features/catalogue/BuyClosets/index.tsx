@@ -38,7 +38,7 @@ function useHeaderActions() {
 /** Sellers by their kind, their promotions or a search for their name. */
 export default function BuyClosets() {
   const { params } = useRoute<RouteProp<BuyRoutes, 'BuyClosets'>>();
-  useSearchHeader(useHeaderActions());
+  useSearchHeader('Vestidores', useHeaderActions());
   const opened = useMemo(
     () => ({
       filters: closetFiltersOf(params ?? {}),

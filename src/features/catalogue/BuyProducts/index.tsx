@@ -58,7 +58,7 @@ export default function BuyProducts() {
   const { params } = useRoute<RouteProp<BuyRoutes, 'BuyProducts'>>();
   useLeftFilters();
   useReferenceLists();
-  useSearchHeader(useHeaderActions());
+  useSearchHeader('Productos', useHeaderActions());
   return (
     <ProductListing
       query={productListQuery}

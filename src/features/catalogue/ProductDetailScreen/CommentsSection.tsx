@@ -5,7 +5,7 @@ import { navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { getProductComments } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { Divider } from '~/ui/layout/Divider';
 import { openComments } from '~/ui/openPage';
 import { ZofMediumText } from '~/ui/text';
@@ -67,13 +67,8 @@ const Doubts = () => (
       Tenés alguna otra duda?
     </ZofMediumText>
     <View style={styles.buttons}>
-      <PrimaryButton
-        text="Cómo funciona"
-        active
-        onPress={() => navigate('HowItWorks')}
-        style={styles.button}
-      />
-      <PrimaryButton text="Ayuda" active onPress={() => navigate('Help')} style={styles.button} />
+      <SecondaryButton text="Cómo funciona" onPress={() => navigate('HowItWorks')} style={styles.button} />
+      <SecondaryButton text="Ayuda" onPress={() => navigate('Help')} style={styles.button} />
     </View>
   </>
 );

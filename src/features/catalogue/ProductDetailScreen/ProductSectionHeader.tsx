@@ -19,7 +19,7 @@ export const ProductSectionHeader = (props: ProductSectionHeaderProps) => (
         {props.primaryText}
       </ZofMediumText>
       {props.action && (
-        <Press onPress={props.action} hitSlop={10} style={styles.action}>
+        <Press onPress={props.action} hitSlop={15} style={styles.action}>
           <ZofText fontSize={14}>{props.actionLabel}</ZofText>
           <Picture name="chevron-right" size={16} />
         </Press>

@@ -31,6 +31,7 @@ export default function ShippingCost() {
           <FormField
             accessibilityLabel="Código postal"
             placeholder="Ingresa tu código postal"
+            placeholderTextColor={ThemeColors.fontColorGray}
             value={code}
             onChangeText={type}
             maxLength={4}

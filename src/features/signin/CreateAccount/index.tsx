@@ -84,5 +84,5 @@ export default function CreateAccount() {
 const styles = StyleSheet.create({
   button: { alignItems: 'center', marginTop: 40, marginBottom: 20 },
   terms: { textAlign: 'center' },
-  link: { alignSelf: 'center', height: 36 },
+  link: { alignSelf: 'center', marginTop: -4 },
 });

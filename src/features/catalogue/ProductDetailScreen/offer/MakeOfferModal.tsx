@@ -8,7 +8,7 @@ import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { TextField, type FieldRef } from '~/ui/inputs/TextField';
 import { ZofBoldText, ZofLightText, ZofText } from '~/ui/text';
-import { fitFontSize, ThemeColors } from '~/ui/theme';
+import { ThemeColors } from '~/ui/theme';
 import type { OfferState } from './useOffer';
 
 interface MakeOfferModalProps {
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     padding: 0,
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.fontColorGray,
-    fontSize: fitFontSize(20),
+    fontSize: 20,
     textAlign: 'center',
   },
 });

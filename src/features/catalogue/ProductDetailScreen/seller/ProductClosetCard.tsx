@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   badge: { width: 25, height: 25, marginLeft: 8 },
   content: { paddingHorizontal: INSET, paddingVertical: 14, rowGap: 16 },
   // In the middle of the card, unless that is so narrow that the photo reaches there.
-  follow: { height: 43, flexDirection: 'row' },
+  follow: { height: 44, flexDirection: 'row' },
   underPhoto: { flex: 1, minWidth: besidePhoto(PHOTO) - INSET },
   rest: { flex: 1 },
   // Takes the room of the counters.
