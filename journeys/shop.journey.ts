@@ -20,6 +20,14 @@ test('a guest finds a cheap dress by looking around, and signs in to keep it', a
     await page.keyboard.press('Enter');
     await press('Ordenar: Destacados');
     await page.getByRole('radio', { name: 'Menor precio' }).click();
+    const cheapest = page.getByRole('button', { name: /talle/ }).filter({ visible: true }).first();
+    await expect(cheapest).toBeInViewport();
+    await page.mouse.wheel(0, 900);
+    await expect(cheapest).not.toBeInViewport();
+    await press('Filtrar');
+    await page.getByRole('radio', { name: 'Mujer' }).click();
+    await press('Aplicar filtros');
+    await expect(cheapest).toBeInViewport();
     await press('Filtrar');
     await page.getByRole('radio', { name: 'Kids' }).click();
     await press('Aplicar filtros');

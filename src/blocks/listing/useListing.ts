@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { DROPPED, isFailure, timesBegun, type Outcome } from '~/state/core/request';
@@ -65,6 +66,7 @@ export function useListing<Filters, Sort, Item>(
     wanted.current = next;
   };
 
+  const showFirst = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   const find = async (page?: number) => {
     const answer: Promise<Outcome> = dispatch(query.find(page));
     const begun = timesBegun(query.request);
@@ -79,7 +81,7 @@ export function useListing<Filters, Sort, Item>(
   };
   const search = () => {
     if (!isOwn()) dispatch(query.reset());
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    showFirst();
     return find(1);
   };
 
@@ -107,6 +109,15 @@ export function useListing<Filters, Sort, Item>(
     if (inForce) follow(wasCovered.current);
     wasCovered.current = !inForce;
   }, [inForce, filters, sort, text]);
+
+  // A page that is covered can't scroll: what was found under the filter screen is seen from its start afterwards.
+  const isFocused = useIsFocused();
+  const covered = useRef<number>(undefined);
+  const turn = useEffectEvent((isSeen: boolean) => {
+    if (!isSeen) covered.current = asked?.begun;
+    else if (covered.current !== asked?.begun) showFirst();
+  });
+  useEffect(() => turn(isFocused), [isFocused]);
 
   const leave = useEffectEvent(() => {
     left.current = true;
