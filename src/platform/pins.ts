@@ -3,8 +3,8 @@ type Degrees = string | number | null | undefined;
 
 export interface Pin {
   title: string;
-  latitude: Degrees;
-  longitude: Degrees;
+  latitude?: Degrees;
+  longitude?: Degrees;
 }
 
 export interface Place {

@@ -6,7 +6,7 @@ import type { DiscountRecord, PromotionEstimate } from '../records/promotion';
 import type { AddressRecord, CarrierRecord, ShippingEstimateEntry } from '../records/shipping';
 import { subtotalOf } from './promotions';
 import { createOrderRequest, discountRequest, promotionsRequest } from './requests';
-import { purchaseOf, travelsTogether } from './sellers';
+import { purchaseOf, shipmentOf } from './sellers';
 import { getEstimatesByShippingMethods, sellerShippingTotal, type SellerShippingChoice } from './shipping';
 import { amountToPay, summaryAmounts } from './totals';
 
@@ -104,10 +104,7 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed + 1))(
     const carriers = await ask<Record<string, CarrierRecord[]>>(`GET /users/shipping/carriers?${users}`);
     const shippingList: SellerShippingChoice[] = [];
     for (const [step, sellerId] of purchase.sellersIds.entries()) {
-      const theirs = purchase.productsBySellers.filter((group) =>
-        sellerId === purchase.vipId ? travelsTogether(group) : group.sellerId === sellerId,
-      );
-      const products = theirs.flatMap((group) => group.products);
+      const { products } = shipmentOf(sellerId, purchase.productsBySellers);
       const addressBySellers = getEstimatesByShippingMethods(products, destinations, carriers, sellerId);
       const estimates = await ask<ShippingEstimateEntry[]>('POST /shipping/estimates/multis', {
         addressBySellers,

@@ -22,6 +22,23 @@ export interface Purchase {
 export const travelsTogether = ({ type }: { type?: string | null }): boolean =>
   type === 'ROLE_VIP' || type === 'ROLE_CELEBRITY';
 
+/** What is sent in one parcel, or in those of VIPs and celebrities together. */
+export interface Shipment {
+  /** Whose parcel it is; the first one's where there are several. */
+  sellerId: number;
+  together: boolean;
+  /** By their ids. */
+  products: number[];
+}
+
+/** `sellerId` is one of those whose shipment is chosen apart. */
+export function shipmentOf(sellerId: number, groups: SellerCheckoutGroup[]): Shipment {
+  const own = groups.filter((group) => group.sellerId === sellerId);
+  const together = own.some(travelsTogether);
+  const sent = together ? groups.filter(travelsTogether) : own;
+  return { sellerId, together, products: sent.flatMap(({ products }) => products) };
+}
+
 const sum = (amounts: number[]) => roundCents(amounts.reduce((total, amount) => total + amount, 0));
 
 /** All that a checkout begins with. */

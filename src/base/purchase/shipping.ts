@@ -1,24 +1,15 @@
 import { roundCents } from '../money';
-import type {
-  AddressRecord,
-  CarrierBranchRecord,
-  HomeAddress,
-  ShippingEstimateEntry,
-} from '../records/shipping';
+import type { ShippingEstimateEntry } from '../records/shipping';
+import type { ChosenPlace, ShippingKind } from './destinations';
 import { subtotalOf } from './promotions';
-import { travelsTogether, type Purchase } from './sellers';
-
-export type ShippingKind = 'oca' | 'ca' | 'address' | 'office';
+import { travelsTogether, type Purchase, type Shipment } from './sellers';
 
 /** Where one seller's products go, as the buyer confirmed it. */
-export interface SellerShippingChoice {
-  type: ShippingKind;
-  /** The branch, the home, or the whole destination when it is an office. */
-  methodInfo: CarrierBranchRecord | HomeAddress | AddressRecord | null;
+export type SellerShippingChoice = ChosenPlace & {
   estimateInfo: ShippingEstimateEntry;
   /** From 0. */
   step: number;
-}
+};
 
 /** A saved destination; `store` when it is a carrier's branch. */
 interface Destination {
@@ -44,6 +35,17 @@ export function getEstimatesByShippingMethods<Product>(
     .filter(({ store }) => !store || carriers.some(({ name }) => name === store.shipping_carrier.name))
     .map(({ id }) => ({ shippingAddress: id, products }));
 }
+
+/** What was answered for this shipment and this destination. Answers for others may still be held. */
+export const estimateOf = (
+  entries: ShippingEstimateEntry[],
+  { sellerId, together }: Shipment,
+  to: { id: number } | null | undefined,
+): ShippingEstimateEntry | undefined =>
+  entries.find(
+    ({ addressId, seller }) =>
+      addressId === to?.id && (together ? travelsTogether(seller) : seller.id === sellerId),
+  );
 
 /** The seller's promotion pays the shipment. */
 export function hasFreeShippingPromo(

@@ -1,4 +1,5 @@
-import type { SellerShippingChoice, ShippingKind } from '~/base/purchase/shipping';
+import type { ShippingKind } from '~/base/purchase/destinations';
+import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
 import { action, family } from '../core/family';
 

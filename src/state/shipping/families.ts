@@ -21,6 +21,8 @@ export const getCarrierOptions = family<{ payload: { carriersData: CarrierRecord
   'GET_CARRIERS_SUCCESSFULL',
   'GET_CARRIERS_ERRORED',
 );
-export const getCarrierStores = family<{
-  payload: { carrierStores: CarrierBranchRecord[]; carrierId: number };
-}>()('GET_CARRIER_STORES_REQUESTED', 'GET_CARRIER_STORES_SUCCESSFULL', 'GET_CARRIER_STORES_ERRORED');
+export const getCarrierStores = family<
+  { payload: { carrierStores: CarrierBranchRecord[]; carrierId: number } },
+  object,
+  { carrierId: number }
+>()('GET_CARRIER_STORES_REQUESTED', 'GET_CARRIER_STORES_SUCCESSFULL', 'GET_CARRIER_STORES_ERRORED');

@@ -42,6 +42,10 @@ export const shippingSlice = sliceOf(initial, [
         state.carrierOptions = payload.carriersData;
         state.carrierStores = null;
       });
+      // Nobody is sent to a branch of the locality before.
+      on.addCase(f.getCarrierStores.requested, (state, { carrierId }) => {
+        delete state.carrierStores?.[carrierId];
+      });
       on.addCase(f.getCarrierStores.done, (state, { payload: { carrierStores, carrierId } }) => {
         state.carrierStores = { ...state.carrierStores, [carrierId]: carrierStores };
       });

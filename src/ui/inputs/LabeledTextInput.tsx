@@ -3,7 +3,7 @@ import { ZofText } from '../text';
 import { ThemeColors } from '../theme';
 import { TextField, type TextFieldProps } from './TextField';
 
-interface LabeledTextInputProps extends TextFieldProps {
+export interface LabeledTextInputProps extends TextFieldProps {
   label?: string;
   styleLabel?: StyleProp<TextStyle>;
 }

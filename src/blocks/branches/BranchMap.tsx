@@ -1,0 +1,18 @@
+import { PinMap } from '~/platform/PinMap';
+import { useAppSelector } from '~/state/hooks';
+import { branchesFor, type BranchUse } from './usePlaces';
+
+interface BranchMapProps {
+  carrier: number | undefined;
+  use: BranchUse;
+}
+
+/** The carrier's branches in the locality that was chosen last. */
+export function BranchMap({ carrier, use }: BranchMapProps) {
+  const branches = useAppSelector(({ shipping }) => shipping.carrierStores?.[carrier ?? 0]);
+  const pins = branchesFor(use, branches ?? []).map(({ display_name: title, address }) => ({
+    title,
+    ...address,
+  }));
+  return <PinMap pins={pins} />;
+}

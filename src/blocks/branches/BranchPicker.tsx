@@ -1,0 +1,29 @@
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { LoadedField } from './LoadedField';
+import { LockerNote } from './LockerNote';
+import { PlacePicker } from './PlacePicker';
+import type { usePlaces } from './usePlaces';
+
+/** One branch of a carrier: where it is, then which one. */
+export function BranchPicker({ province, locality, branch }: ReturnType<typeof usePlaces>) {
+  const isNone = !!locality.chosen && !branch.loading && !branch.failed && branch.options.length === 0;
+  return (
+    <>
+      <PlacePicker title="Provincia" step={province} />
+      <PlacePicker title="Localidad" step={locality} searchInit={3} />
+      <LoadedField {...branch}>
+        <DropdownSelect
+          title={isNone ? 'No hay sucursales en esta localidad' : 'Elegir sucursal'}
+          label="Sucursal"
+          options={branch.options}
+          optName="display_name"
+          optValue="id"
+          optSelected={branch.chosen?.id}
+          onSelect={branch.choose}
+          disabled={branch.options.length === 0}
+        />
+      </LoadedField>
+      {branch.chosen?.is_locker && <LockerNote />}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
+import { LoadedField } from './LoadedField';
+import type { Step } from './usePlaces';
+
+interface PlacePickerProps<Item> {
+  title: string;
+  step: Step<Item>;
+  /** How many letters it takes before anything is listed. */
+  searchInit?: number;
+}
+
+/** A province or a locality, found by its name. */
+export const PlacePicker = <Item extends { id: number; name: string }>({
+  title,
+  step,
+  searchInit,
+}: PlacePickerProps<Item>) => (
+  <LoadedField {...step}>
+    <SearchableSelect
+      title={title}
+      options={step.options}
+      optName="name"
+      optValue="id"
+      optSelected={step.chosen ?? {}}
+      onSelect={step.choose}
+      searchInit={searchInit}
+    />
+  </LoadedField>
+);
