@@ -4,7 +4,7 @@ import type { OrderRecord } from '../src/base/records/order';
 import type { AddressRecord } from '../src/base/records/shipping';
 import type { Market, Order, User } from './data/model';
 import { isOnSale, listAgain } from './data/products';
-import { makeHistories } from './data/users';
+import { makeHistories } from './data/market';
 import { usualSeeds } from './seeds';
 import { account } from './seeds/people';
 import { trySandbox } from './testing';

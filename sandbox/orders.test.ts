@@ -176,6 +176,9 @@ test('lists hold what the counters count, find by name and number, and have thei
       { status: 'STATUS_SENDING', total: 1 },
     ]),
   );
+  // Neither side may close her account meanwhile.
+  const close = (who: Member) => status(who.ask('POST /users/{user}/disables', {}));
+  expect(await Promise.all([close(buyer), close(seller)])).toEqual([409, 409]);
 });
 
 test('buyer and seller talk about an order until six days after its end', async () => {

@@ -2,7 +2,7 @@ import { open } from '../core/call';
 import { flag, oneOf, optional, text } from '../core/fields';
 import { found } from '../data/find';
 import type { Market, Order } from '../data/model';
-import { makeHistories } from '../data/users';
+import { makeHistories } from '../data/market';
 import { moveParcel } from '../trade/deliveries';
 import { mayBeVerified, verifyExchange } from '../trade/exchanges';
 import { settle } from '../trade/payments';

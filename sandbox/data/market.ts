@@ -42,3 +42,10 @@ export function emptyMarket(): Market {
     destinations: new Map(),
   };
 }
+
+/** Makes what the seeds have put off. */
+export function makeHistories(market: Market) {
+  const { later } = market;
+  market.later = null;
+  later?.make();
+}

@@ -68,6 +68,10 @@ export const onSaleStatus = ({ roles }: User): ProductStatus =>
 export const isShown = ({ status }: Product) =>
   status === 'STATUS_LIVE' || status === 'STATUS_RESERVED' || status === 'STATUS_FINISHED';
 
+/** Its seller has to answer an offer. */
+export const waitsForAnswer = (product: Product) =>
+  isOnSale(product) && product.offers[0]?.status === 'STATUS_PENDING';
+
 export const byNewest = (a: Product, b: Product) =>
   b.published.getTime() - a.published.getTime() || b.id - a.id;
 
@@ -77,7 +81,7 @@ export function countByStatus({ products }: User) {
   const count = (status: string) => totals.set(status, (totals.get(status) ?? 0) + 1);
   for (const product of products) {
     count(product.status);
-    if (product.offers[0]?.status === 'STATUS_PENDING') count('STATUS_OFFER');
+    if (waitsForAnswer(product)) count('STATUS_OFFER');
   }
   return [...totals].map(([status, total]) => ({ status, total }));
 }

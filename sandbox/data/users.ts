@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { NotificationPreferences, SignInAnswer } from '~/base/records/account';
 import { refuse } from '../core/refuse';
+import { makeHistories } from './market';
 import type { Market, User } from './model';
 import { leaveAll } from './social';
 
@@ -86,12 +87,6 @@ export function mustBeFree(
 ) {
   const taken = [...market.users.values()].some((user) => user !== me && same(user[name], value));
   if (taken) throw refuse(409, `Another account has this ${name}`);
-}
-
-export function makeHistories(market: Market) {
-  const { later } = market;
-  market.later = null;
-  later?.make();
 }
 
 /** Opens a session, unless the account is blocked. */

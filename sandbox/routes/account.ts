@@ -5,6 +5,7 @@ import type { Market, User } from '../data/model';
 import { keepUpload } from '../data/photos';
 import { userRecord } from '../data/records';
 import { settings } from '../data/settings';
+import { hasOpenOrders } from '../trade/lists';
 import { privateStats } from '../data/statistics';
 
 /** Turns a state of the account on or off. */
@@ -48,7 +49,10 @@ export const account = [
       if (product.status === 'STATUS_VACATION') product.status = 'STATUS_LIVE';
     return mark(market, me, 'ROLE_VACATION', false);
   }),
-  member('POST /users/{user}/disables', {}, ({ me, market }) => mark(market, me, 'ROLE_DISABLED', true)),
+  member('POST /users/{user}/disables', {}, ({ me, market }) => {
+    if (hasOpenOrders(me)) throw refuse(409, 'An order of this account is under way');
+    return mark(market, me, 'ROLE_DISABLED', true);
+  }),
   member('POST /users/{user}/enables', {}, ({ me, market }) => mark(market, me, 'ROLE_DISABLED', false)),
 
   member('GET /settings', {}, () => settings),

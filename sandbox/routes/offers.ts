@@ -6,6 +6,7 @@ import { ownProduct } from '../data/listing';
 import type { Offer } from '../data/model';
 import { acceptOffer, makeOffer, rejectOffers } from '../data/offers';
 import { offerRecord, productRecord } from '../data/productRecords';
+import { waitsForAnswer } from '../data/products';
 
 /** What is too little is told by the rules of offers, in the words that the app knows. */
 const amount = integer(0, 100_000_000);
@@ -23,7 +24,7 @@ export const offers = [
   member('GET /offers/seller', { query: paging }, ({ me, market, query }) => {
     const waiting = me.products.flatMap((product) => {
       const [offer] = product.offers;
-      return offer?.status === 'STATUS_PENDING' ? [{ product, offer }] : [];
+      return offer && waitsForAnswer(product) ? [{ product, offer }] : [];
     });
     return pageOf(waiting.sort(newestFirst), query).map(({ product }) => productRecord(market, product));
   }),

@@ -6,7 +6,8 @@ import { ownPurchase } from '../trade/find';
 import { purchaseRecord } from '../trade/orderRecords';
 import { deniedCards } from '../trade/cards';
 import { deniedIds, deniedTypes } from '../trade/gateway';
-import { confirmPurchase, creditFor, takeReceipt } from '../trade/payments';
+import { confirmPurchase, creditFor } from '../trade/payments';
+import { takeReceipt } from '../trade/receipts';
 
 export const payments = [
   member(

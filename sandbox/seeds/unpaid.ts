@@ -2,7 +2,9 @@ import { pdf } from '../core/pdf';
 import type { Market, Product, Purchase } from '../data/model';
 import { addCard } from '../trade/cards';
 import { deal } from '../trade/deal';
-import { type Means, settle, takeReceipt } from '../trade/payments';
+import { settle } from '../trade/payments';
+import { takeReceipt } from '../trade/receipts';
+import type { Means } from '../trade/ways';
 import type { Tailor } from './past';
 import { account } from './people';
 

@@ -2,9 +2,10 @@ import type { AddressRecord, ShipmentStatus } from '~/base/records/shipping';
 import { addHome } from '../data/destinations';
 import type { Market, Product, Purchase, User } from '../data/model';
 import { moveParcel } from './deliveries';
-import { confirmPurchase, type Means, settle } from './payments';
+import { confirmPurchase, settle } from './payments';
 import { startPurchase, type Wanted } from './purchases';
 import { byCloset } from './quote';
+import type { Means } from './ways';
 
 const DAY = 24 * 60 * 60 * 1000;
 export const ago = (days: number) => new Date(Date.now() - days * DAY);

@@ -2,7 +2,7 @@ import type { StatusCount } from '~/base/records/account';
 import type { Order, Purchase, User } from '../data/model';
 import { titleOf } from '../data/products';
 import { says } from '../data/search';
-import { statusOf } from './totals';
+import { isOver, statusOf } from './totals';
 
 interface Wanted {
   search?: string;
@@ -35,6 +35,15 @@ function listed<T>(
   return found.sort((a, b) => (sort === 'ASC' ? a.date - b.date : b.date - a.date)).map(({ row }) => row);
 }
 
+/** Until it is confirmed it is nowhere. */
+const confirmed = ({ purchases }: User) =>
+  purchases.filter(
+    (purchase) => !['STATUS_CREATED', 'STATUS_CANCELLED_BY_UNCONFIRMED'].includes(statusOf(purchase)),
+  );
+
+const standsAsWhole = (purchase: Purchase) =>
+  !purchase.single && statusOf(purchase) === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+
 const count = (statuses: string[]): StatusCount[] =>
   [...new Set(statuses)].map((status) => ({
     status,
@@ -44,9 +53,9 @@ const count = (statuses: string[]): StatusCount[] =>
 export const countSold = ({ sales }: User) => count(sales.map(({ status }) => status));
 
 /** A purchase that waits for its payment counts once. */
-export const countBought = ({ purchases }: User) =>
+export const countBought = (user: User) =>
   count(
-    purchases.flatMap((purchase) =>
+    confirmed(user).flatMap((purchase) =>
       standsAsWhole(purchase) ? statusOf(purchase) : purchase.orders.map(({ status }) => status),
     ),
   );
@@ -58,20 +67,17 @@ export const soldOrders = ({ sales }: User, wanted: Wanted) =>
     words: wordsOf([order], [order.purchase.buyer]),
   }));
 
-const standsAsWhole = (purchase: Purchase) =>
-  !purchase.single && statusOf(purchase) === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
-
 /** Until it is paid, a purchase stands as a whole in a list of its own. */
-export const boughtOrders = ({ purchases }: User, wanted: Wanted) =>
+export const boughtOrders = (user: User, wanted: Wanted) =>
   listed(
-    purchases.flatMap((purchase) => (standsAsWhole(purchase) ? [] : purchase.orders)),
+    confirmed(user).flatMap((purchase) => (standsAsWhole(purchase) ? [] : purchase.orders)),
     wanted,
     (order) => ({ status: order.status, date: dateOf(order), words: wordsOf([order], sellersOf(order)) }),
   );
 
-export const boughtPurchases = ({ purchases }: User, wanted: Wanted) =>
+export const boughtPurchases = (user: User, wanted: Wanted) =>
   listed(
-    purchases.filter(({ single }) => !single),
+    confirmed(user).filter(({ single }) => !single),
     wanted,
     (purchase) => ({
       status: statusOf(purchase),
@@ -79,3 +85,7 @@ export const boughtPurchases = ({ purchases }: User, wanted: Wanted) =>
       words: wordsOf(purchase.orders, purchase.orders.flatMap(sellersOf)),
     }),
   );
+
+/** Somebody still waits for something of hers, or she for something. */
+export const hasOpenOrders = (user: User) =>
+  [...user.sales, ...confirmed(user).flatMap(({ orders }) => orders)].some((order) => !isOver(order));

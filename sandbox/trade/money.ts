@@ -6,14 +6,16 @@ import { cents, sum } from './amounts';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
+type SaleState = 'CREATED' | 'PENDING' | 'COOLDOWN' | 'READY';
+
 /** How far the money of a sale is: it counts once the parcel left, and is free a week after the end. */
-export function saleState({ finalized, shipments }: Order) {
+export function saleState({ finalized, shipments }: Order): SaleState {
   if (!finalized) return shipments.at(-1)?.handedIn ? 'PENDING' : 'CREATED';
   return Date.now() - finalized.getTime() < WEEK ? 'COOLDOWN' : 'READY';
 }
 
 /** Money of an exchange can only ever be spent. */
-export type Purpose = 'exchange' | ReturnType<typeof saleState>;
+export type Purpose = 'exchange' | SaleState;
 
 const purposeOf = ({ from, order }: Money): Purpose =>
   from === 'exchange' ? 'exchange' : from === 'sale' && order ? saleState(order) : 'READY';

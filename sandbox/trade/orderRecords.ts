@@ -1,74 +1,13 @@
-import type { PaymentRecord } from '~/base/records/checkout';
-import type { BuyerSide, OrderGroupRecord, OrderItem, OrderRecord, SellerSide } from '~/base/records/order';
-import type { OrderShippingRecord } from '~/base/records/shipping';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { stamp } from '../core/clock';
-import type { Item, Order, Payment, Purchase, Sale, Shipment, User } from '../data/model';
-import { productMedia } from '../data/photos';
+import type { Order, Purchase, Sale, User } from '../data/model';
 import { reviewRecord } from '../data/productRecords';
-import { titleOf } from '../data/products';
 import { kindOf, personRecord } from '../data/records';
 import { sum } from './amounts';
 import { mayExchange } from './exchanges';
 import { saleState, valueOf } from './money';
-import { creditUsed, isCancelled, paidFor, proceedsOf, statusOf, totalsOf } from './totals';
-
-const when = (moment: Date | null) => moment && stamp(moment);
-
-const itemRecord = (item: Item): OrderItem => {
-  const { product, exchange, republishedAs } = item;
-  return {
-    id: item.id,
-    product: {
-      id: product.id,
-      title: titleOf(product),
-      main_image: product.photos[0] ? productMedia(product.photos[0]) : null,
-      size: { id: product.size.id, name: product.size.name },
-      sku: product.sku,
-      status: product.status,
-    },
-    original_price: item.price,
-    discounted_from_promotion: item.reduction,
-    buying_price: paidFor(item),
-    picking: item.picked,
-    change_requested: !!exchange,
-    change_has_punishment: exchange?.punished ?? null,
-    change_comments: exchange?.remark ?? null,
-    change_motive: exchange?.motive ?? null,
-    change_user_comments: exchange?.comment ?? null,
-    republished_as: republishedAs && { id: republishedAs.id },
-  };
-};
-
-const shippingRecord = (shipment: Shipment): OrderShippingRecord => ({
-  carrier: shipment.carrier,
-  status: shipment.status,
-  ref_id: shipment.tracking && `E${shipment.tracking}`,
-  tn: shipment.tracking,
-  delivered_date: when(shipment.handedIn),
-  received_date: when(shipment.received),
-  origin_shipping_address: shipment.from && { store: { display_name: shipment.from.display_name } },
-  destination_shipping_address: shipment.to,
-});
-
-const paymentRecord = (payment: Payment): PaymentRecord => ({
-  type: payment.type,
-  method: payment.method,
-  status: payment.status,
-  preference_id: payment.preference,
-  ref_id: payment.reference,
-  ref_url: payment.page,
-  rejection_reason: payment.rejection,
-});
-
-/** A promotion that gives something away goes before a code: an exchange has to know it. */
-function discountOf({ promotions, purchase: { discount } }: Order): OrderRecord['discount'] {
-  const gift = promotions.find(({ type }) => type === 'TWO_FOR_ONE' || type === 'THREE_FOR_TWO');
-  if (gift) return { entity: 'Promotion', type: gift.type };
-  return discount && { entity: 'Discount', type: discount.code ? 'CODE' : 'CAMPAIGN' };
-}
-
-const promotionTotals = (promotions: Order['promotions']) =>
-  promotions.map(({ type, seller, amount }) => ({ promotion: type, user: seller.username, amount }));
+import { discountOf, itemRecord, paymentRecord, promotionTotals, shippingRecord, when } from './recordParts';
+import { creditUsed, isCancelled, proceedsOf, statusOf, totalsOf } from './totals';
 
 /** The sums that a buyer reads, over one order or all of a purchase. */
 function buyerTotals(orders: Order[]) {
@@ -113,36 +52,41 @@ export function purchaseRecord(purchase: Purchase, inside = false): OrderGroupRe
   };
 }
 
-function buyerSide(order: Order): BuyerSide {
-  const { purchase } = order;
-  return {
-    ...buyerTotals([order]),
-    // Inside a purchase an order stands without it.
-    ...(!purchase.single && { purchase_order_group: purchaseRecord(purchase, true) }),
-    financial_record_in: paymentOf(purchase),
-  };
+const buyerSide = (order: Order) => ({
+  ...buyerTotals([order]),
+  ...(!order.purchase.single && { purchase_order_group: purchaseRecord(order.purchase, true) }),
+  financial_record_in: paymentOf(order.purchase),
+});
+
+/** What a sale has moved in her account; before it is sent, what it will. */
+function saleRecords(order: Order, { seller }: Sale, total: number, tax: number) {
+  const state = saleState(order);
+  const type = 'Sale' as const;
+  const booked = seller.movements
+    .filter((one) => one.order === order && !one.programme)
+    .map((one) => ({ type: one.type, value: valueOf(one) }));
+  const expected = [sum([total, tax]), -tax].map((value) => ({ type, value }));
+  const records = order.status === 'STATUS_ACCREDITED' ? expected : booked;
+  return records.filter(({ value }) => value).map((one) => ({ ...one, state }));
 }
 
-function sellerSide(order: Order, sale: Sale): SellerSide {
-  const { seller, campaign } = sale;
-  const { subtotal, total, tax, suppliers } = proceedsOf(order, sale);
-  const state = saleState(order);
-  const booked = seller.movements.filter((one) => one.order === order && !one.programme);
-  const expected = [
-    { type: 'Sale' as const, value: sum([total, tax]) },
-    { type: 'Sale' as const, value: -tax },
-  ];
-  const records =
-    state === 'CREATED' ? expected : booked.map((one) => ({ type: one.type, value: valueOf(one) }));
-  const own = { ...order, items: order.items.filter(({ product }) => !product.supplier) };
+/** Her own products alone. */
+function sellerSide(order: Order, sale: Sale) {
+  const proceeds = proceedsOf(order, sale);
+  const ownStock = { ...order, items: order.items.filter(({ product }) => !product.supplier) };
   return {
-    financial_records: records.filter(({ value }) => value).map((one) => ({ ...one, state })),
-    seller_discount: campaign,
-    selling_subtotal: subtotal,
-    selling_total: total,
-    ...(suppliers && {
-      partners_selling_total: suppliers,
-      non_partners_selling_total: own.items.length ? proceedsOf(own, sale).total : 0,
+    total_products_original_price: proceeds.products,
+    total_products_buying_price: proceeds.products,
+    total_free_shippings_promotions_price: proceeds.freeShipping,
+    total_products_promotion: proceeds.promotions,
+    total_products_original_price_penalty: proceeds.returned,
+    financial_records: saleRecords(order, sale, proceeds.total, proceeds.tax),
+    seller_discount: sale.campaign,
+    selling_subtotal: proceeds.subtotal,
+    selling_total: proceeds.total,
+    ...(proceeds.suppliers && {
+      partners_selling_total: proceeds.suppliers,
+      non_partners_selling_total: ownStock.items.length ? proceedsOf(ownStock, sale).total : 0,
     }),
   };
 }
@@ -153,7 +97,6 @@ export function orderRecord(order: Order, viewer: User): OrderRecord {
   const sale = sales.find(({ seller }) => seller === viewer);
   const items = order.items.filter(({ product }) => !sale || product.seller === viewer);
   const promotions = order.promotions.filter(({ seller }) => !sale || seller === viewer);
-  const own = sale && proceedsOf(order, sale);
   return {
     id: order.id,
     status: order.status,
@@ -184,11 +127,6 @@ export function orderRecord(order: Order, viewer: User): OrderRecord {
     comments: order.chat.length
       ? [{ seen_by_seller: order.seenBySeller, seen_by_buyer: order.seenByBuyer }]
       : [],
-    total_products_original_price: own?.products ?? 0,
-    total_products_buying_price: own?.products ?? 0,
-    total_free_shippings_promotions_price: own?.freeShipping ?? 0,
-    total_products_promotion: own?.promotions ?? 0,
-    total_products_original_price_penalty: own?.returned ?? 0,
     ...(sale ? sellerSide(order, sale) : buyerSide(order)),
   };
 }

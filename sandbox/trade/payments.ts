@@ -1,63 +1,16 @@
-import { randomInt, randomUUID } from 'node:crypto';
-import type { ConfirmOrderRequest } from '~/base/records/checkout';
-import { HERE } from '../core/answer';
 import { afterWorkingDays } from '../core/clock';
-import type { Upload } from '../core/fields';
 import { refuse } from '../core/refuse';
-import type { Market, Order, Payment, Purchase } from '../data/model';
+import type { Market, Order, Purchase } from '../data/model';
 import { isOnSale } from '../data/products';
 import { cents, share, sum } from './amounts';
 import { cancelPurchase, returnCredit } from './endings';
-import { deniedIds, isCashNetwork } from './gateway';
 import { book, creditOf, takeFrom } from './money';
 import { hold, sell } from './stock';
-import { statusOf, totalsOf } from './totals';
+import { totalsOf } from './totals';
+import { type Means, paymentBy } from './ways';
 
 const DAY = 24 * 60 * 60 * 1000;
 const TO_PAY = 2 * DAY;
-
-export type Means = Omit<ConfirmOrderRequest, 'marketingData' | 'deviceId' | 'installments'>;
-
-/** By the last digits of the card: what the gateway says, and after how long. */
-const verdicts: Record<string, { accept: boolean; after: number } | null> = {
-  2222: { accept: true, after: 6000 },
-  3333: { accept: false, after: 0 },
-  4444: null,
-};
-const AT_ONCE = { accept: true, after: 0 };
-
-function payByCard(market: Market, token: string, at: Date): Payment['verdict'] {
-  const card = market.cardTokens.get(token);
-  if (!card) throw refuse(400, 'The gateway does not know this card');
-  if (card.lastDigits === '5555') throw refuse(400, 'The gateway did not take the payment');
-  const { [card.lastDigits]: verdict = AT_ONCE } = verdicts;
-  return verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) };
-}
-
-/** What waits for the money that the account does not bring. */
-function paymentBy(market: Market, { buyer }: Purchase, means: Means, at: Date): Payment {
-  const { paymentInType: way, mercadoPagoMethod: method = null, cardToken } = means;
-  const payment: Payment = {
-    type: way === 'Bank' ? 'Bank' : 'Mercadopago',
-    method,
-    status: 'STATUS_CREATED',
-    preference: null,
-    reference: null,
-    page: null,
-    rejection: null,
-    verdict: null,
-  };
-  if (!way) throw refuse(400, 'Something is left to pay');
-  if (way === 'Bank') return { ...payment, method: null };
-  if (way !== 'Mercadopago') return { ...payment, method: way.toUpperCase(), preference: randomUUID() };
-  if (!method || deniedIds.includes(method)) throw refuse(400, 'This is not taken');
-  if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
-  if (!isCashNetwork(method)) throw refuse(400, 'A card needs its token');
-  // This network is the marketplace's own affair: it knows buyers by their number and has no page.
-  if (method === 'rapipago') return { ...payment, reference: String(buyer.id) };
-  const reference = String(randomInt(1e9, 1e10));
-  return { ...payment, reference, page: `${HERE}/gateway/slips/${reference}` };
-}
 
 /** What the buyer can spend on this purchase: also what she has already put into it. */
 export function creditFor({ buyer, orders }: Purchase) {
@@ -161,20 +114,4 @@ export function settleDue(market: Market, purchase: Purchase) {
   if (verdict && verdict.at.getTime() <= Date.now()) {
     settle(market, purchase, verdict.accept, undefined, verdict.at);
   }
-}
-
-const LARGEST_RECEIPT = 1_600_000;
-/** JPEG, PNG, PDF. */
-const receiptStarts = ['ffd8ff', '89504e47', '25504446'];
-
-/** Somebody looks at it before the purchase counts as paid. */
-export function takeReceipt(purchase: Purchase, receipt: Upload | undefined) {
-  const { payment } = purchase;
-  const start = Buffer.from(receipt?.bytes.subarray(0, 4) ?? []).toString('hex');
-  if (!receiptStarts.some((one) => start.startsWith(one))) throw refuse(400, 'This is no receipt');
-  if (receipt!.bytes.length > LARGEST_RECEIPT) throw refuse(400, 'The receipt is too large');
-  if (payment?.type !== 'Bank' || statusOf(purchase) !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
-    throw refuse(400, 'No transfer is waited for');
-  }
-  Object.assign(payment, { status: 'STATUS_PROCESSING', rejection: null });
 }

@@ -1,0 +1,20 @@
+import type { Upload } from '../core/fields';
+import { refuse } from '../core/refuse';
+import type { Purchase } from '../data/model';
+import { statusOf } from './totals';
+
+const LARGEST_RECEIPT = 1_600_000;
+/** JPEG, PNG, PDF. */
+const receiptStarts = ['ffd8ff', '89504e47', '25504446'];
+
+/** Somebody looks at it before the purchase counts as paid. */
+export function takeReceipt(purchase: Purchase, receipt: Upload | undefined) {
+  const { payment } = purchase;
+  const start = Buffer.from(receipt?.bytes.subarray(0, 4) ?? []).toString('hex');
+  if (!receiptStarts.some((one) => start.startsWith(one))) throw refuse(400, 'This is no receipt');
+  if (receipt!.bytes.length > LARGEST_RECEIPT) throw refuse(400, 'The receipt is too large');
+  if (payment?.type !== 'Bank' || statusOf(purchase) !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
+    throw refuse(400, 'No transfer is waited for');
+  }
+  Object.assign(payment, { status: 'STATUS_PROCESSING', rejection: null });
+}

@@ -1,0 +1,49 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import { HERE } from '../core/answer';
+import { refuse } from '../core/refuse';
+import type { Market, Payment, Purchase } from '../data/model';
+import { deniedIds, isCashNetwork } from './gateway';
+
+export type Means = Omit<ConfirmOrderRequest, 'marketingData' | 'deviceId' | 'installments'>;
+
+/** By the last digits of the card: what the gateway says, and after how long. */
+const verdicts: Record<string, { accept: boolean; after: number } | null> = {
+  2222: { accept: true, after: 6000 },
+  3333: { accept: false, after: 0 },
+  4444: null,
+};
+const AT_ONCE = { accept: true, after: 0 };
+
+function payByCard(market: Market, token: string, at: Date): Payment['verdict'] {
+  const card = market.cardTokens.get(token);
+  if (!card) throw refuse(400, 'The gateway does not know this card');
+  if (card.lastDigits === '5555') throw refuse(400, 'The gateway did not take the payment');
+  const { [card.lastDigits]: verdict = AT_ONCE } = verdicts;
+  return verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) };
+}
+
+/** What waits for the money that the account does not bring. */
+export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at: Date): Payment {
+  const { paymentInType: way, mercadoPagoMethod: method = null, cardToken } = means;
+  const payment: Payment = {
+    type: way === 'Bank' ? 'Bank' : 'Mercadopago',
+    method,
+    status: 'STATUS_CREATED',
+    preference: null,
+    reference: null,
+    page: null,
+    rejection: null,
+    verdict: null,
+  };
+  if (!way) throw refuse(400, 'Something is left to pay');
+  if (way === 'Bank') return { ...payment, method: null };
+  if (way !== 'Mercadopago') return { ...payment, method: way.toUpperCase(), preference: randomUUID() };
+  if (!method || deniedIds.includes(method)) throw refuse(400, 'This is not taken');
+  if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
+  if (!isCashNetwork(method)) throw refuse(400, 'A card needs its token');
+  // This network is the marketplace's own affair: it knows buyers by their number and has no page.
+  if (method === 'rapipago') return { ...payment, reference: String(buyer.id) };
+  const reference = String(randomInt(1e9, 1e10));
+  return { ...payment, reference, page: `${HERE}/gateway/slips/${reference}` };
+}
