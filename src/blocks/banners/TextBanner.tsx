@@ -27,15 +27,16 @@ interface TextBannerProps {
   liveEnabled?: boolean;
 }
 
-/** The server's message for this place and this user, if there is one. It stays as long as the page does. */
+/** The server's message for this place and this user, if there is one. It stays as long as the page and the user. */
 export function TextBanner({ location, marginHorizontal, style, liveEnabled }: TextBannerProps) {
   const dispatch = useAppDispatch();
   const open = useOpenLink();
   const banners = useAppSelector(({ home }) => home.banners);
   const user = useAppSelector(({ auth }) => auth.userDetails);
-  const [kept, keep] = useState<BannerRecord>();
-  const banner = kept ?? chooseBanner(banners ?? [], { location, liveEnabled, user });
-  if (!kept && banner) keep(banner);
+  const [kept, keep] = useState<{ banner: BannerRecord; reader?: number }>();
+  const isKept = kept !== undefined && kept.reader === user.id;
+  const banner = isKept ? kept.banner : chooseBanner(banners ?? [], { location, liveEnabled, user });
+  if (!isKept && banner) keep({ banner, reader: user.id });
 
   const isEmpty = !banners?.length;
   useEffect(() => {

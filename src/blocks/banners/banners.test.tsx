@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
+import type { UserRecord } from '~/base/records/account';
 import type { BannerRecord } from '~/base/records/home';
 import { navigate } from '~/navigation/navigation';
 import { openUrl } from '~/platform/openUrl';
+import { userDetails } from '~/state/auth/accountFamilies';
 import { getBanners } from '~/state/home/families';
 import { configureStore } from '~/state/store';
 import { withSandbox } from '~/testing/sandbox';
@@ -67,7 +69,7 @@ test('the first page with a banner asks the server for all of them', async () =>
   await screen.findByText('Con luz de día tus fotos venden el doble');
 });
 
-test('a banner stays while the page does, and leads into the app or out of it', () => {
+test('a banner stays while page and user do, and leads into the app or out of it', () => {
   process.env.EXPO_PUBLIC_BASE_URL = 'https://zof.test/';
   const store = configureStore();
   const load = (...banners: BannerRecord[]) => act(() => void store.dispatch(getBanners.done({ banners })));
@@ -88,6 +90,11 @@ test('a banner stays while the page does, and leads into the app or out of it', 
   tap('Feria');
   expect(openUrl).toHaveBeenCalledWith('https://feria.test/');
   expect(navigate).toHaveBeenCalledTimes(1);
+
+  load(banner('Feria'), banner('Para Ana', { sellers: [7] }));
+  expect(screen.queryByText('Para Ana')).toBeNull();
+  act(() => void store.dispatch(userDetails.done({ userDetails: { id: 7 } as UserRecord })));
+  screen.getByText('Para Ana');
 });
 
 test.each([

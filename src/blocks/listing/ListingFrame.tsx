@@ -1,28 +1,41 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { countFilters, type ClosetFilterState, type ProductFilterState } from '~/base/filters';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { NothingFound } from './NothingFound';
+
+interface Listing {
+  items: readonly unknown[] | undefined;
+  firstPage: 'coming' | 'there' | 'failed';
+  /** Those that the list answers, or will. */
+  filters?: ProductFilterState | ClosetFilterState;
+  search: () => unknown;
+}
 
 interface ListingFrameProps {
-  listing: {
-    items: readonly unknown[] | undefined;
-    firstPage: 'coming' | 'there' | 'failed';
-    search: () => unknown;
-  };
+  listing: Listing;
   bar: ReactNode;
   /** Stands there until the first answer. */
   skeleton: ReactNode;
   children: ReactNode;
 }
 
+function Content({ listing, skeleton, children }: Omit<ListingFrameProps, 'bar'>) {
+  const { items, firstPage, filters = {}, search } = listing;
+  // What answers other filters would pass for what was asked for.
+  if (firstPage === 'failed') return <RetryNotice onRetry={search} />;
+  if (!items) return skeleton;
+  const isNarrowed = !!filters.query || countFilters(filters) > 0;
+  if (firstPage === 'there' && !items.length && isNarrowed) return <NothingFound query={filters.query} />;
+  return <View style={[styles.list, firstPage === 'coming' && styles.old]}>{children}</View>;
+}
+
 /** A bar over a list. What answers other filters is pale until the new list is there. */
-export const ListingFrame = ({ listing, bar, skeleton, children }: ListingFrameProps) => (
+export const ListingFrame = ({ bar, ...content }: ListingFrameProps) => (
   <ScreenSafeArea>
     {bar}
-    {listing.items && (
-      <View style={[styles.list, listing.firstPage === 'coming' && styles.old]}>{children}</View>
-    )}
-    {!listing.items && (listing.firstPage === 'failed' ? <RetryNotice onRetry={listing.search} /> : skeleton)}
+    <Content {...content} />
   </ScreenSafeArea>
 );
 

@@ -106,6 +106,22 @@ test('a first page that fails can be asked for again', async () => {
   await waitFor(() => expect(store.getState().product.products.items).toBeDefined());
 });
 
+test('a list that was narrowed in vain says so; one that did not come leaves no other in its place', async () => {
+  await openInTab('BuyProducts', { query: 'xilofón' });
+  await screen.findByText('No encontramos nada para "xilofón"');
+  await sandbox.control('POST', '/rules', { path: '/products?pageSize=40*', status: 500, times: 1 });
+  act(() => {
+    store.dispatch(saveProductFilters({}));
+  });
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await screen.findAllByRole('button', { name: /, talle / });
+  act(() => {
+    store.dispatch(saveProductFilters({ maxPrice: '1' }));
+  });
+  await screen.findByText('No encontramos nada con estos filtros');
+});
+
 test('favourites are those of the member; a guest signs in first', async () => {
   await open('Favourites');
   await arrivesAt('LoginOrRegister');

@@ -129,8 +129,6 @@ export function useListing<Filters, Sort, Item>(
 
   const more = () => {
     if (loading) return undefined;
-    // What is shown answers other filters: its next page would be of another list.
-    if (asked?.firstPage === 'failed') return search();
     return (found.items?.length ?? 0) < (found.total ?? 0) ? find() : undefined;
   };
   return {
@@ -138,6 +136,7 @@ export function useListing<Filters, Sort, Item>(
     items: isOwn() ? found.items : undefined,
     loading,
     firstPage: asked?.firstPage ?? 'coming',
+    filters: asked?.filters,
     search,
     more,
   };
