@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   // A remark that takes a line of its own finds it in the space above.
   entry: { minHeight: 90, justifyContent: 'flex-end' },
   // What a choice says below itself makes it higher.
-  choice: { paddingTop: 24 },
+  choice: { paddingTop: 26 },
 });

@@ -40,12 +40,15 @@ test('a registration is confirmed by mail, then by phone, and ends where it bega
   expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true, phone, lastRoute: null });
 });
 
-test('a right PIN whose answer was lost counts at the next try', async () => {
+test.each([
+  ['another try', (pin: string) => confirm('Validar mail', pin)],
+  ['a wish for another PIN', () => press('Reenviar código')],
+])('a right PIN whose answer was lost counts at %s', async (_, next) => {
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
   const pin = await lastPin();
   await authService.verifyPin(pin);
-  await confirm('Validar mail', pin);
+  await next(pin);
   await arrivesAt('PhoneRegister');
   expect(auth().emailVerified).toBe(true);
 });

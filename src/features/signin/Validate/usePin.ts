@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import * as send from '~/state/auth/signInCreators';
 import { resendPin, verifyPin } from '~/state/auth/signInFamilies';
-import { isServersFault } from '~/state/core/request';
+import { isFailure, isServersFault, type Outcome } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isConfirmed, settle } from './next';
@@ -28,28 +28,32 @@ export function usePin(request: PinValidationRequest) {
   const [notice, setNotice] = useState<Notice>();
   const error = useErrorDialog();
 
+  const goOn = () => {
+    const inView = navigation.isFocused();
+    const next = dispatch(settle(request, inView));
+    if (!inView || !next) return;
+    if (next === 'success') setNotice('success');
+    // A used PIN is no page to come back to.
+    else navigation.replace(next.page, next.params);
+  };
+  /** The server also refuses what is not needed any more. */
+  const isNeedless = async (last: Outcome) =>
+    isFailure(last) && !isServersFault(last) && navigation.isFocused() && dispatch(isConfirmed(request));
+
   const verify = async (pin: string) => {
     const { email, phone } = request;
     const last = await dispatch(
       phone ? send.verifyPin(pin, phone, 'phone') : send.verifyPin(pin, email ?? '', 'email'),
     );
-    const isRefused = !verifyPin.done.match(last) && !isServersFault(last) && navigation.isFocused();
-    const isGood = verifyPin.done.match(last) || (isRefused && (await dispatch(isConfirmed(request))));
-    const inView = navigation.isFocused();
-    if (isGood) {
-      const next = dispatch(settle(request, inView));
-      if (!inView || !next) return;
-      if (next === 'success') setNotice('success');
-      // A used PIN is no page to come back to.
-      else navigation.replace(next.page, next.params);
-    } else if (inView) {
-      if (isServersFault(last)) error.show();
-      else setNotice('wrong');
-    }
+    if (verifyPin.done.match(last) || (await isNeedless(last))) return goOn();
+    if (!navigation.isFocused()) return;
+    if (isServersFault(last)) error.show();
+    else setNotice('wrong');
   };
 
   const resend = async (channel: Channel) => {
     const last = await dispatch(resends[channel](String(username || request.userName || '')));
+    if (await isNeedless(last)) return goOn();
     if (channel === 'call' || !navigation.isFocused()) return;
     if (!resendPin.done.match(last)) {
       error.show({ title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
