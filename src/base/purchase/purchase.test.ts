@@ -5,6 +5,7 @@ import { purchaseOf } from './sellers';
 import {
   getEstimatesByShippingMethods,
   hasFreeShippingPromo,
+  missingStep,
   sellerShippingTotal,
   type SellerShippingChoice,
 } from './shipping';
@@ -91,6 +92,22 @@ test.each([
   const bought = purchaseOf(prices.map((price, index) => product(index, index ? other : seller, price)));
   expect(hasFreeShippingPromo(choice(0, seller, [0], 40).estimateInfo, bought)).toBe(free);
   expect(hasFreeShippingPromo(choice(0, other, [1], 40).estimateInfo, bought)).toBe(false);
+});
+
+test('a promotion that has ended pays no shipping', () => {
+  const ended = { ...promotion(1, 'FREE_SHIPPING'), date_end: '2001-01-01' };
+  const seller = { id: 1, promotion: ended };
+  const { estimateInfo } = choice(0, seller, [0], 40);
+  expect(hasFreeShippingPromo(estimateInfo, purchaseOf([product(0, seller, 900)]))).toBe(false);
+});
+
+test('a step is missing until its shipment has a price', () => {
+  const steps = { sellersIds: [7, 9, 30] };
+  expect(missingStep({ ...steps, shippingList: [] })).toBe(0);
+  const chosen = [choice(2, plain, [1], 40), choice(0, other, [2], 0), choice(1, vip, [4])];
+  expect(missingStep({ ...steps, shippingList: chosen })).toBe(1);
+  chosen[2] = choice(1, vip, [4], 30);
+  expect(missingStep({ ...steps, shippingList: chosen })).toBe(-1);
 });
 
 test('a shipment costs what is in it and its way', () => {

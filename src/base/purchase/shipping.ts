@@ -1,7 +1,7 @@
 import { roundCents } from '../money';
 import type { ShippingEstimateEntry } from '../records/shipping';
 import type { ChosenPlace, ShippingKind } from './destinations';
-import { subtotalOf } from './promotions';
+import { promoIsLive, subtotalOf } from './promotions';
 import { travelsTogether, type Purchase, type Shipment } from './sellers';
 
 /** Where one seller's products go, as the buyer confirmed it. */
@@ -10,6 +10,12 @@ export type SellerShippingChoice = ChosenPlace & {
   /** From 0. */
   step: number;
 };
+
+interface Shipments {
+  /** A step for each of them. */
+  sellersIds: number[];
+  shippingList: SellerShippingChoice[];
+}
 
 /** A saved destination; `store` when it is a carrier's branch. */
 interface Destination {
@@ -47,18 +53,25 @@ export const estimateOf = (
       addressId === to?.id && (together ? travelsTogether(seller) : seller.id === sellerId),
   );
 
-/** The seller's promotion pays the shipment. */
+/** The seller's promotion pays the shipment, as long as it runs. */
 export function hasFreeShippingPromo(
   estimate: ShippingEstimateEntry | null | undefined,
   { completeProducts, productsBySellers }: Purchase,
 ): boolean {
   const sellerId = estimate?.seller.id;
-  const promotion = completeProducts.find(({ user }) => user.id === sellerId)?.user.promotion;
+  const product = completeProducts.find(({ user }) => user.id === sellerId);
+  const promotion = product?.user.promotion;
   const group = productsBySellers.find((one) => one.sellerId === sellerId);
-  if (!group || promotion?.type !== 'FREE_SHIPPING') return false;
+  if (!group || promotion?.type !== 'FREE_SHIPPING' || !promoIsLive(product)) return false;
   const minimum = promotion.order_min_cost;
   return minimum == null || group.totalsBySeller > Number(minimum) + 1;
 }
+
+/** The first step for which no shipment with a price is chosen; -1 when there is none. */
+export const missingStep = ({ sellersIds, shippingList }: Shipments): number =>
+  sellersIds.findIndex(
+    (_, step) => !shippingList.some((one) => one.step === step && one.estimateInfo.estimate.value != null),
+  );
 
 /** What a shipment and the products in it cost. */
 export function sellerShippingTotal({ estimateInfo }: SellerShippingChoice, purchase: Purchase): number {
