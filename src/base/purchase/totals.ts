@@ -1,5 +1,9 @@
 import { roundCents } from '../money';
-import type { OrderGroupRecord } from '../records/order';
+import type { OrderGroupRecord, OrderRecord } from '../records/order';
+import type { ProductRecord } from '../records/product';
+import type { PromotionEstimate } from '../records/promotion';
+import { purchaseOf } from './sellers';
+import type { SellerShippingChoice } from './shipping';
 
 /** The amounts of a checkout, in pesos. */
 interface Amounts {
@@ -15,12 +19,21 @@ interface Amounts {
   paymentMethodAmount: { credit: number; refunds: number; others: number };
 }
 
+/** A purchase whose shipments are chosen. */
+interface Chosen {
+  completeProducts: ProductRecord[];
+  shippingList: SellerShippingChoice[];
+  promotionEstimate: PromotionEstimate;
+  discounts: { id?: number; value?: string | number };
+}
+
 /** The same with what promotions take off the products and the shipping. */
 interface SummaryAmounts extends Omit<Amounts, 'promotionsTotal'> {
   promotionEstimate: { value: number; valueShipping: number };
 }
 
-const accountMoney = ({ credit, refunds, others }: Amounts['paymentMethodAmount']) =>
+/** All that pays a part. */
+export const accountMoney = ({ credit, refunds, others }: Amounts['paymentMethodAmount']) =>
   credit + refunds + others;
 
 /** What is still to be paid. */
@@ -29,6 +42,18 @@ export function amountToPay(checkout: Amounts): number {
   const taken = promotionsTotal + Number(discounts.value ?? 0) + accountMoney(paymentMethodAmount);
   return Math.max(0, roundCents(total + (totalShippingEstimate ?? 0) - taken));
 }
+
+/** What a purchase whose shipments are chosen comes to. */
+export const sumsOf = (purchase: Chosen) => ({
+  total: purchaseOf(purchase.completeProducts).total,
+  totalShippingEstimate: purchase.shippingList.reduce(
+    (sum, { estimateInfo }) => roundCents(sum + (estimateInfo.estimate.value ?? 0)),
+    0,
+  ),
+  promotionsTotal: purchase.promotionEstimate.value + purchase.promotionEstimate.valueShipping,
+  // One without an id was taken off another purchase, made earlier.
+  discounts: purchase.discounts.id === undefined ? {} : purchase.discounts,
+});
 
 /** The lines under a purchase. The shipping is negative while only its promotion is known. */
 export function summaryAmounts(checkout: SummaryAmounts): {
@@ -48,21 +73,21 @@ export function summaryAmounts(checkout: SummaryAmounts): {
   };
 }
 
-/** The same lines when the order exists already. */
+/** The same lines when the order exists already: the server's own sums count. */
 export function orderAmounts(
   checkout: SummaryAmounts,
-  order: OrderGroupRecord,
+  {
+    total_products_promotion: promotions = 0,
+    total_free_shippings_promotions_price: freeShipping = 0,
+    total_shippings_price: shipping = 0,
+    buying_total: total = 0,
+  }: Partial<OrderGroupRecord> | Partial<OrderRecord>,
 ): ReturnType<typeof summaryAmounts> {
   const lines = summaryAmounts(checkout);
-  const freeShipping = order.total_free_shippings_promotions_price;
   return {
     ...lines,
-    products: roundCents(checkout.total - order.total_products_promotion + freeShipping),
-    shipping: order.total_shippings_price
-      ? roundCents(order.total_shippings_price - freeShipping)
-      : lines.shipping,
-    total: order.buying_total
-      ? Math.max(0, roundCents(order.buying_total - accountMoney(checkout.paymentMethodAmount)))
-      : lines.total,
+    products: roundCents(checkout.total - promotions + freeShipping),
+    shipping: shipping ? roundCents(shipping - freeShipping) : lines.shipping,
+    total: total ? Math.max(0, roundCents(total - accountMoney(checkout.paymentMethodAmount))) : lines.total,
   };
 }

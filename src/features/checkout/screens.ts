@@ -1,4 +1,7 @@
 import type { CheckoutRoutes } from '~/navigation/checkout';
 import type { Screens } from '~/navigation/routes';
 
-export const checkoutScreens = {} satisfies Partial<Screens<keyof CheckoutRoutes>>;
+export const checkoutScreens = {
+  Discount: () => require('./Discount'),
+  ShippingSummary: () => require('./ShippingSummary'),
+} satisfies Partial<Screens<keyof CheckoutRoutes>>;

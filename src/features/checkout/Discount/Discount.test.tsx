@@ -1,0 +1,80 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '~/navigation/navigation';
+import { getDiscount } from '~/state/checkout/discountFamilies';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { prepare, productsOf } from '~/testing/purchase';
+
+const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
+const answer = (rule: object) => sandbox.control('POST', '/rules', { path: '*/discounts', ...rule });
+const discounts = () => store.getState().checkout.discounts;
+
+/** Goes from the summary of a purchase of this closet to what can be taken off it. */
+async function choose(closet = 'premium') {
+  await enter('buyer');
+  const products = await productsOf(sandbox, closet, 2);
+  await act(() => prepare(store, products));
+  await open();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
+  await press('Aplicar');
+  await screen.findByText('Utiliza tus cupones');
+}
+
+test('a campaign goes by its id, a coupon by its own code', async () => {
+  await choose();
+  await type('Código de promo', 'HOLA500');
+  await press('GRACIAS750');
+  await arrivesAt('ShippingSummary');
+  await screen.findByText('-$750');
+  expect(screen.queryByRole('button', { name: 'Aplicar' })).toBeNull();
+
+  act(() => navigate('Discount'));
+  await press(/Semana del placard/);
+  await arrivesAt('ShippingSummary');
+  const { campaigns } = store.getState().checkout;
+  const { id } = campaigns.find(({ name }) => name === 'Semana del placard')!;
+  const asked = await sent('/discounts');
+  expect(asked.filter((body) => 'code' in (body as object))).toMatchObject([
+    { discount: '', code: 'GRACIAS750' },
+    { discount: id, code: '' },
+  ]);
+  expect(discounts()).toMatchObject({ id, value: expect.stringMatching(/\.\d\d$/) });
+});
+
+test.each([
+  ['premium', true],
+  ['promo-20', true],
+  ['promo-3x2', false],
+])('whether %s leaves room for a 2x1 of the whole purchase: %s', async (closet, isOffered) => {
+  await choose(closet);
+  expect(screen.queryAllByText('2x1 en toda tu compra')).toHaveLength(isOffered ? 1 : 0);
+});
+
+const notHers = 'Este descuento no existe';
+const unknown = 'Algo salió mal, por favor intenta nuevamente.';
+test.each([
+  ['NADA', {}, notHers],
+  ['AGOTADO', {}, 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo'],
+  ['HOLA500', { status: 500 }, unknown],
+  ['HOLA500', { status: 'cut' }, unknown],
+  ['HOLA500', { status: 401 }, unknown],
+])('%s is not applied, with %j', async (code, rule, text) => {
+  await choose();
+  expect(screen.getByRole('button', { name: 'Aplicar' })).toBeDisabled();
+  if ('status' in rule) await answer({ ...rule, times: 1 });
+  await type('Código de promo', code);
+  await press('Aplicar');
+  await screen.findByText(text);
+  await press('OK');
+  expect(screen.getByLabelText('Código de promo').props.value).toBe(code);
+  expect(discounts()).toEqual({});
+});
+
+test('who leaves before the answer pays without it', async () => {
+  await choose();
+  await answer({ delay: 100 });
+  await press('GRACIAS750');
+  await press('Volver');
+  await arrivesAt('ShippingSummary');
+  await waitFor(() => expect(store.getState().checkout.status).toBe(getDiscount.done.type));
+  await waitFor(() => expect(discounts()).toEqual({}));
+});

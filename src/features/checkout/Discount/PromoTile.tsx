@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface PromoTileProps {
+  picture: PictureName;
+  title: string;
+  children?: ReactNode;
+}
+
+/** A picture as wide as the page, with texts over it. */
+export const PromoTile = ({ picture, title, children }: PromoTileProps) => (
+  <View style={styles.tile}>
+    <Picture name={picture} style={styles.picture} />
+    <ZofBoldText fontSize={15} style={styles.text}>
+      {title}
+    </ZofBoldText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    minHeight: 85,
+    // Clear of what the pictures show at their ends.
+    paddingLeft: 30,
+    paddingRight: 76,
+    paddingVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: 4,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.zofPearl,
+  },
+  // In a narrower tile its left end is cut off, a larger one goes on in its colour.
+  picture: { position: 'absolute', right: 0, bottom: 0, width: 350, height: 85 },
+  text: { textAlign: 'center', textTransform: 'uppercase' },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getProductsPromotions } from '~/base/purchase/promotions';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { TextField } from '~/ui/inputs/TextField';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { Coupons } from './Coupons';
+import { PromoTile } from './PromoTile';
+import { useDiscounts } from './useDiscounts';
+
+/** Both give products away: a purchase has one of them. */
+const gifts = ['TWO_FOR_ONE', 'THREE_FOR_TWO'];
+
+/** A campaign, a coupon or a code that takes something off the purchase. */
+export default function Discount() {
+  useHeader({ title: 'Descuentos' });
+  const { campaigns, coupons, completeProducts } = useAppSelector(({ checkout }) => checkout);
+  const { apply, isLoading, isApplying, dialog } = useDiscounts();
+  const [code, setCode] = useState('');
+  const hasGift = getProductsPromotions(completeProducts).some(({ type }) => gifts.includes(type));
+  const offered = campaigns.filter(({ type }) => !hasGift || !gifts.includes(type));
+
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ScrollArea>
+        <View style={styles.band}>
+          <ZofMediumText fontSize={16} style={styles.centered}>
+            Elegí el código de descuento que querés aplicar:
+          </ZofMediumText>
+        </View>
+        {!isApplying && (
+          <View style={styles.content}>
+            {isLoading && !campaigns.length && (
+              <View style={styles.loading}>
+                <Loader />
+              </View>
+            )}
+            {offered.map(({ id, name, description }) => (
+              <Press key={id} onPress={() => apply({ discount: id })}>
+                <PromoTile picture="promo01" title={name}>
+                  <ZofText fontSize={13} style={styles.centered}>
+                    {description}
+                  </ZofText>
+                </PromoTile>
+              </Press>
+            ))}
+            {coupons.length > 0 && <Coupons coupons={coupons} onChoose={(own) => apply({ code: own })} />}
+            <PromoTile picture="giftcard" title="INGRESÁ TU CÓDIGO DE PROMO:">
+              <TextField
+                accessibilityLabel="Código de promo"
+                autoCapitalize="none"
+                autoCorrect={false}
+                value={code}
+                onChangeText={setCode}
+                style={styles.code}
+              />
+            </PromoTile>
+          </View>
+        )}
+      </ScrollArea>
+      <View style={styles.footer}>
+        <PrimaryButton text="Aplicar" disabled={!code} loading={isApplying} onPress={() => apply({ code })} />
+      </View>
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.backgroundColor },
+  band: { padding: 20, backgroundColor: ThemeColors.headerYellow },
+  centered: { textAlign: 'center' },
+  content: { padding: 20, rowGap: 16 },
+  loading: { height: 85 },
+  code: {
+    // Without it a browser draws the picture over the field.
+    position: 'relative',
+    alignSelf: 'stretch',
+    paddingVertical: 4,
+    fontSize: 16,
+    textAlign: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.darkGrey,
+  },
+  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+});

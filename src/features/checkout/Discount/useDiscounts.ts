@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { discountRequest } from '~/base/purchase/requests';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import * as creators from '~/state/checkout/discountCreators';
+import { discountOutOfStock } from '~/state/checkout/discountFamilies';
+import { isFailure, isServersFault, type Outcome } from '~/state/core/request';
+import type { AppStore } from '~/state/store';
+
+const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;
+
+/** Why nothing is taken off; nothing where that has to do with no discount. */
+function reasonOf(last: Outcome): string | undefined {
+  if (discountOutOfStock.match(last)) {
+    return 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo';
+  }
+  const isSignedOut = last.meta?.status === 401;
+  return isServersFault(last) || isSignedOut ? undefined : 'Este descuento no existe';
+}
+
+/** Loads what can be taken off a purchase, and takes one of it off. */
+export function useDiscounts() {
+  const { dispatch, getState } = useStore() as AppStore;
+  const navigation = useNavigation();
+  const { show, dialog } = useErrorDialog();
+  const [isLoading, setLoading] = useState(true);
+  const [isApplying, setApplying] = useState(false);
+
+  useEffect(() => {
+    const products = getState().checkout.completeProducts.map(({ id }) => id);
+    const lists = [dispatch(getCampaigns(products)), dispatch(getCoupons())];
+    void Promise.all(lists).then(() => setLoading(false));
+  }, [dispatch, getState]);
+
+  const apply = async (wanted: Parameters<typeof discountRequest>[0]) => {
+    setApplying(true);
+    // What is left to take something off depends on them.
+    const isReady = await dispatch(findPromotions());
+    const last = isReady && (await dispatch(getDiscount(discountRequest(wanted, getState().checkout))));
+    setApplying(false);
+    if (!last) return;
+    const isDone = getDiscount.done.match(last);
+    if (navigation.isFocused()) {
+      if (isDone) navigation.goBack();
+      else if (isFailure(last)) show({ message: reasonOf(last) });
+    } else if (isDone) {
+      // She has left, and may be paying without it.
+      dispatch(setDiscounts({}));
+    }
+  };
+  return { apply, isLoading, isApplying, dialog };
+}

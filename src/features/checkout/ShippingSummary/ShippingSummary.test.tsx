@@ -1,0 +1,112 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import { setShippingList } from '~/state/checkout/shippingCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { prepare, productsOf } from '~/testing/purchase';
+
+const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
+const { dispatch } = store;
+const checkout = () => store.getState().checkout;
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+const money = (amount: number) => `$${formatCurrency(amount)}`;
+
+/** A purchase from these closets, of two products each. */
+async function begin(...closets: string[]) {
+  await enter('buyer');
+  const found = await Promise.all(closets.map((key) => productsOf(sandbox, key, 2)));
+  await act(() => prepare(store, found.flat()));
+}
+const ready = () => waitFor(() => expect(screen.getByText('Ir a pagar')).toBeVisible());
+async function closeDialog() {
+  await screen.findByRole('button', { name: 'OK' });
+  await press('OK');
+}
+
+test('each parcel with what it costs, and the payment of exactly the sum', async () => {
+  await begin('promo-2x1', 'vip', 'celebrity-1', 'promo-shipping');
+  await open();
+  await ready();
+  expect(screen.getAllByText('Celebrities')).toHaveLength(1);
+  screen.getByText('Productos: 4');
+  expect(screen.getAllByText('Envío a domicilio')).toHaveLength(3);
+
+  await press('Ver el detalle');
+  screen.getByText('Productos (8)');
+  screen.getByText('Envíos (3)');
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(currentRoute()?.params).toMatchObject({ fromBuyNow: false });
+  const { order } = checkout();
+  expect(screen.getAllByText(money(order!.buying_total), { includeHiddenElements: true })).toHaveLength(1);
+});
+
+test('promotions that did not come are asked for before there is an order', async () => {
+  await begin('promo-2x1');
+  await answer('*/promotions', { status: 400, times: 2 });
+  await open();
+  await closeDialog();
+  await press('Ir a pagar');
+  await closeDialog();
+  expect(await sent('/orders/creates')).toEqual([]);
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(await sent('/orders/creates')).toMatchObject([{ promotions: [expect.any(Number)] }]);
+});
+
+test('a parcel without a price has to be chosen first', async () => {
+  await begin('premium', 'promo-20');
+  const [, second] = checkout().shippingList;
+  const estimateInfo = { ...second!.estimateInfo, estimate: {} };
+  act(() => void dispatch(setShippingList({ ...second!, estimateInfo })));
+  await open();
+  await ready();
+  await press('Ir a pagar');
+  await arrivesAt('ShippingSelection');
+  expect(currentRoute()?.params).toEqual({ editingStep: 1 });
+});
+
+test.each([
+  [{ message: 'Error 5021' }, 'Error 5021: Contactá a atención al cliente'],
+  [
+    { error: { exception: { data: ['Seller is Sanctioned'] } } },
+    'Este producto por el momento no puede comprarse porque la vendedora está sancionada para vender',
+  ],
+  [
+    { error: { exception: { data: [{ message: 'Buyer and seller with the same deviceToken' }] } } },
+    'La compra no puede ser processada',
+  ],
+  [{ message: 'No way' }, 'Algo salió mal, por favor intenta nuevamente.'],
+])('a purchase that is refused: %j', async (body, text) => {
+  await begin('premium');
+  await answer('/orders/creates', { status: 400, body, times: 1 });
+  await open();
+  await ready();
+  await press('Ir a pagar');
+  await screen.findByText(text);
+  await press('OK');
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
+});
+
+test('who leaves while the order is made is not led to its payment, and keeps no product from others', async () => {
+  await begin('premium');
+  await answer('/orders/creates', { delay: 100 });
+  await open();
+  await ready();
+  await press('Ir a pagar');
+  act(() => navigate('CheckoutDetail'));
+  await waitFor(async () => expect(await sent('/groups')).toHaveLength(1));
+  expect(currentRoute()?.name).toBe('CheckoutDetail');
+});
+
+test('an earlier purchase that was paid in between leaves none of its sums', async () => {
+  await begin('premium');
+  const { total } = checkout();
+  act(() => void dispatch(setOrder({ total: 1, discounts: { value: 300 }, fromMyPurchases: true })));
+  await open();
+  await ready();
+  expect(checkout()).toMatchObject({ total, discounts: {}, fromMyPurchases: false });
+  expect(screen.getByText('Aplicar')).toBeVisible();
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { destinationKinds, placeLines } from '~/base/purchase/destinations';
+import { sellerShippingTotal, type SellerShippingChoice } from '~/base/purchase/shipping';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { Divider } from '~/ui/layout/Divider';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { SellerHeader } from '../shared/SellerHeader';
+
+/** One seller's parcel: where it goes, and what it costs with all that is in it. */
+export function ShippingSummaryCard({ choice }: { choice: SellerShippingChoice }) {
+  const total = useAppSelector(({ checkout }) => sellerShippingTotal(choice, checkout));
+  const { seller, products } = choice.estimateInfo;
+  const { title, chosen = title } = destinationKinds[choice.type];
+  return (
+    <ContentCard style={styles.card}>
+      <SellerHeader seller={seller} products={products.length} />
+      <Divider />
+      <View style={styles.place}>
+        <ZofMediumText fontSize={14}>{chosen}</ZofMediumText>
+        {placeLines(choice).map((line, i) => (
+          <ZofText key={i} fontSize={13}>
+            {line}
+          </ZofText>
+        ))}
+        <UnderlinedLinkButton
+          text="Cambiar medio de envío"
+          onPress={() => navigate('ShippingSelection', { editingStep: choice.step })}
+          style={styles.link}
+        />
+      </View>
+      <Divider />
+      <View style={styles.total}>
+        <ZofBoldText fontSize={14}>TOTAL</ZofBoldText>
+        <ZofBoldText fontSize={14}>${formatCurrency(total)}</ZofBoldText>
+      </View>
+    </ContentCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { rowGap: 14 },
+  place: { rowGap: 3 },
+  // The room around it is for the finger.
+  link: { marginBottom: -12 },
+  total: { flexDirection: 'row', justifyContent: 'space-between' },
+});

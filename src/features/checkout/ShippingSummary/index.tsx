@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
+import { useAppSelector } from '~/state/hooks';
+import type { AppStore } from '~/state/store';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ThemeColors } from '~/ui/theme';
+import { CheckoutSummary } from '../shared/CheckoutSummary';
+import { ShippingSummaryCard } from './ShippingSummaryCard';
+import { useOrder } from './useOrder';
+
+/** What is bought, where it goes and what it costs: the last page before the payment. */
+export default function ShippingSummary() {
+  const { userFromSinglePurchase } = useParams<'ShippingSummary'>();
+  const fromBuyNow = userFromSinglePurchase !== undefined;
+  useHeader({ title: 'Tu compra', back: fromBuyNow ? undefined : () => navigate('CheckoutDetail') });
+  const { getState } = useStore() as AppStore;
+  const shippingList = useAppSelector(({ checkout }) => checkout.shippingList);
+  const { pay, busy, dialog } = useOrder(fromBuyNow);
+
+  useEffect(() => {
+    const { auth, checkout } = getState();
+    sendMarketingEvent(EVENT_START_PAYMENT, { products: checkout.completeProducts, auth });
+  }, [getState]);
+
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ScrollArea contentContainerStyle={styles.content}>
+        <TextBanner location={BannerLocation.BUYER_LOCATIONS} style={styles.banner} />
+        <View style={styles.cards}>
+          {shippingList.map((choice) => (
+            <ShippingSummaryCard key={choice.step} choice={choice} />
+          ))}
+        </View>
+      </ScrollArea>
+      <CheckoutSummary loading={busy} handleContinue={pay} />
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.backgroundColor },
+  content: { padding: 20 },
+  banner: { marginBottom: 16 },
+  cards: { rowGap: 16 },
+});

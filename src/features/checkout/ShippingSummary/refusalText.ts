@@ -1,0 +1,15 @@
+const says = (said: unknown, text: string) => (said as { message?: unknown } | null)?.message === text;
+
+/** Why the server makes no order of a purchase; nothing where it gives no reason that the buyer could use. */
+export function refusalText(error: unknown): string | undefined {
+  const message = (error as { message?: unknown } | null)?.message;
+  if (typeof message === 'string' && message.includes('Error 5')) {
+    return `${message}: Contactá a atención al cliente`;
+  }
+  if (!Array.isArray(error)) return undefined;
+  if (error.includes('Seller is Sanctioned')) {
+    return 'Este producto por el momento no puede comprarse porque la vendedora está sancionada para vender';
+  }
+  const isSamePhone = error.some((one) => says(one, 'Buyer and seller with the same deviceToken'));
+  return isSamePhone ? 'La compra no puede ser processada' : undefined;
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { accountMoney, orderAmounts, summaryAmounts } from '~/base/purchase/totals';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { softShadow } from '~/ui/layout/shadow';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { SummaryLine } from './SummaryLine';
+
+interface CheckoutSummaryProps {
+  /** Without it no discount can be asked for. */
+  editable?: boolean;
+  totalText?: string;
+  /** Takes the place of the sum. */
+  totalAmount?: string;
+  /** The purchase exists at the server already: its own sums count. */
+  getDataFromOrder?: boolean;
+  loading?: boolean;
+  /** The button is grey while `processing`. */
+  confirmation?: boolean;
+  processing?: boolean;
+  handleContinue?: () => unknown;
+}
+
+/** Negative while a promotion is known, and not yet what it takes something off. */
+const priced = (amount: number) => (amount >= 0 ? `$${formatCurrency(amount)}` : 'a calcular');
+/** Two decimals, or none. */
+const exact = (amount: number) => `$${formatCurrency(amount.toFixed(2)).replace(',00', '')}`;
+
+/** What a purchase comes to, and the way on: it lies under the page. */
+export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props }: CheckoutSummaryProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [isTooEarly, setTooEarly] = useState(false);
+  const checkout = useAppSelector((state) => state.checkout);
+  const held = useAppSelector(({ order }) => order.currentOrder);
+  const { shippingList, completeProducts, shippingMultiEstimate, paymentMethodAmount } = checkout;
+  const order = checkout.order ?? held;
+  const amounts =
+    props.getDataFromOrder && order.id ? orderAmounts(checkout, order) : summaryAmounts(checkout);
+  const discount = Number(checkout.discounts.value ?? 0);
+  const credit = accountMoney(paymentMethodAmount);
+  const openDiscounts = () => (shippingMultiEstimate.length ? navigate('Discount') : setTooEarly(true));
+
+  return (
+    <View style={styles.bar}>
+      <Press
+        label={isOpen ? 'Ver menos' : 'Ver el detalle'}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.handle}
+      >
+        <Picture name="chevron/chevron-down" size={22} style={!isOpen && styles.turned} />
+      </Press>
+      {isOpen ? (
+        <>
+          <SummaryLine name={`Productos (${completeProducts.length})`} amount={priced(amounts.products)} />
+          <SummaryLine
+            name={shippingList.length ? `Envíos (${shippingList.length})` : 'Envíos'}
+            amount={priced(amounts.shipping)}
+          />
+        </>
+      ) : (
+        <SummaryLine name="Subtotal" amount={priced(amounts.subtotal)} />
+      )}
+      {discount > 0 && <SummaryLine name="Descuento" amount={`-${exact(discount)}`} />}
+      {!discount && editable && (
+        <SummaryLine name="Descuento" action="Aplicar" disabled={props.loading} onPress={openDiscounts} />
+      )}
+      {isOpen && credit > 0 && (
+        <SummaryLine name="Crédito en cuenta" amount={`-$${formatCurrency(credit)}`} />
+      )}
+      <View style={styles.total}>
+        <ZofBoldText fontSize={16}>{totalText}</ZofBoldText>
+        <ZofBoldText fontSize={16}>{props.totalAmount ?? exact(amounts.total)}</ZofBoldText>
+      </View>
+      <PrimaryButton
+        text="Ir a pagar"
+        loading={props.loading}
+        disabled={props.confirmation && props.processing}
+        onPress={props.handleContinue}
+      />
+      <ErrorModal
+        visible={isTooEarly}
+        onClose={() => setTooEarly(false)}
+        message="Seleccioná primero todos los medios de envío pendientes!"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  handle: { alignItems: 'center', paddingTop: 6, paddingBottom: 2 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  total: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6, marginBottom: 12 },
+});

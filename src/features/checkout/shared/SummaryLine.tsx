@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface Action {
+  action: string;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+type SummaryLineProps = { name: string } & ({ amount: string } | Action);
+
+/** One amount of a purchase, or what can be done about it. */
+export const SummaryLine = ({ name, ...rest }: SummaryLineProps) => (
+  <View style={styles.line}>
+    <ZofText fontSize={14}>{name}</ZofText>
+    {'amount' in rest ? (
+      <ZofText fontSize={14}>{rest.amount}</ZofText>
+    ) : (
+      <Press disabled={rest.disabled} onPress={rest.onPress} hitSlop={10} style={styles.action}>
+        <ZofMediumText fontSize={14} style={styles.red}>
+          {rest.action}
+        </ZofMediumText>
+        <Picture name="chevron-right" size={18} tint={ThemeColors.zofRed} />
+      </Press>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 26 },
+  // The arrow has a margin of its own.
+  action: { flexDirection: 'row', alignItems: 'center', marginRight: -5 },
+  red: { color: ThemeColors.zofRed },
+});
