@@ -2,7 +2,7 @@ import { open } from '../core/call';
 import { filled, flag, integer, optional, text } from '../core/fields';
 import { ask, reply } from '../data/comments';
 import { found, theProduct } from '../data/find';
-import { changePrice, judge, pause, waitsForStaff } from '../data/listing';
+import { changePrice, judge, pause, waitsForStaff } from '../data/ownProducts';
 import type { Comment, Market, Product, Thread, User } from '../data/model';
 import { makeOffer } from '../data/offers';
 import { productMedia } from '../data/photos';

@@ -3,7 +3,7 @@ import { id, list, oneOf, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Alert, Market, User } from './model';
 import { conditions } from './products';
-import { kinds } from './records';
+import { closetTypes } from './records';
 
 const many = optional(list(text));
 
@@ -18,7 +18,7 @@ export const alertFilters = {
   condition: optional(list(oneOf(...conditions))),
   promo: many,
   shipping: optional(list(oneOf('ADDRESS', 'CORREO ARGENTINO', 'OCA', 'OFFICE'))),
-  role: optional(list(oneOf(...kinds))),
+  role: optional(list(oneOf(...closetTypes))),
   /** A user id; 0 is nobody. */
   followings: optional(id),
   minPrice: optional(text),

@@ -3,7 +3,7 @@ import { id, list, oneOf, optional, text, type Values } from '../core/fields';
 import type { Market, User } from './model';
 import { shippingOf } from './productSearch';
 import { isOnSale } from './products';
-import { finishedSales, kindOf, runningPromotion, subTypesOf } from './records';
+import { finishedSales, closetTypeOf, runningPromotion, subTypesOf } from './records';
 import { countFacets, fits, says, type Traits } from './search';
 
 const many = optional(list(text));
@@ -21,7 +21,7 @@ export const closetFilters = {
 
 const traitsIn = (market: Market) =>
   ({
-    role: (user) => [kindOf(user) ?? []].flat(),
+    role: (user) => [closetTypeOf(user) ?? []].flat(),
     promo: (user) => [runningPromotion(user)?.type ?? []].flat(),
     shipping: (user) => shippingOf(market, user),
     subTypes: subTypesOf,

@@ -1,7 +1,7 @@
 import { refuse } from '../core/refuse';
 import type { Market, Offer, Product, User } from './model';
 import { isOnSale } from './products';
-import { kindOf } from './records';
+import { closetTypeOf } from './records';
 
 const LIFE = 48 * 60 * 60 * 1000;
 
@@ -25,7 +25,7 @@ export function makeOffer(market: Market, buyer: User, product: Product, value: 
   const { seller, offers } = product;
   if (seller === buyer) throw refuse(400, "Can't offer on your own product");
   if (!isOnSale(product)) throw refuse(400, 'Product is not live');
-  if (kindOf(seller) === 'ROLE_SHOWROOM') throw refuse(400, "Showrooms don't accept offers");
+  if (closetTypeOf(seller) === 'ROLE_SHOWROOM') throw refuse(400, "Showrooms don't accept offers");
   if (offers.some((offer) => offer.buyer === buyer)) {
     throw refuse(400, 'User has already offered on this product');
   }

@@ -5,11 +5,11 @@ import { stamp } from '../core/clock';
 import type { Comment, Market, Offer, Product, Review, Thread, User } from './model';
 import { productMedia } from './photos';
 import { finalPrice, titleOf } from './products';
-import { kindOf, personRecord, shownPromotion, sellingAddress } from './records';
+import { closetTypeOf, personRecord, shownPromotion, sellingAddress } from './records';
 import { averageStars } from './reviews';
 
 const sellerSummary = (market: Market, user: User): SellerSummary => ({
-  type: kindOf(user),
+  type: closetTypeOf(user),
   roles: user.roles,
   promotion: shownPromotion(user),
   sanctions: user.sanctions,

@@ -2,7 +2,7 @@ import type { ProductSearch } from '~/base/records/product';
 import { flag, id, list, number, oneOf, optional, text, type Values } from '../core/fields';
 import type { Market, Product, User } from './model';
 import { byNewest, finalPrice, isOnSale, titleOf } from './products';
-import { kindOf, runningPromotion, subTypesOf } from './records';
+import { closetTypeOf, runningPromotion, subTypesOf } from './records';
 import { countFacets, fits, says, type Traits } from './search';
 
 const many = optional(list(text));
@@ -53,7 +53,7 @@ const traitsIn = (market: Market) =>
     color: ({ colour }) => one(colour?.id),
     user: ({ seller }) => one(seller.id),
     condition: ({ condition }) => one(condition),
-    role: ({ seller }) => one(kindOf(seller)),
+    role: ({ seller }) => one(closetTypeOf(seller)),
     promo: ({ seller }) => one(runningPromotion(seller)?.type),
     subTypes: ({ seller }) => subTypesOf(seller),
     shipping: ({ seller }) => shippingOf(market, seller),

@@ -9,7 +9,7 @@ import { productMedia, userMedia } from './photos';
 import { byNewest, isOnSale, isShown } from './products';
 import { averageStars } from './reviews';
 
-export const kinds = [
+export const closetTypes = [
   'ROLE_PREMIUM',
   'ROLE_CELEBRITY',
   'ROLE_VIP',
@@ -18,7 +18,7 @@ export const kinds = [
   'ROLE_SOLIDARY',
 ] as const satisfies ClosetType[];
 /** The kind of a closet; null for a plain user's. */
-export const kindOf = (user: User) => kinds.find((kind) => user.roles.includes(kind)) ?? null;
+export const closetTypeOf = (user: User) => closetTypes.find((kind) => user.roles.includes(kind)) ?? null;
 
 const named = <T extends { id: number; name: string }>(list: T[], id: number | null) => {
   const found = list.find((one) => one.id === id);
@@ -73,7 +73,7 @@ export function userRecord(market: Market, user: User, viewer?: User): UserRecor
     username: user.username,
     first_name: user.firstName,
     last_name: user.lastName,
-    type: kindOf(user),
+    type: closetTypeOf(user),
     roles: user.roles,
     sub_types: subTypesOf(user),
     ...picture(user),
@@ -101,7 +101,7 @@ export function closetRecord(user: User): ClosetRecord {
   const products = user.products.filter(isOnSale).sort(byNewest).slice(0, SHOWN_IN_A_CARD);
   return {
     ...personRecord(user),
-    type: kindOf(user),
+    type: closetTypeOf(user),
     roles: user.roles,
     followers_total: user.followers.size,
     promotion: shownPromotion(user),

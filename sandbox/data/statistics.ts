@@ -3,7 +3,7 @@ import { stamp } from '../core/clock';
 import { isUnanswered } from './comments';
 import type { Market, User } from './model';
 import { countByStatus, isOnSale } from './products';
-import { carriersOf, kindOf, promotionOf } from './records';
+import { carriersOf, closetTypeOf, promotionOf } from './records';
 import { averageStars } from './reviews';
 import { toReview } from '../trade/afterwards';
 import { firstPaid } from '../trade/discounts';
@@ -17,7 +17,7 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
   const firstPurchase = firstPaid(user)?.accredited;
   return {
     roles: user.roles,
-    type: kindOf(user),
+    type: closetTypeOf(user),
     name: user.firstName,
     last_name: user.lastName,
     email: user.emailVerified ? user.email : null,

@@ -13,7 +13,7 @@ import { exchanges } from './exchanges';
 import { favourites } from './favourites';
 import { home } from './home';
 import { interests } from './interests';
-import { listings } from './listings';
+import { ownProducts } from './ownProducts';
 import { messages } from './messages';
 import { money } from './money';
 import { offers } from './offers';
@@ -47,7 +47,7 @@ export const calls = [
   ...devices,
   ...products,
   ...publishing,
-  ...listings,
+  ...ownProducts,
   ...favourites,
   ...alerts,
   ...messages,

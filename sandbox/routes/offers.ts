@@ -2,7 +2,7 @@ import { member } from '../core/call';
 import { integer } from '../core/fields';
 import { pageOf, paging } from '../core/paging';
 import { mustBeWelcome, theProduct } from '../data/find';
-import { ownProduct } from '../data/listing';
+import { ownProduct } from '../data/ownProducts';
 import type { Offer } from '../data/model';
 import { acceptOffer, makeOffer, rejectOffers } from '../data/offers';
 import { offerRecord, productRecord } from '../data/productRecords';

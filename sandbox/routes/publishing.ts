@@ -8,11 +8,11 @@ import {
   mustMakeSense,
   ownProduct,
   readListing,
-} from '../data/listing';
+} from '../data/ownProducts';
 import { keepUpload } from '../data/photos';
 import { productRecord } from '../data/productRecords';
 import { addProduct, conditions, onSaleStatus } from '../data/products';
-import { kindOf } from '../data/records';
+import { closetTypeOf } from '../data/records';
 
 const condition = oneOf(...conditions);
 const price = integer(1, 99_999_999);
@@ -46,7 +46,7 @@ export const publishing = [
       const listing = { kind, brand, size, description, condition, originalPrice, sellingPrice, stock };
       mustMakeSense({ seller: me, ...listing });
       const product = addProduct(market, me, {
-        status: kindOf(me) === 'ROLE_PREMIUM' ? onSaleStatus(me) : 'STATUS_PENDING_APPROVAL',
+        status: closetTypeOf(me) === 'ROLE_PREMIUM' ? onSaleStatus(me) : 'STATUS_PENDING_APPROVAL',
         photos: [mainImage, ...secondaryImage.slice(0, 5)].map((photo) => keepUpload(market, photo)),
         ...more,
         ...listing,

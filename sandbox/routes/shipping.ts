@@ -2,7 +2,7 @@ import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import { open } from '../core/call';
 import { id, like, list, record } from '../core/fields';
 import { found, theProduct } from '../data/find';
-import { kindOf, personRecord } from '../data/records';
+import { closetTypeOf, personRecord } from '../data/records';
 import { shippingHome, shippingTo } from '../data/shipping';
 
 export const shipping = [
@@ -25,7 +25,7 @@ export const shipping = [
         const { seller } = found(products[0]);
         const cost = shippingTo(market, products, to);
         return {
-          seller: { ...personRecord(seller), type: kindOf(seller) },
+          seller: { ...personRecord(seller), type: closetTypeOf(seller) },
           products: products.map((product) => ({ id: product.id })),
           addressId: to.id,
           address: to.store ? { name: cost?.carrier.name } : {},

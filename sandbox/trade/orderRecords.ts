@@ -2,7 +2,7 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { stamp } from '../core/clock';
 import type { Order, Purchase, Sale, User } from '../data/model';
 import { reviewRecord } from '../data/productRecords';
-import { kindOf, personRecord } from '../data/records';
+import { closetTypeOf, personRecord } from '../data/records';
 import { sum } from './amounts';
 import { mayExchange } from './exchanges';
 import { saleState, valueOf } from './money';
@@ -109,7 +109,7 @@ export function orderRecord(order: Order, viewer: User): OrderRecord {
       .filter((one) => !sale || one === sale)
       .map(({ seller, commission }) => ({
         ...personRecord(seller),
-        type: kindOf(seller),
+        type: closetTypeOf(seller),
         ...(sale && { zof_comission: commission }),
       })),
     products: items.map(itemRecord),

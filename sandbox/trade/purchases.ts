@@ -4,7 +4,7 @@ import { mustBeWelcome } from '../data/find';
 import { mustWork } from '../data/mishaps';
 import type { Discount, Market, Order, Product, Purchase, Sale, User } from '../data/model';
 import { isOnSale } from '../data/products';
-import { kindOf } from '../data/records';
+import { closetTypeOf } from '../data/records';
 import { cents, share } from './amounts';
 import { worth } from './discounts';
 import { cancelPurchase } from './endings';
@@ -19,7 +19,8 @@ export interface Wanted {
   discount?: Discount;
 }
 
-const sharesParcels = ({ seller }: Product) => ['ROLE_VIP', 'ROLE_CELEBRITY'].includes(kindOf(seller) ?? '');
+const sharesParcels = ({ seller }: Product) =>
+  ['ROLE_VIP', 'ROLE_CELEBRITY'].includes(closetTypeOf(seller) ?? '');
 
 function mustSellTo(market: Market, buyer: User, { seller }: Product) {
   mustBeWelcome(buyer, seller);

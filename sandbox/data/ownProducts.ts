@@ -3,7 +3,7 @@ import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
 import { onSaleStatus } from './products';
-import { kindOf } from './records';
+import { closetTypeOf } from './records';
 
 // What a seller may do to her own products.
 
@@ -50,7 +50,7 @@ export function changePrice(product: Product, price: number) {
   Object.assign(product, { originalPrice, sellingPrice: price });
 }
 
-export const managesStock = (seller: User) => kindOf(seller) === 'ROLE_SHOWROOM';
+export const managesStock = (seller: User) => closetTypeOf(seller) === 'ROLE_SHOWROOM';
 
 type Checked = Pick<
   Product,
@@ -114,7 +114,7 @@ const reviewed: { [status in ProductStatus]?: ProductStatus } = {
 
 /** After a change somebody looks at the product again, unless the seller is trusted. */
 export function askForReview(product: Product) {
-  if (kindOf(product.seller) === 'ROLE_PREMIUM' && product.status !== 'STATUS_REJECTED') return;
+  if (closetTypeOf(product.seller) === 'ROLE_PREMIUM' && product.status !== 'STATUS_REJECTED') return;
   product.status = reviewed[product.status] ?? product.status;
 }
 

@@ -9,14 +9,14 @@ import {
   ownProduct,
   pause,
   wholeNumber,
-} from '../data/listing';
+} from '../data/ownProducts';
 import { productRecord } from '../data/productRecords';
 import { listAgain, onSaleStatus } from '../data/products';
 
 const anything = (value: unknown) => value;
 
 /** A seller's work on her own products. */
-export const listings = [
+export const ownProducts = [
   member('DELETE /products/{id}', {}, ({ me, market, path }) => {
     const product = ownProduct(market, me, path.id);
     mustBeChangeable(product);
