@@ -35,10 +35,6 @@ export type ProductRoutes = {
   ProductPaymentMethods: undefined;
   /** The product is held already: its page shows the answer. */
   ShippingCost: { productId: Id };
-  ProductComments: {
-    productId: Id;
-    /** The seller, who answers elsewhere. */
-    userId?: number;
-  };
+  ProductComments: { productId: Id };
   Offers: undefined;
 };

@@ -6,9 +6,8 @@ export const openProduct = (productId: number): void =>
   navigate('ProductDetailScreen', { productId, key: freshKey() });
 export const openCloset = (userId: number): void =>
   navigate('ClosetDetailScreen', { userId, key: freshKey() });
-/** `userId` is the seller, who has nothing to ask there. */
-export const openComments = (productId: number, userId?: number): void =>
-  navigate('ProductComments', { productId, userId, key: freshKey() });
+export const openComments = (productId: number): void =>
+  navigate('ProductComments', { productId, key: freshKey() });
 
 /** The Buy tab, with the products that these filters leave. */
 export const openShop = (filters: ProductListingParams): void =>

@@ -4,7 +4,9 @@ import { pictures } from '~/ui/pictures';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ThemeColors } from '~/ui/theme';
 
-interface ProductImageProps extends Pick<ImageProps, 'contentFit' | 'onLoad' | 'onError'> {
+type Passed = 'contentFit' | 'placeholder' | 'placeholderContentFit' | 'transition' | 'onLoad' | 'onError';
+
+interface ProductImageProps extends Pick<ImageProps, Passed> {
   source?: string | null;
   style?: StyleProp<ImageStyle>;
   /** The spoken name, where nothing beside the photo says what it shows. */

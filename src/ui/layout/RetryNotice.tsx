@@ -1,18 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { OutlineButton } from '../buttons/OutlineButton';
-import { ZofMediumText } from '../text';
+import { PageNotice } from './PageNotice';
 
 /** Stands where nothing could be loaded, with a way to try again. */
 export const RetryNotice = ({ onRetry }: { onRetry: () => unknown }) => (
-  <View style={styles.notice}>
-    <ZofMediumText fontSize={16} style={styles.text}>
-      Algo salió mal, por favor intenta nuevamente.
-    </ZofMediumText>
-    <OutlineButton text="Reintentar" onPress={onRetry} />
-  </View>
+  <PageNotice text="Algo salió mal, por favor intenta nuevamente." action="Reintentar" onPress={onRetry} />
 );
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 30 },
-  text: { textAlign: 'center' },
-});

@@ -72,7 +72,7 @@ test('a question that could not be sent returns to its box; sent, it leads the l
 
 test('a product that cannot be loaded is asked for once, and again when the user wants it', async () => {
   const id = await productWith(1);
-  await sandbox.control('POST', '/rules', { path: `/products/${id}`, status: 404, times: 1 });
+  await sandbox.control('POST', '/rules', { path: `/products/${id}`, status: 500, times: 1 });
   await open(id);
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   expect(await calls(id)).toEqual([`GET ${id}`]);

@@ -21,6 +21,9 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
+import { ProductGone } from '../ProductDetailScreen/ProductGone';
+import { takesComments } from '../ProductDetailScreen/takesComments';
+import { pageAfter, type PageState } from '../ProductDetailScreen/useProductPage';
 import { ProductSummary } from './ProductSummary';
 
 const PAGE = 4;
@@ -33,8 +36,7 @@ const failure = {
 function Comments({ product }: { product: SelectedProduct }) {
   const { id, user, comments } = product;
   const dispatch = useAppDispatch();
-  const { userId } = useParams<'ProductComments'>();
-  const isSeller = useAppSelector(({ auth }) => auth.user === userId);
+  const canAsk = useAppSelector(({ auth }) => takesComments(product, auth.user));
   const list = useRef<ListRef<CommentRecord>>(null);
   const box = useCommentBox(id, { failure, onSent: () => list.current?.scrollToOffset({ offset: 0 }) });
   const pages = usePages({
@@ -70,7 +72,7 @@ function Comments({ product }: { product: SelectedProduct }) {
         style={styles.list}
         contentContainerStyle={styles.threads}
       />
-      {!isSeller && (
+      {canAsk && (
         <View style={styles.box}>
           <CommentBox box={box} height={90} isLoading={pages.running !== null} />
         </View>
@@ -84,19 +86,20 @@ function Comments({ product }: { product: SelectedProduct }) {
 function useProduct(productId: Id) {
   const dispatch = useAppDispatch();
   const product = useAppSelector((state) => state.product.selectedProduct[productId]);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [page, setPage] = useState<PageState>('loading');
   const load = useEffectEvent(() => dispatch(getProductById(productId)));
-  const isWanted = !product && !hasFailed;
+  const isWanted = !product && page !== 'failed' && page !== 'gone';
   useEffect(() => {
-    if (isWanted) void load().then((last) => setHasFailed(isFailure(last)));
+    if (isWanted) void load().then((last) => setPage(pageAfter(last)));
   }, [isWanted]);
-  return { product, hasFailed, retry: () => setHasFailed(false) };
+  return { product, page, retry: () => setPage('retrying') };
 }
 
 function ProductPage({ productId }: { productId: Id }) {
-  const { product, hasFailed, retry } = useProduct(productId);
+  const { product, page, retry } = useProduct(productId);
   if (product) return <Comments product={product} />;
-  return hasFailed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  if (page === 'gone') return <ProductGone />;
+  return page === 'failed' ? <RetryNotice onRetry={retry} /> : <Loader />;
 }
 
 /** Every question about a product, and a place for one's own. */

@@ -11,6 +11,7 @@ import { openComments } from '~/ui/openPage';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ProductSectionHeader } from './ProductSectionHeader';
+import { takesComments } from './takesComments';
 import { useSection } from './useSection';
 import { CommentBox } from '~/blocks/comments/CommentBox';
 import { ProductCommentThreadList } from '~/blocks/comments/ProductCommentThreadList';
@@ -30,10 +31,10 @@ interface CommentsSectionProps {
 
 /** The latest questions about the product, and a place for one's own. */
 export const CommentsSection = memo(function CommentsSection({ product, near }: CommentsSectionProps) {
-  const { id, user, status, comments } = product;
+  const { id, user, comments } = product;
   const first = useSection(near, comments, () => getProductComments(id, AMOUNT, 0, true));
   const box = useCommentBox(id, { failure });
-  const isSeller = useAppSelector(({ auth }) => auth.user === user.id);
+  const canAsk = useAppSelector(({ auth }) => takesComments(product, auth.user));
   const hasNone = first === 'ready' && comments?.items.length === 0;
   const seen = lastSeen(user.stats?.last_activity);
   return (
@@ -42,14 +43,14 @@ export const CommentsSection = memo(function CommentsSection({ product, near }: 
         primaryText="Comentarios"
         secondaryText={seen ? `Última conexión: ${seen}` : undefined}
         actionLabel="Ver todos"
-        action={hasNone ? undefined : () => openComments(id, user.id)}
+        action={hasNone ? undefined : () => openComments(id)}
       />
       <ProductCommentThreadList
         comments={comments?.items}
         owner={user.id}
         isLoading={first === 'waiting' || box.isSending}
       />
-      {!isSeller && (status === 'STATUS_LIVE' || status === 'STATUS_RESERVED') && (
+      {canAsk && (
         <View style={styles.box}>
           <CommentBox box={box} height={105} isLoading={near && first === 'waiting'} />
         </View>

@@ -4,7 +4,7 @@ import { logoutDone } from '~/state/auth/signInFamilies';
 import { getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { press, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { openProduct } from '~/ui/openPage';
 
 // A page that asks for nothing lies underneath.
@@ -14,7 +14,7 @@ beforeEach(() => openGuide());
 const MINUTE = 60_000;
 
 const rule = (path: string, times?: number) =>
-  sandbox.control('POST', '/rules', { path, status: 404, times });
+  sandbox.control('POST', '/rules', { path, status: 500, times });
 
 /** What was asked for of products since the last question. */
 async function asked() {
@@ -87,6 +87,13 @@ test('a product that does not come is asked for again at a press, also where an 
   expect(screen.queryByRole('header', { name: title })).toBeNull();
   await retry();
   await isShown(title);
+});
+
+test('a product that does not exist leads on', async () => {
+  await open(999_999);
+  await screen.findByText('Este producto ya no existe.');
+  await press('Ver otros productos');
+  await arrivesAt('BuyProducts');
 });
 
 test('an open page gets its product again when the end of a session has emptied the store', async () => {

@@ -15,6 +15,7 @@ import { CommentsSection } from './CommentsSection';
 import { ProductBuyFooter } from './buy/ProductBuyFooter';
 import { ProductOfferCommentRow } from './buy/ProductOfferCommentRow';
 import { Carousels } from './Carousels';
+import { ProductGone } from './ProductGone';
 import { ProductInfo } from './ProductInfo';
 import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
@@ -63,6 +64,7 @@ function Content({ product, page, onRetry }: ContentProps) {
 function ProductPage({ productId }: { productId: Id }) {
   const { product, page, reload } = useProductPage(productId);
   const marquees = useAppSelector(({ home }) => home.marquees);
+  if (page === 'gone') return <ProductGone />;
   if (page === 'failed' && !product) return <RetryNotice onRetry={reload} />;
   if (page === 'loading' || !product) return <Loader color={ThemeColors.black} />;
   return (

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { Id } from '~/base/address';
 import { MINUTE, stillRuns } from '~/base/dates';
 import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure } from '~/state/core/request';
+import { isFailure, type Outcome } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
@@ -11,8 +11,11 @@ import type { AppState } from '~/state/store';
 
 const isFresh = (product?: SelectedProduct) => stillRuns(product?.lastUpdated, 20 * MINUTE);
 
-/** A product that failed to load may still be held from before. */
-export type PageState = 'loading' | 'ready' | 'failed' | 'retrying';
+/** A product that failed to load may still be held from before. One that is gone will never come. */
+export type PageState = 'loading' | 'ready' | 'failed' | 'gone' | 'retrying';
+
+export const pageAfter = (last: Outcome): 'ready' | 'failed' | 'gone' =>
+  !isFailure(last) ? 'ready' : last.meta?.status === 404 ? 'gone' : 'failed';
 
 /** The product as the store holds it, loaded where it is missing or old. */
 export function useProductPage(productId: Id) {
@@ -26,7 +29,7 @@ export function useProductPage(productId: Id) {
   // The end of a session empties the store below an open page.
   const isWanted = page === 'loading' || page === 'retrying' || (page === 'ready' && !isHeld);
   useEffect(() => {
-    if (isWanted) void load().then((last) => setPage(isFailure(last) ? 'failed' : 'ready'));
+    if (isWanted) void load().then((last) => setPage(pageAfter(last)));
   }, [isWanted]);
 
   const isTold = useRef(false);

@@ -12,6 +12,9 @@ const photosOf = ({ main_image, secondary_images }: ProductRecord) => [
   ...secondary_images.map((photo) => photo.product_big || photo.default_big),
 ];
 
+/** How long a photo takes to cover what stood in its place, in milliseconds. */
+const FADE = 200;
+
 interface ProductGalleryProps {
   product: ProductRecord;
   width: number;
@@ -21,13 +24,22 @@ interface ProductGalleryProps {
 export function ProductGallery({ product, width }: ProductGalleryProps) {
   const [opened, setOpened] = useState<number>();
   const photos = photosOf(product);
+  const small = product.main_image?.product_small;
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<string | undefined>) => (
       <Press label={`Ampliar foto ${index + 1}`} activeOpacity={1} onPress={() => setOpened(index)}>
-        <ProductImage source={item} contentFit="contain" style={{ width, height: 1.25 * width }} />
+        <ProductImage
+          source={item}
+          contentFit="contain"
+          // Whoever comes from a card has it already.
+          placeholder={index === 0 ? small : undefined}
+          placeholderContentFit="contain"
+          transition={FADE}
+          style={{ width, height: 1.25 * width }}
+        />
       </Press>
     ),
-    [width],
+    [width, small],
   );
   return (
     <>

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { OutlineButton } from '../buttons/OutlineButton';
+import { ZofMediumText } from '../text';
+
+interface PageNoticeProps {
+  text: string;
+  /** The way out. */
+  action: string;
+  onPress: () => unknown;
+}
+
+/** Stands where there is nothing to show. */
+export const PageNotice = ({ text, action, onPress }: PageNoticeProps) => (
+  <View style={styles.notice}>
+    <ZofMediumText fontSize={16} style={styles.text}>
+      {text}
+    </ZofMediumText>
+    <OutlineButton text={action} onPress={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 30 },
+  text: { textAlign: 'center' },
+});
