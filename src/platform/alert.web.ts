@@ -8,7 +8,7 @@ const styles = {
   dim: 'flex:1;min-height:0;display:flex;align-items:center;justify-content:center;padding:20px;background:rgba(0,0,0,0.5)',
   card: 'box-sizing:border-box;width:300px;max-height:100%;overflow:auto;padding:8px;border-radius:14px;background:#fff',
   title: `${font}margin:12px 12px 8px;font-size:18px;line-height:24px;font-weight:600`,
-  message: `${font}margin:0 12px 8px;font-size:15px;line-height:21px;white-space:pre-line`,
+  message: `${font}margin:0 12px 8px;font-size:15px;line-height:21px;white-space:pre-line;overflow-wrap:anywhere`,
   row: 'display:flex;flex-wrap:wrap;justify-content:flex-end',
   rowButton: `${button}min-width:64px;min-height:44px;font-size:15px;font-weight:600`,
   list: 'display:flex;flex-direction:column',

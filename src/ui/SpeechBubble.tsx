@@ -17,6 +17,7 @@ export const SpeechBubble = ({ children, style }: SpeechBubbleProps) => (
 const styles = StyleSheet.create({
   bubble: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: 20,

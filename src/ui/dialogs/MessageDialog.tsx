@@ -17,6 +17,6 @@ export const MessageDialog = ({ title, widest, highest, ...rest }: MessageDialog
   <DialogFrame
     {...rest}
     style={{ width: cardWidth(widest), maxHeight: highest }}
-    header={title ? <DialogTitle wide>{title}</DialogTitle> : null}
+    header={title ? <DialogTitle>{title}</DialogTitle> : null}
   />
 );

@@ -17,7 +17,7 @@ export const NoticeDialog = ({ title, message, ok, ...rest }: NoticeDialogProps)
     {...rest}
     dismissIcon
     style={{ width: cardWidth(320), paddingTop: 40 }}
-    header={title ? <DialogTitle wide>{title}</DialogTitle> : null}
+    header={title ? <DialogTitle>{title}</DialogTitle> : null}
     footer={ok && <PrimaryButton text="OK" onPress={rest.onClose} />}
   >
     <DialogMessage>{message}</DialogMessage>

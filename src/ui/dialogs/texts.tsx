@@ -3,14 +3,8 @@ import { StyleSheet } from 'react-native';
 import { ZofMediumText, ZofText } from '../text';
 import { ThemeColors } from '../theme';
 
-interface DialogTitleProps {
-  children: ReactNode;
-  /** Takes the whole width: no dismiss icon lies beside it. */
-  wide?: boolean;
-}
-
-export const DialogTitle = ({ children, wide }: DialogTitleProps) => (
-  <ZofMediumText fontSize={20} accessibilityRole="header" style={[styles.title, !wide && styles.besideIcon]}>
+export const DialogTitle = ({ children }: { children: ReactNode }) => (
+  <ZofMediumText fontSize={20} accessibilityRole="header" style={styles.title}>
     {children}
   </ZofMediumText>
 );
@@ -28,7 +22,6 @@ export function DialogMessage({ children, fontSize = 16 }: { children: ReactNode
 
 const styles = StyleSheet.create({
   title: { color: ThemeColors.zofRed, textAlign: 'center' },
-  besideIcon: { paddingHorizontal: 15 },
   // With the space above the buttons it is as far from them as from the title.
   message: { marginTop: 20, marginBottom: 10, textAlign: 'center' },
 });

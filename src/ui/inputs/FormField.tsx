@@ -32,7 +32,11 @@ export const FormField = ({
     {!!label && <FieldLabel text={label} hint={hint} remark={failed ? remark : undefined} />}
     <View style={[styles.line, failed && (remark ? styles.refused : styles.failed)]}>
       <TextField accessibilityLabel={label} {...rest} style={[styles.input, style]} />
-      {!!control && <View {...keepsFocus}>{control}</View>}
+      {!!control && (
+        <View {...keepsFocus} style={styles.control}>
+          {control}
+        </View>
+      )}
     </View>
   </View>
 );
@@ -68,5 +72,7 @@ const styles = StyleSheet.create({
   },
   failed: { borderBottomColor: '#ba0d0d' },
   refused: { borderBottomColor: ThemeColors.error },
+  // Its picture ends where the line does.
+  control: { marginRight: -12 },
   input: { flex: 1, minWidth: 0, height: 42, paddingHorizontal: 0, paddingVertical: 8, fontSize: 16 },
 });

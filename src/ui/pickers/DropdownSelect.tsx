@@ -6,7 +6,7 @@ import { Chevron } from './Chevron';
 import { fieldStyles, FieldText } from './field';
 import { OptionList } from './OptionList';
 import { textOf, type Field } from './options';
-import { popUpTop } from './place';
+import { popUpHeight, popUpTop } from './place';
 import { PopUp } from './PopUp';
 import { usePopUp } from './usePopUp';
 
@@ -69,7 +69,12 @@ export function DropdownSelect<T extends object>({
         <FieldText text={text} title={title} color={props.disabled ? '#707070' : undefined} />
         <Chevron color={props.chevronColor} />
       </Press>
-      <PopUp state={popUp} title={title} chevronColor={props.chevronColor} style={!radius && styles.square}>
+      <PopUp
+        state={popUp}
+        title={title}
+        chevronColor={props.chevronColor}
+        style={[{ maxHeight: popUpHeight(options.length) }, !radius && styles.square]}
+      >
         <OptionList
           title={label}
           options={options}

@@ -70,7 +70,7 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
       style={styles.card}
     >
       <View accessibilityLiveRegion="polite">
-        <DialogTitle wide>
+        <DialogTitle>
           {isSent ? 'Oferta pendiente de\nrespuesta por la vendedora:' : refusal || 'Estás ofertando en:'}
         </DialogTitle>
         <ZofText fontSize={16} style={styles.line}>
