@@ -193,7 +193,7 @@ const dialogs: Record<string, Record<string, Draw>> = {
 };
 
 export default function Dialogs() {
-  const [open, setOpen] = useState('');
+  const [open, setOpen] = useState<Draw>();
   const [answer, setAnswer] = useState('');
   return (
     <>
@@ -201,8 +201,8 @@ export default function Dialogs() {
         <Sample key={component} title={component}>
           {Object.entries(samples).map(([text, draw]) => (
             <Spaced key={text}>
-              <OutlineButton text={text} onPress={() => setOpen(text)} />
-              {draw(open === text, () => setOpen(''))}
+              <OutlineButton text={text} onPress={() => setOpen(() => draw)} />
+              {draw(open === draw, () => setOpen(undefined))}
             </Spaced>
           ))}
         </Sample>
