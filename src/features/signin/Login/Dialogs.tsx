@@ -29,7 +29,7 @@ export const Dialogs = ({ outcome, close, register }: Props) => (
       onPrimaryAction={close}
       hideSecondaryAction
     >
-      <DialogTitle wide>{'Tu usuario ha sido\nbloqueado para ingresar'}</DialogTitle>
+      <DialogTitle>{'Tu usuario ha sido\nbloqueado para ingresar'}</DialogTitle>
       <DialogMessage>Comunicate con nuestro equipo</DialogMessage>
     </DialogModal>
     <ReopenDialog visible={outcome === 'closed'} />
