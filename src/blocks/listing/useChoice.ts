@@ -59,9 +59,8 @@ export function useChoice<Filters extends object, Facets, Choice extends Held<Fi
       const changed = next.filters !== latest.current.filters;
       latest.current = next;
       setChoice(next);
-      if (!changed) return;
       left.set(filters, next);
-      dispatch(query.saveFilters(filters));
+      if (changed) dispatch(query.saveFilters(filters));
     },
     [dispatch, query],
   );

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { TextField } from '../inputs/TextField';
 import { filterSectionStyles as look } from './filterSectionStyles';
@@ -9,10 +9,24 @@ export type PriceBound = keyof typeof bounds;
 
 interface PriceFilterProps extends Record<PriceBound, string> {
   onChange: (bound: PriceBound, text: string) => unknown;
+  /** One of the two is written. */
   onEndEditing: () => unknown;
+  /** Both are. */
+  onLeave?: () => unknown;
 }
 
-export const PriceFilter = memo(function PriceFilter({ onChange, onEndEditing, ...texts }: PriceFilterProps) {
+/** How long the focus takes from one box to the other at most, in milliseconds. */
+const STEP = 100;
+
+export const PriceFilter = memo(function PriceFilter(props: PriceFilterProps) {
+  const { onChange, onEndEditing, onLeave, ...texts } = props;
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stay = () => clearTimeout(leaving.current);
+  useEffect(() => stay, []);
+  const end = () => {
+    onEndEditing();
+    leaving.current = setTimeout(() => onLeave?.(), STEP);
+  };
   return (
     <Section title="Precio:">
       <View style={look.priceFilter}>
@@ -24,7 +38,8 @@ export const PriceFilter = memo(function PriceFilter({ onChange, onEndEditing, .
             keyboardType="numeric"
             value={texts[bound]}
             onChangeText={(text) => onChange(bound, text)}
-            onEndEditing={() => void onEndEditing()}
+            onFocus={stay}
+            onEndEditing={end}
             style={look.textInput}
           />
         ))}

@@ -46,7 +46,19 @@ test('each touch searches again; a price that is still being written counts when
   await press('Aplicar filtros');
   await arrivesAt('BuyProducts');
   await asks('products', '&followings=0&minPrice=5000');
-  await screen.findByText('Filtrar (1)');
+
+  // Nothing could cost that: it is not in force, nor does it stand there the next time.
+  await press('Filtrar (1)');
+  await type('Precio máximo', '300');
+  await press('Volver');
+  await press('Filtrar (1)');
+  expect(['mínimo', 'máximo'].map((bound) => screen.getByLabelText(`Precio ${bound}`).props.value)).toEqual([
+    '5000',
+    '',
+  ]);
+  await type('Precio máximo', '9000');
+  await press('Volver');
+  await asks('products', '&followings=0&minPrice=5000&maxPrice=9000');
 });
 
 test('whoever comes back to the filters can add a second size', async () => {

@@ -1,5 +1,5 @@
 import type { ProductFilterState } from '~/base/filters';
-import { answered, canMakeAlert, opened, pressed, priced, typed, type Choice } from './choice';
+import { answered, canMakeAlert, opened, pressed, priced, settled, typed, type Choice } from './choice';
 import type { Field } from './filters';
 
 type Facets = NonNullable<Choice['facets']>;
@@ -111,6 +111,7 @@ test('prices count once they go together', () => {
   const below300 = write(from500, 'maxPrice', '300');
   expect(below300.filters).toBe(from500.filters);
   expect(below300.prices.maxPrice).toBe('300');
+  expect(settled(below300).prices).toEqual({ minPrice: '500', maxPrice: '' });
   expect(write(below300, 'maxPrice', '1000').filters).toMatchObject({ minPrice: '500', maxPrice: '1000' });
   expect(write(below300, 'minPrice', '').filters).toMatchObject({ minPrice: '', maxPrice: '300' });
 });

@@ -71,6 +71,13 @@ export function priced(choice: Choice): Choice {
   return { ...choice, changed: 'minPrice', filters: { ...filters, ...prices } };
 }
 
+/** The same once nothing more is being written: the boxes hold what is in force. */
+export function settled(choice: Choice): Choice {
+  const next = priced(choice);
+  const { minPrice, maxPrice } = next.filters;
+  return { ...next, prices: { minPrice, maxPrice } };
+}
+
 /** The list has been searched again. What no longer exists there is let go, but not what was just touched. */
 export function answered(choice: Choice, facets: NonNullable<Facets>): Choice {
   const { changed } = choice;

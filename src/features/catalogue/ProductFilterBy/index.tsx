@@ -1,4 +1,5 @@
-import { useCallback, useMemo } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
 import type { Id } from '~/base/address';
 import { useAppSelector } from '~/state/hooks';
 import { ColorFilter } from '~/ui/filters/ColorFilter';
@@ -34,11 +35,10 @@ export default function ProductFilterBy({ query = productListQuery }: { query?: 
     [change],
   );
   const price = useCallback(() => change(rules.priced), [change]);
-  const apply = () => {
-    // The button may be touched while a price is still being written.
-    price();
-    page.onApply();
-  };
+  const settle = useCallback(() => change(rules.settled), [change]);
+  // Whichever way she leaves, a price may still be being written.
+  const navigation = useNavigation();
+  useEffect(() => navigation.addListener('beforeRemove', settle), [navigation, settle]);
 
   const row = (field: 'sizes' | 'conditions' | 'promoTypes' | 'shippingTypes') => ({
     field,
@@ -47,7 +47,7 @@ export default function ProductFilterBy({ query = productListQuery }: { query?: 
     onPress: press,
   });
   return (
-    <FilterPage {...page} onApply={apply}>
+    <FilterPage {...page}>
       {isLoggedIn && <AlertButton filters={filters} />}
       {levels.map((level) => (
         <PillFilter key={level.field} {...level} onPress={press} />
@@ -58,7 +58,7 @@ export default function ProductFilterBy({ query = productListQuery }: { query?: 
       <ColorFilter options={colors} offered={offered.colors} chosen={filters.colors} onPress={press} />
       <PillFilter {...row('conditions')} />
       <PillFilter field="closetTypes" {...closets} onPress={press} />
-      <PriceFilter {...prices} onChange={type} onEndEditing={price} />
+      <PriceFilter {...prices} onChange={type} onEndEditing={price} onLeave={settle} />
       <PillFilter {...row('promoTypes')} />
       <PillFilter {...row('shippingTypes')} />
     </FilterPage>
