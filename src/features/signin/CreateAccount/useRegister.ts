@@ -15,7 +15,7 @@ import type { useForm } from './useForm';
 const addresses = ['network', 'showroomWeb'] as const;
 const identifiers = ['email', 'userName'] as const;
 
-/** Who has it may be she herself: the answer to an earlier try was lost on its way. */
+/** What is taken may be taken by her: the account was created, and only the answer was lost on its way. */
 const registerOnce =
   (form: RegistrationForm): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
+import { isSignedIn } from '~/state/auth/selectors';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -25,7 +26,7 @@ export default function LoginOrRegister() {
   const dispatch = useAppDispatch();
   useHeader({ light: ThemeColors.backgroundColor });
   useMembersGoHome();
-  useGuestsForget();
+  useForgetting();
 
   const register = () => {
     sendMarketingEvent(EVENT_SELECT_REGISTRATION);
@@ -84,12 +85,13 @@ function useMembersGoHome() {
   useEffect(() => opened(), []);
 }
 
-/** Who gives up signing in doesn't come back some day to what she wanted it for. */
-function useGuestsForget() {
+/** Only an unfinished registration still leads back, some day, to what she wanted it for. */
+function useForgetting() {
   const store = useStore() as AppStore;
   useEffect(
     () => () => {
-      if (store.getState().auth.user === null) store.dispatch(forgetLastRoute());
+      const { auth } = store.getState();
+      if (auth.user === null || isSignedIn({ auth })) store.dispatch(forgetLastRoute());
     },
     [store],
   );

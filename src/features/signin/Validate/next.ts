@@ -22,16 +22,11 @@ const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[
  * try was lost, or she has gone on on another device.
  */
 export const isConfirmed =
-  ({
-    email,
-    phone,
-    edit,
-    firstPinAction,
-    validateAction,
-  }: PinValidationRequest): AppThunk<Promise<boolean>> =>
+  (request: PinValidationRequest): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const { email, phone, edit } = request;
     // The statistics don't know what else a PIN is for.
-    if (firstPinAction || validateAction) return false;
+    if (request.firstPinAction || request.validateAction) return false;
     const last = await dispatch(callStatsPrivate());
     if (!callStatsPrivate.done.match(last)) return false;
     const { statsPrivate: known } = last;
@@ -62,8 +57,8 @@ export const settle =
     }
     if (edit !== undefined) return 'success';
     const { phoneVerified, statsPrivate } = getState().auth;
-    if (!phoneVerified && !statsPrivate?.phoneVerified)
-      return page('PhoneRegister', { userName, isLoggedIn });
+    const isComplete = phoneVerified || statsPrivate?.phoneVerified;
+    if (!isComplete) return page('PhoneRegister', { userName, isLoggedIn });
 
     dispatch(openApp());
     dispatch(inView ? returnToLastRoute() : forgetLastRoute());
