@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { createElement, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { ThemeColors } from '../theme';
 import { BackButton } from './BackButton';
 
@@ -35,7 +35,7 @@ export function useHeader({ title, light, back, right }: Header) {
       ...(light !== undefined && lightBar(light)),
       headerLeft: () => arrow && <BackButton dark={light !== undefined} onPress={press} />,
       gestureEnabled: arrow === 'plain',
-      headerRight: right,
+      headerRight: right && (() => createElement(right)),
     });
   }, [navigation, title, light, arrow, right]);
 }
