@@ -15,7 +15,13 @@ const into =
 /** What is bought, and the campaigns around it. */
 const purchase: Subject<CheckoutState> = {
   cases: (on) => {
-    on.addCase(f.resetState, () => initialCheckout);
+    // The campaigns are for everybody, and outlast a purchase.
+    on.addCase(f.resetState, ({ welcomeBuyerCampaign, welcomeSellerCampaign, freeShippingCampaigns }) => ({
+      ...initialCheckout,
+      welcomeBuyerCampaign,
+      welcomeSellerCampaign,
+      freeShippingCampaigns,
+    }));
     on.addCase(f.setProductsBySeller, into('productsBySellers'));
     on.addCase(f.setAllSellers, into('allSellers'));
     on.addCase(f.setSellersIds, into('sellersIds'));

@@ -67,6 +67,8 @@ export const getMultiCarriers = creator(f.getMultiCarriers, (sellers: number[]) 
   expect: 200,
   done: (body) => ({ sellersCarriers: record(body) }),
   errored: refusal,
+  // A purchase that was begun and left must not name the carriers of the next one.
+  list: { append: false },
 }));
 /** Fails when this seller has blocked the user. */
 export const checkUserBlocked = creator(f.checkUserBlocked, (seller: number) => ({
