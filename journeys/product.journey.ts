@@ -81,7 +81,9 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
     const sheet = page.getByRole('dialog');
     await expect(sheet.getByText(title)).toBeVisible();
     await sheet.getByRole('button', { name: 'IR AL CARRITO' }).click();
-    await expect(sheet).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'NUEVO!' })).toBeVisible();
+    await press('OK');
+    await expect(page.getByRole('checkbox', { name: 'Seleccionar todos' })).toBeVisible();
     await page.goBack();
     await expect(page.getByRole('button', { name: 'EN TU CARRITO!' })).toBeVisible();
   });

@@ -14,6 +14,8 @@ export const formatDate = (date: ConfigType, withYear = true): string =>
 export const formatDateString = (date: ConfigType): string => written(date, 'DD MMM YYYY');
 export const formatTimeString = (date: ConfigType): string => written(date, 'HH:mm [hs]');
 export const formatFullDatetime = (date: ConfigType): string => written(date, 'DD MMM YYYY [·] HH:mm[hs]');
+/** The day and the minute when something ends: "05/01 a las 9:30hs." */
+export const formatEnd = (date: ConfigType): string => written(date, 'DD/MM [a las] H:mm[hs.]');
 export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
 
 /** The first and the last second of a month on the phone's own clock, in Unix time; months count from 1. */

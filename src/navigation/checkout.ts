@@ -1,8 +1,7 @@
 import type { Open } from './later';
 
 /** From the cart to the end of a purchase. */
-export type CheckoutRoutes = Open<
-  | 'CheckoutDetail'
+export type CheckoutRoutes = { CheckoutDetail: undefined } & Open<
   | 'CartShippingMethodChange'
   | 'CartShippingMethodOffice'
   | 'CartShippingMethodCarrier'
@@ -28,8 +27,8 @@ export type CheckoutRoutes = Open<
   | 'CashMethod'
   | 'PickupOptions'
 > & {
-  /** `userFromSinglePurchase` is the buyer, when the purchase began with "COMPRAR YA". */
-  ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;
-  Discount: undefined;
-  CheckoutPaymentMethod: { fromBuyNow?: boolean } | undefined;
-};
+    /** `userFromSinglePurchase` is the buyer, when the purchase began with "COMPRAR YA". */
+    ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;
+    Discount: undefined;
+    CheckoutPaymentMethod: { fromBuyNow?: boolean } | undefined;
+  };

@@ -20,6 +20,8 @@ export const glyphs = {
   check: ['check'],
   'check/check': ['check'],
   'check-circle': ['check-circle'],
+  'check-square': ['check-square'],
+  square: ['square'],
   'check-circle-red/check-circle-red': ['check-circle', 'red'],
   'x-circle': ['x-circle'],
   'plus-circle': ['plus-circle'],

@@ -1,0 +1,173 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
+import { subtotalOf } from '~/base/purchase/promotions';
+import type { ProductRecord } from '~/base/records/product';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { attribution } from '~/platform/attribution';
+import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
+import { asyncAddProductCart } from '~/state/users/cartCreators';
+import { userService } from '~/state/users/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('CheckoutDetail');
+
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+const cartOnServer = () => bodyOf(userService.getUserCart());
+const toasts = () => store.getState().settings.toastQueue.map(({ message }) => message);
+const tick = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('checkbox', { name })));
+const ticked = () =>
+  screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel as string);
+
+/** Opens the cart of this account, its first notice read. Answers what is in it. */
+async function openCart(key: string): Promise<ProductRecord[]> {
+  await enter(key);
+  const cart = await cartOnServer();
+  store.dispatch(hideInfoCheckingShoppingcartModal());
+  await open();
+  if (cart.length) await screen.findAllByText(cart[0]!.title);
+  return cart;
+}
+
+test('closets are bought now or later; the total follows the ticks and the promotions', async () => {
+  const cart = await openCart('cart-mixed');
+  const names = ticked();
+  expect(names[0]).toBe('Seleccionar todos');
+  screen.getByText(`$${formatCurrency(subtotalOf(cart))}`);
+
+  const { user: seller } = cart.find(({ user }) => names[1]!.endsWith(user.username))!;
+  expect(seller.roles).toContain('ROLE_VIP');
+  await tick(names[1]!);
+  expect(ticked()).not.toContain('Seleccionar todos');
+  expect(toasts()).toEqual([`Eliminaste el vestidor ${seller.username.toUpperCase()} de tu compra`]);
+  screen.getByText(`$${formatCurrency(subtotalOf(cart.filter(({ user }) => user.id !== seller.id)))}`);
+
+  await tick('Seleccionar todos');
+  expect(ticked()).toEqual(names);
+  await tick('Seleccionar todos');
+  expect(toasts().slice(1)).toEqual(['Eliminaste todos los vestidores de tu compra']);
+  await press('Continuar');
+  screen.getByText('Seleccioná al menos un vestidor para continuar con tu compra.');
+  expect(await sent('/shipping/carriers')).toEqual([]);
+});
+
+test('what is given for free says so, and comes first', async () => {
+  const cart = await openCart('buyer');
+  const pair = cart.filter(({ user }) => user.promotion?.type === 'TWO_FOR_ONE');
+  const [cheap, dear] = pair.sort((a, b) => a.selling_price - b.selling_price);
+  const prices = screen.getAllByRole('button', { name: /, \$[\d.,]+$/ });
+  expect(prices.slice(0, 2).map(({ props }) => props.accessibilityLabel as string)).toEqual([
+    `${cheap!.title}, $0`,
+    `${dear!.title}, $${formatCurrency(dear!.selling_price)}`,
+  ]);
+});
+
+test('what others have bought goes out, one after the other, after the buyer was told', async () => {
+  await enter('cart-stale');
+  const cart = await cartOnServer();
+  await answer('*/cart', { method: 'DELETE', status: 404, times: 1 });
+  await open();
+  // Two notices are due: one after the other.
+  await screen.findByText('NUEVO!');
+  expect(screen.queryByText(/fueron eliminados/)).toBeNull();
+  await press('OK');
+  await screen.findByText(
+    '3 productos que tenías en el carrito fueron eliminados porque otra usuaria los compró o reservó antes.',
+  );
+  await press('OK');
+  // The one that the server did not let go.
+  await screen.findByText(
+    '1 producto que tenías en el carrito fue eliminado porque otra usuaria lo compró o reservó antes.',
+  );
+  await press('OK');
+  await waitFor(() => expect(store.getState().user.cart).toHaveLength(cart.length - 3));
+  expect(screen.queryByText(/eliminad/)).toBeNull();
+});
+
+describe('on the way to the shipment', () => {
+  test('an offer has run out since; a product that could not be read keeps what the cart says', async () => {
+    const cart = await openCart('cart-mixed');
+    const sum = (products: ProductRecord[]) => products.reduce((all, one) => all + one.final_price, 0);
+    await sandbox.control('POST', '/clock', { advance: '2h' });
+    const present = await cartOnServer();
+    expect(sum(present)).toBeGreaterThan(sum(cart));
+    await answer(`/products/${cart.find(({ offers }) => !offers.length)!.id}`, { body: {} });
+    await press('Continuar');
+    await arrivesAt('ShippingSelection');
+    expect(currentRoute()?.params).toEqual({ key: expect.any(Number) });
+    const { completeProducts, total, sellersIds } = store.getState().checkout;
+    expect(completeProducts).toHaveLength(cart.length);
+    expect(total).toBe(sum(present));
+    expect(Object.keys(store.getState().user.sellersCarriers).map(Number)).toEqual(sellersIds);
+  });
+
+  test('the last product was sold meanwhile: the cart says why it is empty', async () => {
+    await enter('newcomer');
+    const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=1'));
+    await act(async () => void (await store.dispatch(asyncAddProductCart(items[0]!.id))));
+    const [product] = await openCart('newcomer');
+    await sandbox.control('POST', `/products/${product!.id}/purchases`, { paid: true });
+    await answer('*/cart', { method: 'DELETE', status: 404, times: 1 });
+    await press('Continuar');
+    await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+    await press('OK');
+    await press('Continuar');
+    await screen.findByText(/^1 producto que tenías en el carrito fue eliminado/);
+    screen.getByText('Comprá con hasta un 70% off!');
+    expect(store.getState().checkout.completeProducts).toEqual([]);
+  });
+
+  test('who goes elsewhere meanwhile is not called back', async () => {
+    const [product] = await openCart('cart-mixed');
+    await answer('/users/shipping/carriers*', { delay: 100 });
+    const status = (text: string) => waitFor(() => expect(store.getState().user.status).toBe(text));
+    await press('Continuar');
+    await status('GET_MULTI_CARRIERS_REQUESTED');
+    await press(new RegExp(`^${product!.title}, `));
+    await arrivesAt('ProductDetailScreen');
+    await status('GET_MULTI_CARRIERS_SUCCESSFULL');
+    await act(async () => undefined);
+    expect(currentRoute()?.name).toBe('ProductDetailScreen');
+    act(() => navigationRef.goBack());
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled());
+  });
+});
+
+test('one closet is emptied, or the whole cart, into the favourites or not', async () => {
+  const cart = await openCart('cart-mixed');
+  const { user: seller } = cart.find(({ user }) => ticked()[1]!.endsWith(user.username))!;
+  await press(`Borrar productos de ${seller.username}`);
+  await press('Solo borrar productos');
+  const kept = cart.filter(({ user }) => user.id !== seller.id);
+  await waitFor(() => expect(store.getState().user.cart).toEqual(kept));
+  await press('Vaciar carrito');
+  await press('Agregar a favoritos y borrar productos');
+  await screen.findByText('Comprá con hasta un 70% off!');
+  expect(await sent('/shopping/cart/all')).toEqual([
+    { toFavorites: false, seller: seller.id },
+    { toFavorites: true },
+  ]);
+  await waitFor(() => {
+    const favourites = store.getState().profile.favouriteProducts.map(({ id }) => id);
+    expect(favourites).toEqual(expect.arrayContaining(kept.map(({ id }) => id)));
+  });
+});
+
+test('a cart that did not come is not called empty, and is seen once', async () => {
+  const seen = jest.spyOn(attribution, 'send');
+  await answer('*/shopping/cart', { status: 400, times: 1 });
+  await enter('buyer');
+  store.dispatch(hideInfoCheckingShoppingcartModal());
+  await open();
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('Reintentar');
+  await screen.findByText('TOTAL');
+  expect(seen).toHaveBeenCalledTimes(1);
+
+  // Something came into it from a page above.
+  const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=40'));
+  const other = items.find(({ id }) => !store.getState().user.cart.some((one) => one.id === id))!;
+  await act(async () => void (await store.dispatch(asyncAddProductCart(other.id))));
+  await waitFor(() => expect(store.getState().user.cart.map(({ id }) => id)).toContain(other.id));
+});

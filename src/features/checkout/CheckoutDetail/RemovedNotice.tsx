@@ -1,0 +1,18 @@
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+
+interface RemovedNoticeProps {
+  visible: boolean;
+  /** How many products are gone. */
+  count: number;
+  onClose: () => void;
+}
+
+function message(count: number): string {
+  const [s, ron] = count === 1 ? ['', ''] : ['s', 'ron'];
+  return `${count} producto${s} que tenías en el carrito fue${ron} eliminado${s} porque otra usuaria lo${s} compró o reservó antes.`;
+}
+
+/** Others were faster. */
+export const RemovedNotice = ({ count, ...rest }: RemovedNoticeProps) => (
+  <ErrorModal {...rest} message={message(count)} />
+);

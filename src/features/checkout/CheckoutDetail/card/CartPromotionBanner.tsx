@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { formatEnd } from '~/base/dates';
+import { promotionTranslate } from '~/base/labels/promotions';
+import type { PromotionRecord } from '~/base/records/promotion';
+import { Picture } from '~/ui/Picture';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface CartPromotionBannerProps {
+  /** What a closet offers, and until when. */
+  promotion?: PromotionRecord;
+  /** Without a promotion. */
+  message?: string;
+  boldText?: string;
+  icon?: boolean;
+  /** Grey otherwise. */
+  yellow?: boolean;
+}
+
+export function CartPromotionBanner({ promotion, yellow = true, ...rest }: CartPromotionBannerProps) {
+  const { message, boldText, icon = true } = rest;
+  const end = formatEnd(promotion?.date_end);
+  const colour = { color: yellow ? ThemeColors.zofRed : ThemeColors.black };
+  return (
+    <View style={[styles.box, !yellow && styles.grey]}>
+      {icon && <Picture name="zap" size={16} tint={ThemeColors.white} />}
+      <ZofText fontSize={12} style={[styles.text, colour]}>
+        <ZofBoldText style={colour}>{promotion ? promotionTranslate(promotion) : message}</ZofBoldText>
+        {end && ' válido hasta el '}
+        <ZofBoldText style={colour}>{promotion ? end : boldText}</ZofBoldText>
+      </ZofText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    backgroundColor: ThemeColors.yellow,
+  },
+  grey: { backgroundColor: ThemeColors.mediumGray },
+  text: { flexShrink: 1, textAlign: 'center' },
+});

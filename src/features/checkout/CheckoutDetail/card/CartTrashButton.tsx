@@ -1,0 +1,25 @@
+import { useAppSelector } from '~/state/hooks';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { ThemeColors } from '~/ui/theme';
+
+interface CartTrashButtonProps {
+  label: string;
+  onPress: () => void;
+  small?: boolean;
+}
+
+/** Rests while the cart is being changed. */
+export function CartTrashButton({ label, onPress, small }: CartTrashButtonProps) {
+  const busy = useAppSelector(({ user }) => user.loading);
+  return (
+    <IconButton
+      icon="trash"
+      accessibilityLabel={label}
+      color={ThemeColors.darkGrey}
+      small={small}
+      medium={!small}
+      disabled={busy}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '~/base/money';
+import { useAppSelector } from '~/state/hooks';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import type { CartSellerGroup } from '../groups';
+import { CartPromotionBanner } from './CartPromotionBanner';
+import { freeShippingGoal } from './freeShippingGoal';
+
+/** How far the card is from a free shipping. */
+export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
+  const campaigns = useAppSelector(({ checkout }) => checkout.freeShippingCampaigns);
+  const goal = freeShippingGoal(group, campaigns);
+  if (!goal) return null;
+  const share = Math.min(1, group.cardTotal / (goal.minimum + 1));
+  return (
+    <View style={styles.block}>
+      {goal.reached !== '' && (
+        <CartPromotionBanner
+          message={`WOW!\nYa tenés envío gratis ${goal.reached}.\n`}
+          boldText="Aplicá la promo antes de pagar."
+          icon={false}
+          yellow={false}
+        />
+      )}
+      <View style={styles.track}>
+        <View style={[styles.bar, { width: `${share * 100}%` }]} />
+      </View>
+      {share < 1 ? (
+        <View style={styles.row}>
+          <ZofText fontSize={13} style={styles.next}>
+            Envío gratis {goal.next}
+          </ZofText>
+          <ZofBoldText fontSize={13}>${formatPrice(goal.minimum)}</ZofBoldText>
+        </View>
+      ) : (
+        <ZofText fontSize={13}>¡Felicitaciones! Ya tenés envío gratis.</ZofText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { rowGap: 8 },
+  track: { height: 5, borderRadius: 3, overflow: 'hidden', backgroundColor: ThemeColors.mediumGray },
+  bar: { height: 5, backgroundColor: ThemeColors.zofRed },
+  row: { flexDirection: 'row', columnGap: 10 },
+  next: { flex: 1 },
+});

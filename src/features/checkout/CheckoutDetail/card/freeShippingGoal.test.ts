@@ -1,0 +1,28 @@
+import type { FreeShippingCampaign } from '~/base/records/home';
+import type { ProductRecord } from '~/base/records/product';
+import { freeShippingGoal } from './freeShippingGoal';
+
+const one: FreeShippingCampaign[] = [{ order_min_cost: 10000, description: 'a sucursal' }];
+const two = [{ order_min_cost: 20000, description: 'a domicilio' }, ...one];
+
+const goalOf = (cardTotal: number, campaigns: FreeShippingCampaign[], promotion?: object, isVip = false) =>
+  freeShippingGoal({ cardTotal, isVip, products: [{ user: { promotion } } as ProductRecord] }, campaigns);
+
+test.each([
+  ['the nearest campaign', 9999, two, { minimum: 10000, next: 'a sucursal', reached: '' }],
+  ['the next one', 15000, two, { minimum: 20000, next: 'a domicilio', reached: 'a sucursal' }],
+  ['all reached', 25000, two, { minimum: 20000, next: 'a domicilio', reached: 'a domicilio' }],
+  ['a single one is never called reached', 12000, one, { minimum: 10000, next: 'a sucursal', reached: '' }],
+  ['none', 12000, [], undefined],
+])('campaigns: %s', (_, total, campaigns, goal) => {
+  expect(goalOf(total, campaigns)).toEqual(goal);
+});
+
+test("a closet's own free shipping takes their place", () => {
+  const free = { type: 'FREE_SHIPPING', date_end: '2999-01-01' };
+  expect(goalOf(5000, two, { ...free, order_min_cost: 8000 })?.minimum).toBe(8000);
+  expect(goalOf(5000, two, free)?.minimum).toBe(0);
+  expect(goalOf(5000, two, { ...free, date_end: '2020-01-01' })).toBeUndefined();
+  // One of several closets can't promise it for the others.
+  expect(goalOf(5000, two, free, true)).toBeUndefined();
+});

@@ -1,0 +1,58 @@
+import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
+import { CartHeaderButton } from '~/blocks/header/CartHeaderButton';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { CartClosetSelector } from './CartClosetSelector';
+import { EmptyCartNotice } from './EmptyCartNotice';
+import { RemovedNotice } from './RemovedNotice';
+import { useCart } from './useCart';
+import { useRemoval } from './useRemoval';
+
+const news =
+  'A partir de ahora podés seleccionar qué vestidores incluir en tu compra.  Los demás quedarán guardados en tu carrito  🛒✨';
+
+/** The cart, by closet. What is ticked is bought now, the rest stays for later. */
+export default function CheckoutDetail() {
+  useHeader({ title: 'Carrito de compras', right: CartHeaderButton });
+  const dispatch = useAppDispatch();
+  const isNewsRead = useAppSelector(({ settings }) => settings.hiddenInfoCheckingShoppingcartModal);
+  const { cart, shown, failed, load, refreshing, refresh } = useCart();
+  const removal = useRemoval(cart);
+  return (
+    <ScreenSafeArea>
+      {cart.length > 0 ? (
+        <CartClosetSelector
+          cart={cart}
+          shown={shown}
+          removal={removal}
+          refreshing={refreshing}
+          onRefresh={refresh}
+          banner={<TextBanner location={BannerLocation.BUYER_LOCATIONS} marginHorizontal={20} />}
+        />
+      ) : !shown ? (
+        <Loader />
+      ) : failed ? (
+        <RetryNotice onRetry={load} />
+      ) : (
+        <EmptyCartNotice />
+      )}
+      <InfoModal
+        visible={!isNewsRead}
+        onClose={() => dispatch(hideInfoCheckingShoppingcartModal())}
+        title="NUEVO!"
+        message={news}
+      />
+      <RemovedNotice
+        visible={isNewsRead && shown && removal.count > 0}
+        count={removal.count}
+        onClose={removal.close}
+      />
+      {removal.errorDialog}
+    </ScreenSafeArea>
+  );
+}

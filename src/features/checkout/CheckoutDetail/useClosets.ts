@@ -1,0 +1,48 @@
+import { useCallback, useMemo, useState } from 'react';
+import type { ProductRecord } from '~/base/records/product';
+import { useAppDispatch } from '~/state/hooks';
+import { showToast } from '~/state/settings/slice';
+import { groupsOf, type CartSellerGroup } from './groups';
+
+const leftOut = (what: string) =>
+  showToast({ message: `Eliminaste ${what} de tu compra`, type: 'warning', duration: 2000 });
+
+/** The closets of the cart, and which of them are bought now. Another cart has all of them ticked again. */
+export function useClosets(cart: ProductRecord[]) {
+  const dispatch = useAppDispatch();
+  const [built, setBuilt] = useState(() => ({ cart, groups: groupsOf(cart) }));
+  if (built.cart !== cart) setBuilt({ cart, groups: groupsOf(cart) });
+  const { groups } = built;
+
+  /** Leaves the others as they are: their rows are not drawn anew. */
+  const tick = useCallback(
+    (checked: boolean, userId?: number) =>
+      setBuilt((last) => ({
+        cart: last.cart,
+        groups: last.groups.map((group) =>
+          group.checked === checked || (userId ?? group.userId) !== group.userId
+            ? group
+            : { ...group, checked },
+        ),
+      })),
+    [],
+  );
+  const toggle = useCallback(
+    ({ userId, checked, products: [product] }: CartSellerGroup) => {
+      tick(!checked, userId);
+      if (checked) dispatch(leftOut(`el vestidor ${product!.user.username.toUpperCase()}`));
+    },
+    [tick, dispatch],
+  );
+
+  const allChecked = groups.every(({ checked }) => checked);
+  const toggleAll = () => {
+    tick(!allChecked);
+    if (allChecked) dispatch(leftOut('todos los vestidores'));
+  };
+  const chosen = useMemo(
+    () => groups.filter(({ checked }) => checked).flatMap(({ products }) => products),
+    [groups],
+  );
+  return { groups, toggle, allChecked, toggleAll, chosen };
+}
