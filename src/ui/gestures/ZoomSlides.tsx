@@ -9,7 +9,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { SlideArrows } from '../carousels/SlideArrows';
 import { Zoomable } from './Zoomable';
 
 interface ZoomSlidesProps<Item> {
@@ -31,6 +30,11 @@ const MOMENTUM = 0.2;
 export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlidesProps<Item>) {
   const { width } = useWindowDimensions();
   const [isZoomed, setIsZoomed] = useState(false);
+  const [before, setBefore] = useState(place);
+  if (place !== before) {
+    setBefore(place);
+    setIsZoomed(false);
+  }
   const last = items.length - 1;
   /** The place at the left edge of the window: between two slides it is a fraction. */
   const edge = useSharedValue(place);
@@ -39,9 +43,7 @@ export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlide
 
   const move = (to: number) => {
     // Beyond the last one it stays where it is, and enlarged.
-    if (to < 0 || to > last) return;
-    setIsZoomed(false);
-    onMove(to);
+    if (to >= 0 && to <= last) onMove(to);
   };
   const swipe = Gesture.Pan()
     .enabled(!isZoomed)
@@ -79,7 +81,6 @@ export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlide
           </Animated.View>
         </View>
       </GestureDetector>
-      <SlideArrows place={place} count={items.length} onMove={move} />
     </GestureHandlerRootView>
   );
 }

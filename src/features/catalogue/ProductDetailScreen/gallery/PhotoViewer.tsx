@@ -41,9 +41,10 @@ function Photos({ photos, start, onClose }: PhotosProps) {
         {!canZoom && (
           <View style={styles.plain}>
             <Photo key={place} source={photos[place]} />
-            <SlideArrows place={place} count={photos.length} onMove={setPlace} />
           </View>
         )}
+        {/* Over both, so that they stay where they are while a finger is on them. */}
+        <SlideArrows place={place} count={photos.length} onMove={setPlace} />
       </View>
     </ScreenSafeArea>
   );

@@ -12,8 +12,8 @@ const product = {
 } as ProductRecord;
 
 /** The viewer lies over the page, and so is the last to have it. */
-const press = (name: string) =>
-  act(async () => void fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
+const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
+const press = (name: string) => act(async () => void fireEvent.press(button(name)));
 const photos = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source as unknown);
 
 test('the touched photo opens on the whole screen, and from there the others', async () => {
@@ -21,10 +21,12 @@ test('the touched photo opens on the whole screen, and from there the others', a
   await press('Ampliar foto 1');
   screen.getByText('1/3');
   await screen.findAllByTestId('child');
-  // The photo that can be enlarged takes the place of the plain one once it is drawn.
-  const plain = screen.getAllByRole('button', { name: 'Siguiente' }).length;
+  // The photo that can be enlarged takes the place of the plain one once it is drawn, under the same arrows.
+  const arrow = button('Siguiente');
+  const drawn = photos().length;
   act(() => screen.UNSAFE_getAllByType(Image)[1]!.props.onLoad({ source: { width: 960, height: 1200 } }));
-  expect(screen.getAllByRole('button', { name: 'Siguiente' })).toHaveLength(plain - 1);
+  expect(photos()).toHaveLength(drawn - 1);
+  expect(button('Siguiente') === arrow).toBe(true);
   await press('Siguiente');
   screen.getByText('2/3');
   expect(photos().slice(-3)).toEqual([pictures.placeholder, 'b', 'c']);
