@@ -97,3 +97,7 @@ export function resetTo(...routes: { name: RouteName; params?: object }[]): void
 let keys = 0;
 /** A key that opens a new page of a route that is open already. */
 export const freshKey = (): number => ++keys;
+
+/** Opens a new page, whatever lies open: for who goes forward on a road that may have been walked before. */
+export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name]): void =>
+  navigate(name, { ...params, key: freshKey() } as ParamsOf<Name>);

@@ -86,3 +86,10 @@ export const press = (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 export const type = (label: string | RegExp, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
+/** Chooses from a picker of the kit; `typed` finds the option in a long list. */
+export async function pick(title: string, name: string | RegExp, typed?: string) {
+  await press(RegExp(`^${title}`));
+  if (typed) await type('Buscar', typed);
+  const option = await screen.findByRole('radio', { name });
+  await act(async () => void fireEvent.press(option));
+}

@@ -18,10 +18,6 @@ export const missing = [
   'PersonalSetup',
   // cart and checkout
   'CartShippingMethodChange',
-  'CartShippingMethodOffice',
-  'CartShippingMethodCarrier',
-  'CartShippingMethodMap',
-  'CartShippingMethodAddAddress',
   'CheckoutPaymentMethod',
   'CheckoutPaymentMethodAccountCreditMP',
   'CheckoutPaymentMethodAccountCreditMPWebView',
@@ -38,10 +34,7 @@ export const missing = [
   'InstallmentsScreen',
   'CreditCardReviewScreen',
   'SecurityCodeScreen',
-  'ShippingSelection',
-  'ShippingAddressList',
   'CashMethod',
-  'PickupOptions',
   // orders
   'Sales',
   'SaleDetail',

@@ -5,4 +5,11 @@ export const checkoutScreens = {
   CheckoutDetail: () => require('./CheckoutDetail'),
   Discount: () => require('./Discount'),
   ShippingSummary: () => require('./ShippingSummary'),
+  ShippingSelection: () => require('./ShippingSelection'),
+  ShippingAddressList: () => require('./ShippingAddressList'),
+  PickupOptions: () => require('./PickupOptions'),
+  CartShippingMethodAddAddress: () => require('./CartShippingMethodAddAddress'),
+  CartShippingMethodCarrier: () => require('./CartShippingMethodCarrier'),
+  CartShippingMethodMap: () => require('./CartShippingMethodMap'),
+  CartShippingMethodOffice: () => require('./CartShippingMethodOffice'),
 } satisfies Partial<Screens<keyof CheckoutRoutes>>;

@@ -1,0 +1,77 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { shippingGeoService } from '~/state/shipping/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('CartShippingMethodAddAddress');
+
+const save = () => screen.getByRole('button', { name: 'GUARDAR' });
+const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
+
+const texts = {
+  Calle: 'San Martín',
+  Altura: '12a3',
+  'Código Postal': 'C1425ABC',
+  'Guardar direccion como': 'Casa',
+  Nombre: 'Ana María',
+  Apellido: 'Paz',
+};
+
+beforeEach(async () => {
+  await enter('newcomer');
+  await open();
+  await pick('Provincia', 'Córdoba');
+  for (const [label, text] of Object.entries(texts)) await type(label, text);
+});
+
+test('an address is saved as it was typed; a failure keeps every text', async () => {
+  expect(save()).toBeDisabled();
+  await pick('Localidad', 'Córdoba', 'cór');
+  await type('Calle', ' ');
+  expect(save()).toBeDisabled();
+  await type('Calle', texts.Calle);
+
+  await sandbox.control('POST', '/rules', { path: '*/shippings/addresses', status: 201, body: {}, times: 1 });
+  await press('GUARDAR');
+  await screen.findByText('Hubo un error guardando tu domicilio. Por favor revisá los datos cargados.');
+  await press('OK');
+  expect([valueOf('Calle'), valueOf('Altura'), valueOf('Código Postal')]).toEqual([
+    'San Martín',
+    '123',
+    '1425',
+  ]);
+
+  await press('GUARDAR');
+  await arrivesAt('ShippingAddressList');
+  const [, body] = await sent('/shippings/addresses');
+  expect(body).toEqual({
+    address: { street: 'San Martín', number: '123', postalCode: '1425', region: expect.any(Number) },
+    user: { alias: 'Casa', firstName: 'Ana María', lastName: 'Paz' },
+  });
+  expect(store.getState().checkout.shippingMethods).toMatchObject([{ alias: 'Casa' }]);
+});
+
+test('a town belongs to its province: another one clears it, and a late list stays away', async () => {
+  await pick('Localidad', 'Córdoba', 'cór');
+  const provinces = await bodyOf(shippingGeoService.getStates());
+  const { id } = provinces.find(({ name }) => name === 'Mendoza')!;
+  await sandbox.control('POST', '/rules', { path: `/shipping/states/${id}/regions`, delay: 100 });
+  await pick('Provincia', 'Mendoza', 'mend');
+  expect(save()).toBeDisabled();
+  await pick('Provincia', 'Salta', 'salt');
+  // As late as the one that the page asked for before.
+  await act(async () => void (await shippingGeoService.getRegions(id)));
+  await pick('Localidad', 'Salta', 'salt');
+  expect(save()).toBeEnabled();
+});
+
+test('towns that could not be loaded are asked for again', async () => {
+  await sandbox.control('POST', '/rules', { path: '*/regions', status: 400, times: 1 });
+  await pick('Provincia', 'Salta', 'salt');
+  await screen.findByRole('button', { name: 'Reintentar' });
+  await press('OK');
+  await press('Reintentar');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Reintentar' })).toBeNull());
+  await pick('Localidad', 'Salta', 'salt');
+  expect(valueOf('Nombre')).toBe('Ana María');
+});

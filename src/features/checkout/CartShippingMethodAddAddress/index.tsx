@@ -1,0 +1,29 @@
+import { PlacePicker } from '~/blocks/branches/PlacePicker';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { DigitsField } from '~/ui/inputs/DigitsField';
+import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { NameField } from '~/ui/inputs/NameField';
+import { FormPage } from '../shared/FormPage';
+import { useNewAddress } from './useNewAddress';
+
+/** A home to which purchases can be sent. */
+export default function CartShippingMethodAddAddress() {
+  useHeader({ title: 'Agregá tu domicilio' });
+  const { places, field, isWhole, saving, save, errorDialog } = useNewAddress();
+  return (
+    <FormPage>
+      <PlacePicker title="Provincia" step={places.province} />
+      <PlacePicker title="Localidad" step={places.locality} searchInit={3} />
+      <NameField label="Calle" {...field('street')} maxLength={30} autoComplete="street-address" />
+      <DigitsField label="Altura" {...field('number')} maxLength={5} />
+      <LabeledTextInput label="Piso / Depto." {...field('additional')} maxLength={15} />
+      <DigitsField label="Código Postal" {...field('postalCode')} maxLength={4} />
+      <NameField label="Guardar direccion como" {...field('alias')} maxLength={15} />
+      <NameField label="Nombre" {...field('firstName')} maxLength={20} />
+      <NameField label="Apellido" {...field('lastName')} maxLength={20} />
+      <PrimaryButton text="GUARDAR" disabled={!isWhole} loading={saving} onPress={save} />
+      {errorDialog}
+    </FormPage>
+  );
+}

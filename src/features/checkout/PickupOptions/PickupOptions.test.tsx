@@ -1,0 +1,35 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('PickupOptions');
+
+test('somebody is named who may collect at an office; a step back doesn’t lead to the form again', async () => {
+  await enter('newcomer');
+  await sandbox.control('POST', '/rules', { path: '/shipping/pickup', status: 400, times: 1 });
+  await open();
+  await screen.findByRole('button', { name: 'Reintentar' });
+  await press('OK');
+  await press('Reintentar');
+  await screen.findByText('Oficina Palermo');
+  screen.getByText('Honduras 4762');
+  // Nobody collects there.
+  expect(screen.queryByText('Depósito Barracas')).toBeNull();
+
+  await press(/Oficina Palermo/);
+  await screen.findByText('Retiro en Oficina Palermo');
+  await type('Nombre', 'Ana');
+  await type('Apellido', 'Paz');
+  expect(screen.getByRole('button', { name: 'GUARDAR' })).toBeDisabled();
+  await type('DNI', '1');
+  await press('GUARDAR');
+  await arrivesAt('ShippingAddressList');
+  expect(currentRoute()?.params).toMatchObject({ addressType: 'office' });
+  await screen.findByRole('radio', { name: /Ana Paz/ });
+  expect(await sent('/shippings/stores')).toMatchObject([
+    { firstName: 'Ana', lastName: 'Paz', personId: '1' },
+  ]);
+  await waitFor(() => expect(store.getState().checkout.shippingMethods).toHaveLength(1));
+  await act(async () => navigationRef.goBack());
+  expect(currentRoute()?.name).toBe('ShippingSelection');
+});

@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { getShippingMethods } from '~/state/checkout/shippingCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('ShippingAddressList');
+
+const names = () => screen.queryAllByRole('radio').map(({ props }) => props.accessibilityLabel as string);
+const choose = (name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole('radio', { name: RegExp(`^${name}`) })));
+const goOn = () => screen.getByRole('button', { name: 'Continuar' });
+
+/** As the page before does. */
+const load = () => act(async () => void (await store.dispatch(getShippingMethods())));
+
+test('one of her homes is taken back to the shipment; one that is deleted can’t be', async () => {
+  await enter('buyer');
+  await load();
+  await open({ addressType: 'address' });
+  screen.getByText('Mis domicilios');
+  expect(names()).toHaveLength(3);
+  expect(goOn()).toBeDisabled();
+
+  await choose('Casa');
+  await sandbox.control('POST', '/rules', { method: 'DELETE', path: '*', status: 400, times: 1 });
+  await press('Eliminar Casa');
+  await screen.findByText('Error!');
+  await press('OK');
+  expect(goOn()).toBeEnabled();
+  await press('Eliminar Casa');
+  await waitFor(() => expect(names()).toHaveLength(2));
+  expect(goOn()).toBeDisabled();
+
+  await choose('Lo de mamá');
+  await press('Continuar');
+  await arrivesAt('ShippingSelection');
+  expect(currentRoute()?.params).toMatchObject({ changedShipping: { alias: 'Lo de mamá' } });
+});
+
+test.each([
+  ['Oca', 1, 'CartShippingMethodCarrier'],
+  ['Correo Argentino', 1, 'CartShippingMethodCarrier'],
+  ['office', 1, 'PickupOptions'],
+] as const)('"%s" lists its own branches and leads to new ones', async (addressType, count, editor) => {
+  await enter('buyer');
+  await load();
+  await open({ addressType });
+  screen.getByText('Mis sucursales');
+  expect(names()).toHaveLength(count);
+  expect(names()[0]).not.toContain('<');
+  await press('Agregar sucursal');
+  await arrivesAt(editor);
+});
+
+test('opened without entries it leads to a new one, once', async () => {
+  await enter('newcomer');
+  await open({ addressType: 'address', emptyList: true });
+  await arrivesAt('CartShippingMethodAddAddress');
+  await act(async () => navigationRef.goBack());
+  await arrivesAt('ShippingAddressList');
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});

@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { kindNamed, ofKind } from '~/base/purchase/destinations';
+import type { AddressRecord } from '~/base/records/shipping';
+import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { List } from '~/ui/list/List';
+import { ThemeColors } from '~/ui/theme';
+import { DestinationCard } from './DestinationCard';
+import { openEditor } from './openEditor';
+
+/** The destinations of one kind that she saved: one is chosen, others go, new ones come. */
+export default function ShippingAddressList() {
+  const { addressType, selectedCarrier, emptyList } = useParams<'ShippingAddressList'>();
+  const kind = kindNamed(addressType);
+  const isHome = kind === 'address';
+  useHeader({ title: isHome ? 'Mis domicilios' : 'Mis sucursales' });
+
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector(({ checkout }) => checkout.shippingMethods);
+  const busy = useAppSelector(({ checkout }) => checkout.loading);
+  const [chosenId, choose] = useState<number>();
+  const destinations = ofKind(kind, saved);
+  const chosen = destinations.find(({ id }) => id === chosenId);
+
+  const add = () => openEditor(kind, selectedCarrier);
+  const begin = useEffectEvent(() => {
+    if (emptyList) add();
+  });
+  useEffect(() => begin(), []);
+
+  const renderItem = useCallback(
+    ({ item }: { item: AddressRecord }) => (
+      <DestinationCard
+        destination={item}
+        chosen={item.id === chosenId}
+        busy={busy}
+        onChoose={() => choose(item.id)}
+        onDelete={() => dispatch(deleteShippingAddress(item.id))}
+      />
+    ),
+    [chosenId, choose, busy, dispatch],
+  );
+  return (
+    <ScreenSafeArea>
+      <List
+        data={destinations}
+        renderItem={renderItem}
+        ListHeaderComponent={<TextBanner location={BannerLocation.BUYER_LOCATIONS} />}
+        contentContainerStyle={styles.list}
+      />
+      <View style={styles.footer}>
+        <OutlineButton text={isHome ? 'Agregar domicilio' : 'Agregar sucursal'} onPress={add} />
+        <PrimaryButton
+          text="Continuar"
+          disabled={!chosen}
+          onPress={() => navigate('ShippingSelection', { changedShipping: chosen })}
+        />
+      </View>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 20 },
+  footer: {
+    gap: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: ThemeColors.mediumGray,
+  },
+});

@@ -1,0 +1,10 @@
+import type { ShippingKind } from '~/base/purchase/destinations';
+import type { CarrierRecord } from '~/base/records/shipping';
+import { openNew } from '~/navigation/navigation';
+
+/** Leads to where she saves a new destination of this kind. */
+export function openEditor(kind: ShippingKind | undefined, carrier: CarrierRecord | undefined): void {
+  if (kind === 'address') openNew('CartShippingMethodAddAddress');
+  else if (kind === 'office') openNew('PickupOptions');
+  else openNew('CartShippingMethodCarrier', { carrier });
+}

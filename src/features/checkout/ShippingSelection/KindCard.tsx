@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { destinationKinds, placeLines, type ChosenPlace } from '~/base/purchase/destinations';
+import { hasFreeShippingPromo } from '~/base/purchase/shipping';
+import type { ShippingEstimateEntry } from '~/base/records/shipping';
+import { LockerNote } from '~/blocks/branches/LockerNote';
+import { useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { Divider } from '~/ui/layout/Divider';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { Bar } from './KindSkeleton';
+
+interface KindCardProps {
+  place: ChosenPlace;
+  estimate: ShippingEstimateEntry | undefined;
+  /** An estimate is on its way. */
+  waiting: boolean;
+  onConfirm: (place: ChosenPlace, estimate: ShippingEstimateEntry) => void;
+  /** There are destinations of this kind to choose from. */
+  hasSaved: boolean;
+  onChange: () => void;
+}
+
+/** One way in which the products can come: where to and for how much. Its upper row takes it. */
+export function KindCard({ place, estimate, waiting, onConfirm, hasSaved, onChange }: KindCardProps) {
+  const { title, link, firstLink = link } = destinationKinds[place.type];
+  const cost = useCost(estimate);
+  const isReady = !waiting && estimate?.estimate.value != null;
+  const isLocker = (place.type === 'oca' || place.type === 'ca') && place.methodInfo?.is_locker;
+  return (
+    <ContentCard style={styles.card}>
+      <Press
+        label={waiting ? title : `${title}: ${cost}`}
+        disabled={!isReady}
+        onPress={() => estimate && onConfirm(place, estimate)}
+        style={styles.row}
+      >
+        <ZofMediumText fontSize={15} style={styles.title}>
+          {title}
+        </ZofMediumText>
+        {waiting ? (
+          <Bar width={60} />
+        ) : (
+          <ZofMediumText fontSize={15} style={!isReady && styles.line}>
+            {cost}
+          </ZofMediumText>
+        )}
+        <Picture
+          name="chevron-right"
+          size={20}
+          tint={isReady ? ThemeColors.zofRed : ThemeColors.mediumGray}
+        />
+      </Press>
+      <View style={waiting ? styles.bars : styles.lines}>
+        {placeLines(place, ' - ').map((line) =>
+          waiting ? (
+            <Bar key={line} width="60%" />
+          ) : (
+            <ZofText key={line} fontSize={14} style={styles.line}>
+              {line}
+            </ZofText>
+          ),
+        )}
+      </View>
+      {isLocker && (
+        <View style={styles.note}>
+          <LockerNote />
+        </View>
+      )}
+      <Divider style={styles.rule} />
+      <UnderlinedLinkButton text={hasSaved ? link : firstLink} onPress={onChange} />
+    </ContentCard>
+  );
+}
+
+function useCost(estimate: ShippingEstimateEntry | undefined): string {
+  const isPromoted = useAppSelector(({ checkout }) => hasFreeShippingPromo(estimate, checkout));
+  const value = estimate?.estimate.value;
+  if (value == null) return 'A calcular';
+  return isPromoted || value === 0 ? 'Gratis' : `$${formatCurrency(value)}`;
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 6, paddingHorizontal: 16 },
+  row: { minHeight: 45, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  title: { flex: 1 },
+  lines: { gap: 2 },
+  bars: { gap: 8, paddingVertical: 3 },
+  line: { lineHeight: 20, color: ThemeColors.warmGray },
+  note: { marginTop: 8 },
+  rule: { marginTop: 8 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  destinationKinds,
+  ofKind,
+  placeChosen,
+  shippingKinds,
+  type ChosenPlace,
+} from '~/base/purchase/destinations';
+import type { Shipment } from '~/base/purchase/sellers';
+import { estimateOf } from '~/base/purchase/shipping';
+import type { CarrierRecord, ShippingEstimateEntry } from '~/base/records/shipping';
+import type { Answered } from '~/blocks/useAnswer';
+import { useAppSelector } from '~/state/hooks';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ThemeColors } from '~/ui/theme';
+import { KindCard } from './KindCard';
+import { KindSkeleton } from './KindSkeleton';
+import { openShippingMethodEditor } from './openShippingMethodEditor';
+import { Sender } from './Sender';
+import { useEstimates } from './useEstimates';
+
+interface SellerShippingMethodsProps {
+  shipment: Shipment;
+  /** How the loading of her destinations went. */
+  saved: Answered<unknown>;
+  onConfirm: (place: ChosenPlace, estimate: ShippingEstimateEntry) => void;
+}
+
+const noCarriers: CarrierRecord[] = [];
+
+/** A seller with the ways in which her products can come, the cheapest first. */
+export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShippingMethodsProps) {
+  const carriers = useAppSelector(({ user }) => user.sellersCarriers[shipment.sellerId] ?? noCarriers);
+  const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
+  const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
+  const entries = useAppSelector(({ checkout }) => checkout.shippingMultiEstimate);
+  const estimates = useEstimates(shipment);
+
+  const isOffered = ({ carrier }: { carrier?: string }) =>
+    carrier === undefined || carriers.some(({ name }) => name === carrier);
+  const kinds = shippingKinds
+    .filter((kind) => isOffered(destinationKinds[kind]))
+    .map((kind) => ({ kind, estimate: estimateOf(entries, shipment, chosen[kind]) }))
+    .sort((a, b) => priceOf(a.estimate) - priceOf(b.estimate));
+  return (
+    <View style={styles.card}>
+      <Sender shipment={shipment} />
+      {saved.failed && <RetryNotice onRetry={saved.retry} />}
+      {estimates.failed && <RetryNotice onRetry={estimates.retry} />}
+      {saved.loading && kinds.map(({ kind }) => <KindSkeleton key={kind} />)}
+      {!!saved.answer &&
+        kinds.map(({ kind, estimate }) => (
+          <KindCard
+            key={kind}
+            place={placeChosen(kind, chosen[kind])}
+            estimate={estimate}
+            waiting={estimates.loading}
+            onConfirm={onConfirm}
+            hasSaved={ofKind(kind, destinations).length > 0}
+            onChange={() => openShippingMethodEditor(kind, destinations, carriers)}
+          />
+        ))}
+    </View>
+  );
+}
+
+/** What has no price comes last. */
+const priceOf = (entry?: ShippingEstimateEntry): number => entry?.estimate.value ?? Number.MAX_VALUE;
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: 16, padding: 20, backgroundColor: ThemeColors.backgroundGrey },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { Shipment } from '~/base/purchase/sellers';
+import { useAppSelector } from '~/state/hooks';
+import { Picture } from '~/ui/Picture';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { SellerHeader } from '../shared/SellerHeader';
+
+/** Whose products travel, and from where. */
+export function Sender({ shipment: { sellerId, products } }: { shipment: Shipment }) {
+  const seller = useAppSelector(({ checkout }) => checkout.allSellers.find(({ id }) => id === sellerId));
+  const region = seller?.selling_address?.region;
+  return (
+    seller && (
+      <SellerHeader seller={seller} products={products.length}>
+        {!!region?.name && !!region.state?.name && (
+          <View style={styles.place}>
+            <Picture name="pin" size={13} tint={ThemeColors.warmGray} />
+            <ZofText fontSize={13} style={styles.text}>
+              {region.name} - {region.state.name}
+            </ZofText>
+          </View>
+        )}
+      </SellerHeader>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  text: { flexShrink: 1, color: ThemeColors.warmGray },
+});

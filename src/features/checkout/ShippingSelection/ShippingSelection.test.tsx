@@ -1,0 +1,150 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { purchaseOf } from '~/base/purchase/sellers';
+import type { AddressRecord } from '~/base/records/shipping';
+import { currentRoute, navigate, navigationRef, openNew } from '~/navigation/navigation';
+import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
+import { checkoutService } from '~/state/checkout/service';
+import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
+import { getMultiCarriers } from '~/state/users/cartCreators';
+import { userService } from '~/state/users/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { accountOf } from '~/testing/signIn';
+
+const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
+
+const rule = (path: string, answer: object) => sandbox.control('POST', '/rules', { path, ...answer });
+const ESTIMATES = '/shipping/estimates/multis';
+const checkout = () => store.getState().checkout;
+
+/** Begins a purchase of one product of each of these sellers. Answers whose shipments are chosen. */
+async function buyOf(...keys: string[]) {
+  const products = [];
+  for (const key of keys) {
+    const { username } = await accountOf(sandbox, key);
+    const { id } = await bodyOf(userService.getUserId(username));
+    products.push((await bodyOf(userService.getUserProducts(id, 1)))[0]!);
+  }
+  const purchase = purchaseOf(products);
+  await act(async () => {
+    store.dispatch(saveCheckoutInfo(purchase));
+    await store.dispatch(getMultiCarriers(purchase.sellersIds));
+  });
+  return purchase;
+}
+const ways = () =>
+  screen
+    .queryAllByRole('button', { name: /^(Retiro|Enviar)/ })
+    .map(({ props }) => (props.accessibilityLabel as string).replace(/^Retiro en |punto de entrega /g, ''));
+const homes = async () =>
+  (await bodyOf(checkoutService.getShippingMethods())).filter(({ address }) => address) as AddressRecord[];
+
+test('each shipment goes where she says, those of VIPs and celebrities together; the summary comes last', async () => {
+  await enter('buyer');
+  const purchase = await buyOf('vip', 'carriers-one', 'celebrity-1');
+  await open();
+  for (const [step, sellerId] of purchase.sellersIds.entries()) {
+    const together = sellerId === purchase.vipId;
+    await screen.findByText(`Envío ${step + 1}:`);
+    await waitFor(() => expect(screen.queryByText('Celebrities') !== null).toBe(together));
+    screen.getByText(`Productos: ${together ? 2 : 1}`);
+    await waitFor(() => expect(ways()[0]).toMatch(/: (\$|Gratis)/));
+    await act(
+      async () => void fireEvent.press(screen.getAllByRole('button', { name: /^(Retiro|Enviar)/ })[0]!),
+    );
+  }
+  await arrivesAt('ShippingSummary');
+  expect(checkout().shippingList.map(({ step, estimateInfo }) => [step, estimateInfo.seller.id])).toEqual(
+    purchase.sellersIds.map((sellerId, step) => [step, sellerId]),
+  );
+});
+
+test('the cheapest way stands first; what has no price can’t be taken', async () => {
+  await enter('buyer');
+  await buyOf('carriers-all');
+  await rule(ESTIMATES, { delay: 50 });
+  await open();
+  await waitFor(() => expect(ways()).toHaveLength(4));
+  // An estimate runs.
+  expect(ways().join()).not.toMatch(/[$:]/);
+  await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
+  const prices = ways().map((way) => Number(/\$([\d.]+)/.exec(way)?.[1]?.replace('.', '') ?? 0));
+  expect(prices).toEqual([...prices].sort((a, b) => a - b));
+
+  const nobodyGoesThere = (await homes()).find(({ address }) => address!.postal_code === '8999')!;
+  await act(async () => navigate('ShippingSelection', { changedShipping: nobodyGoesThere }));
+  await waitFor(() => expect(ways()[3]).toBe('Enviar a domicilio: A calcular'));
+  await press(/^Enviar a domicilio/);
+  expect(checkout().shippingList).toEqual([]);
+});
+
+test('the parcel goes to the home that she reads, however late its price comes', async () => {
+  await enter('buyer');
+  await buyOf('seller-no-carriers');
+  await open();
+  // Who hasn't chosen how to send brings it home.
+  await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
+  const [first, second] = await homes();
+
+  await rule(ESTIMATES, { delay: 100, times: 1 });
+  await press('Cargar o elegir otro domicilio');
+  await arrivesAt('ShippingAddressList');
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: RegExp(second!.alias!) })));
+  await press('Continuar');
+  await arrivesAt('ShippingSelection');
+  await press(/^Enviar a domicilio/);
+  expect(checkout().shippingList).toEqual([]);
+  await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+  await press(/^Enviar a domicilio/);
+  await arrivesAt('ShippingSummary');
+  expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: second!.id } }]);
+
+  // It is deleted, and the step chosen anew: it doesn't come back, and the summary follows at once.
+  await act(() => store.dispatch(deleteShippingAddress(second!.id)));
+  await act(async () => navigate('ShippingSelection', { editingStep: 0 }));
+  await waitFor(() => expect(ways()).toEqual(['Enviar a domicilio: A calcular']));
+  await act(async () => navigate('ShippingSelection', { changedShipping: first }));
+  await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+  await press(/^Enviar a domicilio/);
+  await arrivesAt('ShippingSummary');
+  expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: first!.id } }]);
+});
+
+test('who has saved nothing is led to a first address; back from there nothing opens by itself', async () => {
+  await enter('newcomer');
+  await buyOf('carriers-one');
+  await open();
+  await screen.findByText('Cargar dirección de envío');
+  await press('Cargar dirección de envío');
+  await arrivesAt('CartShippingMethodAddAddress');
+  await act(async () => navigationRef.goBack());
+  expect(currentRoute()?.name).toBe('ShippingAddressList');
+  expect(await sent(ESTIMATES)).toEqual([]);
+});
+
+test('what could not be loaded is asked for again, destinations as well as prices', async () => {
+  await enter('buyer');
+  await buyOf('carriers-one');
+  await rule('/users/*/shippings', { status: 400, times: 1 });
+  await rule(ESTIMATES, { status: 400, times: 1 });
+  await open();
+  for (const shown of [0, 2]) {
+    await screen.findByRole('button', { name: 'Reintentar' });
+    await press('OK');
+    expect(ways()).toHaveLength(shown);
+    await press('Reintentar');
+  }
+  await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+  expect(screen.queryByRole('button', { name: 'Reintentar' })).toBeNull();
+});
+
+test('the page of an earlier purchase leaves the questions to the one that lies over it', async () => {
+  await enter('buyer');
+  await buyOf('carriers-one');
+  await open();
+  await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+  await buyOf('carriers-all');
+  await act(async () => openNew('ShippingSelection'));
+  await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
+  expect(await sent(ESTIMATES)).toHaveLength(2);
+});

@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { getEstimatesByShippingMethods } from '~/base/purchase/shipping';
+import type { Shipment } from '~/base/purchase/sellers';
+import { useAnswer } from '~/blocks/useAnswer';
+import { getMultiEstimates } from '~/state/checkout/shippingCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+
+/** Asks what it costs to send a shipment to each chosen destination, and again whenever one of them changes. */
+export function useEstimates({ sellerId, products }: Shipment) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
+  const carriers = useAppSelector(({ user }) => user.sellersCarriers);
+  const wanted = useMemo(
+    () => getEstimatesByShippingMethods(products, chosen, carriers, sellerId),
+    [products, chosen, carriers, sellerId],
+  );
+  return useAnswer(isFocused && wanted.length > 0 ? wanted : undefined, async () => {
+    const last = await dispatch(getMultiEstimates(wanted));
+    const entries = getMultiEstimates.done.match(last) ? last.payload : [];
+    return entries.length > 0 ? entries : undefined;
+  });
+}
