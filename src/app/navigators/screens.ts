@@ -17,7 +17,6 @@ export const missing = [
   'Rewards',
   'PersonalSetup',
   // cart and checkout
-  'CartShippingMethodChange',
   'CheckoutPaymentMethod',
   'CheckoutPaymentMethodAccountCreditMP',
   'CheckoutPaymentMethodAccountCreditMPWebView',

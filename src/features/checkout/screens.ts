@@ -12,4 +12,5 @@ export const checkoutScreens = {
   CartShippingMethodCarrier: () => require('./CartShippingMethodCarrier'),
   CartShippingMethodMap: () => require('./CartShippingMethodMap'),
   CartShippingMethodOffice: () => require('./CartShippingMethodOffice'),
+  CartShippingMethodChange: () => require('./CartShippingMethodChange'),
 } satisfies Partial<Screens<keyof CheckoutRoutes>>;

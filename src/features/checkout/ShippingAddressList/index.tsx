@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { kindNamed, ofKind } from '~/base/purchase/destinations';
+import { getName, kindNamed, ofKind } from '~/base/purchase/destinations';
 import type { AddressRecord } from '~/base/records/shipping';
+import { elipsisString } from '~/base/texts';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -10,10 +11,12 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
+import { ContentCard } from '~/ui/layout/ContentCard';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
-import { DestinationCard } from './DestinationCard';
+import { DestinationRow } from '../shared/DestinationRow';
+import { linesOf } from './linesOf';
 import { openEditor } from './openEditor';
 
 /** The destinations of one kind that she saved: one is chosen, others go, new ones come. */
@@ -38,13 +41,16 @@ export default function ShippingAddressList() {
 
   const renderItem = useCallback(
     ({ item }: { item: AddressRecord }) => (
-      <DestinationCard
-        destination={item}
-        chosen={item.id === chosenId}
-        busy={busy}
-        onChoose={() => choose(item.id)}
-        onDelete={() => dispatch(deleteShippingAddress(item.id))}
-      />
+      <ContentCard style={styles.card}>
+        <DestinationRow
+          name={elipsisString(getName(item), 25)}
+          lines={linesOf(item)}
+          chosen={item.id === chosenId}
+          busy={busy}
+          onChoose={() => choose(item.id)}
+          onDelete={() => dispatch(deleteShippingAddress(item.id))}
+        />
+      </ContentCard>
     ),
     [chosenId, choose, busy, dispatch],
   );
@@ -70,6 +76,7 @@ export default function ShippingAddressList() {
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 20 },
+  card: { padding: 0 },
   footer: {
     gap: 10,
     paddingHorizontal: 20,

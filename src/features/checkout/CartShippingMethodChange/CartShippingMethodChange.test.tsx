@@ -1,0 +1,37 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
+import { getShippingMethods, selectShippingMethod } from '~/state/checkout/shippingCreators';
+import { noDestinations } from '~/state/checkout/state';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { store, enter, open } = withScreen('CartShippingMethodChange');
+
+const home = (name: RegExp) => screen.getByRole('radio', { name });
+
+test('another home is confirmed first, and so is deleting one', async () => {
+  await enter('buyer');
+  await act(async () => void (await store.dispatch(getShippingMethods())));
+  const [first] = store.getState().checkout.shippingMethods.filter(({ address }) => address);
+  act(() => void store.dispatch(selectShippingMethod({ ...noDestinations, address: first! })));
+  await open({ isEditing: true });
+  expect(screen.getAllByRole('radio')).toHaveLength(3);
+  expect(home(/^Casa/)).toBeChecked();
+
+  await press('Eliminar Casa');
+  await press('SI, CONTINUAR');
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(2));
+  expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
+
+  await act(async () => void fireEvent.press(home(/^Lo de mamá/)));
+  screen.getByText('Cambiar tu dirección de envío a:');
+  await press('OK, CONTINUAR');
+  await arrivesAt('ShippingSelection');
+  expect(currentRoute()?.params).toMatchObject({ changedShipping: { alias: 'Lo de mamá' } });
+});
+
+test('back from a purchase that is changed leads to the shipment', async () => {
+  await enter('buyer');
+  await open({ isEditing: true });
+  await press('Volver');
+  await arrivesAt('ShippingSelection');
+});

@@ -1,0 +1,100 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { destinationKinds, getName, ofKind } from '~/base/purchase/destinations';
+import type { AddressRecord } from '~/base/records/shipping';
+import { navigate, openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useBack } from '~/platform/back';
+import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { Divider } from '~/ui/layout/Divider';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { Picture } from '~/ui/Picture';
+import { ZofMediumText } from '~/ui/text';
+import { DestinationRow } from '../shared/DestinationRow';
+import { FormPage } from '../shared/FormPage';
+import { ChangeDialog } from './ChangeDialog';
+import { linesOf } from './homeTexts';
+
+/** Another home for a purchase that was all but paid. */
+export default function CartShippingMethodChange() {
+  const { isEditing = false } = useParams<'CartShippingMethodChange'>();
+  const toShipping = () => navigate('ShippingSelection');
+  useHeader({ title: 'Medio de envío', back: isEditing ? toShipping : undefined });
+  useBack(toShipping, useIsFocused() && isEditing);
+
+  const dispatch = useAppDispatch();
+  const homes = ofKind(
+    'address',
+    useAppSelector(({ checkout }) => checkout.shippingMethods),
+  );
+  const chosenId = useAppSelector(({ checkout }) => checkout.shippingMethodSelected.address?.id);
+  const [wanted, setWanted] = useState<AddressRecord>();
+  const [unwanted, setUnwanted] = useState<AddressRecord>();
+
+  const change = () => {
+    setWanted(undefined);
+    navigate('ShippingSelection', { changedShipping: wanted });
+  };
+  const remove = () => {
+    setUnwanted(undefined);
+    if (unwanted) void dispatch(deleteShippingAddress(unwanted.id));
+  };
+  const head = (
+    <InfoHeaderBanner
+      height={90}
+      title="Seleccioná la dirección a la cual querés recibir tu pedido:"
+      titleStyle={styles.head}
+    />
+  );
+  return (
+    <FormPage head={head}>
+      <ContentCard style={styles.card}>
+        <View style={styles.title}>
+          <Picture name="truck" size={22} />
+          <ZofMediumText fontSize={17}>{destinationKinds.address.chosen}</ZofMediumText>
+        </View>
+        <Divider />
+        {homes.map((home) => (
+          <Fragment key={home.id}>
+            <DestinationRow
+              name={getName(home)}
+              lines={linesOf(home)}
+              chosen={home.id === chosenId}
+              onChoose={() => setWanted(home)}
+              onDelete={() => setUnwanted(home)}
+            />
+            <Divider />
+          </Fragment>
+        ))}
+        <View style={styles.title}>
+          <Picture name="plus-circle" size={20} tint="rgb(224,221,221)" />
+          <UnderlinedLinkButton
+            text="Agregar dirección"
+            onPress={() => openNew('CartShippingMethodAddAddress')}
+          />
+        </View>
+      </ContentCard>
+      <ChangeDialog home={wanted} onConfirm={change} onCancel={() => setWanted(undefined)} />
+      <ConfirmModal
+        visible={!!unwanted}
+        title="Eliminar dirección"
+        message="¿Estás segura de eliminar esta dirección?"
+        confirmText="SI, CONTINUAR"
+        onConfirm={remove}
+        onCancel={() => setUnwanted(undefined)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { top: 0 },
+  card: { padding: 0 },
+  title: { minHeight: 50, flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingHorizontal: 16 },
+});
