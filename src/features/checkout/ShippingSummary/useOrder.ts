@@ -5,7 +5,7 @@ import { createOrderRequest } from '~/base/purchase/requests';
 import { missingStep } from '~/base/purchase/shipping';
 import { sumsOf } from '~/base/purchase/totals';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { freshKey, navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
@@ -37,7 +37,7 @@ export function useOrder(fromBuyNow: boolean) {
     const last = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
     const order = createOrder.done.match(last) ? last.payload : undefined;
     if (navigation.isFocused()) {
-      if (order) navigate('CheckoutPaymentMethod', { fromBuyNow, key: freshKey() });
+      if (order) openNew('CheckoutPaymentMethod', { fromBuyNow });
       else if (isFailure(last)) show({ message: refusalText(getState().checkout.error) });
     } else if (order) {
       // She has left: nobody else would let go of the products.
