@@ -63,11 +63,14 @@ test('with a long enough name chosen the list is there at once, and goes with th
   expect(listed()).toEqual([]);
 });
 
-test('a new list of the same options leaves the search alone', () => {
-  const draw = () => (
+test.each([
+  ['of the same options', places],
+  ['that was still on its way', []],
+])('a new list %s leaves the search alone', (_, before) => {
+  const draw = (options = before) => (
     <SearchableSelect
       title="Lugares"
-      options={[...places]}
+      options={[...options]}
       optName="name"
       optValue="id"
       onSelect={jest.fn()}
@@ -77,7 +80,7 @@ test('a new list of the same options leaves the search alone', () => {
   const { rerender } = render(draw());
   openList();
   type('sal');
-  rerender(draw());
+  rerender(draw(places));
   expect(listed()).toEqual(['SALTA']);
 });
 

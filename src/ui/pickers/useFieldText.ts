@@ -20,8 +20,10 @@ export function useFieldText<T extends object>(props: FieldTextOptions<T>) {
 
   if (seen.chosen !== chosen || !sameOptions(seen.options, options, optValue)) {
     setSeen({ chosen, options });
-    if (chosen !== undefined || props.clear) setText(chosen ?? '');
-    if (chosen === undefined || searchInit === 0) setQuery('');
+    // What she typed while they were on their way finds them when they come.
+    const isAwaited = seen.chosen === chosen && seen.options.length === 0 && query !== '';
+    if (!isAwaited && (chosen !== undefined || props.clear)) setText(chosen ?? '');
+    if (!isAwaited && (chosen === undefined || searchInit === 0)) setQuery('');
   }
 
   return {
