@@ -1,5 +1,6 @@
 import { expect, test as plain, type Page } from '@playwright/test';
 import { trySandbox } from '../../sandbox/testing';
+import { hardToPress } from './hardToPress';
 
 interface Fixtures {
   /** Its own for each journey: url, controls and what was sent. */
@@ -19,10 +20,13 @@ export const test = plain.extend<Fixtures>({
 
   baseURL: ({ sandbox }, give) => give(sandbox.url),
 
-  /** An error in the console fails the journey, and so does an outside address that the journey gives no answer to. */
+  /**
+   * An error in the console fails the journey, and so does an outside address that the journey gives no answer to, and
+   * what can't be pressed by everybody on the page where it ends.
+   */
   quiet: [
     // The page is named here so that it is still open, for the picture, when this fails.
-    async ({ context, page: _, sandbox }, give) => {
+    async ({ context, page, sandbox }, give) => {
       const troubles: string[] = [];
       context.on('weberror', (error) => troubles.push(String(error.error())));
       context.on('console', (message) => {
@@ -37,6 +41,7 @@ export const test = plain.extend<Fixtures>({
         return route.abort();
       });
       await give();
+      troubles.push(...(await page.evaluate(hardToPress)));
       expect(troubles).toEqual([]);
     },
     { auto: true },

@@ -51,7 +51,16 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgb(226,232,220)',
     backgroundImage: `repeating-linear-gradient(20deg, ${street}), repeating-linear-gradient(110deg, ${street})`,
   } as ViewStyle,
-  pin: { position: 'absolute', marginTop: -40, marginLeft: -16 },
+  // Its tip points to the place.
+  pin: {
+    position: 'absolute',
+    width: 44,
+    height: 44,
+    marginTop: -44,
+    marginLeft: -22,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   picture: { width: 32, height: 40 },
   title: {
     position: 'absolute',

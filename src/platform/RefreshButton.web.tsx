@@ -55,9 +55,9 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     top: 12,
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'white',

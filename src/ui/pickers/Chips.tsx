@@ -11,7 +11,7 @@ interface ChipsProps {
 
 /** The chosen options in the closed field, each with a way to take it out. */
 export const Chips = ({ chips }: ChipsProps) => (
-  <ScrollArea horizontal contentContainerStyle={styles.row}>
+  <ScrollArea horizontal style={styles.area} contentContainerStyle={styles.row}>
     {chips.map(({ text, onRemove }) => (
       <View key={text} style={styles.chip}>
         <ZofText fontSize={15} style={[styles.half, styles.text]}>
@@ -26,6 +26,8 @@ export const Chips = ({ chips }: ChipsProps) => (
 );
 
 const styles = StyleSheet.create({
+  // As high as the field: a finger needs the room around the chips.
+  area: { alignSelf: 'stretch' },
   row: { alignItems: 'center', columnGap: 6, paddingHorizontal: 8 },
   chip: { flexDirection: 'row', columnGap: 1 },
   half: { height: 30, backgroundColor: ThemeColors.mediumGray },

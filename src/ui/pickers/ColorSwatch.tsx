@@ -66,6 +66,7 @@ export function ColorSwatch({ color, selected, onPress, size = 50, withText = tr
       label={color.name}
       accessibilityRole="checkbox"
       aria-checked={!!selected}
+      hitSlop={size < 44 ? (44 - size) / 2 : undefined}
       onPress={onPress}
       style={style}
     >
