@@ -44,9 +44,12 @@ export const dynamicFontSize = (percent: number): number => (Math.hypot(height, 
 
 const narrow = Math.round(width) <= 320;
 
+/** Nobody reads smaller letters. */
+const SMALLEST = 8;
+
 /** Texts are a fifth smaller in a narrow window. */
 export const fitFontSize = <Size extends number | undefined>(size: Size): Size =>
-  (narrow && size ? Math.round(size * 0.8) : size) as Size;
+  (narrow && size ? Math.max(Math.round(size * 0.8), Math.min(size, SMALLEST)) : size) as Size;
 
 export const headerStyles = StyleSheet.create({
   headerRight: {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { responsiveWidth, ThemeColors } from '../theme';
-import { DialogFrame } from './DialogFrame';
+import { DialogFrame, WIDEST } from './DialogFrame';
 
 export interface ActionModalProps {
   visible: boolean;
@@ -69,7 +69,13 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-start', paddingTop: 160, paddingBottom: 0 },
-  card: { flex: 1, width: responsiveWidth(78), maxHeight: 370, paddingTop: 25, borderRadius: 10 },
+  card: {
+    flex: 1,
+    width: Math.min(WIDEST, responsiveWidth(78)),
+    maxHeight: 370,
+    paddingTop: 25,
+    borderRadius: 10,
+  },
   content: { flexGrow: 1 },
   belowIcon: { paddingTop: 35 },
   footer: { marginTop: 10, rowGap: 10 },

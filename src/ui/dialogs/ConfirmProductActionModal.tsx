@@ -49,8 +49,8 @@ export const ConfirmProductActionModal = (props: ConfirmProductActionModalProps)
 };
 
 const styles = StyleSheet.create({
-  card: { width: Math.round(windowSize.windowWidth) > 340 ? 320 : 300, paddingTop: 25, maxHeight: 270 },
-  taller: { maxHeight: 340 },
+  card: { width: Math.round(windowSize.windowWidth) > 340 ? 320 : 300, maxHeight: 280 },
+  taller: { maxHeight: 350 },
   line: { marginTop: 6, textAlign: 'center' },
   // Ends 190 units below the card's top, where the window leaves so much.
   area: { flexGrow: 1, paddingBottom: 14 },

@@ -6,6 +6,9 @@ import { ScrollArea } from '../list/ScrollArea';
 import { ThemeColors, windowSize } from '../theme';
 import { DismissIcon } from './DismissIcon';
 
+/** Lines and buttons of a card are no longer than this on a tablet. */
+export const WIDEST = 475;
+
 /** The width of a card that leaves 20 units free at each side. */
 export const cardWidth = (most: number): number => Math.min(windowSize.windowWidth - 40, most);
 

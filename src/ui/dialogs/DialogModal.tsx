@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { SecondaryButton } from '../buttons/SecondaryButton';
 import { responsiveWidth, ThemeColors } from '../theme';
-import { cardWidth, DialogFrame } from './DialogFrame';
+import { cardWidth, DialogFrame, WIDEST } from './DialogFrame';
 
 export interface DialogModalProps {
   visible: boolean;
@@ -71,7 +71,7 @@ function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModal
 }
 
 const styles = StyleSheet.create({
-  card: { width: Math.min(cardWidth(Infinity), responsiveWidth(80)) },
+  card: { width: Math.min(cardWidth(WIDEST), responsiveWidth(80)) },
   belowIcon: { paddingTop: 30 },
   center: { alignItems: 'center' },
   buttons: { marginTop: 10 },

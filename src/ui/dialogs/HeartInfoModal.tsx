@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../Picture';
 import { ThemeColors } from '../theme';
-import { cardWidth, DialogFrame } from './DialogFrame';
+import { cardWidth, DialogFrame, WIDEST } from './DialogFrame';
 import { DismissIcon } from './DismissIcon';
 import { DialogTitle } from './texts';
 
@@ -37,7 +37,7 @@ export const HeartInfoModal = ({ visible, onClose, title, children }: HeartInfoM
 );
 
 const styles = StyleSheet.create({
-  card: { width: cardWidth(475) },
+  card: { width: cardWidth(WIDEST) },
   // The icon stands as far from the edges as in the other dialogs.
   header: {
     flexDirection: 'row',

@@ -15,7 +15,16 @@ interface InfoHeaderBannerProps {
 /** The cream band at the top of a screen. It grows with a text that needs more room. */
 export const InfoHeaderBanner = memo((props: InfoHeaderBannerProps) => (
   <View style={[styles.band, { minHeight: props.height ?? 145 }]}>
-    <ZofText style={[styles.title, { marginTop: props.marginTop }, props.titleStyle]}>{props.title}</ZofText>
+    <ZofText
+      style={[
+        styles.title,
+        !!props.subTitle && styles.raised,
+        { marginTop: props.marginTop },
+        props.titleStyle,
+      ]}
+    >
+      {props.title}
+    </ZofText>
     {!!props.subTitle && <ZofText style={[styles.subTitle, props.subTitleStyle]}>{props.subTitle}</ZofText>}
   </View>
 ));
@@ -23,11 +32,13 @@ InfoHeaderBanner.displayName = 'InfoHeaderBanner';
 
 const styles = StyleSheet.create({
   band: {
+    paddingVertical: 12,
     paddingHorizontal: 24,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: ThemeColors.cream,
   },
-  title: { top: -8, fontSize: 19, lineHeight: 22, textAlign: 'center' },
+  title: { fontSize: 19, lineHeight: 22, textAlign: 'center' },
+  raised: { top: -8 },
   subTitle: { top: 13, fontSize: 16, lineHeight: 18, textAlign: 'center' },
 });

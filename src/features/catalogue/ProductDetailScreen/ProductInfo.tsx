@@ -35,7 +35,9 @@ const isSame = ({ product: a }: ProductInfoProps, { product: b }: ProductInfoPro
 
 /** What a buyer needs to judge the product. */
 export const ProductInfo = memo(function ProductInfo({ product }: ProductInfoProps) {
-  const width = useWindowDimensions().width - 60;
+  const window = useWindowDimensions();
+  // Photos are upright: on a tablet, too, one is seen as a whole.
+  const width = Math.min(window.width - 60, Math.round(0.52 * window.height));
   return (
     <>
       <ProductPriceBadge product={product} />
