@@ -77,8 +77,14 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await press(page, 'Validar mail');
   await press(page, 'OK');
 
+  const password = page.getByLabel('Contraseña', { exact: true });
   await fill(page, 'Mail o apodo', 'julia@correo.test');
-  await fill(page, 'Contraseña', 'nueva2027');
+  await password.fill('zofzof123');
+  await password.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'No existe una cuenta con esos datos' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(password).toBeFocused();
+  await password.fill('nueva2027');
   await press(page, 'Ingresar');
   await atHome(page);
   await page.getByRole('tab', { name: 'Perfil' }).click();
