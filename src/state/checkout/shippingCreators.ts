@@ -10,6 +10,7 @@ export const getShippingMethods = creator(f.getShippingMethods, () => ({
   expect: 200,
   done: (body) => ({ payload: list(body) }),
   dialog: true,
+  list: { append: false },
 }));
 export const getPickup = creator(f.getPickup, () => ({
   call: checkoutService.getPickup,

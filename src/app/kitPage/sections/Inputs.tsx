@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { DigitsField } from '~/ui/inputs/DigitsField';
 import { FormField } from '~/ui/inputs/FormField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { NameField } from '~/ui/inputs/NameField';
 import { PasswordField } from '~/ui/inputs/PasswordField';
 import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
 import { SearchBar } from '~/ui/inputs/SearchBar';
@@ -13,6 +15,8 @@ import { Sample } from '../Sample';
 const long = 'Avenida Corrientes 1234, piso 7, departamento B, Ciudad Autónoma de Buenos Aires';
 
 export default function Inputs() {
+  const [name, setName] = useState('');
+  const [digits, setDigits] = useState('');
   const [search, setSearch] = useState('');
   const [found, setFound] = useState('');
   const [stars, setStars] = useState(0);
@@ -29,6 +33,10 @@ export default function Inputs() {
       <Sample title="LabeledTextInput">
         <LabeledTextInput label="Dirección" placeholder="Calle y número" />
         <LabeledTextInput label="Dirección con texto largo" defaultValue={long} />
+      </Sample>
+      <Sample title="NameField, DigitsField de cuatro cifras">
+        <NameField label="Nombre" value={name} onChangeText={setName} />
+        <DigitsField label="Código Postal" value={digits} onChangeText={setDigits} maxLength={4} />
       </Sample>
       <Sample title="FormField: vacío, con error, con error y motivo; PasswordField">
         <FormField label="Apodo" hint="(dato público)" />

@@ -6,10 +6,9 @@ import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
 import { getMultiCarriers } from '~/state/users/cartCreators';
-import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
-import { accountOf } from '~/testing/signIn';
+import { productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
 
@@ -19,12 +18,7 @@ const checkout = () => store.getState().checkout;
 
 /** Begins a purchase of one product of each of these sellers. Answers whose shipments are chosen. */
 async function buyOf(...keys: string[]) {
-  const products = [];
-  for (const key of keys) {
-    const { username } = await accountOf(sandbox, key);
-    const { id } = await bodyOf(userService.getUserId(username));
-    products.push((await bodyOf(userService.getUserProducts(id, 1)))[0]!);
-  }
+  const products = (await Promise.all(keys.map((key) => productsOf(sandbox, key, 1)))).flat();
   const purchase = purchaseOf(products);
   await act(async () => {
     store.dispatch(saveCheckoutInfo(purchase));

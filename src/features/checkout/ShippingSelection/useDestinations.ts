@@ -27,13 +27,15 @@ export function useDestinations() {
     if (changedShipping) change(changedShipping);
   }, [changedShipping]);
 
-  useEffect(() => {
-    void dispatch(getPickup());
-  }, [dispatch]);
-  return useAnswer('saved', async () => {
+  const saved = useAnswer('saved', async () => {
     const last = await dispatch(getShippingMethods());
     if (!getShippingMethods.done.match(last)) return undefined;
     chooseFirst(last.payload);
     return last.payload;
   });
+  // For who wants to add an office.
+  useEffect(() => {
+    void dispatch(getPickup());
+  }, [dispatch]);
+  return saved;
 }
