@@ -14,7 +14,7 @@ interface Product {
   title: string;
   selling_price: number;
   count_favourite: number;
-  main_image: { product_small: string };
+  main_image: { product_small: string } | null;
   size: { name: string };
 }
 const shop = createSlice({
@@ -48,7 +48,7 @@ function Card({ product, width }: { product: Product; width: number }) {
   const [liked, setLiked] = useState(false);
   return (
     <View style={{ width, padding: 10 }}>
-      <Image source={{ uri: product.main_image.product_small }} style={{ height: 200 }} />
+      <Image source={{ uri: product.main_image?.product_small }} style={{ height: 200 }} />
       <Text>{product.title}</Text>
       <Text>${product.selling_price}</Text>
       <Text>Talle {product.size.name}</Text>
@@ -82,11 +82,77 @@ function Products() {
   );
 }
 
+interface InCart extends Product {
+  user: { id: number; username: string };
+}
+interface Closet {
+  seller: InCart['user'];
+  products: InCart[];
+  checked: boolean;
+}
+
+/** The cart of whoever is signed in, by closet. */
+async function findCart(): Promise<Closet[]> {
+  const { token, user } = JSON.parse(localStorage.getItem('zof.token')!);
+  const headers = { Authorization: `Bearer ${token}` };
+  const { data } = await axios.get<InCart[]>(`/api/es_ar/users/${user}/shopping/cart`, { headers });
+  const sellers = new Map(data.map((product) => [product.user.id, product.user]));
+  return [...sellers.values()].map((seller) => ({
+    seller,
+    products: data.filter((product) => product.user.id === seller.id),
+    checked: true,
+  }));
+}
+
+function Cart() {
+  const [closets, setClosets] = useState<Closet[]>([]);
+  useEffect(() => void findCart().then(setClosets), []);
+  const toggle = (closet: Closet) =>
+    setClosets((all) => all.map((one) => (one === closet ? { ...one, checked: !one.checked } : one)));
+  const bought = closets.filter(({ checked }) => checked).flatMap(({ products }) => products);
+  return (
+    <View style={{ flex: 1 }}>
+      <FlatList
+        data={closets}
+        keyExtractor={({ seller }) => String(seller.id)}
+        renderItem={({ item }) => <ClosetOfCart closet={item} onPress={() => toggle(item)} />}
+      />
+      <View style={{ height: 190 }}>
+        <Text>TOTAL</Text>
+        <Text>${bought.reduce((sum, product) => sum + product.selling_price, 0)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const ClosetOfCart = ({ closet, onPress }: { closet: Closet; onPress: () => void }) => (
+  <View style={{ padding: 10 }}>
+    <Pressable
+      role="checkbox"
+      aria-label={`Comprar a ${closet.seller.username}`}
+      aria-checked={closet.checked}
+      onPress={onPress}
+    >
+      <Text>{closet.seller.username}</Text>
+    </Pressable>
+    {closet.products.map((product) => (
+      <View key={product.id} style={{ height: 60, flexDirection: 'row' }}>
+        <Image source={{ uri: product.main_image?.product_small }} style={{ width: 50, height: 50 }} />
+        <Text>{product.title}</Text>
+        <Text>${product.selling_price}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+document.getElementById('splash')?.remove();
+const isCart = window.location.pathname === '/checkout/carrito';
+
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Products" component={Products} />
+        <Stack.Screen name="Products" component={isCart ? Cart : Products} />
       </Stack.Navigator>
     </NavigationContainer>
   </Provider>

@@ -33,8 +33,9 @@ async function memory({ page, devTools }) {
   return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1024 ** 2;
 }
 
+const DOWN = -3700;
 /** 200 products further down, as fast as a finger flings them. Answers how long a frame took: 60 in a second are 16.7. */
-async function scroll({ page, devTools }) {
+async function scroll({ page, devTools }, flings = Array(10).fill(DOWN)) {
   await page.evaluate(() => {
     window.frames = [];
     const note = (time) => {
@@ -43,9 +44,9 @@ async function scroll({ page, devTools }) {
     };
     window.noting = requestAnimationFrame(note);
   });
-  const gesture = { x: 195, y: 500, yDistance: -3700, speed: 3000, gestureSourceType: 'mouse' };
-  for (let flings = 0; flings < 10; flings += 1)
-    await devTools.send('Input.synthesizeScrollGesture', gesture);
+  const gesture = { x: 195, y: 500, speed: 3000, gestureSourceType: 'mouse' };
+  for (const yDistance of flings)
+    await devTools.send('Input.synthesizeScrollGesture', { ...gesture, yDistance });
   return page.evaluate(() => {
     cancelAnimationFrame(window.noting);
     return (window.frames.at(-1) - window.frames[0]) / (window.frames.length - 1);
@@ -70,9 +71,47 @@ async function heart({ page }) {
   });
 }
 
+/** Puts three products of each of twenty closets into the cart of somebody new. */
+async function fillCart(sandbox) {
+  const buyer = await sandbox.signIn('newcomer');
+  const { body } = await sandbox.ask('GET /products?pageSize=1000');
+  const closets = new Map();
+  for (const { id, user } of body.items) closets.set(user.id, [...(closets.get(user.id) ?? []), id]);
+  const full = [...closets.values()].filter((products) => products.length >= 3).slice(0, 20);
+  for (const id of full.flatMap((products) => products.slice(0, 3)))
+    await buyer.ask(`POST /users/{user}/shoppings/${id}/carts`, {});
+}
+const ticks = ({ page }) => page.getByRole('checkbox', { name: /^Comprar a / });
+async function scrollCart({ page, devTools, url, enter, sandbox }) {
+  await fillCart(sandbox);
+  await enter('newcomer');
+  await page.goto(`${url}/checkout/carrito`);
+  const first = ticks({ page }).first();
+  // The app has news to tell before.
+  const news = page.getByRole('button', { name: 'OK' });
+  await news.or(first).first().waitFor();
+  if (await news.isVisible()) await news.click();
+  await first.waitFor();
+  return scroll({ page, devTools }, [DOWN, DOWN, -DOWN, -DOWN]);
+}
+
+/** From the touch of a closet's box to the frame in which it is empty and the total is another one. */
+const tick = ({ page }) =>
+  ticks({ page })
+    .first()
+    .evaluate(async (box) => {
+      const total = [...document.querySelectorAll('div')].findLast((one) => /^TOTAL\$/.test(one.textContent));
+      const before = total.textContent;
+      const start = performance.now();
+      box.click();
+      do await new Promise(requestAnimationFrame);
+      while (box.getAttribute('aria-checked') === 'true' || total.textContent === before);
+      return performance.now() - start;
+    });
+
 /**
- * In the order in which they are taken on one opened page. Each gets {page, devTools, url, folder, enter},
- * where `enter` signs in an account, and answers with a number; less is better.
+ * In the order in which they are taken on one opened page. Each gets {page, devTools, url, folder, enter,
+ * sandbox}, where `enter` signs in an account, and answers with a number; less is better.
  */
 export const figures = [
   { name: 'first scripts, packed', unit: 'KB', take: firstScripts },
@@ -84,4 +123,6 @@ export const figures = [
   { name: 'a frame of the 2nd 200 products', unit: 'ms', take: scroll },
   { name: 'memory then', unit: 'MB', take: memory },
   { name: 'a heart touched', unit: 'ms', take: heart },
+  { name: 'a frame of a cart of 60 products', unit: 'ms', take: scrollCart },
+  { name: 'a closet ticked', unit: 'ms', take: tick },
 ];

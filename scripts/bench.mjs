@@ -61,7 +61,14 @@ for (let round = 0; round < ROUNDS; round += 1) {
     const page = await context.newPage();
     const devTools = await context.newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-    const opened = { page, devTools, folder, url: sandbox.url, enter: (key) => enter(page, sandbox, key) };
+    const opened = {
+      page,
+      devTools,
+      folder,
+      sandbox,
+      url: sandbox.url,
+      enter: (key) => enter(page, sandbox, key),
+    };
     for (const [i, { take }] of figures.entries()) taken[name][i].push(await take(opened));
     await context.close();
   }
