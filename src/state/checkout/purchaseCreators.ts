@@ -26,19 +26,17 @@ export const getWelcomeBuyerCampaign = creator(f.getWelcomeBuyerCampaign, () => 
   call: checkoutService.getWelcomeBuyerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
-  instead: { 204: f.getWelcomeBuyerCampaign.errored },
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const getWelcomeSellerCampaign = creator(f.getWelcomeSellerCampaign, () => ({
   call: checkoutService.getWelcomeSellerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
-  instead: { 204: f.getWelcomeSellerCampaign.errored },
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const getFreeShippingCampaigns = creator(f.getFreeShippingCampaigns, () => ({
   call: checkoutService.getFreeShippingCampaigns,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));

@@ -18,9 +18,12 @@ export function list<Item>(body: Raw<Item[]>): Item[] {
   return body as unknown as Item[];
 }
 
-export function record<Fields extends object>(body: Raw<Fields | null>): Fields {
+/** `needed` are the fields without which nobody could use it. */
+export function record<Fields extends object>(body: Raw<Fields | null>, ...needed: (keyof Fields)[]): Fields {
   mustBe(isRecord(body), 'a record');
-  return body as unknown as Fields;
+  const fields = body as unknown as Fields;
+  needed.forEach((name) => mustBe(fields[name] != null, `a record with ${String(name)}`));
+  return fields;
 }
 
 /** A record in which these fields are lists. */

@@ -28,7 +28,7 @@ function start(id: string | number = 1) {
       creator(ask, () => ({
         call: () => ApiClient.get<{ id: number }>(address`/users/${id}`, getHeaders()),
         expect: 200,
-        done: (body) => ({ id: record(body).id }),
+        done: (body) => ({ id: record(body, 'id').id }),
         errored: ({ status }) => ({ status }),
         ...more,
       }))(),
@@ -49,6 +49,7 @@ test.each([
   ],
   ['a body that nobody expects', { status: 200, body: null }, failed(200)],
   ['a page of text', { status: 200, body: 'Hola' }, failed(200)],
+  ['a record without what it needs', { status: 200, body: { id: null } }, failed(200)],
   ['a cut connection', { status: 'cut' }, failed()],
 ])('answers with the last action: %s', async (_, answer, last) => {
   await force(answer);
@@ -88,6 +89,8 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
 
 test.each([
   ['an odd answer', { status: 201, body: { message: 'Product is not live' } }, {}, true],
+  ['an odd answer to what nobody asked for', { status: 200, body: '' }, { dialog: 'refusals' }, false],
+  ['a refusal of the same', { status: 500 }, { dialog: 'refusals' }, true],
   ['a status with an action of its own', { status: 409, body: {} }, { instead: { 409: taken } }, false],
   ['an answer without a place', { status: 200, body: { id: 7 } }, { hasPlace: () => false }, false],
 ])('whether the dialog tells of %s', async (_, answer, more, withError) => {

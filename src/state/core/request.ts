@@ -98,8 +98,11 @@ export type Steps<Body, Done, Errored, Requested> = {
   refused?: (done: Done) => Action | undefined;
   /** What follows a success; nobody waits for it. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
-  /** The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. */
-  dialog?: boolean;
+  /**
+   * The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. Of what
+   * she didn't ask for herself it tells of refusals only: an odd answer may mean that there is nothing.
+   */
+  dialog?: boolean | 'refusals';
   /** A 401 signs the user out and leads to the home page, before the failure is reported or afterwards. */
   signOut?: 'first' | 'afterwards';
   /** Comes before a failure is reported. */
@@ -181,7 +184,9 @@ const request =
     if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    if (dialog && !other) dispatch(setError({ error: errorMessage(failure) }));
+    const isOdd = status !== undefined && status < 300;
+    if (dialog && !other && !(isOdd && dialog === 'refusals'))
+      dispatch(setError({ error: errorMessage(failure) }));
     return last;
   };
 

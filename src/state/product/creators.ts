@@ -33,7 +33,7 @@ const isHeld =
 export const getProductById = creator(f.getProductById, (productId: Id) => ({
   call: () => productService.getProductById(productId),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: record(body, 'id') }),
   errored: problem,
 }));
 

@@ -44,7 +44,7 @@ export const getAllFollowedUsers = creator(f.getAllFollowed, () => ({
   call: profileService.getAllFollowed,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const followUser = creator(f.followUser, (userId: number) => ({
   call: () => profileService.followUser(userId),
@@ -74,7 +74,7 @@ export const getFavouriteProductIds = creator(f.getFavouriteProductIds, () => ({
   call: profileService.getFavouriteProductIds,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const addToFavourites = creator(
   f.addToFavourites,
