@@ -1,15 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
-import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { getBrands } from '~/state/brand/creators';
-import { retrieveCategories } from '~/state/category/families';
 import { getUsers } from '~/state/users/creators';
-import { press, withApp } from '~/testing/app';
+import { press, withScreen } from '~/testing/app';
 
-const { sandbox, store } = withApp();
+const { sandbox, store, open } = withScreen('BuyScreen');
 
 const openTab = async (tab: string) => {
-  act(() => navigate('BuyScreen'));
+  await open();
   fireEvent.press(await screen.findByRole('radio', { name: tab }));
 };
 const search = async (field: string, text: string) => {
@@ -94,7 +93,6 @@ test('categories lead down to the products of one kind; who leaves the search fi
 });
 
 test('categories that did not come can be asked for again', async () => {
-  act(() => void store.dispatch(retrieveCategories.done({ struct: [] })));
   await sandbox.control('POST', '/rules', { path: '/categories/tree', status: 500 });
   await openTab('Productos');
   await screen.findByText('Reintentar');
