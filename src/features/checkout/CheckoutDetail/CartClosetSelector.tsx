@@ -56,6 +56,7 @@ export function CartClosetSelector({ cart, shown, removal, banner, ...rest }: Ca
       <CartSummaryFooter
         subTotal={subtotalOf(chosen)}
         allProducts={chosen}
+        disabled={!shown || rest.refreshing}
         onGone={removal.removeAndTell}
         onClean={() => setCleaned('everything')}
       />

@@ -10,7 +10,13 @@ import { CartSellerSection, type CartSellerSectionProps } from './CartSellerSect
  */
 export const CartSellerGroupCard = ({ group, ...actions }: CartSellerSectionProps) => (
   <View style={[styles.row, group.opensCard && styles.above, group.closesCard && styles.below]}>
-    <View style={[styles.card, group.opensCard && styles.top, group.closesCard && styles.bottom]}>
+    <View
+      style={[
+        styles.card,
+        group.opensCard ? styles.top : styles.fromAbove,
+        group.closesCard ? styles.bottom : styles.goesOn,
+      ]}
+    >
       {!group.opensCard && <Divider color={ThemeColors.mediumGray} />}
       <CartSellerSection group={group} {...actions} />
     </View>
@@ -18,12 +24,15 @@ export const CartSellerGroupCard = ({ group, ...actions }: CartSellerSectionProp
 );
 
 const RADIUS = 8;
+/** Its edge and the shadow there lie outside the row, which cuts them off. */
+const HIDDEN = 10;
 const styles = StyleSheet.create({
-  // The shadow ends where the next piece begins.
   row: { overflow: 'hidden', paddingHorizontal: 16 },
   above: { paddingTop: 6 },
   below: { paddingBottom: 8 },
   card: { backgroundColor: ThemeColors.white, boxShadow: softShadow },
   top: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   bottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  fromAbove: { marginTop: -HIDDEN, paddingTop: HIDDEN },
+  goesOn: { marginBottom: -HIDDEN, paddingBottom: HIDDEN },
 });

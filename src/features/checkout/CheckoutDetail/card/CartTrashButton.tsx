@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '~/state/hooks';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { ThemeColors } from '~/ui/theme';
@@ -20,6 +21,9 @@ export function CartTrashButton({ label, onPress, small }: CartTrashButtonProps)
       medium={!small}
       disabled={busy}
       onPress={onPress}
+      style={busy && styles.faded}
     />
   );
 }
+
+const styles = StyleSheet.create({ faded: { opacity: 0.3 } });

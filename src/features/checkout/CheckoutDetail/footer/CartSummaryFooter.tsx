@@ -18,18 +18,19 @@ interface CartSummaryFooterProps {
   /** What the chosen products cost under the closets' promotions. */
   subTotal: number;
   allProducts: ProductRecord[];
+  /** Another cart is on its way. */
+  disabled: boolean;
   /** Some of them are not for sale any more. */
   onGone: (products: ProductRecord[]) => Promise<unknown>;
   onClean: () => void;
 }
 
 /** What the chosen closets cost, and the way on. */
-export function CartSummaryFooter({ subTotal, allProducts, onGone, onClean }: CartSummaryFooterProps) {
+export function CartSummaryFooter({ subTotal, allProducts, disabled, ...on }: CartSummaryFooterProps) {
   const { validateWithCallback } = useAuthGuard();
   const userId = useAppSelector(({ auth }) => auth.user);
   const isChanging = useAppSelector(({ user }) => user.loading);
-  const isLoading = useAppSelector(({ user }) => user.loadingCart);
-  const { busy, begin } = useContinue(allProducts, onGone);
+  const { busy, begin } = useContinue(allProducts, on.onGone);
   const [isNothing, setNothing] = useState(false);
   const press = () => {
     sendMarketingEvent(FB_EVENT_CONTINUE_CART, { userId });
@@ -47,7 +48,7 @@ export function CartSummaryFooter({ subTotal, allProducts, onGone, onClean }: Ca
         <PrimaryButton
           text="Continuar"
           loading={busy}
-          disabled={!busy && (isChanging || isLoading)}
+          disabled={!busy && (disabled || isChanging)}
           onPress={press}
         />
         <IconButton
@@ -57,7 +58,7 @@ export function CartSummaryFooter({ subTotal, allProducts, onGone, onClean }: Ca
           fontSize={13}
           color={ThemeColors.darkGrey}
           disabled={isChanging}
-          onPress={onClean}
+          onPress={on.onClean}
         />
         <WelcomeNotice subTotal={subTotal} />
       </View>

@@ -9,6 +9,8 @@ import { getProductById } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 import { getMultiCarriers } from '~/state/users/cartCreators';
 
+const idsOf = (products: ProductRecord[]) => products.map(({ id }) => id).join();
+
 /** Begins the purchase of these products, each as the server has it now. */
 export function useContinue(
   allProducts: ProductRecord[],
@@ -30,7 +32,7 @@ export function useContinue(
   };
   const begin = async () => {
     // She may leave the page or change the ticks meanwhile.
-    const isWanted = () => navigation.isFocused() && wanted.current === allProducts;
+    const isWanted = () => navigation.isFocused() && idsOf(wanted.current) === idsOf(allProducts);
     const found = await Promise.all(allProducts.map(read));
     if (!isWanted()) return;
     const gone = found.filter(({ isGone }) => isGone);
