@@ -1,17 +1,17 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, store, sent, open } = withScreen('ProductDetailScreen');
 
 const wrong = 'Algo salió mal, por favor intenta nuevamente.';
 let productId = 0;
 beforeEach(async () => {
   const { items } = await bodyOf(productService.getProducts('?pageSize=1&shipping[]=OCA'));
   productId = items[0]!.id;
-  await act(async () => navigate('ProductDetailScreen', { productId }));
+  await open({ productId });
   await screen.findByText('Envíos a todo el país');
   await press(/Envíos a todo el país/);
   await screen.findByText('CALCULAR COSTO');

@@ -2,18 +2,17 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { accountOf, signIn } from '~/testing/signIn';
-import { openProduct } from '~/ui/openPage';
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, store, sent, open: openPage } = withScreen('ProductDetailScreen');
 
 /** Opens a product on which nobody has offered yet. */
 async function openProductOf(key: string) {
   const { username } = await accountOf(sandbox, key);
   const { items } = await bodyOf(productService.getProducts('?pageSize=500'));
   const product = items.find(({ user, offers }) => user.username === username && !offers.length)!;
-  await act(async () => openProduct(product.id));
+  await openPage({ productId: product.id });
   await screen.findByRole('button', { name: 'Comentar' });
   return product;
 }
