@@ -87,10 +87,18 @@ function ClosetLink({ group: { isVip, userId } }: Pick<CartSellerSectionProps, '
 const styles = StyleSheet.create({
   section: { rowGap: 10, paddingVertical: 10, paddingHorizontal: 12 },
   header: { flexDirection: 'row', alignItems: 'center' },
-  check: { width: 34 },
+  // Up to the card's edge.
+  check: { width: 46, marginLeft: -12, paddingLeft: 12 },
   seller: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   badge: { position: 'absolute', right: -4, bottom: -2, width: 20, height: 20 },
   name: { flex: 1 },
   grey: { color: ThemeColors.disabledGrey },
-  link: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
+  link: {
+    minHeight: 44,
+    marginVertical: -5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 4,
+  },
 });
