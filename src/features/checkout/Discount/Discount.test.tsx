@@ -16,6 +16,7 @@ async function choose(closet = 'premium') {
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
   await press('Aplicar');
+  await screen.findByText('Semana del placard');
   await screen.findByText('Utiliza tus cupones');
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { accountMoney, orderAmounts, summaryAmounts } from '~/base/purchase/totals';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -45,7 +45,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
     props.getDataFromOrder && order.id ? orderAmounts(checkout, order) : summaryAmounts(checkout);
   const discount = Number(checkout.discounts.value ?? 0);
   const credit = accountMoney(paymentMethodAmount);
-  const openDiscounts = () => (shippingMultiEstimate.length ? navigate('Discount') : setTooEarly(true));
+  const openDiscounts = () => (shippingMultiEstimate.length ? openNew('Discount') : setTooEarly(true));
 
   return (
     <View style={styles.bar}>
@@ -53,6 +53,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
         label={isOpen ? 'Ver menos' : 'Ver el detalle'}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
+        hitSlop={7}
         style={styles.handle}
       >
         <Picture name="chevron/chevron-down" size={22} style={!isOpen && styles.turned} />

@@ -11,20 +11,23 @@ interface Action {
 }
 type SummaryLineProps = { name: string } & ({ amount: string } | Action);
 
+function ActionLink({ action, disabled, onPress }: Action) {
+  const color = disabled ? ThemeColors.fontColorGray : ThemeColors.zofRed;
+  return (
+    <Press disabled={disabled} onPress={onPress} hitSlop={10} style={styles.action}>
+      <ZofMediumText fontSize={14} style={{ color }}>
+        {action}
+      </ZofMediumText>
+      <Picture name="chevron-right" size={18} tint={color} />
+    </Press>
+  );
+}
+
 /** One amount of a purchase, or what can be done about it. */
 export const SummaryLine = ({ name, ...rest }: SummaryLineProps) => (
   <View style={styles.line}>
     <ZofText fontSize={14}>{name}</ZofText>
-    {'amount' in rest ? (
-      <ZofText fontSize={14}>{rest.amount}</ZofText>
-    ) : (
-      <Press disabled={rest.disabled} onPress={rest.onPress} hitSlop={10} style={styles.action}>
-        <ZofMediumText fontSize={14} style={styles.red}>
-          {rest.action}
-        </ZofMediumText>
-        <Picture name="chevron-right" size={18} tint={ThemeColors.zofRed} />
-      </Press>
-    )}
+    {'amount' in rest ? <ZofText fontSize={14}>{rest.amount}</ZofText> : <ActionLink {...rest} />}
   </View>
 );
 
@@ -32,5 +35,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 26 },
   // The arrow has a margin of its own.
   action: { flexDirection: 'row', alignItems: 'center', marginRight: -5 },
-  red: { color: ThemeColors.zofRed },
 });

@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { setOrder, setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { configureStore } from '~/state/store';
+import { CheckoutSummary } from './CheckoutSummary';
+
+const order = {
+  id: 7,
+  total_products_promotion: 350,
+  total_free_shippings_promotions_price: 150,
+  total_shippings_price: 230,
+  buying_total: 1780.5,
+} as OrderGroupRecord;
+
+test('what is read of a purchase that the server knows already', () => {
+  const store = configureStore();
+  store.dispatch(setOrder({ order, total: 2000 }));
+  store.dispatch(setPaymentAmount({ credit: 50 }));
+  const pay = jest.fn();
+  const bar = (processing: boolean) => (
+    <Provider store={store}>
+      <CheckoutSummary
+        editable={false}
+        getDataFromOrder
+        confirmation
+        processing={processing}
+        handleContinue={pay}
+      />
+    </Provider>
+  );
+  render(bar(true));
+  fireEvent.press(screen.getByRole('button', { name: 'Ver el detalle' }));
+  for (const text of ['$1.800', '$80', '-$50', '$1.730,50']) screen.getByText(text);
+  expect(screen.queryByText('Descuento')).toBeNull();
+
+  fireEvent.press(screen.getByText('Ir a pagar'));
+  expect(pay).not.toHaveBeenCalled();
+  screen.rerender(bar(false));
+  fireEvent.press(screen.getByText('Ir a pagar'));
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('no discount before there is a shipment, and a sum that is not known yet', () => {
+  const store = configureStore();
+  render(
+    <Provider store={store}>
+      <CheckoutSummary totalText="A PAGAR" totalAmount="$9" />
+    </Provider>,
+  );
+  for (const text of ['A PAGAR', '$9', '$0']) screen.getByText(text);
+  act(() => void fireEvent.press(screen.getByText('Aplicar')));
+  screen.getByText('Seleccioná primero todos los medios de envío pendientes!');
+});
