@@ -84,8 +84,12 @@ test('a buyer takes a full cart to its payment, changes her mind on the way, and
   });
 
   await test.step('sends one parcel elsewhere: the campaign has to be taken again', async () => {
-    await page.getByRole('button', { name: 'Cambiar medio de envío' }).nth(2).click();
+    const change = page.getByRole('button', { name: 'Cambiar medio de envío' }).nth(2);
+    await change.click();
     await expect(page.getByText('Envío 3:')).toBeVisible();
+    await press('Volver');
+    await expect(page.getByText(/^-\$/)).toBeVisible();
+    await change.click();
     await page.getByRole('button', { name: /^Enviar a domicilio: / }).click();
     await expect(title('Tu compra')).toBeVisible();
     await expect(button('Aplicar')).toBeEnabled();

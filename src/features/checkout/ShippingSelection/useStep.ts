@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { ChosenPlace } from '~/base/purchase/destinations';
 import { shipmentOf } from '~/base/purchase/sellers';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
-import { openNew } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { FB_EVENT_SHIPPING_METHOD_CONFIRMED, sendMarketingEvent } from '~/state/core/marketing';
@@ -30,8 +30,9 @@ export function useStep() {
       fromBuyNow: userFromSinglePurchase !== undefined,
     });
     dispatch(setShippingList({ ...place, estimateInfo, step }));
-    const isLast = step === sellersIds.length - 1;
-    if (isLast || editingStep !== undefined) openNew('ShippingSummary', { userFromSinglePurchase });
+    // The summary lies below: it sent her here.
+    if (editingStep !== undefined) navigate('ShippingSummary', { userFromSinglePurchase });
+    else if (step === sellersIds.length - 1) openNew('ShippingSummary', { userFromSinglePurchase });
     else setReached(step + 1);
   };
   return { step, shipment, confirm };

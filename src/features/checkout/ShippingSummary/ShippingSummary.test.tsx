@@ -64,7 +64,9 @@ test('a parcel without a price has to be chosen first', async () => {
   await ready();
   await press('Ir a pagar');
   await arrivesAt('ShippingSelection');
-  expect(currentRoute()?.params).toEqual({ editingStep: 1 });
+  expect(currentRoute()?.params).toMatchObject({ editingStep: 1 });
+  await press('Volver');
+  await arrivesAt('ShippingSummary');
 });
 
 test.each([

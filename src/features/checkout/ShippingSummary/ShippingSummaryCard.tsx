@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { destinationKinds, placeLines } from '~/base/purchase/destinations';
 import { sellerShippingTotal, type SellerShippingChoice } from '~/base/purchase/shipping';
-import { navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -10,8 +9,14 @@ import { Divider } from '~/ui/layout/Divider';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { SellerHeader } from '../shared/SellerHeader';
 
+interface ShippingSummaryCardProps {
+  choice: SellerShippingChoice;
+  /** Chooses anew where it goes. */
+  onChange: (step: number) => void;
+}
+
 /** One seller's parcel: where it goes, and what it costs with all that is in it. */
-export function ShippingSummaryCard({ choice }: { choice: SellerShippingChoice }) {
+export function ShippingSummaryCard({ choice, onChange }: ShippingSummaryCardProps) {
   const total = useAppSelector(({ checkout }) => sellerShippingTotal(choice, checkout));
   const { seller, products } = choice.estimateInfo;
   const { title, chosen = title } = destinationKinds[choice.type];
@@ -28,7 +33,7 @@ export function ShippingSummaryCard({ choice }: { choice: SellerShippingChoice }
         ))}
         <UnderlinedLinkButton
           text="Cambiar medio de envío"
-          onPress={() => navigate('ShippingSelection', { editingStep: choice.step })}
+          onPress={() => onChange(choice.step)}
           style={styles.link}
         />
       </View>

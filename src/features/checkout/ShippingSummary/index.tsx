@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -22,7 +22,9 @@ export default function ShippingSummary() {
   useHeader({ title: 'Tu compra', back: fromBuyNow ? undefined : () => navigate('CheckoutDetail') });
   const { getState } = useStore() as AppStore;
   const shippingList = useAppSelector(({ checkout }) => checkout.shippingList);
-  const { pay, busy, dialog } = useOrder(fromBuyNow);
+  const change = (editingStep: number) =>
+    openNew('ShippingSelection', { userFromSinglePurchase, editingStep });
+  const { pay, busy, dialog } = useOrder(fromBuyNow, change);
 
   useEffect(() => {
     const { auth, checkout } = getState();
@@ -35,7 +37,7 @@ export default function ShippingSummary() {
         <TextBanner location={BannerLocation.BUYER_LOCATIONS} style={styles.banner} />
         <View style={styles.cards}>
           {shippingList.map((choice) => (
-            <ShippingSummaryCard key={choice.step} choice={choice} />
+            <ShippingSummaryCard key={choice.step} choice={choice} onChange={change} />
           ))}
         </View>
       </ScrollArea>

@@ -14,7 +14,7 @@ import type { AppStore } from '~/state/store';
 import { refusalText } from './refusalText';
 
 /** Learns what the purchase comes to, makes an order of it and leads to its payment. */
-export function useOrder(fromBuyNow: boolean) {
+export function useOrder(fromBuyNow: boolean, onMissing: (step: number) => void) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const { show, dialog } = useErrorDialog();
@@ -23,10 +23,14 @@ export function useOrder(fromBuyNow: boolean) {
 
   const count = useCallback(() => {
     const { checkout } = getState();
-    if (!checkout.shippingList.length) return navigate('ShippingSelection');
+    if (!checkout.shippingList.length) {
+      navigate('ShippingSelection');
+      return undefined;
+    }
     // An earlier purchase that was paid in between has left its own sums.
     dispatch(setOrder(sumsOf(checkout)));
     void dispatch(findPromotions()).then(() => setCounted(true));
+    return () => setCounted(false);
   }, [dispatch, getState]);
   useFocusEffect(count);
 
@@ -45,8 +49,8 @@ export function useOrder(fromBuyNow: boolean) {
     }
   };
   const pay = async () => {
-    const editingStep = missingStep(getState().checkout);
-    if (editingStep >= 0) return navigate('ShippingSelection', { editingStep });
+    const missing = missingStep(getState().checkout);
+    if (missing >= 0) return onMissing(missing);
     setPaying(true);
     if ((await dispatch(findPromotions())) && navigation.isFocused()) await create();
     setPaying(false);
