@@ -66,7 +66,12 @@ export default function Discount() {
         )}
       </ScrollArea>
       <View style={styles.footer}>
-        <PrimaryButton text="Aplicar" disabled={!code} loading={isApplying} onPress={() => apply({ code })} />
+        <PrimaryButton
+          text="Aplicar"
+          disabled={!code && !isApplying}
+          loading={isApplying}
+          onPress={() => apply({ code })}
+        />
       </View>
       {dialog}
     </ScreenSafeArea>

@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { purchaseOf } from '~/base/purchase/sellers';
+import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
+import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
@@ -111,4 +113,20 @@ test('an earlier purchase that was paid in between leaves none of its sums', asy
   await ready();
   expect(checkout()).toMatchObject({ total, discounts: {}, fromMyPurchases: false });
   expect(screen.getByText('Aplicar')).toBeVisible();
+});
+
+test('a purchase that begins on another page leaves the summary underneath where it is', async () => {
+  await begin('promo-2x1');
+  await open();
+  await ready();
+  await act(async () => openNew('CheckoutPaymentMethod'));
+  const asked = await sent('/promotions');
+  const other = await productsOf(sandbox, 'promo-20', 1);
+  await act(() => prepare(store, other));
+  expect(currentRoute()?.name).toBe('CheckoutPaymentMethod');
+  expect(await sent('/promotions')).toEqual(asked);
+
+  act(() => void dispatch(saveCheckoutInfo(purchaseOf(other))));
+  await press('Volver');
+  await arrivesAt('ShippingSelection');
 });
