@@ -1,4 +1,5 @@
 import { purchaseOf } from '~/base/purchase/sellers';
+import { amountToPay } from '~/base/purchase/totals';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -168,6 +169,12 @@ describe('paying', () => {
       totalShippingEstimate: 0,
       fromMyPurchases: true,
     });
+  });
+
+  test('what is to be paid is what the server charges, whatever was read before', () => {
+    const read = { ...initialCheckout, total: 1000, totalShippingEstimate: 200, promotionsTotal: 150 };
+    const dearer = { ...group(2), buying_total: 1200.5 };
+    expect(amountToPay(checkoutSlice(read, payment.createOrder.done({ payload: dearer })))).toBe(1200.5);
   });
 
   test('a purchase that is deleted late leaves the new one alone', () => {

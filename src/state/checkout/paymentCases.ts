@@ -1,3 +1,5 @@
+import { roundCents } from '~/base/money';
+import { amountToPay } from '~/base/purchase/totals';
 import type { Subject } from '../core/sliceOf';
 import * as f from './paymentFamilies';
 import { initialCheckout, type CheckoutState } from './state';
@@ -8,6 +10,9 @@ export const payment: Subject<CheckoutState> = {
     on.addCase(f.createOrder.done, (state, { payload }) => {
       state.order = payload;
       state.fromMyPurchases = false;
+      // A price or a promotion may have changed since she read it: what she pays is what the server charges.
+      const read = amountToPay(state);
+      state.total = roundCents(state.total + (payload.buying_total ?? read) - read);
     });
     on.addCase(f.deleteOrder.done, (state, { payload: gone }) => {
       // Another purchase may have been made while this one was on its way out.
