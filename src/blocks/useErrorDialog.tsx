@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
+import { tellsOfFailure } from '../state/modal/slice';
 import type { AppState } from '../state/store';
 import { ErrorModal, type ErrorModalProps } from '../ui/dialogs/ErrorModal';
 
@@ -12,8 +13,7 @@ export function useErrorDialog() {
   /** Without texts of its own it says what every such dialog says. */
   const show = useCallback(
     (own: Texts = {}) => {
-      const [shown] = store.getState().modal.modals;
-      if (shown !== 'ServerError' && shown !== 'Blocked') setTexts(own);
+      if (!tellsOfFailure(store.getState())) setTexts(own);
     },
     [store],
   );

@@ -52,9 +52,6 @@ export const shipping: Subject<CheckoutState> = {
       if (seller === undefined && storeId === undefined) state.storesEstimatePayload = {};
       else if (seller !== undefined) state.storesEstimatePayload[seller] = { storeId };
     });
-    on.addCase(f.setTotalShippingEstimate, (state, { payload }) => {
-      state.totalShippingEstimate = payload;
-    });
   },
   flags: {
     loading: [

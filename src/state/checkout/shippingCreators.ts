@@ -53,4 +53,3 @@ export const setShippingList = (choice: SellerShippingChoice) => f.setShippingLi
 /** The branch chosen for a seller; without both all of them are forgotten. */
 export const setStoresEstimatePayload = (seller?: number, storeId?: number) =>
   f.setStoresEstimatePayload({ payload: { seller, storeId } });
-export const setTotalShippingEstimate = (amount: number) => f.setTotalShippingEstimate({ payload: amount });

@@ -47,6 +47,3 @@ export const setShippingList = action<{ payload: SellerShippingChoice }>()(
 export const setStoresEstimatePayload = action<{ payload: { seller?: number; storeId?: number } }>()(
   'CHECKOUT::SET_STORES_ESTIMATE_PAYLOAD',
 );
-export const setTotalShippingEstimate = action<{ payload: number }>()(
-  'CHECKOUT::SET_TOTAL_SHIPPING_ESTIMATE',
-);

@@ -3,6 +3,7 @@ import { address } from '~/base/address';
 import { modalErrors } from '~/base/errorTexts';
 import { withSandbox } from '~/testing/sandbox';
 import * as auth from '../auth/signInFamilies';
+import { addTypeModal, removeTypeModal } from '../modal/slice';
 import { configureStore } from '../store';
 import { ApiClient } from './client';
 import { action, family } from './family';
@@ -75,6 +76,17 @@ test.each([
   store.dispatch(signedIn('next'));
   expect(await waiting).toBe(DROPPED);
   expect(store.getState().auth.token).toBe('next');
+});
+
+test('a failure is told once: not by a request while the app tells of it', async () => {
+  const { store, run } = start();
+  await force({ status: 503, body: {} });
+  store.dispatch(addTypeModal({ payload: 'ServerError' }));
+  await run({ dialog: true });
+  expect(store.getState().auth.withError).toBe(false);
+  store.dispatch(removeTypeModal({ payload: 'ServerError' }));
+  await run({ dialog: true });
+  expect(store.getState().auth.withError).toBe(true);
 });
 
 test('a failure tells the user and, with 401, signs her out first', async () => {

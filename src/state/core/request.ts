@@ -1,5 +1,6 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
+import { tellsOfFailure } from '../modal/slice';
 import type { AppState } from '../store';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
@@ -185,7 +186,7 @@ const request =
     const last = dispatch({ ...failed, meta: { status } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
     const isOdd = status !== undefined && status < 300;
-    if (dialog && !other && !(isOdd && dialog === 'refusals'))
+    if (dialog && !other && !(isOdd && dialog === 'refusals') && !tellsOfFailure(getState()))
       dispatch(setError({ error: errorMessage(failure) }));
     return last;
   };

@@ -18,7 +18,15 @@ export type ModalQueueEntry =
 export const addTypeModal = action<{ payload: ModalQueueEntry }>()('MODAL::ADD_TYPE_MODAL');
 export const removeTypeModal = action<{ payload: ModalQueueEntry }>()('MODAL::REMOVE_TYPE_MODAL');
 
-export const modalSlice = createReducer({ modals: [] as ModalQueueEntry[] }, (on) => {
+interface ModalState {
+  modals: ModalQueueEntry[];
+}
+
+/** The app itself is telling of a failure at this moment: nothing else has to. */
+export const tellsOfFailure = ({ modal: { modals } }: { modal: ModalState }): boolean =>
+  modals[0] === 'ServerError' || modals[0] === 'Blocked';
+
+export const modalSlice = createReducer<ModalState>({ modals: [] }, (on) => {
   on.addCase(addTypeModal, ({ modals }, { payload }) => {
     if (!modals.includes(payload)) modals.push(payload);
   });
