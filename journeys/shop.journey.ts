@@ -20,9 +20,10 @@ test('a guest finds a cheap dress by looking around, and signs in to keep it', a
     await page.keyboard.press('Enter');
     await press('Ordenar: Destacados');
     await page.getByRole('radio', { name: 'Menor precio' }).click();
-    const cheapest = page.getByRole('button', { name: /talle/ }).filter({ visible: true }).first();
+    const products = page.getByRole('button', { name: /talle/ }).filter({ visible: true });
+    const cheapest = products.first();
     await expect(cheapest).toBeInViewport();
-    await page.mouse.wheel(0, 900);
+    await products.nth(8).scrollIntoViewIfNeeded();
     await expect(cheapest).not.toBeInViewport();
     await press('Filtrar');
     await page.getByRole('radio', { name: 'Mujer' }).click();
