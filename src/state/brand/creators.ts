@@ -7,7 +7,7 @@ import { brandService, type BrandFilter } from './service';
 const load = (filter?: BrandFilter) => ({
   call: () => brandService.getBrands(filter),
   expect: 200,
-  done: (body: Raw<BrandRecord[]>) => ({ payload: list(body) }),
+  done: (body: Raw<BrandRecord[]>) => ({ payload: list(body, 'name') }),
 });
 
 export const getBrands = creator(f.getBrands, load);

@@ -6,7 +6,7 @@ import { catalogService } from './service';
 export const retrieveCategories = creator(f.retrieveCategories, () => ({
   call: catalogService.getCategoryHerarchy,
   expect: 'any',
-  done: (body) => ({ struct: list(body) }),
+  done: (body) => ({ struct: list(body, 'name', 'sub_categories') }),
 }));
 
 /** Of the last kind of product that was asked for. */

@@ -13,17 +13,20 @@ const mustBe = (isRight: boolean, kind: string) => {
 };
 const isRecord = (body: unknown) => typeof body === 'object' && body !== null && !Array.isArray(body);
 
-export function list<Item>(body: Raw<Item[]>): Item[] {
+const lacks = (item: unknown, needed: PropertyKey[]) =>
+  needed.some((name) => (item as Record<PropertyKey, unknown> | null)?.[name] == null);
+
+/** `needed` are the fields without which no page could draw an item. */
+export function list<Item>(body: Raw<Item[]>, ...needed: (keyof Item)[]): Item[] {
   mustBe(Array.isArray(body), 'a list');
-  return body as unknown as Item[];
+  const items = body as unknown as Item[];
+  mustBe(!items.some((item) => lacks(item, needed)), `a list of items with ${needed.join()}`);
+  return items;
 }
 
-/** `needed` are the fields without which nobody could use it. */
 export function record<Fields extends object>(body: Raw<Fields | null>, ...needed: (keyof Fields)[]): Fields {
-  mustBe(isRecord(body), 'a record');
-  const fields = body as unknown as Fields;
-  needed.forEach((name) => mustBe(fields[name] != null, `a record with ${String(name)}`));
-  return fields;
+  mustBe(isRecord(body) && !lacks(body, needed), `a record with ${needed.join()}`);
+  return body as unknown as Fields;
 }
 
 /** A record in which these fields are lists. */
@@ -43,7 +46,14 @@ export function amounts<Fields extends object>(body: Raw<Fields>, ...names: (key
 }
 
 /** What a search found, with its counts. */
-export const search = <Found extends { items: unknown[] }>(body: Raw<Found>): Found => lists(body, 'items');
+export function search<Found extends { items: unknown[] }>(
+  body: Raw<Found>,
+  ...needed: (keyof Found['items'][number])[]
+): Found {
+  const found = lists(body, 'items');
+  list(found.items as unknown as Raw<Found['items'][number][]>, ...needed);
+  return found;
+}
 
 /** No body comes as an empty text, and some servers write a record without fields as a list. */
 const isNothing = (body: unknown) => !body || (Array.isArray(body) && body.length === 0);

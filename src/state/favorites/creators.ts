@@ -8,7 +8,7 @@ import * as f from './families';
 export const getFavorites = creator(f.getFavorites, (query: string, append: boolean) => ({
   call: () => productService.getProducts(query),
   expect: 200,
-  done: (body) => ({ payload: { products: search(body), append } }),
+  done: (body) => ({ payload: { products: search(body, 'user', 'size'), append } }),
   list: { append },
 }));
 

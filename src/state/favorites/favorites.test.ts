@@ -15,7 +15,7 @@ const answer = (query: string, body: unknown, more = {}) =>
     times: 1,
     ...more,
   });
-const found = (...ids: number[]) => ({ items: ids.map((id) => ({ id })), total: 9 });
+const found = (...ids: number[]) => ({ items: ids.map((id) => ({ id, user: {}, size: {} })), total: 9 });
 
 function start() {
   const store = configureStore();

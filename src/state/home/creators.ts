@@ -15,8 +15,10 @@ export const getHomeStructure = creator(f.getHomeStructure, (userId: number | nu
   list: { append: false },
 }));
 
-const itemsOf = <Item>(body: Raw<Items<Item>>): Item[] =>
-  Array.isArray(body) ? list(body as Raw<Item[]>) : search(body as Raw<{ items: Item[] }>).items;
+const itemsOf = <Item>(body: Raw<Items<Item>>, ...needed: (keyof Item)[]): Item[] =>
+  Array.isArray(body)
+    ? list(body as Raw<Item[]>, ...needed)
+    : search(body as Raw<{ items: Item[] }>, ...needed).items;
 
 /** The page may have been loaded anew, with another section in this place. */
 const isStillAt =
@@ -28,13 +30,13 @@ const isStillAt =
 export const getHomeProducts = creator(f.getHomeProducts, (source: string, section: number) => ({
   call: () => homeService.getHomeProducts<ProductRecord>(source),
   expect: 200,
-  done: (answer) => ({ products: itemsOf(answer), storeKey: section }),
+  done: (answer) => ({ products: itemsOf(answer, 'user', 'size'), storeKey: section }),
   hasPlace: isStillAt(section, source),
 }));
 export const getHomeClosets = creator(f.getHomeClosets, (source: string, section: number) => ({
   call: () => homeService.getHomeProducts<ClosetRecord>(source),
   expect: 200,
-  done: (answer) => ({ closets: itemsOf(answer), storeKey: section }),
+  done: (answer) => ({ closets: itemsOf(answer, 'roles', 'products'), storeKey: section }),
   hasPlace: isStillAt(section, source),
 }));
 

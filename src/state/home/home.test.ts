@@ -42,8 +42,9 @@ test('a member gets her page, its rows with products and closets, and what is ar
   expect(loading).toBe(false);
 });
 
+const product = { id: 1, user: {}, size: {} };
 test.each([
-  ['is still there', [section(SOURCE)], f.getHomeProducts.done, [{ id: 1 }]],
+  ['is still there', [section(SOURCE)], f.getHomeProducts.done, [product]],
   [
     'has given way to another',
     [section('/api/es_ar/products?sort=likes')],
@@ -54,7 +55,7 @@ test.each([
 ])('products that arrive when their row %s', async (_, response, outcome, products) => {
   const { dispatch, state } = start();
   dispatch(f.getHomeStructure.done({ response: [section(SOURCE)] }));
-  await rule('/products?sort=new*', { body: [{ id: 1 }], delay: 30 });
+  await rule('/products?sort=new*', { body: [product], delay: 30 });
   const load = dispatch(home.getHomeProducts(SOURCE, 0));
   dispatch(home.cleanHomeProducts());
   dispatch(f.getHomeStructure.done({ response }));

@@ -14,7 +14,7 @@ import { productService } from './service';
 export const getProducts = creator(f.getProducts, (query: string, append: boolean = false) => ({
   call: () => productService.getProducts(query),
   expect: 200,
-  done: (body) => ({ payload: { products: search(body), append } }),
+  done: (body) => ({ payload: { products: search(body, 'user', 'size'), append } }),
   list: { append },
 }));
 
@@ -51,7 +51,7 @@ export const getUserReceivedReviews = creator(
     call: () => userService.getUserReceivedReviews(userId, pageSize, page),
     expect: 200,
     hasPlace: isHeld(productId),
-    done: (body) => ({ payload: { data: list(body), productId } }),
+    done: (body) => ({ payload: { data: list(body, 'author'), productId } }),
     errored: problem,
   }),
 );
@@ -62,7 +62,7 @@ export const getProductsByUserId = creator(
     call: () => userService.getUserProducts(userId, pageSize),
     expect: 200,
     hasPlace: isHeld(productId),
-    done: (body) => ({ payload: { data: list(body), productId } }),
+    done: (body) => ({ payload: { data: list(body, 'user', 'size'), productId } }),
     errored: problem,
   }),
 );
@@ -73,7 +73,7 @@ export const getRelatedProducts = creator(
     call: () => productService.getProducts(query),
     expect: 200,
     hasPlace: isHeld(productId),
-    done: (body) => ({ payload: { data: search(body), productId, productType } }),
+    done: (body) => ({ payload: { data: search(body, 'user', 'size'), productId, productType } }),
   }),
 );
 
@@ -83,7 +83,7 @@ export const getProductComments = creator(
     call: () => productService.getProductComments(productId, pageSize, offset),
     expect: 200,
     hasPlace: isHeld(productId),
-    done: (body) => ({ payload: { data: list(body), productId, pageSize, offset, firstLoad } }),
+    done: (body) => ({ payload: { data: list(body, 'author'), productId, pageSize, offset, firstLoad } }),
     errored: problem,
     list: { append: !firstLoad, of: `comments of ${productId}` },
   }),
@@ -92,7 +92,7 @@ export const getProductComments = creator(
 export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, comment: { comment: string }) => ({
   call: () => productService.addBuyerComment(productId, comment),
   expect: 200,
-  done: (body) => ({ payload: { data: record(body), productId } }),
+  done: (body) => ({ payload: { data: record(body, 'author'), productId } }),
   errored: problem,
 }));
 
@@ -101,7 +101,7 @@ export const sendOfferToProduct = creator(
   (productId: Id, offer: { value: number }) => ({
     call: () => productService.sendOfferToProduct(productId, offer),
     expect: 200,
-    done: (body) => ({ payload: { data: record(body), productId } }),
+    done: (body) => ({ payload: { data: record(body, 'user'), productId } }),
     errored: problem,
     instead: {
       419: () => {

@@ -82,7 +82,8 @@ test('what a buyer sent counts, whether or not its product is held; what is read
   const several = await store.dispatch(creators.estimateShippingCost([id, id], '1425'));
   expect(several.type).toBe(f.estimateShippingCost.errored.type);
 
-  await rule(`/offers/${id}/products`, 200, { id: 5, value: 900 });
+  const sent = { id: 5, value: 900, user: { id: 7 } };
+  await rule(`/offers/${id}/products`, 200, sent);
   await rule(`/products/${id}/waitings`, 204);
   const { auth } = store.getState();
   const offer = () => store.dispatch(creators.sendOfferToProduct(id, { value: 900 }));
@@ -99,7 +100,7 @@ test('what a buyer sent counts, whether or not its product is held; what is read
   await wait();
   expect(state().selectedProduct[id]).toEqual({
     id,
-    offers: [{ id: 5, value: 900 }],
+    offers: [sent],
     waiting_on_reservation_drop: [{ id: 7 }],
   });
 });

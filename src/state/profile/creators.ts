@@ -15,7 +15,7 @@ const isRunning =
     profile.status === requested.type;
 
 const people = (body: Raw<Closets>, append: boolean) => {
-  const { totals, items } = search(body);
+  const { totals, items } = search(body, 'roles', 'products');
   return { payload: { totals, users: items, append } };
 };
 
@@ -64,7 +64,7 @@ export const getProductsFavourite = creator(
   (offset: number, pageSize: number, append: boolean = false) => ({
     call: () => profileService.getProductsFavourite(offset, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { products: list(body), append } }),
+    done: (body) => ({ payload: { products: list(body, 'user', 'size'), append } }),
     dialog: true,
     list: { append },
   }),
@@ -96,7 +96,7 @@ export const removeFromFavourites = creator(f.removeFromFavourites, (productId: 
 export const getMyOffers = creator(f.getMyOffers, (page: number, pageSize: number, append: boolean) => ({
   call: () => profileService.getMyOffers(page, pageSize),
   expect: 200,
-  done: (body) => ({ payload: { offers: list(body), append } }),
+  done: (body) => ({ payload: { offers: list(body, 'offers', 'user', 'size'), append } }),
   list: { append },
 }));
 

@@ -6,5 +6,5 @@ import { sizeService } from './service';
 export const getSizes = creator(f.getSizes, () => ({
   call: sizeService.getSizes,
   expect: 200,
-  done: (body) => ({ payload: list(body) }),
+  done: (body) => ({ payload: list(body, 'name') }),
 }));

@@ -7,6 +7,6 @@ import * as f from './families';
 export const getTags = creator(f.getTags, () => ({
   call: catalogService.getTags,
   expect: 200,
-  done: (body) => ({ payload: list(body) }),
+  done: (body) => ({ payload: list(body, 'name') }),
   errored: refusal,
 }));

@@ -14,7 +14,7 @@ const peopleOf = (userId: Id) => `people of closet ${userId}`;
 export const getUsers = creator(f.getUsers, (query: string, append: boolean = false) => ({
   call: () => userService.getUsers(query),
   expect: 200,
-  done: (body) => ({ payload: { users: search(body), append } }),
+  done: (body) => ({ payload: { users: search(body, 'roles', 'products'), append } }),
   list: { append },
 }));
 export const { resetUsers } = f;

@@ -15,7 +15,10 @@ export function useShowrooms() {
   const [found, setFound] = useState<Partial<ClosetSearch>>({});
   const pages = usePages({
     ask: async (page, append) => {
-      const last = await ask(() => userService.getUsers(pageOf(page)), search);
+      const last = await ask(
+        () => userService.getUsers(pageOf(page)),
+        (body) => search(body, 'roles', 'products'),
+      );
       const { body } = last;
       if (body) setFound((held) => withAnswer(held, body, append));
       return last;

@@ -36,7 +36,9 @@ export function useEstimate(productId?: Id) {
     // It stays busy while it slides away.
     if (isKnown) return navigation.goBack();
     setLoading(false);
-    error.show(isServersFault(last) ? undefined : refusal);
+    // Nor does a session that has ended make her code wrong.
+    const isToBlame = !isServersFault(last) && last.meta?.status !== 401;
+    error.show(isToBlame ? refusal : undefined);
   };
   return { code, type, isWhole, loading, submit, errorDialog: error.dialog };
 }

@@ -36,6 +36,7 @@ export function useAddToCart(productId: number) {
     const { dispatch, getState } = store;
     sendMarketingEvent(FB_EVENT_ADD_TO_CART, { userId: getState().auth.user });
     setBusy(true);
+    const before = getState().user.cart;
     const last = await dispatch(addProductCart(productId));
     if (addProductCart.done.match(last)) {
       // The sheet leads back from the page that it lies over: elsewhere only the count in the header changes.
@@ -43,7 +44,10 @@ export function useAddToCart(productId: number) {
       await (canRise ? showCart(store) : dispatch(getUserCart()));
     }
     setBusy(false);
-    if (isFailure(last)) error.show();
+    // The cart itself has the last word.
+    const { cart } = getState().user;
+    const isMissing = cart !== before && !cart.some(({ id }) => id === productId);
+    if (isFailure(last) || isMissing) error.show();
   };
   return { add, busy, errorDialog: error.dialog };
 }

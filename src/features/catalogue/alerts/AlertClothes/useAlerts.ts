@@ -12,7 +12,10 @@ type Change = Parameters<typeof ask>[0];
 async function alertsAfter(user: number | null, change?: Change) {
   const changed = change && (await ask(change));
   if (changed && isServersFault(changed)) return { hasFailed: true };
-  const read = await ask(() => alertsService.getAlerts(user), list);
+  const read = await ask(
+    () => alertsService.getAlerts(user),
+    (body) => list(body, 'filters'),
+  );
   return { read, hasFailed: isFailure(read) || (changed !== undefined && isFailure(changed)) };
 }
 
