@@ -17,8 +17,11 @@ export const firstMoment: FirstMoment = {
     shield?.remove();
     const made = document.createElement('div');
     const byItself = performance.now() - last.time > LATELY;
-    const place = byItself ? 'inset:0' : `left:${last.x - FINGER}px;top:${last.y - FINGER}px`;
-    made.style.cssText = `position:fixed;z-index:2;width:${2 * FINGER}px;height:${2 * FINGER}px;${place}`;
+    const side = `${2 * FINGER}px`;
+    const place = byItself
+      ? 'inset:0'
+      : `left:${last.x - FINGER}px;top:${last.y - FINGER}px;width:${side};height:${side}`;
+    made.style.cssText = `position:fixed;z-index:2;${place}`;
     // The focus stays where it is.
     made.onmousedown = (event) => event.preventDefault();
     document.body.append(made);
