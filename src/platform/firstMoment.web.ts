@@ -6,6 +6,24 @@ const note = ({ clientX, clientY }: PointerEvent) => {
   last = { x: clientX, y: clientY, time: performance.now() };
 };
 
+/** The innermost list or page that scrolls where the last tap fell. */
+function listBelow(): Element | null {
+  let found = document.elementFromPoint(last.x, last.y);
+  while (found && !/auto|scroll/.test(getComputedStyle(found).overflow)) found = found.parentElement;
+  return found;
+}
+
+/** Lying in the list, it keeps off taps alone: a wheel or a swipe that begins there still moves the list. */
+function layAtLastTap(made: HTMLElement) {
+  const list = listBelow();
+  const { left, top } = list?.getBoundingClientRect() ?? { left: 0, top: 0 };
+  const x = last.x - left + (list?.scrollLeft ?? 0) - FINGER;
+  const y = last.y - top + (list?.scrollTop ?? 0) - FINGER;
+  const size = `width:${2 * FINGER}px;height:${2 * FINGER}px`;
+  made.style.cssText = `position:absolute;z-index:2;left:${x}px;top:${y}px;${size}`;
+  (list ?? document.body).append(made);
+}
+
 let shield: HTMLElement | undefined;
 
 export const firstMoment: FirstMoment = {
@@ -16,15 +34,12 @@ export const firstMoment: FirstMoment = {
     addEventListener('pointerdown', note, true);
     shield?.remove();
     const made = document.createElement('div');
-    const byItself = performance.now() - last.time > LATELY;
-    const side = `${2 * FINGER}px`;
-    const place = byItself
-      ? 'inset:0'
-      : `left:${last.x - FINGER}px;top:${last.y - FINGER}px;width:${side};height:${side}`;
-    made.style.cssText = `position:fixed;z-index:2;${place}`;
     // The focus stays where it is.
     made.onmousedown = (event) => event.preventDefault();
-    document.body.append(made);
+    if (performance.now() - last.time > LATELY) {
+      made.style.cssText = 'position:fixed;z-index:2;inset:0';
+      document.body.append(made);
+    } else layAtLastTap(made);
     shield = made;
     setTimeout(() => made.remove(), MOMENT);
   },

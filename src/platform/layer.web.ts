@@ -55,8 +55,9 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
     layers.splice(layers.indexOf(layer), 1);
     settle();
     if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    // What lies below can be scrolled at once.
+    layer.style.pointerEvents = 'none';
     firstMoment.begin();
-    // The layer itself still catches the click that follows a touch: it must not reach the page.
     layer.removeAttribute('role');
     cover(content, true);
     // It may go before it has quite come.
