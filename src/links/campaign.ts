@@ -1,6 +1,6 @@
 import { setUtmData } from '../state/auth/accountFamilies';
 import { isSignedIn } from '../state/auth/selectors';
-import { ask } from '../state/core/request';
+import { ask } from '../state/core/ask';
 import type { AppThunk } from '../state/store';
 import { userService } from '../state/users/service';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '~/base/address';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { addBuyerComment } from '~/state/product/creators';
 import { useErrorDialog } from '../useErrorDialog';

@@ -9,7 +9,8 @@ import {
 } from '~/base/filters';
 import type { ClosetSearch } from '~/base/records/catalogue';
 import type { ProductSearch } from '~/base/records/product';
-import type { Outcome, timesBegun } from '~/state/core/request';
+import type { Outcome } from '~/state/core/ask';
+import type { timesBegun } from '~/state/core/request';
 import * as favorites from '~/state/favorites/creators';
 import * as product from '~/state/product/creators';
 import type { AppState, AppThunk } from '~/state/store';

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { DROPPED, isFailure, timesBegun, type Outcome } from '~/state/core/request';
+import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
+import { timesBegun } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import type { AppState } from '~/state/store';

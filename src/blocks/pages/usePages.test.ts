@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { Asked } from '~/state/core/request';
+import type { Asked } from '~/state/core/ask';
 import { usePages } from './usePages';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/request';
+import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
 
 type Reason = 'opening' | 'refreshing' | 'more';
 

@@ -8,7 +8,8 @@ import { configureStore } from '../store';
 import { ApiClient } from './client';
 import { action, family } from './family';
 import { record } from './body';
-import { creator, DROPPED } from './request';
+import { DROPPED } from './ask';
+import { creator } from './request';
 import { getHeaders, session } from './session';
 
 const sandbox = withSandbox();

@@ -4,7 +4,7 @@ import type { ClosetSearch } from '~/base/records/catalogue';
 import { usePages } from '~/blocks/pages/usePages';
 import { search } from '~/state/core/body';
 import { withAnswer } from '~/state/core/paging';
-import { ask } from '~/state/core/request';
+import { ask } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
 const PAGE = 20;

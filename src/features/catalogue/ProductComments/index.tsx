@@ -11,7 +11,7 @@ import { PagedList } from '~/blocks/pages/PagedList';
 import { usePages } from '~/blocks/pages/usePages';
 import { useParams } from '~/navigation/useParams';
 import { onIOS } from '~/platform/device';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById, getProductComments } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { Id } from '~/base/address';
 import { MINUTE, stillRuns } from '~/base/dates';
 import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure, type Outcome } from '~/state/core/request';
+import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Id } from '~/base/address';
-import { isServersFault } from '~/state/core/request';
+import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import { useErrorDialog } from '~/blocks/useErrorDialog';

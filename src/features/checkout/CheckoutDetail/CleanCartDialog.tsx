@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { SellerSummary } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { getProductsFavourite } from '~/state/profile/creators';
 import { cleanShoppingCart } from '~/state/users/cartCreators';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { getFreeShippingCampaigns } from '~/state/checkout/purchaseCreators';
 import { EVENT_VIEW_CART, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { isSellerSanctioned } from '~/base/sanctions';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isServersFault } from '~/state/core/request';
+import { isServersFault } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { deleteProductCart } from '~/state/users/cartCreators';
 

@@ -5,7 +5,7 @@ import { discountRequest } from '~/base/purchase/requests';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/request';
+import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 
 const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;

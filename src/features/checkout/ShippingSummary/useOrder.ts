@@ -9,7 +9,7 @@ import { navigate, openNew } from '~/navigation/navigation';
 import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { refusalText } from './refusalText';
 

@@ -5,7 +5,7 @@ import { askForRating } from '~/platform/storeReview';
 import { openStorePage } from '~/state/app/storePage';
 import { doNotRequestAppReview, resetCounter } from '~/state/auth/accountFamilies';
 import { optional } from '~/state/core/body';
-import { ask, isFailure } from '~/state/core/request';
+import { ask, isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import type { Motive } from './labels';

@@ -1,6 +1,6 @@
 import dayjs from '~/base/dayjs';
 import { isSignedIn } from '~/state/auth/selectors';
-import { DROPPED } from '~/state/core/request';
+import { DROPPED } from '~/state/core/ask';
 import {
   cleanHomeProducts,
   getBanners,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { OrderRecord } from '~/base/records/order';
 import { closePendingReviewPopUp } from '~/state/auth/accountFamilies';
 import { lists } from '~/state/core/body';
-import { ask } from '~/state/core/request';
+import { ask } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useModalWhile } from '~/state/modal/useModalWhile';
 import { orderService } from '~/state/order/service';

@@ -5,7 +5,7 @@ import { pinRequest } from '~/navigation/pinValidation';
 import { storeItem } from '~/platform/storage';
 import { login, register, type RegistrationForm } from '~/state/auth/signInCreators';
 import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';
-import type { Outcome } from '~/state/core/request';
+import type { Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import type { AppThunk } from '~/state/store';
 import { checkAll, firstWrong, type Identifier } from './form';

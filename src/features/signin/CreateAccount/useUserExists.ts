@@ -1,5 +1,5 @@
 import { userExist } from '~/state/auth/signInCreators';
-import { isServersFault } from '~/state/core/request';
+import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';

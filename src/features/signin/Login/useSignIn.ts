@@ -5,7 +5,7 @@ import { apple } from '~/platform/apple';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
-import { isServersFault, type Outcome } from '~/state/core/request';
+import { isServersFault, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { resetTo } from '~/navigation/navigation';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isServersFault, type Outcome, type Request } from '~/state/core/request';
+import { isServersFault, type Outcome } from '~/state/core/ask';
+import { type Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
 

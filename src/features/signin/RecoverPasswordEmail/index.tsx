@@ -5,7 +5,7 @@ import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { clearAuthStatus } from '~/state/auth/accountFamilies';
 import { pinLoginOptions } from '~/state/auth/signInCreators';
-import { isServersFault } from '~/state/core/request';
+import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { FormField } from '~/ui/inputs/FormField';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import * as send from '~/state/auth/signInCreators';
 import { resendPin, verifyPin } from '~/state/auth/signInFamilies';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/request';
+import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isConfirmed, settle } from './next';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { apple } from '~/platform/apple';
 import { heartbeatService } from '~/state/app/service';
 import { record } from '~/state/core/body';
-import { ask } from '~/state/core/request';
+import { ask } from '~/state/core/ask';
 
 /** Which social networks one may sign in with. The server's pulse says so; it is taken again when `moment` changes. */
 export function useSocialSignIn(moment?: unknown) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { isSignedIn } from '~/state/auth/selectors';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { addToWaitingList } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure } from '~/state/core/request';
+import { isFailure } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 

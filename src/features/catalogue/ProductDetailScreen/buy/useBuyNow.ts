@@ -11,7 +11,7 @@ import { sendProductEventAnalytics } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
 import { record } from '~/state/core/body';
-import { ask, DROPPED, isFailure } from '~/state/core/request';
+import { ask, DROPPED, isFailure } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
 /** Begins the purchase of one product, past the cart. */

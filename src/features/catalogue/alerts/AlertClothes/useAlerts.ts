@@ -3,7 +3,7 @@ import type { SavedSearchAlert } from '~/base/records/alert';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { alertsService } from '~/state/alerts/service';
 import { list } from '~/state/core/body';
-import { ask, isFailure, isServersFault } from '~/state/core/request';
+import { ask, isFailure, isServersFault } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 
 type Change = Parameters<typeof ask>[0];

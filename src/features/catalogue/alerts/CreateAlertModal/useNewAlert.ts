@@ -3,7 +3,7 @@ import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
 import { alertsService } from '~/state/alerts/service';
 import { optional } from '~/state/core/body';
-import { ask, isFailure } from '~/state/core/request';
+import { ask, isFailure } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 

@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { cancelRegistration } from '~/state/auth/signInCreators';
-import { isServersFault } from '~/state/core/request';
+import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { Picture } from '~/ui/Picture';
