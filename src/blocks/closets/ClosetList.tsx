@@ -9,6 +9,8 @@ interface ClosetListProps {
   list: readonly ClosetRecord[] | null | undefined;
   loading: boolean;
   onEndReached?: () => unknown;
+  /** Only after a page that did not come. */
+  onRetry?: () => unknown;
   ListHeaderComponent?: ReactElement;
   refreshing?: boolean;
   onRefresh?: () => unknown;

@@ -29,7 +29,7 @@ export function ProductListing({ query, params, sorts, filterScreen }: ProductLi
     () => params && { filters: productFiltersOf(params), sort: params.sort, text: searchTextOf(params) },
     [params],
   );
-  const { list, more, ...listing } = useListing(query, {
+  const { list, more, retryMore, ...listing } = useListing(query, {
     opened,
     defaultSort: Object.keys(sorts)[0] as ProductSortCode,
     onFound: () => {
@@ -48,6 +48,7 @@ export function ProductListing({ query, params, sorts, filterScreen }: ProductLi
         list={listing.items}
         loading={listing.loading}
         onEndReached={more}
+        onRetry={retryMore}
         // Two screens ahead: a fast finger doesn't come to an end.
         onEndReachedThreshold={2}
         ListHeaderComponent={listing.items?.length ? banner : undefined}

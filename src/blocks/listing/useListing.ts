@@ -20,6 +20,8 @@ interface Asked<Filters, Sort> extends Wanted<Filters, Sort> {
   /** The number of the list: another listing may have begun a new one since. */
   begun: number;
   firstPage: 'coming' | 'there' | 'failed';
+  /** The page after those that are there did not come. */
+  nextFailed?: boolean;
 }
 
 export interface ListingOptions<Filters, Sort> {
@@ -74,11 +76,10 @@ export function useListing<Filters, Sort, Item>(
     if (page === 1) setAsked({ ...inStore(), begun, firstPage: 'coming' });
     const last = await answer;
     if (last === DROPPED) return;
-    if (page === 1) {
-      const firstPage = isFailure(last) ? 'failed' : 'there';
-      setAsked((now) => (now?.begun === begun ? { ...now, firstPage } : now));
-    }
-    if (!isFailure(last) && !left.current) onFound?.();
+    const failed = isFailure(last);
+    const came = page === 1 ? ({ firstPage: failed ? 'failed' : 'there' } as const) : { nextFailed: failed };
+    setAsked((now) => (now?.begun === begun ? { ...now, ...came } : now));
+    if (!failed && !left.current) onFound?.();
   };
   const search = () => {
     if (!isOwn()) dispatch(query.reset());
@@ -140,5 +141,6 @@ export function useListing<Filters, Sort, Item>(
     filters: asked?.filters,
     search,
     more,
+    retryMore: asked?.nextFailed ? more : undefined,
   };
 }

@@ -12,7 +12,7 @@ interface PagedListProps<Item> extends Omit<
 
 /** What `usePages` loads: a spinner, a way to try again, "nothing here", or the rows. Its header is always there. */
 export function PagedList<Item>({ pages, data, ListEmptyComponent, ...rest }: PagedListProps<Item>) {
-  const { running, failed, open, refresh, more } = pages;
+  const { running, failed, moreFailed, open, refresh, more } = pages;
   const isWaiting = running === 'opening' && !data?.length;
   const inPlace = isWaiting ? <Loader /> : failed ? <RetryNotice onRetry={open} /> : ListEmptyComponent;
   return (
@@ -24,6 +24,7 @@ export function PagedList<Item>({ pages, data, ListEmptyComponent, ...rest }: Pa
       refreshing={running === 'refreshing'}
       onRefresh={refresh}
       onEndReached={more}
+      onRetry={moreFailed ? more : undefined}
       ListEmptyComponent={inPlace}
     />
   );

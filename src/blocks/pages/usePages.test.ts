@@ -33,7 +33,7 @@ test('one page after the other, until one is not full; a page that failed is ask
   await answer(10, 10);
   await more();
   await answer('failure', 10);
-  expect(pages.current).toMatchObject({ running: null, failed: true });
+  expect(pages.current).toMatchObject({ running: null, failed: true, moreFailed: true });
   await more();
   await answer(4, 14);
   await more();

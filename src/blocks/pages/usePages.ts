@@ -9,6 +9,8 @@ export interface Pages {
   running: Reason | null;
   /** The last page that was asked for did not come. */
   failed: boolean;
+  /** And it was not the first one. */
+  moreFailed: boolean;
   /** Begins anew, from the first page. */
   open: () => Promise<void>;
   /** The same for who pulls the list down. */
@@ -37,7 +39,7 @@ interface Source<Last> {
 export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<Last>): Pages {
   const { ask, hasMore, held, size, reload = 'once' } = source;
   const [running, setRunning] = useState<Reason | null>('opening');
-  const [failed, setFailed] = useState(false);
+  const [failed, setFailed] = useState<Reason | false>(false);
   /** The last page that came; `held` is how many rows there were with it. */
   const came = useRef<{ page: number; held?: number; isLast: boolean }>({ page: 0, isLast: false });
   const begun = useRef(0);
@@ -53,7 +55,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
       // The list was begun anew meanwhile.
       if (turn !== begun.current || last === DROPPED) return;
       setRunning(null);
-      setFailed(isFailure(last));
+      setFailed(isFailure(last) && why);
       if (!isFailure(last)) came.current = { page, isLast: !hasMore(last) };
     });
   };
@@ -75,5 +77,12 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     if (isFocused) arrive();
   }, [isFocused]);
 
-  return { running, failed, open: () => start('opening'), refresh: () => start('refreshing'), more };
+  return {
+    running,
+    failed: failed !== false,
+    moreFailed: failed === 'more',
+    open: () => start('opening'),
+    refresh: () => start('refreshing'),
+    more,
+  };
 }

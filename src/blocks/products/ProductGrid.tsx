@@ -11,6 +11,8 @@ interface ProductGridProps {
   list: readonly ProductRecord[] | null | undefined;
   loading: boolean;
   onEndReached?: () => unknown;
+  /** Only after a page that did not come. */
+  onRetry?: () => unknown;
   /** How near the end the next page is asked for, as a share of the visible length. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;

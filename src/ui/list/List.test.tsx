@@ -92,6 +92,18 @@ test('rows that leave room on the screen ask for the next page by themselves, al
   expect(more).toHaveBeenCalledTimes(2);
 });
 
+test('a page that did not come can be asked for at the end of the others', () => {
+  const retry = jest.fn();
+  const draw = (loading: boolean) => (
+    <List data={rows(3)} loading={loading} onRetry={retry} renderItem={() => null} />
+  );
+  render(draw(false));
+  fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+  expect(retry).toHaveBeenCalledTimes(1);
+  screen.rerender(draw(true));
+  expect(screen.queryByText('Reintentar')).toBeNull();
+});
+
 test('a new drawing of the list draws only the rows that changed', () => {
   const items = rows(40);
   const renderItem = jest.fn(({ item }: { item: { id: number } }) => <ZofText>{item.id}</ZofText>);

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { scrollExtras } from '~/platform/scroll';
 import { EmptyState } from '../layout/EmptyState';
 import { ListFooterLoader } from '../layout/Loader';
+import { RetryNotice } from '../layout/RetryNotice';
 import { ThemeColors } from '../theme';
 import { usePaging } from './paging';
 import { Row } from './Row';
@@ -28,6 +29,8 @@ export interface ListProps<Item> extends Omit<
   refreshing?: boolean;
   onRefresh?: () => unknown;
   onEndReached?: () => unknown;
+  /** The next page did not come: at the end stands a way to ask for it again. */
+  onRetry?: () => unknown;
   /** Stands above the spinner of the next page. */
   ListFooterComponent?: ReactElement;
   /** Height of every row (width, in a horizontal list) where they are all alike: the list then measures none. */
@@ -39,7 +42,7 @@ const keyOf = (item: unknown, index: number) => String((item as { id?: unknown }
 
 /** Every list of the app: windowed, paged, refreshed by pulling it down, with the picture for "nothing here". */
 export function List<Item>(props: ListProps<Item>) {
-  const { data, loading, refreshing, onRefresh, onEndReached, rowSize, renderItem, ...rest } = props;
+  const { data, loading, refreshing, onRefresh, onEndReached, onRetry, rowSize, renderItem, ...rest } = props;
   const { horizontal, numColumns = 1, onEndReachedThreshold: threshold } = props;
   const count = data?.length ?? 0;
   const paging = usePaging({ count, loading, horizontal, threshold: threshold ?? 0.4, onEndReached });
@@ -94,6 +97,7 @@ export function List<Item>(props: ListProps<Item>) {
       ListFooterComponent={
         <>
           {props.ListFooterComponent}
+          {onRetry && !loading && count > 0 && <RetryNotice onRetry={onRetry} />}
           {loading !== undefined && !horizontal && <ListFooterLoader loading={loading && !refreshing} />}
         </>
       }

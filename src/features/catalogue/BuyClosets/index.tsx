@@ -47,10 +47,16 @@ export default function BuyClosets() {
     }),
     [params],
   );
-  const { list, more, ...listing } = useListing(closetListQuery, { opened });
+  const { list, more, retryMore, ...listing } = useListing(closetListQuery, { opened });
   return (
     <ListingFrame listing={listing} bar={bar} skeleton={<Loader />}>
-      <ClosetList listRef={list} list={listing.items} loading={listing.loading} onEndReached={more} />
+      <ClosetList
+        listRef={list}
+        list={listing.items}
+        loading={listing.loading}
+        onEndReached={more}
+        onRetry={retryMore}
+      />
     </ListingFrame>
   );
 }
