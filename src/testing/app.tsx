@@ -1,5 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AppRoot } from '../app/AppRoot';
 import { Main } from '../app/Main';
@@ -10,9 +10,6 @@ import { placesOf, type Place } from '../navigation/places';
 import type { Routes, ScreenName } from '../navigation/routes';
 import type { SignInRoutes } from '../navigation/signIn';
 import { withServer } from './server';
-
-// Only a test that fails waits that long.
-configure({ asyncUtilTimeout: 5000 });
 
 /** On a machine that has never run the tests all code is translated first. */
 const READING = 180_000;

@@ -5,10 +5,12 @@ import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withApp } from '~/testing/app';
+import { arrivesAt, press, withScreen } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
-const { sandbox, store } = withApp();
+// No home page lies underneath: it would read the cart.
+const { sandbox, store, open: openPage } = withScreen('ProtectedPurchase');
+beforeEach(() => openPage());
 
 const isOpen = () => store.getState().checkout.cartActionSheetOpen;
 const trash = () =>
@@ -45,11 +47,11 @@ test('it shows the new product first, then the cart as the server holds it, and 
   await waitFor(() => expect(trash()).toEqual(before.toSpliced(1, 1)));
 
   await press('SEGUIR COMPRANDO');
-  await arrivesAt('Home');
+  await arrivesAt('ProtectedPurchase');
   await open();
   await press('SEGUIR COMPRANDO');
   expect(isOpen()).toBe(false);
-  await arrivesAt('Home');
+  await arrivesAt('ProtectedPurchase');
 
   await open();
   await press('IR AL CARRITO');
