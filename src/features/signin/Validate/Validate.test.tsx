@@ -151,13 +151,25 @@ test('the PIN of a link fills the field and waits there', async () => {
 });
 
 test.each([
-  ['arrives', 204, 'Revisá tu mail ;)'],
-  ['is refused', 400, 'Hubo un error reenviando el pin.'],
-])('a PIN asked for once more %s', async (_, status, text) => {
+  ['arrives', '*/pins/resends', 204, 'Revisá tu mail ;)'],
+  ['is refused', '*/users/*', 400, 'Hubo un error reenviando el pin.'],
+])('a PIN asked for once more %s', async (_, path, status, text) => {
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
-  await sandbox.control('POST', '/rules', { path: '*/pins/resends', status });
+  await sandbox.control('POST', '/rules', { path, status });
   await press('Reenviar código');
   await screen.findByText(text);
   expect(await sent('/resends')).toEqual([{ identifier: 'ana.roca', forceSms: 0 }]);
+});
+
+test('a PIN that another device has replaced and used can be sent anew', async () => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  await authService.phoneRegister('+5491144445555');
+  await authService.verifyPin(await lastPin());
+  await press('Reenviar código');
+  await screen.findByText('Revisá tu mail ;)');
+  await press('Cerrar');
+  await confirm('Validar mail');
+  await arrivesAt('Home');
 });

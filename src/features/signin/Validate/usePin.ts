@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import * as send from '~/state/auth/signInCreators';
-import { resendPin, verifyPin } from '~/state/auth/signInFamilies';
+import { verifyPin } from '~/state/auth/signInFamilies';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -19,6 +19,10 @@ const resends = {
   call: send.callUserWithPin,
 };
 export type Channel = keyof typeof resends;
+
+/** The server keeps one PIN for each user: another device may have asked for a newer one, for something else. */
+const sendAnew = ({ phone, email }: PinValidationRequest) =>
+  phone ? send.phoneRegister(phone) : send.validateEmail(email ?? '');
 
 /** Sends the PIN to the server, or asks for it once more, and leads on from there. */
 export function usePin(request: PinValidationRequest) {
@@ -36,9 +40,9 @@ export function usePin(request: PinValidationRequest) {
     // A used PIN is no page to come back to.
     else navigation.replace(next.page, next.params);
   };
+  const isRefused = (last: Outcome) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
   /** The server also refuses what is not needed any more. */
-  const isNeedless = async (last: Outcome) =>
-    isFailure(last) && !isServersFault(last) && navigation.isFocused() && dispatch(isConfirmed(request));
+  const isNeedless = async (last: Outcome) => isRefused(last) && dispatch(isConfirmed(request));
 
   const verify = async (pin: string) => {
     const { email, phone } = request;
@@ -52,10 +56,12 @@ export function usePin(request: PinValidationRequest) {
   };
 
   const resend = async (channel: Channel) => {
-    const last = await dispatch(resends[channel](String(username || request.userName || '')));
+    let last: Outcome = await dispatch(resends[channel](String(username || request.userName || '')));
     if (await isNeedless(last)) return goOn();
+    const waitsForContact = !request.firstPinAction && !request.validateAction;
+    if (waitsForContact && isRefused(last)) last = await dispatch(sendAnew(request));
     if (channel === 'call' || !navigation.isFocused()) return;
-    if (!resendPin.done.match(last)) {
+    if (isFailure(last)) {
       error.show({ title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
     } else setNotice(channel === 'same' && !request.phone ? 'sentToMail' : 'sentToPhone');
   };
