@@ -14,9 +14,9 @@ const mustBe = (isRight: boolean, kind: string) => {
 const isRecord = (body: unknown) => typeof body === 'object' && body !== null && !Array.isArray(body);
 
 const lacks = (item: unknown, needed: PropertyKey[]) =>
-  needed.some((name) => (item as Record<PropertyKey, unknown> | null)?.[name] == null);
+  item == null || needed.some((name) => (item as Record<PropertyKey, unknown>)[name] == null);
 
-/** `needed` are the fields without which no page could draw an item. */
+/** `needed` are the fields without which no page could draw an item. An empty place makes it no list. */
 export function list<Item>(body: Raw<Item[]>, ...needed: (keyof Item)[]): Item[] {
   mustBe(Array.isArray(body), 'a list');
   const items = body as unknown as Item[];

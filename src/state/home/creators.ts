@@ -58,7 +58,7 @@ export const getMarquees = creator(f.getMarquees, () => ({
 export const getWater = creator(f.getWater, () => ({
   call: homeService.getWater,
   expect: 200,
-  done: (body) => ({ water: record(body) }),
+  done: (body) => ({ water: record(body, 'moment') }),
 }));
 
 export const { cleanHomeProducts } = f;

@@ -4,7 +4,7 @@ import { ApiClient } from '../core/client';
 import { getHeaders, getUser } from '../core/session';
 
 export const notificationService = {
-  /** What she is told as a buyer, as a seller or as both. */
+  /** What she is told as a buyer, as a seller or as both. Some places are empty: `list` takes it for odd. */
   getNotifications: (as: 'ALL' | 'BUYER' | 'SELLER', offset: number, pageSize: number) =>
     ApiClient.get<(NotificationRecord | null)[]>(
       address`/communication/users/${getUser()}/notifications` + query({ as, offset, pageSize }),
