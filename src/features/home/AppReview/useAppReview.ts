@@ -43,6 +43,7 @@ export function useAppReview() {
     const last = await ask(
       () => userService.sendAppReview({ device, version: appVersion(), motive, comment }),
       optional,
+      [200, 201, 204],
     );
     setSending(false);
     // Her words stay, so that she can send them again.
