@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   refused: { borderBottomColor: ThemeColors.error },
   // Its picture ends where the line does.
   control: { marginRight: -12 },
-  input: { flex: 1, minWidth: 0, height: 42, paddingHorizontal: 0, paddingVertical: 8, fontSize: 16 },
+  input: { flex: 1, minWidth: 0, height: 44, paddingHorizontal: 0, paddingVertical: 8, fontSize: 16 },
 });

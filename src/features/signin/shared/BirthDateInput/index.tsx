@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   transparent: { paddingHorizontal: 0 },
   box: {
     width: 60,
-    paddingVertical: 8,
+    height: 44,
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.darkGrey,
     color: ThemeColors.black,
