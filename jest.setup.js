@@ -15,3 +15,6 @@ global.localStorage = {
 const { URL, URLSearchParams } = require('node:url');
 const { TextDecoder } = require('node:util');
 Object.assign(global, { URL, URLSearchParams, TextDecoder });
+
+// React asks for the time before and after each piece that it draws: the stand-in would remember all those calls.
+global.performance = require('node:perf_hooks').performance;
