@@ -26,7 +26,7 @@ function wholeCart(
     },
     expect: 200,
     done: (body: Raw<ProductRecord[]>, { user }: AppState) => {
-      const cart = list(body);
+      const cart = list(body, 'user', 'size');
       if (own < newest) return { payload: { cart: stays ? user.cart.filter(stays) : user.cart } };
       newest = own;
       return { payload: { cart } };

@@ -71,7 +71,7 @@ describe('the cart', () => {
       // The later one is answered before the first product is gone from the server.
       await sandbox.control('POST', '/rules', {
         path: `*/${first}/cart`,
-        body: [{ id: second }],
+        body: [{ id: second, user: {}, size: {} }],
         delay: 100,
         times: 1,
       });
