@@ -63,6 +63,14 @@ const plugins: ExpoConfig['plugins'] = [
       microphonePermission: false,
     },
   ],
+  [
+    'expo-media-library',
+    {
+      photosPermission: 'Para que elijas las fotos de tus prendas y de tu perfil.',
+      savePhotosPermission: 'Para que las fotos que saques queden también en tu galería.',
+      granularPermissions: ['photo'],
+    },
+  ],
   ['expo-secure-store', { faceIDPermission: false }],
   // iOS takes the family's name from the file itself.
   [
@@ -94,8 +102,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'ar.zof.app',
-    // Asked for before the gallery opens; older phones have another one, which the gallery's library brings.
-    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    // With this one, a user who opens only some of her photos to the app would count as refusing.
+    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive.png',
       monochromeImage: './src/assets/app/adaptive.png',

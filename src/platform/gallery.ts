@@ -4,6 +4,8 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
   type ImagePickerAsset,
 } from 'expo-image-picker';
+import { Asset } from 'expo-media-library';
+import { devToolClient } from './devTool';
 import type { Gallery, PickedPhoto } from './gallery.types';
 
 const asPicked = ({ uri, width, height, ...asset }: ImagePickerAsset): PickedPhoto => ({
@@ -27,8 +29,15 @@ export const gallery: Gallery = {
     });
     return (assets ?? []).map(asPicked);
   },
-  take: async () => {
+  take: async (keep) => {
     const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
-    return assets?.map(asPicked)[0];
+    const taken = assets?.map(asPicked)[0];
+    try {
+      if (keep && taken) await Asset.create(taken.uri);
+    } catch (error) {
+      // The app has the photo all the same.
+      devToolClient.error('not kept:', error);
+    }
+    return taken;
   },
 };

@@ -29,8 +29,10 @@ export async function pickPhotos({
   return Promise.all(picked.map((each) => asWished(each, wishes)));
 }
 
-/** Nothing when she left the camera without a photo. */
-export async function takePhoto(wishes: Wishes = {}): Promise<PickedPhoto | undefined> {
-  const taken = await gallery.take();
+/** Nothing when she left the camera without a photo. `keep` puts it among her own photos too, where the app may. */
+export async function takePhoto({ keep = false, ...wishes }: Wishes & { keep?: boolean } = {}): Promise<
+  PickedPhoto | undefined
+> {
+  const taken = await gallery.take(keep);
   return taken && asWished(taken, wishes);
 }

@@ -21,7 +21,7 @@ export function Photos() {
 
   const take = async () => {
     if (!(await requestPermission('camera', 'cámara'))) return;
-    const taken = await takePhoto();
+    const taken = await takePhoto({ keep: true });
     if (taken) setPhotos([taken]);
   };
   return (
