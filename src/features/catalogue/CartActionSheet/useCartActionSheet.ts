@@ -3,7 +3,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { closetCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { isFailure } from '~/state/core/ask';
-import { type Request } from '~/state/core/request';
+import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';
 

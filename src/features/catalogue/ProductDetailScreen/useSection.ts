@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DROPPED, isFailure } from '~/state/core/ask';
-import { type Request } from '~/state/core/request';
+import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
 export type SectionState = 'waiting' | 'ready' | 'failed';

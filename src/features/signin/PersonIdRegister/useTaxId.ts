@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { resetTo } from '~/navigation/navigation';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isServersFault, type Outcome } from '~/state/core/ask';
-import { type Request } from '~/state/core/request';
+import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
 

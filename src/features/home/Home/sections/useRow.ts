@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isFailure } from '~/state/core/ask';
-import { type Request } from '~/state/core/request';
+import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
 /** Asks for what a row holds, each time it is wanted anew. After a failure that is at a press or at the next look. */
