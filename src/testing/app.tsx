@@ -67,7 +67,8 @@ export function withApp({ withHome = false }: AppOptions = {}) {
   const server = withServer();
   beforeEach(async () => {
     for (const path of withHome ? [] : ['/home', '/homes/*/user']) {
-      await server.sandbox.control('POST', '/rules', { path, body: [] });
+      // One section, of a kind that the app doesn't know: a page without any would be loaded again and again.
+      await server.sandbox.control('POST', '/rules', { path, body: [{ type: '', title: '', source: '' }] });
     }
     render(<AppRoot />);
     await screen.findByRole('button', { name: /Comprar/ });

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { google } from '~/platform/google';
 import { withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
@@ -43,9 +44,8 @@ test.each([
   const store = visitor(hours);
   await store.dispatch(signIn.login('juli.paz', 'zofzof123'));
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, utmData: null });
-  await settle();
-  expect(await sent('/utms')).toEqual(told);
-  expect(await sent('/stats/private')).toHaveLength(1);
+  const asked = async () => [await sent('/utms'), await sent('/stats/private')];
+  await waitFor(async () => expect(await asked()).toEqual([told, [undefined]]), { timeout: 5000 });
 });
 
 test('a registration takes the campaign along; a refused one keeps it', async () => {

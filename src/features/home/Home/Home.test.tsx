@@ -13,22 +13,27 @@ const pages = async () => {
   const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
   return requests.flatMap(({ path }) => /\/(home|homes\/\d+\/user)$/.exec(path)?.[1] ?? []);
 };
+const areAsked = (count: number) => waitFor(async () => expect(await pages()).toHaveLength(count));
+/** Comes back to a page that was loaded so long ago. */
 const returns = async (minutes: number, seconds: number) => {
   await act(async () => navigate('Comprar'));
   const then = dayjs().subtract(minutes, 'minute').subtract(seconds, 'second');
   act(() => void store.dispatch(setLastSync(then.format())));
   await act(async () => navigate('Home'));
-  await act(() => new Promise((go) => setTimeout(go, 700)));
-  return (await pages()).length;
 };
+const wait = () => act(() => new Promise((go) => setTimeout(go, 700)));
 
 test('the page is asked for once, and again when it is more than ten whole minutes old', async () => {
   await screen.findByText('Recién llegados');
   expect(await pages()).toEqual(['home']);
-  expect(await returns(10, 50)).toBe(1);
-  expect(await returns(11, 1)).toBe(2);
+  await returns(10, 50);
+  await wait();
+  await areAsked(1);
+  await returns(11, 1);
+  await areAsked(2);
   // The clock was an hour fast when the page was loaded.
-  expect(await returns(-60, 0)).toBe(3);
+  await returns(-60, 0);
+  await areAsked(3);
 });
 
 test('whoever signs in gets her own page, and leaves the one of guests behind', async () => {
@@ -49,7 +54,7 @@ test('whoever comes home from signing in has her page loaded once', async () => 
     await signIn(store, sandbox);
     navigate('Home');
   });
-  await act(() => new Promise((go) => setTimeout(go, 700)));
+  await wait();
   expect(await pages()).toEqual(['home', `homes/${store.getState().auth.user}/user`]);
 });
 
@@ -67,7 +72,8 @@ test('a contact that waits to be confirmed comes first; her page loads once she 
 test('a page that does not come can be asked for again', async () => {
   await screen.findByText('Recién llegados');
   await sandbox.control('POST', '/rules', { path: '/home', status: 500, times: 1 });
-  expect(await returns(11, 1)).toBe(2);
+  await returns(11, 1);
+  await screen.findByRole('button', { name: 'Reintentar' });
   await press('Reintentar');
   await screen.findByText('Recién llegados');
 });
