@@ -76,14 +76,14 @@ test.each([
   ['success', {}],
 ])('the late %s of a sign-in that she gave up changes nothing', async (_, answer) => {
   const store = configureStore();
-  await force('authentication/login', { ...answer, delay: 200, times: 1 });
+  await force('authentication/login', { ...answer, delay: 500, times: 1 });
   const first = store.dispatch(signIn.login('popi.diaz', 'zofzof123'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await waitFor(async () => expect(await sent('/login')).toHaveLength(1), { timeout: 5000 });
   endSignIn();
   await first;
   expect(store.getState().auth).toMatchObject({ loading: false, token: null });
   await store.dispatch(signIn.login('juli.paz', 'zofzof123'));
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await new Promise((resolve) => setTimeout(resolve, 500));
   expect(store.getState().auth).toMatchObject({ username: 'juli.paz', isLoggedIn: true });
 });
 
