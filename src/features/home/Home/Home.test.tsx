@@ -44,7 +44,7 @@ test('whoever signs in gets her own page, and leaves the one of guests behind', 
   expect(await pages()).toEqual(['home', `homes/${user}/user`]);
   await act(() => store.dispatch(logout()));
   await waitFor(async () => expect((await pages()).at(-1)).toBe('home'));
-  await waitFor(() => expect(screen.queryByText('De los vestidores que seguís') === null).toBe(true));
+  await waitFor(() => expect(screen.queryByText('De los vestidores que seguís')).toBeNull());
 });
 
 test('whoever comes home from signing in has her page loaded once', async () => {

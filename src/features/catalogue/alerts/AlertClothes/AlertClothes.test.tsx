@@ -10,8 +10,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const refuseNext = (method: string, path: string) =>
   sandbox.control('POST', '/rules', { method, path, status: 400, body: {}, times: 1 });
-// A found element isn't handed to `expect`, which would describe all that hangs on it at every try.
-const gone = (find: () => unknown) => waitFor(() => expect(find() === null).toBe(true));
+const gone = (find: () => unknown) => waitFor(() => expect(find()).toBeNull());
 
 test('alerts are changed and deleted; what fails is told and leaves them alone', async () => {
   const frequencies = async () =>
