@@ -2,6 +2,12 @@ import type { BuyRoutes, ListingRoutes, ProductRoutes } from './catalogue';
 import type { CheckoutRoutes } from './checkout';
 import type { Open } from './later';
 import type { SignInRoutes } from './signIn';
+import type { WelcomeRoutes } from './welcome';
+import type { OrderRoutes } from './orders';
+import type { SellingRoutes } from './selling';
+import type { AccountRoutes } from './account';
+import type { SupportRoutes } from './support';
+import type { PartnerRoutes } from './partner';
 
 type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
@@ -12,138 +18,6 @@ export type TabRoutes = Open<'Vender' | 'Notificaciones' | 'Perfil'> & {
 };
 
 export type CatalogueRoutes = ListingRoutes & ProductRoutes & Open<'Alerts'>;
-
-/** The steps after a registration. */
-export type WelcomeRoutes = Open<
-  | 'ProfilePhoto'
-  | 'SelectSize'
-  | 'Brands'
-  | 'FollowClosets'
-  | 'SocialNetwork'
-  | 'FacebookPages'
-  | 'Rewards'
-  | 'PersonalSetup'
->;
-
-export type OrderRoutes = Open<
-  | 'Sales'
-  | 'SaleDetail'
-  | 'SaleDownloadLabel'
-  | 'SalesCarriers'
-  | 'SalesCarrierMap'
-  | 'SalesCancelOrder'
-  | 'OrderTracking'
-  | 'Review'
-  | 'OrderChat'
-  | 'MyPurchases'
-  | 'PurchaseDetail'
-  | 'PurchaseGroupDetail'
-  | 'PaymentDataTransfer'
-  | 'PaymentDataRapipago'
-  | 'PurchaseReview'
-  | 'RequestChange'
-  | 'RequestChangeReason'
-  | 'RequestChangePrint'
->;
-
-export type SellingRoutes = Open<
-  | 'ImageSelection'
-  | 'ImageEdition'
-  | 'CategorySelection'
-  | 'SubCategorySelection'
-  | 'SubSubCategorySelection'
-  | 'BrandSelection'
-  | 'ConditionSelection'
-  | 'SizeSelection'
-  | 'WriteDescription'
-  | 'TagsSelection'
-  | 'ColorSelection'
-  | 'SetPrice'
-  | 'SetStock'
-  | 'ReviewAndPublish'
-  | 'Finalize'
-  | 'EditProduct'
-  | 'EditProductImage'
-  | 'EditProductBrand'
-  | 'EditProductCondition'
-  | 'EditProductSize'
-  | 'EditProductDescription'
-  | 'EditProductPrice'
-  | 'EditProductColor'
-  | 'EditProductTags'
-  | 'EditProductSku'
-  | 'MyProducts'
-  | 'Offer'
-  | 'Promotions'
-  | 'SchedulePromotion'
-  | 'PendingEditionScreen'
->;
-
-export type AccountRoutes = Open<
-  | 'ClosetDetailScreen'
-  | 'ClosetInfo'
-  | 'ClosetProductFilterBy'
-  | 'Social'
-  | 'Comprando'
-  | 'Vendiendo'
-  | 'editInfo'
-  | 'profileInfo'
-  | 'profileSizesBrands'
-  | 'profilePicture'
-  | 'Settings'
-  | 'ShippingMethods'
-  | 'CarrierDetails'
-  | 'CarrierLocations'
-  | 'PaymentMethods'
-  | 'Countries'
-  | 'Bills'
-  | 'MyAccount'
-  | 'MyAccountRecords'
->;
-
-export type SupportRoutes = Open<
-  | 'MessageThreadScreen'
-  | 'MessageScreen'
-  | 'MyRequests'
-  | 'RequestConversation'
-  | 'NewRequest'
-  | 'HelpMainMenu'
-  | 'Help'
-  | 'HowItWorks'
-  | 'HowToBuy'
-  | 'HowToSell'
-  | 'TermsAndConditions'
-  | 'Politics'
-  | 'ConsumerDefense'
-  | 'OnLiveScreen'
->;
-
-export type PartnerRoutes = Open<
-  | 'PartnerLandingWebViewScreen'
-  | 'ResellerHowTo'
-  | 'ResellerRequestScreen'
-  | 'ResellerReceiverRequestScreen'
-  | 'ResellerRequestFormScreen'
-  | 'ResellerReceiverRequestFormScreen'
-  | 'ResellerFinishScreen'
-  | 'SupplierPanelScreen'
-  | 'PartnerChatScreen'
-  | 'SupplierResignScreen'
-  | 'PartnerGarmentSupplyScreen'
-  | 'ResellerPanelScreen'
-  | 'PartnerContractScreen'
-  | 'SupplierRequestScreen'
-  | 'ContractSignScreen'
-  | 'ResellerResignScreen'
-  | 'ResellerProposalScreen'
-  | 'ResellerTrainingScreen'
-  | 'ResellerEvaluationScreen'
-  | 'ResellerEvaluationResultScreen'
-  | 'SupplierInfoScreen'
-  | 'ZarEduExternalRouterScreen'
-  | 'ResellerSaleDetailsScreen'
-  | 'ResellerTrainingVideos'
->;
 
 /** Every screen that a name leads to. */
 export type ScreenRoutes = TabRoutes &

@@ -1,5 +1,8 @@
+import { accountScreens } from '~/features/account/screens';
 import { catalogueScreens } from '~/features/catalogue/screens';
 import { checkoutScreens } from '~/features/checkout/screens';
+import { orderScreens } from '~/features/orders/screens';
+import { sellingScreens } from '~/features/selling/screens';
 import { signInScreens } from '~/features/signin/screens';
 import type { ScreenName, Screens } from '~/navigation/routes';
 import type { firstScreens, missing } from './screens';
@@ -9,4 +12,11 @@ export { cartActionSheet } from '~/features/catalogue/screens';
 type Later = Exclude<ScreenName, keyof typeof firstScreens | (typeof missing)[number]>;
 
 /** In a browser they are a file of their own, which comes once the first page stands. */
-export const laterScreens: Screens<Later> = { ...catalogueScreens, ...checkoutScreens, ...signInScreens };
+export const laterScreens: Screens<Later> = {
+  ...accountScreens,
+  ...catalogueScreens,
+  ...checkoutScreens,
+  ...orderScreens,
+  ...sellingScreens,
+  ...signInScreens,
+};

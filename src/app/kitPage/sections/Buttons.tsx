@@ -7,6 +7,7 @@ import { PillButton } from '~/ui/buttons/PillButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { Switch } from '~/ui/buttons/Switch';
 import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -18,6 +19,7 @@ const row = { flexDirection: 'row', alignItems: 'center', columnGap: 8 } as cons
 
 export default function Buttons() {
   const [chosen, setChosen] = useState('Vendiendo');
+  const [on, setOn] = useState(false);
   const [sent, setSent] = useState(0);
   const send = () =>
     new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(() => setSent((count) => count + 1));
@@ -25,6 +27,12 @@ export default function Buttons() {
     <>
       <Sample title="PrimaryButton (un envío por vez)">
         <PrimaryButton text={`Enviar (${sent})`} onPress={send} />
+      </Sample>
+      <Sample title="Switch: para tocar, disabled">
+        <View style={row}>
+          <Switch label="Recibir avisos" value={on} onChange={setOn} />
+          <Switch label="Fijo" value disabled onChange={setOn} />
+        </View>
       </Sample>
       <Sample title="con imagen, a la izquierda y a la derecha">
         <PrimaryButton text="Me gusta" icon="heart" style={{ marginBottom: 8 }} />

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Press } from '../press';
+import { ThemeColors } from '../theme';
+
+interface SwitchProps {
+  /** What it turns on and off, spoken. */
+  label: string;
+  value: boolean;
+  onChange: (value: boolean) => unknown;
+  disabled?: boolean;
+}
+
+/** Shows `value` and nothing else: whoever asks first keeps it where it was. */
+export const Switch = ({ label, value, onChange, disabled }: SwitchProps) => (
+  <Press
+    accessibilityRole="switch"
+    label={label}
+    aria-checked={value}
+    disabled={disabled}
+    hitSlop={10}
+    onPress={() => onChange(!value)}
+    style={[styles.track, value && styles.on, disabled && styles.disabled]}
+  >
+    <View style={styles.knob} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  track: {
+    width: 46,
+    height: 26,
+    padding: 3,
+    borderRadius: 13,
+    alignItems: 'flex-start',
+    backgroundColor: 'rgb(200,200,200)',
+  },
+  on: { alignItems: 'flex-end', backgroundColor: ThemeColors.zofRed },
+  disabled: { opacity: 0.4 },
+  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: ThemeColors.white },
+});
