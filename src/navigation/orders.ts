@@ -1,23 +1,62 @@
+import type { OrderRecord } from '../base/records/order';
 import type { Open } from './later';
 
+export type SaleTab = 'pending' | 'sending' | 'finished';
+export type PurchaseTab = 'pending' | 'inProcess' | 'finished' | 'cancelled';
+
+interface Detail<Tab> {
+  orderId: number;
+  /** The tab of the list from which it was opened; without it the order's own status decides. */
+  status?: Tab;
+}
+
+/** What a seller does with a sale. */
+type SaleRoutes = {
+  Sales: undefined;
+  SaleDetail: Detail<SaleTab>;
+  SaleDownloadLabel: {
+    orderId: number;
+    carrierId?: number;
+    /** The carrier is Correo Argentino. */
+    CA?: boolean;
+    /** The branch where the parcel is handed in; the first of the two counts. */
+    carrierName?: string;
+    carrier?: string;
+    /** The shipment has just been made or moved. */
+    generateLabel?: boolean;
+  };
+  SalesCarriers: {
+    orderId: number;
+    carrierId: number;
+    CA?: boolean;
+    /** The parcel is handed in elsewhere than was chosen before. */
+    changeShop?: boolean;
+    /** It is the buyer who sends something back. */
+    usedForRequestedChanges?: boolean;
+  };
+  SalesCarrierMap: { carrierId: number };
+  SalesCancelOrder: { orderId: number };
+  /** The seller answers the review of this order. */
+  Review: { order: OrderRecord };
+};
+
+type PurchaseRoutes = {
+  /** `prevPage` "purchaseConfirmation": something was just paid. */
+  MyPurchases: { prevPage?: string } | undefined;
+  PurchaseDetail: Detail<PurchaseTab>;
+  /** `orderId` is that of the group. */
+  PurchaseGroupDetail: Detail<PurchaseTab>;
+  PurchaseReview: { orderId: number };
+  RequestChange: { orderId: number };
+  /** `index`: the row whose photos were just taken. */
+  RequestChangeReason: { orderId: number; index?: number };
+  RequestChangePrint: { orderId: number };
+};
+
 /** Purchases, sales, exchanges. */
-export type OrderRoutes = Open<
-  | 'Sales'
-  | 'SaleDetail'
-  | 'SaleDownloadLabel'
-  | 'SalesCarriers'
-  | 'SalesCarrierMap'
-  | 'SalesCancelOrder'
-  | 'OrderTracking'
-  | 'Review'
-  | 'OrderChat'
-  | 'MyPurchases'
-  | 'PurchaseDetail'
-  | 'PurchaseGroupDetail'
-  | 'PaymentDataTransfer'
-  | 'PaymentDataRapipago'
-  | 'PurchaseReview'
-  | 'RequestChange'
-  | 'RequestChangeReason'
-  | 'RequestChangePrint'
->;
+export type OrderRoutes = Open<'PaymentDataTransfer' | 'PaymentDataRapipago'> &
+  SaleRoutes &
+  PurchaseRoutes & {
+    OrderTracking: { orderId: number };
+    OrderChat: { orderId: number; isSeller: boolean };
+  };
