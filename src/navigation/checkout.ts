@@ -1,6 +1,6 @@
 import type { ShippingKind } from '../base/purchase/destinations';
+import type { CardIssuerRecord, CardRecord } from '../base/records/checkout';
 import type { AddressRecord, CarrierBranchRecord, CarrierRecord } from '../base/records/shipping';
-import type { Open } from './later';
 
 /** Where the parcels go. */
 type DestinationRoutes = {
@@ -29,29 +29,79 @@ type DestinationRoutes = {
   CartShippingMethodChange: { isEditing?: boolean } | undefined;
 };
 
+/** A card as it was typed. It goes to the gateway alone: no page after that one may be given its number or code. */
+export interface NewCardForm {
+  number: string;
+  name: string;
+  /** "MM/YY" */
+  exp: string;
+  code: string;
+  dni: string;
+  issuer?: CardIssuerRecord;
+}
+
+type CardRoutes = {
+  CheckoutPaymentMethodCreditCard: undefined;
+  AddCreditCardScreen: undefined;
+  SecurityCodeScreen: { data: { card: CardRecord } };
+  AddCardWebView: { data: (NewCardForm & { newCard: true }) | { card: CardRecord & { code: string } } };
+  InstallmentsScreen: {
+    /** What the gateway's page said, as JSON: the token of the card. */
+    data: string;
+    /** One of the two, or neither for a new card whose issuer is unknown. */
+    userData: { issuer?: CardIssuerRecord; card?: CardRecord };
+  };
+  /** What became of a payment by card, or with account money alone. Without a word it is still open. */
+  CreditCardReviewScreen: { data: { orderId: number; paidWithCredit?: boolean; cancelled?: boolean } };
+};
+
+/** The gateway shows a page of its own for these. */
+export type HostedPayment = 'Pasarela' | 'Pasarela_MC';
+
+type HostedRoutes = {
+  CheckoutPaymentMethodAccountCreditMPWebView: { uri: string; payMethod: HostedPayment };
+  /** What the gateway's link says; `order` is the purchase. */
+  CheckoutPaymentMethodAccountCreditMPPolling:
+    { params?: { paymentStatus?: string; paymentId?: string; order?: string } } | undefined;
+  CheckoutPaymentMethodAccountCreditMP: { paymentId?: string; orderId: string } | undefined;
+};
+
+type PaymentRoutes = {
+  CheckoutPaymentMethod:
+    | {
+        /** The purchase began with "COMPRAR YA". */
+        fromBuyNow?: boolean;
+        /** It was made earlier: `setOrder` has put it into the store. */
+        myPurchases?: boolean;
+      }
+    | undefined;
+  CheckoutPaymentMethodTransfer: undefined;
+  CheckoutPaymentMethodTransferInReview: undefined;
+  CheckoutPaymentMethodCash: undefined;
+  CashMethod: undefined;
+};
+
+/** Pages that ask once more. Nothing leads to them. */
+type OlderRoutes = {
+  CheckoutPaymentMethodAccountCreditMPConfirm: { payMethod: HostedPayment };
+  CheckoutPaymentMethodTransferConfirm: undefined;
+  CheckoutPaymentMethodCreditCardConfirmation: {
+    data: {
+      installment: { installments: number; installment_amount: number; total_amount: number };
+      userData: Pick<CardRecord, 'secure_thumbnail' | 'last_four_digits'>;
+      cardData?: { token?: { last_four_digits?: string } };
+    };
+  };
+};
+
 /** From the cart to the end of a purchase. */
-export type CheckoutRoutes = Open<
-  | 'CheckoutPaymentMethodAccountCreditMP'
-  | 'CheckoutPaymentMethodAccountCreditMPWebView'
-  | 'CheckoutPaymentMethodAccountCreditMPPolling'
-  | 'CheckoutPaymentMethodAccountCreditMPConfirm'
-  | 'CheckoutPaymentMethodCash'
-  | 'CheckoutPaymentMethodCreditCard'
-  | 'CheckoutPaymentMethodCreditCardConfirmation'
-  | 'CheckoutPaymentMethodTransfer'
-  | 'CheckoutPaymentMethodTransferConfirm'
-  | 'CheckoutPaymentMethodTransferInReview'
-  | 'AddCreditCardScreen'
-  | 'AddCardWebView'
-  | 'InstallmentsScreen'
-  | 'CreditCardReviewScreen'
-  | 'SecurityCodeScreen'
-  | 'CashMethod'
-> &
-  DestinationRoutes & {
+export type CheckoutRoutes = DestinationRoutes &
+  PaymentRoutes &
+  CardRoutes &
+  HostedRoutes &
+  OlderRoutes & {
+    CheckoutDetail: undefined;
     /** `userFromSinglePurchase` as on the page before. */
     ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;
-    CheckoutDetail: undefined;
     Discount: undefined;
-    CheckoutPaymentMethod: { fromBuyNow?: boolean } | undefined;
   };

@@ -1,5 +1,4 @@
 import type { OrderRecord } from '../base/records/order';
-import type { Open } from './later';
 
 export type SaleTab = 'pending' | 'sending' | 'finished';
 export type PurchaseTab = 'pending' | 'inProcess' | 'finished' | 'cancelled';
@@ -51,11 +50,13 @@ type PurchaseRoutes = {
   /** `index`: the row whose photos were just taken. */
   RequestChangeReason: { orderId: number; index?: number };
   RequestChangePrint: { orderId: number };
+  /** How an unpaid purchase is paid. `orderId` is a group's, or that of an order outside any group. */
+  PaymentDataTransfer: { orderId: number };
+  PaymentDataRapipago: { orderId: number };
 };
 
 /** Purchases, sales, exchanges. */
-export type OrderRoutes = Open<'PaymentDataTransfer' | 'PaymentDataRapipago'> &
-  SaleRoutes &
+export type OrderRoutes = SaleRoutes &
   PurchaseRoutes & {
     OrderTracking: { orderId: number };
     OrderChat: { orderId: number; isSeller: boolean };
