@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { open } from '../core/call';
 import { age, span } from '../core/clock';
@@ -9,14 +8,12 @@ import type { Sandbox } from '../core/sandbox';
 import { letDueHappen } from '../data/due';
 import { makeHistories } from '../data/market';
 import { endSessions, findUser } from '../data/users';
+import { fileAsPage } from '../pages/file';
 import { accounts } from './accounts';
 import { orders } from './orders';
 import { products } from './products';
 
-const page = () =>
-  new Response(readFileSync(join(__dirname, 'page.html')), {
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
-  });
+const page = () => fileAsPage(join(__dirname, 'page.html'));
 
 /** What tests and people see and change from outside, under /_sandbox. */
 export const controls = (sandbox: Sandbox) => [

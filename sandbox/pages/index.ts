@@ -1,6 +1,8 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Context } from 'hono';
+import { join } from 'node:path';
 import type { Routes } from '../core/server';
+import { fileAsPage } from './file';
 import { helpArticle, helpHome } from './help';
 import { page } from './layout';
 import { legalPage } from './legal';
@@ -23,6 +25,7 @@ export function pages(routes: Routes, app?: string) {
 
   framed('/', helpHome);
   framed('/ayuda/:name', legalPage);
+  routes.get('/mobilev2.html', () => fileAsPage(join(__dirname, 'card.html')));
   routes.get('/hc/es/articles/:article', (c) => helpArticle(c.req.param('article')));
   routes.get('/hc/es/categories/:category', helpHome);
 

@@ -1,8 +1,11 @@
+import { join } from 'node:path';
 import { open } from '../core/call';
-import { filled, like, optional } from '../core/fields';
+import { filled, like, oneOf, optional } from '../core/fields';
 import { refuse } from '../core/refuse';
 import { found } from '../data/find';
+import { fileAsPage } from '../pages/file';
 import { addCard } from '../trade/cards';
+import { endHosted, hostedPayment, hostedValue } from '../trade/hosted';
 
 const twoDigits = like(/^\d{2}$/, 'two digits');
 
@@ -51,6 +54,21 @@ export const gateway = [
         expiration_month: card.month,
         expiration_year: card.year,
       };
+    },
+  ),
+
+  // The page on which she pays, and what it asks.
+  open('GET /checkout', {}, () => fileAsPage(join(__dirname, '../pages/checkout.html'))),
+  open('GET /payments/{preference}', {}, ({ market, path }) => {
+    const purchase = hostedPayment(market, path.preference);
+    return { order: purchase.id, value: hostedValue(purchase) };
+  }),
+  open(
+    'POST /payments/{preference}',
+    { body: { outcome: oneOf('approved', 'late', 'rejected', 'pending', 'failure') } },
+    ({ market, path, body }) => {
+      const purchase = hostedPayment(market, path.preference);
+      return { ...endHosted(market, purchase, body.outcome), order: purchase.id };
     },
   ),
 ];

@@ -31,8 +31,13 @@ export const AppConfig = {
     process.env.EXPO_PUBLIC_ANDROID_STORE || 'https://play.google.com/store/apps/details?id=ar.zof.app&hl=es',
 
   mpBaseUrl: process.env.EXPO_PUBLIC_MP_BASE_URL || 'https://api.mercadopago.com/v1',
-  mpWebViewURL:
-    process.env.EXPO_PUBLIC_MP_WEB_VIEW_URL || 'https://www.mercadopago.com.ar/checkout/v1/redirect?pref_id=',
+  /** The page on which the gateway is paid. A sandbox has one of its own. */
+  get mpWebViewURL(): string {
+    const usual = this.SANDBOX
+      ? `${this.baseURL}gateway/checkout?pref_id=`
+      : 'https://www.mercadopago.com.ar/checkout/v1/redirect?pref_id=';
+    return process.env.EXPO_PUBLIC_MP_WEB_VIEW_URL || usual;
+  },
   mpPublicKey: process.env.EXPO_PUBLIC_MP_PUBLIC_KEY || 'TEST-00000000-0000-4000-8000-000000000000',
 
   womenCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b01',

@@ -14,6 +14,8 @@ export interface WebPageProps {
   source: { uri: string } | { html: string; baseUrl: string };
   /** Runs in the page whenever one has loaded. A browser lets no script into foreign pages: they need their own. */
   script?: string;
+  /** What such a page is told in place of the script, once it has loaded. */
+  insteadOfScript?: string;
   /** What the page says through `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   /** Asked for each link of the page. Those it answers false for are left to the caller. */

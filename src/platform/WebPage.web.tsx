@@ -40,16 +40,22 @@ export function WebPage({ source, ...props }: WebPageProps) {
     return () => globalThis.removeEventListener?.('message', heard);
   }, []);
 
+  /** To nobody but the page that was asked for. One that the app wrote itself has no origin. */
+  const send = (text: string) => {
+    const origin = address ? new URL(address, location.href).origin : '*';
+    frame.current?.contentWindow?.postMessage(text, origin);
+  };
   useImperativeHandle(props.ref, () => ({
-    send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    send,
     goBack: () => move(followed.slice(0, -1)),
   }));
 
   const loaded = () => {
     // In the place of a page that didn't come the browser shows one of its own, which nobody may look into.
     const ours = address && new URL(address, location.href).origin === location.origin;
-    if (ours && !frame.current?.contentDocument) props.onFail();
-    else props.onLoad?.();
+    if (ours && !frame.current?.contentDocument) return props.onFail();
+    if (props.insteadOfScript) send(props.insteadOfScript);
+    props.onLoad?.();
   };
   const content = address
     ? { src: address }
