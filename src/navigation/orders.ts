@@ -47,8 +47,8 @@ type PurchaseRoutes = {
   PurchaseGroupDetail: Detail<PurchaseTab>;
   PurchaseReview: { orderId: number };
   RequestChange: { orderId: number };
-  /** `index`: the row whose photos were just taken. */
-  RequestChangeReason: { orderId: number; index?: number };
+  /** `index`: the row whose photos were just taken. Who comes back with them leaves the order out. */
+  RequestChangeReason: { orderId?: number; index?: number };
   RequestChangePrint: { orderId: number };
   /** How an unpaid purchase is paid. `orderId` is a group's, or that of an order outside any group. */
   PaymentDataTransfer: { orderId: number };

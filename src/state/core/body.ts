@@ -29,6 +29,12 @@ export function record<Fields extends object>(body: Raw<Fields | null>, ...neede
   return body as unknown as Fields;
 }
 
+/** A file as Base64, for one. */
+export function text(body: Raw<string>): string {
+  mustBe(typeof body === 'string' && body !== '', 'a text');
+  return body as unknown as string;
+}
+
 /** A record in which these fields are lists. */
 export function lists<Fields extends object>(body: Raw<Fields>, ...names: (keyof Fields)[]): Fields {
   const fields = record(body);

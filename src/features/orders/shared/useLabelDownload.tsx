@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { papers } from '~/platform/papers';
+import { ask, isFailure } from '~/state/core/ask';
+import { text } from '~/state/core/body';
+import type { Answer } from '~/state/core/client';
+
+const message =
+  'Parece que hubo un error al comunicarnos con el sistema de correo, intenta de nuevo mas tarde!';
+
+/** Hands the label of a parcel to the phone, where it is sent, kept or printed. It is asked for anew each time. */
+export function useLabelDownload(getLabel: () => Promise<Answer<string>>) {
+  const [isLoading, setLoading] = useState(false);
+  const failure = useErrorDialog();
+
+  /** Answers whether she did something with it. */
+  const downloadLabel = async (): Promise<boolean> => {
+    setLoading(true);
+    const last = await ask(getLabel, text, 200);
+    setLoading(false);
+    if (isFailure(last)) failure.show({ message });
+    if (!last.body) return false;
+    return papers.sharePdf(last.body, 'etiqueta.pdf').catch(() => false);
+  };
+  return { downloadLabel, isLoading, dialog: failure.dialog };
+}
