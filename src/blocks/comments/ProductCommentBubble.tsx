@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
+import { moderated } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { isReply } from '~/state/product/comments';
 import { Press } from '~/ui/press';
@@ -18,11 +19,7 @@ export const ProductCommentBubble = ({ item, onAnswer }: ProductCommentBubblePro
   <View style={[styles.row, isReply(item) && styles.reply]}>
     <UserPhoto small media={item.author.media} size={40} label={item.author.username} />
     <View style={styles.said}>
-      <SpeechBubble style={styles.bubble}>
-        {item.censored
-          ? '**El comentario fue moderado por no cumplir con las políticas del sitio. De detectarse mas de un caso tu cuenta sera dada de baja.**'
-          : item.comment}
-      </SpeechBubble>
+      <SpeechBubble style={styles.bubble}>{item.censored ? moderated.comment : item.comment}</SpeechBubble>
       <View style={styles.under}>
         <ZofText fontSize={12} style={styles.date}>
           {getOffsetDate(item.date_created)?.format('D MMM YYYY')}
