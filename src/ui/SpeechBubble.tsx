@@ -1,27 +1,31 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ZofText } from './text';
 import { ThemeColors } from './theme';
 
-interface SpeechBubbleProps {
-  children: string;
+export interface SpeechBubbleProps {
+  /** A text, or what is drawn in its place. */
+  children: ReactNode;
+  /** Where stands who said it. */
+  side?: 'left' | 'right';
   style?: StyleProp<ViewStyle>;
 }
 
 /** What somebody said. Its sharp corner points to who it was. */
-export const SpeechBubble = ({ children, style }: SpeechBubbleProps) => (
-  <View style={[styles.bubble, style]}>
-    <ZofText fontSize={14}>{children}</ZofText>
+export const SpeechBubble = ({ children, side = 'left', style }: SpeechBubbleProps) => (
+  <View style={[styles.bubble, styles[side], style]}>
+    {typeof children === 'string' ? <ZofText fontSize={14}>{children}</ZofText> : children}
   </View>
 );
 
 const styles = StyleSheet.create({
   bubble: {
-    alignSelf: 'flex-start',
     maxWidth: '100%',
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: 20,
-    borderBottomLeftRadius: 0,
     backgroundColor: ThemeColors.backgroundGrey,
   },
+  left: { alignSelf: 'flex-start', borderBottomLeftRadius: 0 },
+  right: { alignSelf: 'flex-end', borderBottomRightRadius: 0 },
 });

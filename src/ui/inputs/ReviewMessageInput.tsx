@@ -1,9 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { plainKeyboard } from '~/platform/input';
-import { PrimaryButton } from '../buttons/PrimaryButton';
-import { fitFontSize, ThemeColors } from '../theme';
-import { TextField } from './TextField';
+import { MessageInput } from './MessageInput';
 
 interface ReviewMessageInputProps {
   placeholder?: string;
@@ -16,48 +12,16 @@ interface ReviewMessageInputProps {
 export function ReviewMessageInput({ placeholder, onPress, isLoading, stars }: ReviewMessageInputProps) {
   const [text, setText] = useState('');
   return (
-    <View style={styles.box}>
-      <TextField
-        multiline
-        numberOfLines={4}
-        maxLength={500}
-        contextMenuHidden
-        autoCorrect={false}
-        keyboardType={plainKeyboard}
-        placeholder={placeholder}
-        value={text}
-        onChangeText={setText}
-        style={styles.input}
-      />
-      <PrimaryButton
-        text="Enviar"
-        disabled={!text || isLoading || stars === 0}
-        onPress={() => onPress(text)}
-        style={styles.button}
-        textStyle={styles.buttonText}
-      />
-    </View>
+    <MessageInput
+      // Five lines of the longest hint.
+      height={142}
+      maxLength={500}
+      contextMenuHidden
+      placeholder={placeholder}
+      value={text}
+      onChangeText={setText}
+      sendDisabled={!text || isLoading || stars === 0}
+      onSend={() => onPress(text)}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    // Five lines of the longest hint.
-    height: 142,
-    paddingBottom: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: ThemeColors.fontColorGray,
-    backgroundColor: ThemeColors.white,
-  },
-  input: {
-    flex: 1,
-    paddingVertical: 6,
-    paddingHorizontal: 10,
-    fontSize: 15,
-    lineHeight: fitFontSize(18),
-    textAlignVertical: 'top',
-  },
-  button: { alignSelf: 'flex-end', height: 30, marginRight: 15, borderRadius: 8 },
-  buttonText: { fontSize: 15, color: ThemeColors.white },
-});

@@ -1,6 +1,5 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { CommentRecord } from '~/base/records/comment';
 import { CommentBox } from '~/blocks/comments/CommentBox';
@@ -10,12 +9,12 @@ import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { usePages } from '~/blocks/pages/usePages';
 import { useParams } from '~/navigation/useParams';
-import { onIOS } from '~/platform/device';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById, getProductComments } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { useHeader } from '~/ui/header/useHeader';
+import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -51,17 +50,12 @@ function Comments({ product }: { product: SelectedProduct }) {
     held: comments?.items.length ?? 0,
     size: PAGE,
   });
-  const headerHeight = useHeaderHeight();
   const renderItem = useCallback(
     ({ item }: { item: CommentRecord }) => <CommentThread thread={item} ownerId={user.id} />,
     [user.id],
   );
   return (
-    <KeyboardAvoidingView
-      behavior={onIOS ? 'padding' : undefined}
-      keyboardVerticalOffset={headerHeight}
-      style={styles.page}
-    >
+    <AboveKeyboard>
       <ProductSummary product={product} />
       <PagedList
         ref={list}
@@ -74,11 +68,11 @@ function Comments({ product }: { product: SelectedProduct }) {
       />
       {canAsk && (
         <View style={styles.box}>
-          <CommentBox box={box} height={90} isLoading={pages.running !== null} />
+          <CommentBox box={box} height={112} isLoading={pages.running !== null} />
         </View>
       )}
       {box.errorDialog}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
@@ -115,7 +109,6 @@ export default function ProductComments() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: ThemeColors.backgroundColor },
-  page: { flex: 1 },
   list: { flex: 1 },
   threads: { paddingHorizontal: 24, paddingBottom: 16 },
   box: { paddingVertical: 10, paddingHorizontal: 24 },

@@ -52,7 +52,7 @@ export const CommentsSection = memo(function CommentsSection({ product, near }: 
       />
       {canAsk && (
         <View style={styles.box}>
-          <CommentBox box={box} height={105} isLoading={near && first === 'waiting'} />
+          <CommentBox box={box} height={112} isLoading={near && first === 'waiting'} />
         </View>
       )}
       <Doubts />

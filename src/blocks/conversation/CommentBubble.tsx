@@ -1,0 +1,21 @@
+import { getOffsetDate } from '~/base/dates';
+import { moderated } from '~/base/moderated';
+import type { CommentRecord } from '~/base/records/comment';
+import { MessageBubble } from './MessageBubble';
+
+interface CommentBubbleProps {
+  item: CommentRecord;
+  /** Whose comments stand at the right. */
+  userId: number | null | undefined;
+}
+
+export const CommentBubble = ({ item, userId }: CommentBubbleProps) => (
+  <MessageBubble
+    side={item.author.id === userId ? 'right' : 'left'}
+    caption={[item.author.username, getOffsetDate(item.date_created)?.format('D MMM YYYY')]
+      .filter(Boolean)
+      .join(' - ')}
+  >
+    {item.censored ? moderated.comment : item.comment}
+  </MessageBubble>
+);
