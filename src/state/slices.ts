@@ -16,6 +16,7 @@ import { permissionsSlice } from './permissions/slice';
 import { productSlice } from './product/slice';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
+import { sellSlice } from './sell/slice';
 import { settingsSlice } from './settings/slice';
 import { shippingSlice } from './shipping/slice';
 import { sizeSlice } from './size/slice';
@@ -29,7 +30,7 @@ const empty = (state: object = {}): object => state;
 export const slices = combineReducers({
   app: appSlice,
   auth: authSlice,
-  sell: empty,
+  sell: sellSlice,
   category: categorySlice,
   buy: empty,
   home: homeSlice,

@@ -1,3 +1,4 @@
+import type { PartnerRelationRecord } from './partner';
 import type { ProductCondition, ProductStatus } from '../labels/products';
 import type { Sanction } from './account';
 import type { UserMedia } from './media';
@@ -78,8 +79,8 @@ export interface ProductRecord {
   /** The newer listing made from this one. */
   republished_as?: object | null;
   /** Under which agreement of a supplier and a reseller it is sold. */
-  related_partner_relation?: object | null;
-  partnerRelation?: { id: number; sku: string; supplier: { id: number; user: { username: string } } } | null;
+  related_partner_relation?: PartnerRelationRecord | null;
+  partnerRelation?: PartnerRelationRecord | null;
 }
 
 export interface ProductSearch {

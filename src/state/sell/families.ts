@@ -1,0 +1,35 @@
+import type { ProductRecord } from '~/base/records/product';
+import type { Failure } from '../core/client';
+import { action, family } from '../core/family';
+import type { SellDraft, SellPhoto } from './state';
+
+/** Whose upload it is: the draft may hold other photos by the time it ends. */
+interface Sent {
+  images: SellPhoto[];
+}
+
+export const publish = family<
+  Sent & { publishedId: number; product: ProductRecord },
+  Sent & { error: Failure }
+>()('SELL_PUBLISH_REQUESTED', 'SELL_PUBLISH_SUCCESSFULL', 'SELL_PUBLISH_ERRORED');
+
+export const selectImages = action<{ images: SellPhoto[] }>()('SELL_IMAGES_SELECTED');
+export const selectCategory = action<{ category: SellDraft['selectedCategory'] }>()('SELL_CATEGORY_SELECT');
+export const selectSubCategory = action<{ subcat: SellDraft['selectedSubCategory'] }>()(
+  'SELL_SUBCATEGORY_SELECT',
+);
+export const selectSubSubCategory = action<{ subsubcat: SellDraft['selectedSubSubCategory'] }>()(
+  'SELL_SUBSUBCATEGORY_SELECT',
+);
+export const selectBrand = action<Pick<SellDraft, 'brand'>>()('SELL_BRAND_SELECT');
+export const selectSize = action<Pick<SellDraft, 'size'>>()('SELL_SIZE_SELECT');
+export const selectCondition = action<Pick<SellDraft, 'condition'>>()('SELL_CONDITION_SELECT');
+export const setDescription = action<Pick<SellDraft, 'description'>>()('SELL_DESCRIPTION_SET');
+export const setPrices = action<
+  { original: string; selling: string } & Pick<SellDraft, 'sellingPriceForYou'>
+>()('SELL_PRICES_SET');
+export const setStock = action<Pick<SellDraft, 'stock'>>()('SELL_STOCK_SET');
+export const setSku = action<Pick<SellDraft, 'sku'>>()('SELL_SKU_SET');
+export const setPartnerRelation = action<Pick<SellDraft, 'partnerRelation'>>()('SELL_PARTNER_RELATION_SET');
+export const setTags = action<Pick<SellDraft, 'tags'>>()('SELL_TAGS_SET');
+export const setColor = action<Pick<SellDraft, 'color'>>()('SELL_COLOR_SET');

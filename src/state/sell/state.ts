@@ -1,0 +1,77 @@
+import type { ProductCondition } from '~/base/labels/products';
+import type {
+  BrandRecord,
+  CategoryNode,
+  ColorRecord,
+  SizeRecord,
+  SubCategoryNode,
+  SubSubCategoryNode,
+} from '~/base/records/catalogue';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { Failure } from '../core/client';
+
+export interface SellPhoto {
+  /** The file that was picked, or made of it for the catalogue. */
+  original: string;
+  rotated: number;
+  /** What the seller cut out of it. */
+  edited: string | null;
+  /** As the picker told it. */
+  width?: number;
+  height?: number;
+  loading: boolean;
+  isDirty: boolean;
+}
+
+/** The product that is being published. Prices are digits. */
+export interface SellDraft {
+  /** The type of the last action of `publish`. */
+  publishingStatus: string | null;
+  /** The photos on their way to the server. They may have left the draft meanwhile. */
+  uploading: SellPhoto[] | null;
+  /** The first one is the main photo. */
+  images: SellPhoto[];
+  selectedCategory: CategoryNode | null;
+  selectedSubCategory: SubCategoryNode | null;
+  selectedSubSubCategory: SubSubCategoryNode | null;
+  brand: BrandRecord | null;
+  size: SizeRecord | null;
+  condition: ProductCondition | null;
+  description: string | null;
+  sellingPrice: string | null;
+  originalPrice: string | null;
+  /** What the seller was told that she earns. */
+  sellingPriceForYou: number | string | null;
+  /** The product that was published last. */
+  publishedId: number | null;
+  stock: number | null;
+  sku: string | null;
+  error: Failure | null;
+  /** Ids. */
+  tags: number[];
+  color: ColorRecord | null;
+  partnerRelation: PartnerRelationRecord | null;
+}
+
+export const emptyDraft: SellDraft = {
+  publishingStatus: null,
+  uploading: null,
+  images: [],
+  selectedCategory: null,
+  selectedSubCategory: null,
+  selectedSubSubCategory: null,
+  brand: null,
+  size: null,
+  condition: null,
+  description: null,
+  sellingPrice: null,
+  originalPrice: null,
+  sellingPriceForYou: null,
+  publishedId: null,
+  stock: null,
+  sku: null,
+  error: null,
+  tags: [],
+  color: null,
+  partnerRelation: null,
+};
