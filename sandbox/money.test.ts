@@ -5,6 +5,7 @@ import type { AddressRecord } from '../src/base/records/shipping';
 import type { Market, Order, User } from './data/model';
 import { isOnSale, listAgain } from './data/products';
 import { makeHistories } from './data/market';
+import { relate } from './data/programme';
 import { usualSeeds } from './seeds';
 import { account } from './seeds/people';
 import { trySandbox } from './testing';
@@ -59,7 +60,7 @@ function effects({ purchase, status, items, sales, ...order }: Order): [User, nu
     const kept = Math.max(0, paid(own) - free(seller));
     const part = (percentage: number) => cents((kept * percentage) / 100);
     const suppliers = add(own, ({ product, price, reduction }) =>
-      product.supplier ? cents((price - reduction) / 2) : 0,
+      product.relation ? cents((price - reduction) / 2) : 0,
     );
     return [
       seller,
@@ -67,8 +68,8 @@ function effects({ purchase, status, items, sales, ...order }: Order): [User, nu
     ];
   });
   const supplied = items.map(({ product, price, reduction, returned }): [User, number] => [
-    product.supplier ?? buyer,
-    product.supplier && !returned ? cents((price - reduction) / 2) : 0,
+    product.relation?.supplier ?? buyer,
+    product.relation && !returned ? cents((price - reduction) / 2) : 0,
   ]);
   const wasSent = order.shipments.at(-1)!.handedIn;
   return [[buyer, refund - credit], ...(wasSent ? [...proceeds, ...supplied] : [])];
@@ -263,7 +264,8 @@ async function compareAnswers(key: string) {
 
 test('through every way to pay, promotion, exchange and withdrawal no peso appears or vanishes', async () => {
   account(market, 'promo-20').withheld = 3;
-  account(market, 'premium').products[0]!.supplier = account(market, 'seller');
+  const premium = account(market, 'premium');
+  premium.products[0]!.relation = relate(market, premium, account(market, 'seller'), { code: 'CAR' });
   for (const { promotion } of market.users.values()) promotion?.ends.setFullYear(2100);
   started = balances(({ money }) => add(money, ({ left }) => left));
   withdrawn = {};

@@ -31,6 +31,7 @@ export function emptyMarket(): Market {
     discounts: [],
     cardTokens: new Map(),
     tickets: [],
+    relations: [],
     banners: [],
     water: { total: 0, counted: new Date() },
     ...categories(allSizes),

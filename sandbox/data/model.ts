@@ -15,6 +15,7 @@ import type {
   TagRecord,
 } from '~/base/records/catalogue';
 import type { BannerRecord } from '~/base/records/home';
+import type { PartnerStatus } from '~/base/records/partner';
 import type { PromotionRecord } from '~/base/records/promotion';
 import type { PaymentRecord } from '~/base/records/checkout';
 import type { FinancialRecord } from '~/base/records/money';
@@ -67,6 +68,7 @@ export interface Market {
   /** Cards typed into the gateway's page, by the token that stands for one. */
   cardTokens: Map<string, Card>;
   tickets: Ticket[];
+  relations: Relation[];
   banners: BannerRecord[];
   /** Litres saved, and when that was counted. */
   water: { total: number; counted: Date };
@@ -170,6 +172,8 @@ export interface User {
   movements: Movement[];
   /** Her questions about the products of others, newest first. */
   threads: Thread[];
+  /** Her membership in the programme of resellers and suppliers; switched off, it changes nothing for her. */
+  partner: { id: number; active: boolean } | null;
   /** Accounts of the seeds: the name by which tests find them, and what they are for. */
   seed?: { key: string; about: string };
 }
@@ -250,8 +254,8 @@ export interface Product {
   /** Units in purchases that are not paid yet. */
   held: number;
   sku: string | null;
-  /** Whose garment it is, when it is sold under the programme: she gets half. */
-  supplier: User | null;
+  /** Under which agreement of the programme it is sold: its supplier gets half. */
+  relation: Relation | null;
   /** What each photo is drawn from (photos.ts), the main one first. */
   photos: string[];
   published: Date;
@@ -277,6 +281,18 @@ export interface Offer {
   counter: number | null;
   /** When its 48 hours began. */
   edited: Date;
+}
+
+/** What a supplier and a reseller have agreed on. */
+export interface Relation {
+  id: number;
+  reseller: User;
+  supplier: User;
+  status: PartnerStatus;
+  /** What the SKUs of its garments begin with. */
+  code: string;
+  /** It has so many of them. */
+  garments: number;
 }
 
 /** A search whose new products a user is told about. */

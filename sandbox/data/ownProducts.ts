@@ -3,6 +3,7 @@ import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
 import { onSaleStatus } from './products';
+import { theAgreement } from './programme';
 import { closetTypeOf } from './records';
 
 // What a seller may do to her own products.
@@ -89,11 +90,12 @@ export interface ListingForm {
   size?: number;
   color?: number | null;
   tags?: number[];
+  partnerRelation?: number | null;
 }
 
 /** The same with the things that the ids stand for. */
-export function readListing(market: Market, form: ListingForm): Partial<Product> {
-  const { subSubCategory, brand, size, color, tags, ...plain } = form;
+export function readListing(market: Market, me: User, form: ListingForm): Partial<Product> {
+  const { subSubCategory, brand, size, color, tags, partnerRelation, ...plain } = form;
   const one = <T extends { id: number }>(list: T[], id: number) =>
     found(list.find((thing) => thing.id === id));
   const read: Partial<Product> = {
@@ -103,6 +105,7 @@ export function readListing(market: Market, form: ListingForm): Partial<Product>
     size: size ? one(market.sizes, size) : undefined,
     colour: color ? one(market.colours, color) : color === null ? null : undefined,
     tags: tags?.map((id) => one(market.tags, id)),
+    relation: partnerRelation ? theAgreement(market, me, partnerRelation) : undefined,
   };
   return Object.fromEntries(Object.entries(read).filter(([, value]) => value !== undefined));
 }

@@ -5,6 +5,7 @@ import { stamp } from '../core/clock';
 import type { Comment, Market, Offer, Product, Review, Thread, User } from './model';
 import { productMedia } from './photos';
 import { finalPrice, titleOf } from './products';
+import { relationSummary } from './programme';
 import { closetTypeOf, personRecord, shownPromotion, sellingAddress } from './records';
 import { averageStars } from './reviews';
 
@@ -37,6 +38,7 @@ const nodeRecord = ({ kind: { node, parent, top } }: Product): ProductRecord['su
 
 export function productRecord(market: Market, product: Product): ProductRecord {
   const [mainPhoto, ...photos] = product.photos;
+  const relation = product.relation && relationSummary(product.relation);
   return {
     id: product.id,
     title: titleOf(product),
@@ -63,6 +65,8 @@ export function productRecord(market: Market, product: Product): ProductRecord {
     views: product.views,
     last_rejection: product.rejection,
     republished_as: product.republishedAs && { id: product.republishedAs.id },
+    related_partner_relation: relation,
+    partnerRelation: relation,
   };
 }
 

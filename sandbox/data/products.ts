@@ -24,7 +24,7 @@ export function addProduct(market: Market, seller: User, given: Given & Partial<
     stock: 1,
     held: 0,
     sku: null,
-    supplier: null,
+    relation: null,
     published: new Date(),
     views: 0,
     likedBy: new Set(),

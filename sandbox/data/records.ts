@@ -92,6 +92,7 @@ export function userRecord(market: Market, user: User, viewer?: User): UserRecor
     promotion: own ? promotionOf(user) : shownPromotion(user),
     sanctions: user.sanctions,
     ...(own && user.payout),
+    ...(own && user.partner && { partner: { id: user.partner.id, active_program: user.partner.active } }),
   };
 }
 

@@ -66,6 +66,7 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     money: [],
     movements: [],
     threads: [],
+    partner: null,
     ...given,
   };
   market.users.set(user.id, user);

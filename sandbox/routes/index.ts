@@ -25,6 +25,7 @@ import { pins } from './pins';
 import { places } from './places';
 import { products } from './products';
 import { profile } from './profile';
+import { programme } from './programme';
 import { promotions } from './promotions';
 import { publishing } from './publishing';
 import { reference } from './reference';
@@ -53,6 +54,7 @@ export const calls = [
   ...messages,
   ...offers,
   ...promotions,
+  ...programme,
   ...cart,
   ...checkout,
   ...payments,

@@ -12,6 +12,7 @@ import {
 } from '../data/ownProducts';
 import { productRecord } from '../data/productRecords';
 import { listAgain, onSaleStatus } from '../data/products';
+import { freeSku, theAgreement } from '../data/programme';
 
 const anything = (value: unknown) => value;
 
@@ -80,9 +81,10 @@ export const ownProducts = [
     'POST /products/massives/skus',
     { query: { products: list(id), partnerRelation: optional(id) } },
     ({ me, market, query }) => {
-      if (query.partnerRelation) throw refuse(404, 'There is no such relation');
       const products = query.products.map((wanted) => ownProduct(market, me, wanted));
-      for (const product of products) product.sku = null;
+      const relation = query.partnerRelation ? theAgreement(market, me, query.partnerRelation) : null;
+      for (const product of products)
+        Object.assign(product, { relation, sku: relation && freeSku(relation) });
       return products.map((product) => productRecord(market, product));
     },
   ),

@@ -35,10 +35,11 @@ export const publishing = [
         size: id,
         tags: optional(list(id)),
         color: optional(id),
+        partnerRelation: optional(id),
       },
     },
     ({ me, market, body: { mainImage, secondaryImage = [], ...form } }) => {
-      const { kind, brand, size, ...more } = readListing(market, form);
+      const { kind, brand, size, ...more } = readListing(market, me, form);
       if (!kind || !brand || !size) throw refuse(400, 'Category, brand and size are needed');
       if (kind.node.disabled_sell || kind.parent.disabled_sell)
         throw refuse(400, 'Nothing is taken here now');
@@ -69,13 +70,16 @@ export const publishing = [
         color: nullable(id),
         tags: optional(list(id)),
         sku: nullable(text),
+        partnerRelation: nullable(id),
       },
     },
     ({ me, market, path, body }) => {
       const product = ownProduct(market, me, path.id);
       mustBeChangeable(product);
-      const changes = readListing(market, body);
+      const changes = readListing(market, me, body);
       mustMakeSense({ ...product, ...changes });
+      // Another SKU without an agreement ends the one it was sold under.
+      if (changes.sku !== undefined && changes.sku !== product.sku) changes.relation ??= null;
       // Tags and colour are added without taking the product off sale.
       if (Object.keys(changes).some((name) => name !== 'tags' && name !== 'colour')) {
         dropOffers(product);

@@ -2,6 +2,7 @@ import type { PromotionRecord } from '~/base/records/promotion';
 import type { Market } from '../data/model';
 import { addUser } from '../data/users';
 import type { Row, Special } from './people';
+import { partners } from './programme';
 import { traders } from './traders';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -200,7 +201,7 @@ const homes: Record<string, string> = {
 
 /** The usual seeds. Tests know an account by its key; names and ids may change. */
 export function addAccounts(market: Market, password: string) {
-  const all = [...buyers, ...sellers, ...closets, ...traders];
+  const all = [...buyers, ...sellers, ...closets, ...traders, ...partners];
   const { towns } = market;
   const barrios = towns.filter(
     ({ region, branches }) => region.state === towns[0]!.region.state && /O/.test(branches),

@@ -1,4 +1,4 @@
-import type { Market, Order, User } from '../data/model';
+import type { Market, Order, Relation, User } from '../data/model';
 import { ago, deal, type Deal } from '../trade/deal';
 import { askExchange, verifyExchange } from '../trade/exchanges';
 import { review, type Tailor } from './past';
@@ -8,8 +8,14 @@ const PRICE = 9000;
 
 /** What most accounts with money have done: bought something, and perhaps brought it back. */
 export function dealings(market: Market, garment: Tailor) {
-  const buy = (who: User, days: number, given: Deal = {}, seller = 'sales', supplier: User | null = null) => {
-    const product = garment(seller, { sellingPrice: PRICE, originalPrice: PRICE, supplier });
+  const buy = (
+    who: User,
+    days: number,
+    given: Deal = {},
+    seller = 'sales',
+    relation: Relation | null = null,
+  ) => {
+    const product = garment(seller, { sellingPrice: PRICE, originalPrice: PRICE, relation });
     const order = deal(market, who, [product], { days, ...given }).orders[0]!;
     if (given.parcels === 'STATUS_RECEIVED') review(market, order, 5, 'Gracias!');
     return order;

@@ -12,6 +12,7 @@ import { addOffers } from './offers';
 import { tailor, tidy } from './past';
 import { account } from './people';
 import { addBanners } from './publicity';
+import { addProgramme } from './programme';
 import { addReturns } from './returns';
 import { addReviews } from './reviews';
 import { addSavings } from './savings';
@@ -34,6 +35,7 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addAccounts(market, password);
   fillClosets(market, chance);
   addSituations(market, chance);
+  addProgramme(market);
   fillWallet(market);
   addDiscounts(market);
   addBonds(market, chance);

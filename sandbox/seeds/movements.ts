@@ -1,4 +1,5 @@
 import type { Market } from '../data/model';
+import { relate } from '../data/programme';
 import { ago } from '../trade/deal';
 import { cancelAsBuyer } from '../trade/endings';
 import { movePayout, withdraw } from '../trade/withdrawals';
@@ -18,7 +19,8 @@ export function addMovements(market: Market, garment: Tailor) {
   buy(someone, 7, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 3, { parcels: 'STATUS_TRAVELING' }, 'movements');
   exchange(someone, 20, 'movements');
-  buy(someone, 15, { parcels: 'STATUS_RECEIVED' }, 'reseller', me);
+  const ended = relate(market, account(market, 'reseller'), me, { code: 'MORA', status: 'STATUS_FINISHED' });
+  buy(someone, 15, { parcels: 'STATUS_RECEIVED' }, 'reseller', ended);
 
   exchange(me, 25);
   buy(me, 6, { means: { useCredit: true }, parcels: 'STATUS_TRAVELING' });

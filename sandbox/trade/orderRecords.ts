@@ -73,7 +73,7 @@ function saleRecords(order: Order, { seller }: Sale, total: number, tax: number)
 /** Her own products alone. */
 function sellerSide(order: Order, sale: Sale) {
   const proceeds = proceedsOf(order, sale);
-  const ownStock = { ...order, items: order.items.filter(({ product }) => !product.supplier) };
+  const ownStock = { ...order, items: order.items.filter(({ product }) => !product.relation) };
   return {
     total_products_original_price: proceeds.products,
     total_products_buying_price: proceeds.products,

@@ -32,7 +32,7 @@ export const creditUsed = ({ credit }: Order) => sum(credit.map(({ value }) => -
 
 /** Half the price of what is sold under the programme. */
 export const supplierShare = (item: Item) =>
-  item.product.supplier && item.picked && !item.returned ? cents(paidFor(item) / 2) : 0;
+  item.product.relation && item.picked && !item.returned ? cents(paidFor(item) / 2) : 0;
 
 /** What an order brings one of its sellers. Her promotions, free shipping too, are hers to pay. */
 export function proceedsOf(order: Order, { seller, commission, withheld }: Sale) {
