@@ -12,6 +12,7 @@ import { homeSlice } from './home/slice';
 import { modalSlice } from './modal/slice';
 import { myAccountSlice } from './myAccount/slice';
 import { orderSlice } from './order/slice';
+import { partnerSlice } from './partner/slice';
 import { permissionsSlice } from './permissions/slice';
 import { productSlice } from './product/slice';
 import { profileSlice } from './profile/slice';
@@ -51,7 +52,7 @@ export const slices = combineReducers({
   device: deviceSlice,
   tags: tagsSlice,
   colors: colorsSlice,
-  partner: empty,
+  partner: partnerSlice,
   permissions: permissionsSlice,
   settings: settingsSlice,
   favorites: favoritesSlice,

@@ -15,7 +15,7 @@ export const getBrandsAndSizes = creator(f.getBrandsAndSizes, (subSubCategoryId:
   expect: 'any',
   done: (body) => {
     const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
-    return { brandsAndSizes: { brands, sizes, tags } };
+    return { brandsAndSizes: { brands, sizes, tags }, of: subSubCategoryId };
   },
   list: { append: false },
 }));

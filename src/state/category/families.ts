@@ -13,7 +13,8 @@ export const retrieveCategories = family<{ struct: CategoryNode[] }>()(
   'CATEGORIES_RETRIEVE_SUCCESSFULL',
   'CATEGORIES_RETRIEVE_ERRORED',
 );
-export const getBrandsAndSizes = family<{ brandsAndSizes: BrandsAndSizes }>()(
+/** `of` is the id of the kind of product. */
+export const getBrandsAndSizes = family<{ brandsAndSizes: BrandsAndSizes; of: string }>()(
   'BRANDS_SIZES_RETRIEVE_REQUESTED',
   'BRANDS_SIZES_RETRIEVE_SUCCESSFULL',
   'BRANDS_SIZES_RETRIEVE_ERRORED',

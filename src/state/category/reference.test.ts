@@ -51,7 +51,9 @@ test('a kind of product has the lists that were asked for last', async () => {
   await answer('coats', { body: lists('coats'), delay: 60 });
   await answer('shoes', { body: lists('shoes') });
   await Promise.all(['coats', 'shoes'].map((id) => dispatch(getBrandsAndSizes(id))));
+  const shoes = { brandsAndSizes: lists('shoes'), listsOf: 'shoes' };
+  expect(getState().category).toMatchObject({ ...shoes, listsFailed: false });
   await answer('hats', { body: { brands: [] } });
   await dispatch(getBrandsAndSizes('hats'));
-  expect(getState().category.brandsAndSizes).toEqual(lists('shoes'));
+  expect(getState().category).toMatchObject({ ...shoes, listsFailed: true });
 });

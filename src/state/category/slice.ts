@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, type Action } from '@reduxjs/toolkit';
 import type { CategoryNode } from '~/base/records/catalogue';
 import * as f from './families';
 
@@ -8,11 +8,17 @@ export interface CategoryState {
   /** The tree: categories, their sub-categories and what lies below; null until it is loaded for the first time. */
   categoryStruct: CategoryNode[] | null;
   brandsAndSizes: f.BrandsAndSizes;
+  /** The id of the kind of product whose lists these are. */
+  listsOf: string;
+  /** Those that were asked for last did not come. */
+  listsFailed: boolean;
 }
 const initial: CategoryState = {
   status: '',
   categoryStruct: null,
   brandsAndSizes: { brands: [], sizes: [], tags: [] },
+  listsOf: '',
+  listsFailed: false,
 };
 
 export const categorySlice = createReducer(initial, (on) => {
@@ -27,8 +33,15 @@ export const categorySlice = createReducer(initial, (on) => {
     state.status = type;
     state.categoryStruct = struct;
   });
-  on.addCase(f.getBrandsAndSizes.done, (state, { type, brandsAndSizes }) => {
+  on.addCase(f.getBrandsAndSizes.done, (state, { type, brandsAndSizes, of }) => {
     state.status = type;
     state.brandsAndSizes = brandsAndSizes;
+    state.listsOf = of;
   });
+  on.addMatcher(
+    ({ type }: Action) => Object.values(f.getBrandsAndSizes).some((step) => step.type === type),
+    (state, { type }) => {
+      state.listsFailed = type === f.getBrandsAndSizes.errored.type;
+    },
+  );
 });
