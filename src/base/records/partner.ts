@@ -1,5 +1,6 @@
 /** What an agreement of a supplier and a reseller has come to. */
-export type PartnerStatus = 'STATUS_PENDING' | 'STATUS_PENDING_CONTRACT' | 'STATUS_SIGNED' | 'STATUS_FINISHED';
+export type PartnerStatus =
+  'STATUS_PENDING' | 'STATUS_PENDING_CONTRACT' | 'STATUS_SIGNED' | 'STATUS_FINISHED';
 
 /** What a seller and her supplier agreed on: garments of the supplier are sold under it. */
 export interface PartnerRelationRecord {
