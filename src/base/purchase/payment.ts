@@ -1,4 +1,4 @@
-import type { ConfirmOrderRequest } from '../records/checkout';
+import type { ConfirmOrderRequest, Denied } from '../records/checkout';
 
 /** How the marketing events call a payment type; those without a name of their own are "undefined" there. */
 export function paymentTypeToMethodKey(type: string | null | undefined): string {
@@ -13,6 +13,12 @@ export function paymentTypeToMethodKey(type: string | null | undefined): string 
       return 'undefined';
   }
 }
+
+/** Whether a card, an issuer or a cash network can't pay this purchase: none can where its way is off. */
+export const isDenied = (
+  rules: Denied | false | undefined,
+  { id, payment_type_id }: { id: string; payment_type_id: string },
+): boolean => !rules || rules.type_to_deny.includes(payment_type_id) || rules.ids_to_deny.includes(id);
 
 /** Whom an advertisement led to a purchase; nothing when the installation has no id of its own. */
 export function marketingData(

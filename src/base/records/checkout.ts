@@ -16,7 +16,7 @@ export interface PaymentRecord {
   rejection_reason?: string | null;
 }
 
-interface Denied {
+export interface Denied {
   type_to_deny: string[];
   /** Ids of card issuers, of saved cards and of cash networks. */
   ids_to_deny: string[];

@@ -58,6 +58,9 @@ export const payment: Subject<CheckoutState> = {
       });
     }
   },
-  flags: { loading: [f.createOrder, f.getPaymentMethods, f.confirmOrder, f.uploadReceipt] },
+  flags: {
+    loading: [f.createOrder, f.getPaymentMethods, f.confirmOrder, f.uploadReceipt],
+    isConfirming: [f.confirmOrder],
+  },
   named: [f.deleteOrder],
 };

@@ -10,6 +10,9 @@ import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
 import * as f from './paymentFamilies';
+import { getUserCart } from '../users/cartCreators';
+import type { AppState } from '../store';
+import { confirmPayment } from './confirmPayment';
 import { checkoutService } from './service';
 
 /** The purchases that are on their way out. */
@@ -52,10 +55,10 @@ export const confirmOrder = creator(
     /** As the marketing services call it. */
     paymentMethod: string = '',
   ) => ({
-    call: async () => {
+    call: async (state: AppState) => {
       const attribution = await attributionOfPurchase();
       const body = attribution ? { ...order, marketingData: attribution } : order;
-      return checkoutService.confirmOrder(groupId, body);
+      return confirmPayment(groupId, body, state);
     },
     expect: 200,
     done: (body) => ({ payload: record(body) }),
@@ -69,6 +72,8 @@ export const confirmOrder = creator(
         paymentMethod,
       });
       dispatch(incrementCounter());
+      // The bought products have left it.
+      void dispatch(getUserCart());
     },
   }),
 );
@@ -90,6 +95,8 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   expect: 200,
   done: () => ({ payload: groupId }),
   dialog: true,
+  // Its products come back to it.
+  after: (dispatch) => void dispatch(getUserCart()),
 }));
 
 export const setOrder = (earlier: f.EarlierOrder = {}) => f.setOrder({ payload: earlier });

@@ -44,6 +44,8 @@ export interface CheckoutState extends Purchase, Omit<ReturnType<typeof purchase
   paymentMethodSelected: PaymentChoice;
   paymentMethodAmount: PaymentAmounts;
   orderConfirmation: OrderGroupRecord | null;
+  /** The server is being asked to take the payment: nobody may let go of the purchase now. */
+  isConfirming: boolean;
   /** What the server said of the last purchase or payment that it refused. */
   error: unknown;
 
@@ -84,6 +86,7 @@ export const initialCheckout: CheckoutState = {
   paymentMethodSelected: { useRefunds: false, useCredit: false },
   paymentMethodAmount: { refunds: 0, credit: 0, others: 0 },
   orderConfirmation: null,
+  isConfirming: false,
   error: null,
   welcomeBuyerCampaign: {},
   welcomeSellerCampaign: {},

@@ -31,7 +31,8 @@ function effectsOf<State>(subjects: Subject<State>[]): Map<string, object> {
     for (const [flag, families] of Object.entries<(Family | Step)[] | undefined>(flags)) {
       for (const one of families ?? []) {
         const starts = 'type' in one ? undefined : one.requested;
-        for (const step of stepsOf(one)) effects.set(step.type, { [flag]: step === starts });
+        for (const step of stepsOf(one))
+          effects.set(step.type, { ...effects.get(step.type), [flag]: step === starts });
       }
     }
     for (const { type } of named.flatMap(stepsOf)) effects.set(type, {});

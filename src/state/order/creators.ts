@@ -17,12 +17,12 @@ export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) 
   dialog: true,
   list: { append: false },
 }));
-/** The same for the payment pages. */
-export const getOrderGroup = creator(f.getOrderGroup, (groupId: number) => ({
+/** The same for the payment pages, which may try again before they tell of a failure. */
+export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: boolean = true) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
   done: (body) => ({ payload: record(body) }),
-  dialog: true,
+  dialog,
 }));
 export const { resetCurrentOrder, resetTracking } = f;
 

@@ -9,6 +9,8 @@ interface Header {
   light?: string;
   /** What the arrow does instead of going back one page; null leaves it out. Either way a swipe goes nowhere. */
   back?: (() => void) | null;
+  /** Stands in place of the arrow: the same function each time, as `right`. */
+  left?: () => ReactNode;
   /** At the right. The same function each time: a component, or one made with `useCallback`. */
   right?: () => ReactNode;
 }
@@ -20,22 +22,23 @@ const lightBar = (backgroundColor: string) => ({
 });
 
 /** What a page has to say about the bar above it. */
-export function useHeader({ title, light, back, right }: Header) {
+export function useHeader({ title, light, back, left, right }: Header) {
   const navigation = useNavigation();
   const goBack = useRef(back);
   useLayoutEffect(() => {
     goBack.current = back;
   });
 
-  const arrow = back === undefined ? 'plain' : back && 'own';
+  const arrow = back === undefined && !left ? 'plain' : back && 'own';
   useLayoutEffect(() => {
     const press = arrow === 'own' ? () => goBack.current?.() : undefined;
     navigation.setOptions({
       ...(title !== undefined && { title }),
       ...(light !== undefined && lightBar(light)),
-      headerLeft: () => arrow && <BackButton dark={light !== undefined} onPress={press} />,
+      headerLeft: () =>
+        left ? createElement(left) : arrow && <BackButton dark={light !== undefined} onPress={press} />,
       gestureEnabled: arrow === 'plain',
       headerRight: right && (() => createElement(right)),
     });
-  }, [navigation, title, light, arrow, right]);
+  }, [navigation, title, light, arrow, left, right]);
 }

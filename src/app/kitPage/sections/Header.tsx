@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BackButton } from '~/ui/header/BackButton';
 import { CartButton } from '~/blocks/header/CartHeaderButton';
 import { HeartButton } from '~/blocks/header/FavouritesHeaderButton';
+import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { headerStyles, ThemeColors } from '~/ui/theme';
 import { Sample } from '../Sample';
@@ -43,9 +44,9 @@ export default function Header() {
           </View>
         </Bar>
       </Sample>
-      <Sample title="Consejos">
+      <Sample title="Inicio, donde nada lleva atrás; consejos">
         <Bar>
-          <BackButton />
+          <HomeHeaderButton />
           <TipHeaderButton />
         </Bar>
       </Sample>

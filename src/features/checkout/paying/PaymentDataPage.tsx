@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getDate } from '~/base/dates';
+import { formatCurrency } from '~/base/money';
+import { useAppSelector } from '~/state/hooks';
+import { selectAmountToPay } from '~/state/checkout/selectors';
+import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Picture } from '~/ui/Picture';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { useBlockHardwareBack } from './useBlockHardwareBack';
+
+interface PaymentDataPageProps {
+  /** A way home in the header. */
+  home?: boolean;
+  /** In the white card, under the amount. */
+  children?: ReactNode;
+  /** Under the card. */
+  below?: ReactNode;
+  /** Stays in sight under all that scrolls. */
+  footer?: ReactNode;
+}
+
+/** The purchase is made and waits for the money: how much, by when and to whom. Only its own buttons lead on. */
+export function PaymentDataPage({ home, children, below, footer }: PaymentDataPageProps) {
+  const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
+  const deadline = useAppSelector(({ checkout }) => checkout.orderConfirmation?.checkpoint);
+  const amount = useAppSelector(selectAmountToPay);
+  useHeader({ title: `Pedido ${groupId ?? ''}`, back: null, left: home ? HomeHeaderButton : undefined });
+  useBlockHardwareBack();
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ScrollArea contentContainerStyle={styles.content}>
+        {!!deadline && (
+          <ZofText fontSize={14.5} style={styles.deadline}>
+            Tenés hasta el {getDate(deadline)} para subir el comprobante de pago y confirmar tu compra
+          </ZofText>
+        )}
+        <ContentCard style={styles.card}>
+          <View style={styles.title}>
+            <Picture name="bank" size={30} />
+            <ZofMediumText fontSize={21} accessibilityRole="header">
+              Datos para el pago
+            </ZofMediumText>
+          </View>
+          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>
+          {children}
+        </ContentCard>
+        {below}
+      </ScrollArea>
+      {footer}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'rgb(239,237,237)' },
+  content: { rowGap: 20, padding: 20 },
+  deadline: {
+    padding: 14,
+    borderRadius: 10,
+    lineHeight: 22,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.backgroundYellow,
+  },
+  card: { rowGap: 14, borderRadius: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ThemeColors } from '~/ui/theme';
+import { openMyPurchases } from './openMyPurchases';
+import { useBlockHardwareBack } from './useBlockHardwareBack';
+
+interface ResultPageProps {
+  title: string;
+  /** What became of the purchase. */
+  children: ReactNode;
+  /** Under the white block. */
+  below?: ReactNode;
+}
+
+/** The end of a payment: only its own buttons lead on. */
+export function ResultPage({ title, children, below }: ResultPageProps) {
+  useHeader({ title, left: HomeHeaderButton });
+  useBlockHardwareBack();
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ScrollArea>
+        <View style={styles.block}>
+          {children}
+          <PrimaryButton text="Ir a mis compras" onPress={openMyPurchases} />
+        </View>
+        {below}
+      </ScrollArea>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'rgb(239,237,237)' },
+  block: { rowGap: 20, padding: 20, backgroundColor: ThemeColors.white },
+});

@@ -1,0 +1,35 @@
+import type { OrderGroupRecord } from '~/base/records/order';
+import { sleep } from '~/base/sleep';
+import { getOrderGroup } from '~/state/order/creators';
+import type { AppThunk } from '~/state/store';
+
+const READS = 7;
+const PAUSE = 2000;
+
+interface Following {
+  /** Hears of each read that found the payment open, and of each that failed, without a purchase. */
+  onOpen?: (group?: OrderGroupRecord) => void;
+  /** Ends the reads. Nothing is answered then. */
+  signal?: AbortSignal;
+}
+
+/** Reads a purchase until its payment is decided. After the last read it counts as open. */
+export const followPayment =
+  (
+    groupId: number,
+    { onOpen, signal }: Following = {},
+  ): AppThunk<Promise<'paid' | 'refused' | 'open' | undefined>> =>
+  async (dispatch) => {
+    for (let reads = 1; !signal?.aborted; reads += 1) {
+      const last = await dispatch(getOrderGroup(groupId, false));
+      if (signal?.aborted) break;
+      const group = getOrderGroup.done.match(last) ? last.payload : undefined;
+      if (group?.status === 'STATUS_ACCREDITED') return 'paid';
+      if (group?.status === 'STATUS_CANCELLED_BY_PAYMENT') return 'refused';
+      onOpen?.(group);
+      if (signal?.aborted) break;
+      if (reads === READS) return 'open';
+      await sleep(PAUSE);
+    }
+    return undefined;
+  };

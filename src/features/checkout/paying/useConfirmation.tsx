@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { confirmOrder } from '~/state/checkout/paymentCreators';
+import { isFailure } from '~/state/core/ask';
+import type { AppStore } from '~/state/store';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { ZofText } from '~/ui/text';
+import { startAgain } from './startAgain';
+import { useBlockHardwareBack } from './useBlockHardwareBack';
+
+interface PaymentPage {
+  title: string;
+  /** In place of the title while the payment runs. */
+  payingTitle?: string;
+  /** What the arrow does instead of going back one page. */
+  back?: () => void;
+  /** Where "OK" under the error leads. Without it the buyer stays and chooses again. */
+  onFailed?: () => void;
+}
+
+/** How it is paid, as the server and as the marketing services call it. */
+type Confirm = (
+  how: Partial<ConfirmOrderRequest>,
+  methodKey: string,
+  /** What follows a payment that was taken; until it settles there is no way back either. */
+  then: (confirmed: OrderGroupRecord) => unknown,
+) => Promise<void>;
+
+/** The header of a page that pays the purchase, and the payment: from the tap to its outcome there is no way back. */
+export function useConfirmation({ title, payingTitle = title, back, onFailed }: PaymentPage) {
+  const { dispatch, getState } = useStore() as AppStore;
+  const [isPaying, setPaying] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back });
+  useBlockHardwareBack(isPaying);
+
+  const confirm: Confirm = async (how, methodKey, then) => {
+    const { order, completeProducts, paymentMethodAmount } = getState().checkout;
+    if (!order) return dispatch(startAgain());
+    const body = {
+      useRefunds: paymentMethodAmount.refunds > 0,
+      useCredit: paymentMethodAmount.credit > 0,
+      ...how,
+    };
+    setPaying(true);
+    const last = await dispatch(confirmOrder(order.id, body, completeProducts, methodKey));
+    if (confirmOrder.done.match(last)) await then(last.payload);
+    else if (isFailure(last)) setFailed(true);
+    setPaying(false);
+  };
+  const close = () => {
+    setFailed(false);
+    onFailed?.();
+  };
+  const dialog = (
+    <ErrorModal
+      visible={hasFailed}
+      onClose={close}
+      title="Error"
+      message="Hubo un error confirmando la compra, vuelve a intentarlo."
+      extra={<ZofText fontSize={14}>Si el error persiste por favor contáctanos.</ZofText>}
+    />
+  );
+  return { confirm, isPaying, dialog };
+}
