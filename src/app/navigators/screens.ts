@@ -56,12 +56,6 @@ export const missing = [
   // selling
   'ImageSelection',
   'ImageEdition',
-  'CategorySelection',
-  'SubCategorySelection',
-  'SubSubCategorySelection',
-  'BrandSelection',
-  'ConditionSelection',
-  'SizeSelection',
   'WriteDescription',
   'TagsSelection',
   'ColorSelection',

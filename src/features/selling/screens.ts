@@ -1,4 +1,11 @@
 import type { SellingRoutes } from '~/navigation/selling';
 import type { Screens } from '~/navigation/routes';
 
-export const sellingScreens = {} satisfies Partial<Screens<keyof SellingRoutes>>;
+export const sellingScreens = {
+  CategorySelection: () => require('./CategorySelection'),
+  SubCategorySelection: () => require('./SubCategorySelection'),
+  SubSubCategorySelection: () => require('./SubSubCategorySelection'),
+  BrandSelection: () => require('./BrandSelection'),
+  ConditionSelection: () => require('./ConditionSelection'),
+  SizeSelection: () => require('./SizeSelection'),
+} satisfies Partial<Screens<keyof SellingRoutes>>;

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { BrandRecord } from '~/base/records/catalogue';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { selectBrand } from '~/state/sell/creators';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { ChoicePage } from '../shared/ChoicePage';
+import { step, type StepProps } from '../shared/step';
+import { useKindLists } from '../shared/useKindLists';
+import { useSeller } from '../shared/useSeller';
+
+const capital = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+
+/** A showroom sells its own brand: the first place bears its name. */
+const withOwnName = ([first, ...others]: BrandRecord[], username: string) =>
+  first ? [{ ...first, name: capital(username) }, ...others] : [];
+
+function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
+  const places = useParams<'BrandSelection'>();
+  const dispatch = useAppDispatch();
+  const { answer, failed, retry } = useKindLists(draft.selectedSubSubCategory.id);
+  const { isShowroom } = useSeller();
+  const username = useAppSelector(({ auth }) => auth.username);
+  const [text, setText] = useState('');
+
+  const brands = answer && isShowroom && username ? withOwnName(answer.brands, username) : answer?.brands;
+  const start = text.toUpperCase();
+  return (
+    <ChoicePage
+      title="¿De qué marca es?"
+      rows={brands?.filter(({ name }) => name.toUpperCase().startsWith(start))}
+      failed={failed}
+      retry={retry}
+      onChoose={(brand) => {
+        dispatch(selectBrand(brand));
+        navigate('ConditionSelection', places as Required<typeof places>);
+      }}
+    >
+      <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />
+    </ChoicePage>
+  );
+}
+
+export default step(BrandSelection, 'selectedSubSubCategory');

@@ -1,0 +1,28 @@
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useAppDispatch } from '~/state/hooks';
+import { selectSubCategory } from '~/state/sell/creators';
+import { ChoicePage } from '../shared/ChoicePage';
+import { step, type StepProps } from '../shared/step';
+
+function SubCategorySelection({ draft }: StepProps<'selectedCategory'>) {
+  const { title = '', categoryIndex = 0 } = useParams<'SubCategorySelection'>();
+  const dispatch = useAppDispatch();
+  const nodes = draft.selectedCategory.sub_categories;
+  return (
+    <ChoicePage
+      title={title}
+      rows={nodes.filter(({ disabled_sell }) => !disabled_sell)}
+      onChoose={(node) => {
+        dispatch(selectSubCategory(node));
+        navigate('SubSubCategorySelection', {
+          title: `${title} > ${node.name}`,
+          categoryIndex,
+          subCategoryIndex: nodes.indexOf(node),
+        });
+      }}
+    />
+  );
+}
+
+export default step(SubCategorySelection, 'selectedCategory');

@@ -1,0 +1,30 @@
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { getBrandsAndSizes } from '~/state/category/creators';
+import { getColors } from '~/state/colors/creators';
+import { useAppDispatch } from '~/state/hooks';
+import { selectSubSubCategory } from '~/state/sell/creators';
+import { ChoicePage } from '../shared/ChoicePage';
+import { step, type StepProps } from '../shared/step';
+
+function SubSubCategorySelection({ draft }: StepProps<'selectedSubCategory'>) {
+  const { title, categoryIndex = 0, subCategoryIndex = 0 } = useParams<'SubSubCategorySelection'>();
+  const dispatch = useAppDispatch();
+  const nodes = draft.selectedSubCategory.sub_sub_categories;
+  return (
+    <ChoicePage
+      title={title}
+      rows={nodes.filter(({ disabled_sell }) => !disabled_sell)}
+      onChoose={(node) => {
+        dispatch(selectSubSubCategory(node));
+        // For the steps after this one.
+        void dispatch(getBrandsAndSizes(node.id));
+        void dispatch(getColors());
+        const subSubCategoryIndex = nodes.indexOf(node);
+        navigate('BrandSelection', { categoryIndex, subCategoryIndex, subSubCategoryIndex });
+      }}
+    />
+  );
+}
+
+export default step(SubSubCategorySelection, 'selectedSubCategory');

@@ -1,0 +1,58 @@
+import { useCallback, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Divider } from '~/ui/layout/Divider';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { List } from '~/ui/list/List';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+import { PageHeader, type PageHeaderProps } from './PageHeader';
+import { Ready } from './Ready';
+
+interface Named {
+  name: string;
+}
+
+interface ChoicePageProps<Row extends Named> extends PageHeaderProps {
+  /** Absent until they come. */
+  rows: readonly Row[] | undefined;
+  failed?: boolean;
+  retry?: () => void;
+  /** What the choice changes, and where it leads. */
+  onChoose: (row: Row) => void;
+  /** Stands above the list. */
+  children?: ReactNode;
+}
+
+const ROW = 64;
+
+/** A page whose answer is one row of a list: a touch chooses. */
+export function ChoicePage<Row extends Named>(props: ChoicePageProps<Row>) {
+  const { rows, failed = false, retry, onChoose, children, ...header } = props;
+  const drawRow = useCallback(
+    ({ item }: { item: Row }) => (
+      <>
+        <Press onPress={() => onChoose(item)} style={styles.row}>
+          <ZofText fontSize={16} numberOfLines={2} style={styles.name}>
+            {item.name}
+          </ZofText>
+        </Press>
+        <Divider color="rgba(241, 95, 103, .42)" />
+      </>
+    ),
+    [onChoose],
+  );
+  return (
+    <ScreenSafeArea>
+      <PageHeader {...header} />
+      {children}
+      <Ready of={{ answer: rows, failed, retry }}>
+        {(all) => <List data={all} rowSize={ROW + 1} renderItem={drawRow} />}
+      </Ready>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: ROW, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' },
+  name: { textAlign: 'center' },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { DismissIcon } from '~/ui/dialogs/DismissIcon';
+import { Sheet } from '~/ui/dialogs/Sheet';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { sellFlowStyles } from '~/ui/theme';
+
+/** One block of advice: its parts are drawn in this order. */
+export interface Tip {
+  icon?: PictureName;
+  title?: string;
+  text?: string;
+  /** Lines with a check mark. */
+  checks?: string[];
+  /** What comes after them. */
+  more?: string;
+  /** In small letters. */
+  note?: string;
+  /** The tip is a heading: an arrow points to those below. */
+  isHeading?: boolean;
+  picture?: PictureName;
+}
+
+interface TipsSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  tips: Tip[];
+}
+
+/** What the light bulb in the header of a step opens. */
+export const TipsSheet = ({ visible, onClose, tips }: TipsSheetProps) => (
+  <Sheet
+    visible={visible}
+    onClose={onClose}
+    header={<DismissIcon onPress={onClose} style={styles.close} />}
+    style={[sellFlowStyles.scrollableModal, styles.sheet]}
+  >
+    <ScrollArea>
+      {tips.map((tip, i) => (
+        <TipBlock key={i} tip={tip} isOdd={i % 2 === 0} />
+      ))}
+    </ScrollArea>
+  </Sheet>
+);
+
+function TipBlock({ tip, isOdd }: { tip: Tip; isOdd: boolean }) {
+  const { icon, title, text, checks = [], more, note, isHeading, picture } = tip;
+  const { scrollableModalContent1: light, scrollableModalContent2: dark } = sellFlowStyles;
+  const look = sellFlowStyles.scrollableModalText1;
+  return (
+    <View style={[isOdd ? light : dark, styles.block]}>
+      {icon && <Picture name={icon} size={30} />}
+      {title && <ZofMediumText style={[look, styles.title]}>{title}</ZofMediumText>}
+      {text && <ZofText style={look}>{text}</ZofText>}
+      {checks.map((line) => (
+        <View key={line} style={styles.check}>
+          <Picture name="check" size={20} />
+          <ZofText style={[look, styles.line]}>{line}</ZofText>
+        </View>
+      ))}
+      {more && <ZofText style={look}>{more}</ZofText>}
+      {note && <ZofLightText style={[look, styles.note]}>{note}</ZofLightText>}
+      {isHeading && <Picture name="arrow-down" size={25} />}
+      {picture && <Picture name={picture} style={styles.picture} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The blocks reach from edge to edge.
+  sheet: { paddingHorizontal: 0, paddingBottom: 0 },
+  close: { position: 'absolute', top: 0, right: 10 },
+  // As high as a long text needs.
+  block: { height: undefined, minHeight: 160, justifyContent: 'center', rowGap: 12, padding: 20 },
+  title: { fontFamily: 'Montserrat-Medium' },
+  check: { flexDirection: 'row', alignItems: 'center', maxWidth: '95%' },
+  line: { flexShrink: 1, textAlign: 'left' },
+  note: { fontSize: 14 },
+  picture: { width: '95%', height: 180 },
+});
