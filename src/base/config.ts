@@ -40,6 +40,16 @@ export const AppConfig = {
   },
   mpPublicKey: process.env.EXPO_PUBLIC_MP_PUBLIC_KEY || 'TEST-00000000-0000-4000-8000-000000000000',
 
+  /** Where transfers go. An account of zeros takes no money. */
+  bankName: process.env.EXPO_PUBLIC_BANK_NAME || 'Banco de prueba',
+  bankHolder: process.env.EXPO_PUBLIC_BANK_HOLDER || 'MOLBRANI S.A',
+  bankTaxId: process.env.EXPO_PUBLIC_BANK_TAX_ID || '30000000007',
+  bankAlias: process.env.EXPO_PUBLIC_BANK_ALIAS || 'MOLBRANI',
+  bankAccount: process.env.EXPO_PUBLIC_BANK_ACCOUNT || '0000000000000000000000',
+  /** The payee at the counters of Rapipago, and where these are. */
+  cashCompany: process.env.EXPO_PUBLIC_CASH_COMPANY || 'Molbrani',
+  cashBranchesURL: process.env.EXPO_PUBLIC_CASH_BRANCHES_URL || 'https://www.rapipago.com.ar/',
+
   womenCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b01',
   clothesCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b02',
   footwearCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b03',

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface ReceiptUploadedModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The proof of a transfer was taken, and will be looked at. */
+export const ReceiptUploadedModal = ({ visible, onClose }: ReceiptUploadedModalProps) => (
+  <ActionModal
+    visible={visible}
+    onClose={onClose}
+    primaryActionText="OK, CONTINUAR"
+    onPrimaryAction={onClose}
+    style={styles.card}
+  >
+    <View style={styles.content}>
+      <ZofMediumText fontSize={24} accessibilityRole="header" style={[styles.centred, styles.red]}>
+        WOHOO!
+      </ZofMediumText>
+      <ZofText fontSize={16} style={styles.centred}>
+        Subiste tu comprobante de pago!
+      </ZofText>
+      <ZofLightText fontSize={16} style={styles.centred}>
+        El proceso de validación puede tardar hasta 48 hs hábiles. Tu pedido quedará confirmado apenas lo
+        validemos.
+      </ZofLightText>
+    </View>
+  </ActionModal>
+);
+
+const styles = StyleSheet.create({
+  card: { maxHeight: 320 },
+  content: { rowGap: 14 },
+  centred: { textAlign: 'center' },
+  red: { color: ThemeColors.zofRed },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { uploadReceipt } from '~/state/checkout/paymentCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
+import { useErrorDialog } from '../useErrorDialog';
+import type { Receipt } from './pickReceipt';
+import { FileHint, ReceiptDialog } from './ReceiptDialog';
+
+interface ReceiptUploaderProps {
+  /** The id of a purchase, or of an order outside any. */
+  order: number;
+  /** The server has taken it. */
+  onUploaded: () => void;
+  /** Lets the rest of the page be used while it is sent. */
+  noVeil?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Sends the proof of a transfer. What was chosen and typed stays for another try. */
+export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUploaderProps) {
+  const dispatch = useAppDispatch();
+  const [receipt, setReceipt] = useState<Receipt>();
+  const [taxId, setTaxId] = useState(['', '', '']);
+  const [isOpen, setOpen] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const { show, dialog } = useErrorDialog();
+
+  const send = async ({ part, file }: Receipt) => {
+    setOpen(false);
+    setSending(true);
+    const last = await dispatch(uploadReceipt(order, part, file, taxId.join('-')));
+    setSending(false);
+    if (uploadReceipt.done.match(last)) onUploaded();
+    else if (isFailure(last)) show();
+  };
+  return (
+    <View style={[styles.area, style]}>
+      <PrimaryButton
+        text="Cargar comprobante"
+        icon="paperclip"
+        loading={isSending}
+        onPress={() => setOpen(true)}
+      />
+      <FileHint />
+      <ReceiptDialog
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        receipt={receipt}
+        onReceipt={setReceipt}
+        taxId={taxId}
+        onTaxId={setTaxId}
+        onSend={send}
+      />
+      <LoadingOverlay visible={isSending && !noVeil} />
+      {dialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { rowGap: 8 } });

@@ -1,0 +1,33 @@
+import { choose, showAlert } from '~/platform/alert';
+import type { PickedFile } from '~/platform/file.types';
+import { papers } from '~/platform/papers';
+import { pickPhotos } from '~/platform/photos';
+
+export interface Receipt {
+  /** As the server calls this part of the upload. */
+  part: 'image' | 'pdf';
+  file: PickedFile;
+}
+
+const MEGABYTE = 1024 * 1024;
+const LARGEST = 1.5;
+
+async function pick(from: string | undefined) {
+  if (from === 'PDF') return papers.pickPdf();
+  if (!from) return undefined;
+  const [photo] = await pickPhotos({ within: { width: 1024, height: 1024 }, quality: 70 });
+  return photo;
+}
+
+/** Lets the buyer choose the proof of a transfer. Nothing when she chose none, or one that can't be sent. */
+export async function pickReceipt(): Promise<Receipt | undefined> {
+  const from = await choose(['Galería', 'PDF']);
+  const picked = await pick(from).catch(() => undefined);
+  if (!picked) return undefined;
+  if (Math.round((picked.size / MEGABYTE) * 100) / 100 > LARGEST) {
+    showAlert('Ups!', 'Parece que el archivo que intentas cargar es demasiado grande');
+    return undefined;
+  }
+  const { uri, type, name } = picked;
+  return { part: from === 'PDF' ? 'pdf' : 'image', file: { uri, type, name } };
+}
