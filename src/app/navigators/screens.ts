@@ -54,7 +54,6 @@ export const missing = [
   'RequestChangeReason',
   'RequestChangePrint',
   // selling
-  'ImageSelection',
   'ImageEdition',
   'WriteDescription',
   'TagsSelection',

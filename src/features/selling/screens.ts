@@ -2,6 +2,7 @@ import type { SellingRoutes } from '~/navigation/selling';
 import type { Screens } from '~/navigation/routes';
 
 export const sellingScreens = {
+  ImageSelection: () => require('./ImageSelection'),
   CategorySelection: () => require('./CategorySelection'),
   SubCategorySelection: () => require('./SubCategorySelection'),
   SubSubCategorySelection: () => require('./SubSubCategorySelection'),

@@ -70,9 +70,9 @@ function TipBlock({ tip, isOdd }: { tip: Tip; isOdd: boolean }) {
 const styles = StyleSheet.create({
   // The blocks reach from edge to edge.
   sheet: { paddingHorizontal: 0, paddingBottom: 0 },
-  close: { position: 'absolute', top: 0, right: 10 },
+  close: { position: 'absolute', top: 0, right: 25 },
   // As high as a long text needs.
-  block: { height: undefined, minHeight: 160, justifyContent: 'center', rowGap: 12, padding: 20 },
+  block: { height: 'auto', minHeight: 160, justifyContent: 'center', rowGap: 12, padding: 25 },
   title: { fontFamily: 'Montserrat-Medium' },
   check: { flexDirection: 'row', alignItems: 'center', maxWidth: '95%' },
   line: { flexShrink: 1, textAlign: 'left' },

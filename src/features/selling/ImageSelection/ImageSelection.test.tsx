@@ -1,0 +1,79 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import { gallery } from '~/platform/gallery';
+import { callStatus } from '~/state/auth/accountFamilies';
+import { saveHasMediaPermission } from '~/state/permissions/creators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { enter, open, store } = withScreen('ImageSelection');
+const openFlow = async () => {
+  await open();
+  await act(async () => navigate('Sell'));
+};
+
+const photo = (width = 3000, height = 4000) => ({
+  uri: `file:///${width}.jpg`,
+  name: 'saco.jpg',
+  type: 'image/jpeg',
+  size: 1,
+  width,
+  height,
+});
+const chosen = (photos: ReturnType<typeof photo>[]) =>
+  jest.spyOn(gallery, 'choose').mockResolvedValue(photos);
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['the smallest that is taken', [photo(), photo(700, 875)], undefined],
+  ['one that is too low', [photo(), photo(700, 874), photo()], /tamaño minimo 700x875/],
+  ['seven', Array.from({ length: 7 }, () => photo()), /Alcanzaste el máximo de 6 fotos/],
+])('photos for a new product: %s', async (_, photos, refusal) => {
+  chosen(photos);
+  await enter('seller');
+  await openFlow();
+  await press('Abrir galería');
+  if (refusal) await screen.findByText(refusal);
+  else await arrivesAt('ImageEdition');
+  expect(store.getState().sell.images).toHaveLength(refusal ? 0 : photos.length);
+});
+
+test('photos for an exchange join those that it has', async () => {
+  const choose = chosen([photo(), photo()]);
+  await enter('buyer');
+  await open({ countImages: 4, index: 1 });
+  expect(screen.queryByRole('button', { name: 'Consejos' })).toBeNull();
+  await press('Abrir galería');
+  await arrivesAt('RequestChangeReason');
+  expect(choose).toHaveBeenCalledWith(2, false);
+  expect(currentRoute()?.params).toEqual({ index: 1 });
+  expect(store.getState().order.changeImages).toHaveLength(2);
+});
+
+test('a guest is sent to sign in, and no window for photos opens', async () => {
+  await openFlow();
+  await press('Sacar foto');
+  await arrivesAt('LoginOrRegister');
+});
+
+test('who allows her photos in the settings can go on at once', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openFlow();
+  act(() => void store.dispatch(saveHasMediaPermission(false)));
+  screen.getByRole('button', { name: 'IR A LA CONFIGURACIÓN' });
+  await act(async () => listen.mock.calls.forEach(([, changed]) => changed('active')));
+  await screen.findByRole('button', { name: 'Sacar foto' });
+});
+
+test('a brand that waits for the staff cannot sell yet, but can send photos of what she bought', async () => {
+  await enter('buyer');
+  const statsPrivate = { roles: ['ROLE_SHOWROOM_PENDING'] } as PrivateStatsRecord;
+  act(() => void store.dispatch(callStatus.done({ statsPrivate })));
+  await open();
+  expect(screen.queryByText('Perfil showroom en revisión:')).toBeNull();
+  await act(async () => navigate('Sell'));
+  await screen.findByText('Perfil showroom en revisión:');
+  await press('Cerrar');
+  await waitFor(() => expect(screen.queryByText('Perfil showroom en revisión:')).toBeNull());
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { openSettings } from '~/platform/requestPermission';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { useChangedPermissions } from '../shared/photoPermissions';
+
+/** Takes the place of the page while the app may not see photos or use the camera. */
+export function PhotoPermissionDenied() {
+  useChangedPermissions();
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ZofBoldText fontSize={20} style={[styles.text, styles.title]}>
+        No podemos acceder a tus fotos!
+      </ZofBoldText>
+      <ZofText fontSize={16} style={styles.text}>
+        Revisá los permisos de la aplicación y asegurate de permitirnos acceder a la galería, así podrás
+        publicar tus productos.
+      </ZofText>
+      <PrimaryButton text="IR A LA CONFIGURACIÓN" onPress={openSettings} />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', rowGap: 20, padding: 30 },
+  text: { textAlign: 'center' },
+  title: { color: ThemeColors.zofRed },
+});

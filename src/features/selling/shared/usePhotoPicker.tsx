@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import type { PickedPhoto } from '~/platform/gallery.types';
+import type { Permission } from '~/platform/permission.types';
+import type { Size } from '~/platform/photo.types';
+import { pickPhotos, takePhoto } from '~/platform/photos';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useMediaPermissions } from './photoPermissions';
+
+/** Of one product. */
+export const MOST_PHOTOS = 6;
+
+export const isTooSmall = ({ width, height }: Size): boolean => width < 700 || height < 875;
+
+const problems = {
+  full: {
+    title: 'Límite alcanzado',
+    message: 'Alcanzaste el máximo de 6 fotos. Para subir una nueva, elimina alguna de la existentes.',
+  },
+  small: { title: 'Error', message: 'Las imagenes deben tener un tamaño minimo 700x875 pixeles.' },
+  unreadable: { title: 'Error', message: 'No pudimos abrir la foto. Probá con otra.' },
+};
+
+/** Brings photos of a garment from the gallery and from the camera, `room` at most. One bad photo and none is kept. */
+export function usePhotoPicker(room: number, onPick: (photos: PickedPhoto[]) => void) {
+  const ask = useMediaPermissions();
+  const [isChoosing, setChoosing] = useState(false);
+  const [problem, setProblem] = useState<keyof typeof problems>();
+
+  const open = async (what: Permission, pick: () => Promise<PickedPhoto[]>) => {
+    if (!(await ask(what))) return;
+    if (room <= 0) return setProblem('full');
+    setChoosing(true);
+    const photos = await pick().catch(() => undefined);
+    setChoosing(false);
+    if (!photos) setProblem('unreadable');
+    else if (photos.length > room) setProblem('full');
+    else if (photos.some(isTooSmall)) setProblem('small');
+    else if (photos.length) onPick(photos);
+  };
+
+  return {
+    isChoosing,
+    openGallery: () => open('photos', () => pickPhotos({ limit: room })),
+    openCamera: () => open('camera', async () => [(await takePhoto({ keep: true })) ?? []].flat()),
+    dialog: (
+      <ErrorModal
+        {...(problem && problems[problem])}
+        visible={!!problem}
+        onClose={() => setProblem(undefined)}
+      />
+    ),
+  };
+}
