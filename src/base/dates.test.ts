@@ -1,6 +1,7 @@
 import {
   formatDate,
   formatDateString,
+  formatDay,
   formatFullDatetime,
   formatTimeString,
   getDate,
@@ -22,6 +23,7 @@ test('dates are written in Spanish, in the time of the phone', () => {
   expect(formatDate(sent)).toBe('05/01/2026');
   expect(formatDate(sent, false)).toBe('05/01');
   expect(formatDateString(sent)).toBe('05 ene 2026');
+  expect(formatDay(sent)).toBe('5 ene 2026');
   expect(formatTimeString(sent)).toBe('09:05 hs');
   expect(formatFullDatetime(sent)).toBe('05 ene 2026 · 09:05hs');
   expect(getDate(sent)).toBe('5 ene a las 9:05 hs.');

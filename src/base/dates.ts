@@ -12,6 +12,8 @@ const written = (date: ConfigType, pattern: string): string => getOffsetDate(dat
 export const formatDate = (date: ConfigType, withYear = true): string =>
   written(date, withYear ? 'DD/MM/YYYY' : 'DD/MM');
 export const formatDateString = (date: ConfigType): string => written(date, 'DD MMM YYYY');
+/** "5 ene 2026" */
+export const formatDay = (date: ConfigType): string => written(date, 'D MMM YYYY');
 export const formatTimeString = (date: ConfigType): string => written(date, 'HH:mm [hs]');
 export const formatFullDatetime = (date: ConfigType): string => written(date, 'DD MMM YYYY [·] HH:mm[hs]');
 /** The day and the minute when something ends: "05/01 a las 9:30hs." */

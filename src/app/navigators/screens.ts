@@ -95,8 +95,6 @@ export const missing = [
   'PaymentMethods',
   'Countries',
   'Bills',
-  'MyAccount',
-  'MyAccountRecords',
   // messages, notifications and help
   'MessageThreadScreen',
   'MessageScreen',

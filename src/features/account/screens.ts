@@ -1,4 +1,7 @@
 import type { AccountRoutes } from '~/navigation/account';
 import type { Screens } from '~/navigation/routes';
 
-export const accountScreens = {} satisfies Partial<Screens<keyof AccountRoutes>>;
+export const accountScreens = {
+  MyAccount: () => require('./MyAccount'),
+  MyAccountRecords: () => require('./MyAccountRecords'),
+} satisfies Partial<Screens<keyof AccountRoutes>>;

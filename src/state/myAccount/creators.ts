@@ -1,4 +1,4 @@
-import { list, record } from '../core/body';
+import { amounts, list } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
 import { myAccountService } from './service';
@@ -6,12 +6,22 @@ import { myAccountService } from './service';
 export const getFinancialTotals = creator(f.getFinancialTotals, () => ({
   call: myAccountService.getFinancialTotals,
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({
+    payload: amounts(
+      body,
+      'total',
+      'ready',
+      'cooldown',
+      'cooldownFromSales',
+      'cooldownFromChanges',
+      'pending',
+    ),
+  }),
 }));
 export const getFinancialRecords = creator(f.getFinancialRecords, (offset: number, pageSize: number) => ({
   call: () => myAccountService.getFinancialRecords(offset, pageSize),
   expect: 200,
-  done: (body) => ({ payload: { records: list(body), reset: offset === 0 } }),
+  done: (body) => ({ payload: { records: list(body, 'type', 'value'), reset: offset === 0 } }),
   list: { append: offset > 0 },
 }));
 /** The server holds it until a PIN confirms it. */

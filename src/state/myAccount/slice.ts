@@ -1,13 +1,15 @@
-import type { BalanceRecord, FinancialRecord } from '~/base/records/money';
+import type { BalanceRecord } from '~/base/records/money';
 import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
+import { withOlder, type AccountMovement } from './movements';
 
 export interface MyAccountState {
   status: string | null;
   loading: boolean;
-  financialTotals: Partial<BalanceRecord>;
+  /** Empty until it is asked for. */
+  financialTotals: BalanceRecord | { total?: undefined };
   /** Newest first. They have no ids. */
-  financialRecords: FinancialRecord[];
+  financialRecords: AccountMovement[];
 }
 const initial: MyAccountState = { status: null, loading: false, financialTotals: {}, financialRecords: [] };
 
@@ -19,7 +21,8 @@ export const myAccountSlice = sliceOf(initial, [
         state.financialTotals = payload;
       });
       on.addCase(f.getFinancialRecords.done, (state, { payload: { records, reset } }) => {
-        state.financialRecords = reset ? records : [...state.financialRecords, ...records];
+        const held = reset ? [] : state.financialRecords;
+        state.financialRecords = withOlder(held, records, state.financialTotals.total ?? 0);
       });
     },
     flags: { loading: [f.getFinancialTotals, f.getFinancialRecords, f.createWithdrawal] },

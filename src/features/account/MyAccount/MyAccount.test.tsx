@@ -1,0 +1,70 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, sent, lastPin, enter, open } = withScreen('MyAccount');
+
+const button = (name: string) => screen.getByRole('button', { name });
+const fail = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+
+test('money is withdrawn once its PIN is typed, and then it is gone', async () => {
+  await enter('seller-300');
+  await open();
+  await screen.findByText('para retirar');
+  await press('Retirar crédito');
+  for (const text of ['', '299', '301', '300,0', '300.00', ' 300', '-300', '3e2']) {
+    await type('Monto', text);
+    expect(button('RETIRAR')).toBeDisabled();
+  }
+  await type('Monto', '300');
+  await press('RETIRAR');
+  await arrivesAt('Validate');
+  expect(await sent('/withdrawals')).toEqual([{ value: '300' }]);
+
+  await type('Código', await lastPin());
+  await press('Validar mail');
+  await screen.findByText(/^Retiraste 300\s/);
+  await press('OK');
+  await arrivesAt('MyAccount');
+  await waitFor(() => expect(screen.queryByText('$300')).toBeNull());
+  await press('Retiro en proceso');
+  await screen.findByText('Ya tenés un retiro solicitado.');
+});
+
+test.each([
+  ['no answer', { status: 'cut' }],
+  ['a fault of the server', { status: 500 }],
+  ['a refusal', { status: 400 }],
+])('a withdrawal that meets %s is told, and can be asked for again', async (_, rule) => {
+  await enter('seller-300');
+  await open();
+  await screen.findByText('para retirar');
+  await fail('*/withdrawals', rule);
+  await press('Retirar crédito');
+  await type('Monto', '300');
+  await press('RETIRAR');
+  await screen.findByText('Ups!');
+  await press('OK');
+  await press('Retirar crédito');
+  await press('RETIRAR');
+  await arrivesAt('Validate');
+});
+
+test('a balance that did not come is asked for again', async () => {
+  await enter('seller-299');
+  await fail('*/financial/totals', { body: [] });
+  await open();
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('Reintentar');
+  await screen.findByText('para retirar');
+  expect(button('Retirar crédito')).toBeDisabled();
+});
+
+test('nobody is paid by cheque any more: there is no account left to withdraw to', async () => {
+  await enter('seller-check-payout');
+  await open();
+  await screen.findByText('Cambiá tu método de pago');
+  await press('Cerrar');
+  await waitFor(() => expect(button('Retirar crédito')).toBeDisabled());
+  expect(button('Agregar')).toBeVisible();
+  expect(await sent('/api/es_ar/users/')).toContainEqual({ clearPaymentAccounts: [1] });
+});

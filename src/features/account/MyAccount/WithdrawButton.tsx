@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { LEAST_WITHDRAWAL, useWithdrawal } from './useWithdrawal';
+import { WithdrawalModal } from './WithdrawalModal';
+
+interface WithdrawButtonProps {
+  /** What can be withdrawn. */
+  ready: number;
+  stats: Partial<PrivateStatsRecord>;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Asks for the amount, or says that a withdrawal is on its way already. */
+export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
+  const [shown, show] = useState<'amount' | 'inProcess'>();
+  const { withdraw, isSending, errorDialog } = useWithdrawal();
+  const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
+  const close = () => show(undefined);
+  return (
+    <>
+      {stats.withraw_pending ? (
+        <PrimaryButton text="Retiro en proceso" active onPress={() => show('inProcess')} style={style} />
+      ) : (
+        <PrimaryButton
+          text="Retirar crédito"
+          loading={isSending}
+          disabled={ready < LEAST_WITHDRAWAL || !hasAccount}
+          onPress={() => show('amount')}
+          style={style}
+        />
+      )}
+      <WithdrawalModal
+        amount={ready}
+        visible={shown === 'amount'}
+        onClose={close}
+        onWithdraw={withdraw}
+        inProcessVisible={shown === 'inProcess'}
+        onCloseInProcess={close}
+      />
+      {errorDialog}
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import type { FieldRef } from '~/ui/inputs/TextField';
+import { ZofLightText, ZofText } from '~/ui/text';
+import { canWithdraw } from './useWithdrawal';
+
+interface WithdrawalModalProps {
+  /** What can be withdrawn. */
+  amount: number;
+  visible: boolean;
+  onClose: () => void;
+  /** The amount as it was typed. */
+  onWithdraw: (amount: string) => unknown;
+  inProcessVisible: boolean;
+  onCloseInProcess: () => void;
+}
+
+/** How much shall be withdrawn; or, while a withdrawal is on its way, a word about that. */
+export function WithdrawalModal({ amount, visible, onClose, ...props }: WithdrawalModalProps) {
+  const [text, setText] = useState('');
+  const field = useRef<FieldRef>(null);
+  const withdraw = () => {
+    onClose();
+    void props.onWithdraw(text);
+  };
+  return (
+    <>
+      <DialogModal
+        visible={visible}
+        onClose={onClose}
+        onShow={() => field.current?.focus()}
+        primaryActionText="RETIRAR"
+        disablePrimaryAction={!canWithdraw(text, amount)}
+        onPrimaryAction={withdraw}
+        secondaryActionText="Cancelar"
+        onSecondaryAction={onClose}
+      >
+        <DialogTitle>Qué monto querés retirar?</DialogTitle>
+        <ZofText fontSize={16} style={styles.available}>
+          Disponible: ${formatCurrency(amount)}
+        </ZofText>
+        <LabeledTextInput
+          inputRef={field}
+          accessibilityLabel="Monto"
+          keyboardType="number-pad"
+          value={text}
+          onChangeText={setText}
+        />
+        <ZofText fontSize={12} style={styles.hint}>
+          Ingresá un número mayor a $300, sin decimales ni signos.
+        </ZofText>
+      </DialogModal>
+      <DialogModal
+        visible={props.inProcessVisible}
+        onClose={props.onCloseInProcess}
+        primaryActionText="OK!"
+        onPrimaryAction={props.onCloseInProcess}
+        hideSecondaryAction
+      >
+        <DialogTitle>Ya tenés un retiro solicitado.</DialogTitle>
+        <ZofLightText fontSize={16} style={styles.notice}>
+          {'Estamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!'}
+        </ZofLightText>
+      </DialogModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  available: { marginTop: 16, textAlign: 'center' },
+  hint: { color: 'rgb(168, 166, 166)' },
+  notice: { marginTop: 16, textAlign: 'center' },
+});

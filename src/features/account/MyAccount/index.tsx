@@ -1,0 +1,42 @@
+import { useCallback, useState } from 'react';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { getFinancialTotals } from '~/state/myAccount/creators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { useVisits } from '../shared/useVisits';
+import { Balance } from './Balance';
+import { CreditStatesInfoModal } from './CreditStatesInfoModal';
+
+/** The money in the user's account, and the way to have it paid out. */
+export default function MyAccount() {
+  const [isExplained, setExplained] = useState(false);
+  const explain = useCallback(() => setExplained(true), []);
+  useHeader({
+    title: 'Mi cuenta',
+    right: useCallback(() => <TipHeaderButton onPress={explain} />, [explain]),
+  });
+  const dispatch = useAppDispatch();
+  const totals = useAppSelector(({ myAccount }) => myAccount.financialTotals);
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate);
+  const { failed, retry } = useVisits(async () => {
+    const last = stats ? undefined : await dispatch(callStatsPrivate());
+    return last && isFailure(last) ? last : dispatch(getFinancialTotals());
+  });
+
+  const missing = failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  return (
+    <ScreenSafeArea>
+      {totals.total !== undefined && stats ? (
+        <Balance totals={totals} stats={stats} onExplain={explain} />
+      ) : (
+        missing
+      )}
+      <CreditStatesInfoModal visible={isExplained} onClose={() => setExplained(false)} />
+    </ScreenSafeArea>
+  );
+}

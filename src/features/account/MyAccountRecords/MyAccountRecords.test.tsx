@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { FinancialRecord } from '~/base/records/money';
+import { currentRoute } from '~/navigation/navigation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { detailOf, stateOf } from './labels';
+
+const { sandbox, store, enter, open } = withScreen('MyAccountRecords');
+
+const held = () => store.getState().myAccount;
+const toTheEnd = () =>
+  act(async () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    fireEvent(screen.getAllByText('Venta')[0]!, 'scrollBeginDrag', { nativeEvent });
+  });
+
+test('every balance follows from the movement above it, also over a page that failed at first', async () => {
+  await enter('movements');
+  await open();
+  await screen.findAllByText('Venta');
+  const { total } = held().financialTotals;
+  await sandbox.control('POST', '/rules', { path: '*offset=10*', status: 500, times: 1 });
+  await toTheEnd();
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await waitFor(() => expect(held().financialRecords).toHaveLength(20));
+  await toTheEnd();
+  await waitFor(() => expect(held().financialRecords).toHaveLength(23));
+
+  const movements = held().financialRecords;
+  expect(movements[0]!.balance).toBe(total);
+  movements.slice(1).forEach(({ balance }, i) => {
+    expect(balance).toBe(movements[i]!.balance - movements[i]!.value);
+  });
+  // Before the oldest one there was nothing.
+  expect(movements.at(-1)!.balance).toBe(movements.at(-1)!.value);
+});
+
+const movement = (fields: Partial<FinancialRecord>): FinancialRecord => ({
+  type: 'Sale',
+  value: 1000,
+  state: 'READY',
+  datetime: '2026-05-01T12:00:00Z',
+  zof_pro: false,
+  ...fields,
+});
+
+test('a movement opens its order, where it has one that can be shown', async () => {
+  await enter('movements');
+  await sandbox.control('POST', '/rules', {
+    path: '*/stats/private',
+    body: { roles: ['ROLE_SUPPLIER_PENDING'] },
+  });
+  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  const order = { purchase_order: { id: 71 } };
+  await sandbox.control('POST', '/rules', {
+    path: '*/financial/records*',
+    body: [
+      movement(order),
+      movement({ type: 'Purchase', value: -1234.5, state: null, purchase_order: { id: 72 } }),
+      movement({ type: 'Adjustment', message: 'Regalo' }),
+      movement({ purchase_order: { id: 73 }, zof_pro: true }),
+      movement({ type: 'Sanction', value: -5, purchase_order: null }),
+    ],
+  });
+  await open();
+  await screen.findByText('Regalo');
+  expect(screen.getAllByRole('button', { name: /Pedido|Venta|Ajuste/ })).toHaveLength(3);
+  await press(/73/);
+  await screen.findByText('Coming soon');
+  await press('Ok');
+  await press(/72/);
+  await arrivesAt('PurchaseDetail');
+  expect(currentRoute()?.params).toMatchObject({ orderId: 72 });
+});
+
+test.each<[Partial<FinancialRecord>, string, string | undefined]>([
+  [{}, 'Crédito en cuenta', 'disponible'],
+  [{ value: -210 }, 'Impuestos', undefined],
+  [{ type: 'Purchase' }, 'Devuelto por falta de envío', 'disponible'],
+  [{ type: 'Refund', state: null }, 'Crédito por cambio', 'Sólo para comprar'],
+  [{ type: 'Refund', state: 'COOLDOWN' }, 'Crédito por cambio', 'solo para comprar'],
+  [
+    { type: 'Withdrawal', value: -300, financial_record_out: { status: 'REJECTED' } },
+    'Solicitud Rechazada',
+    undefined,
+  ],
+  [{ type: 'Withdrawal', value: -300 }, '', undefined],
+  [{ type: 'Adjustment', message: '', state: null }, 'Crédito en cuenta', undefined],
+])('%j says %s', (fields, detail, state) => {
+  expect(detailOf(movement(fields))).toBe(detail);
+  expect(stateOf(movement(fields))?.label).toBe(state);
+});

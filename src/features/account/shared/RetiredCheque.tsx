@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { callStatsPrivate, setPaymentMethod } from '~/state/auth/accountCreators';
+import { useAppDispatch } from '~/state/hooks';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+
+/** Nobody is paid by cheque any more: an account that still says so is emptied, and its owner told. */
+export function RetiredCheque({ isHeld }: { isHeld: boolean }) {
+  const dispatch = useAppDispatch();
+  const [wasMet, setMet] = useState(isHeld);
+  const [isRead, setRead] = useState(false);
+  if (isHeld && !wasMet) setMet(true);
+  useEffect(() => {
+    if (!wasMet) return;
+    // What else counts the ways to be paid counts it no more.
+    void dispatch(setPaymentMethod({ clearPaymentAccounts: [1] })).then(() => dispatch(callStatsPrivate()));
+  }, [wasMet, dispatch]);
+  return (
+    <ActionModal visible={wasMet && !isRead} onClose={() => setRead(true)}>
+      <DialogTitle>Cambiá tu método de pago</DialogTitle>
+      <DialogMessage>
+        Como deshabilitamos el método de pago vía Cheque, por favor, asegurate de seleccionar uno nuevo.
+      </DialogMessage>
+    </ActionModal>
+  );
+}
