@@ -20,6 +20,8 @@ export const AppConfig = {
   /** Where the national postal carrier tells people their postal code. */
   postalCodeHelpURL:
     process.env.EXPO_PUBLIC_POSTAL_CODE_HELP_URL || 'https://www.correoargentino.com.ar/formularios/cpa',
+  /** Where the tax agency tells sellers why VAT is withheld from a sale. */
+  vatHelpURL: process.env.EXPO_PUBLIC_VAT_HELP_URL || 'https://www.afip.gob.ar/iva/',
   UUID_NAMESPACE: process.env.EXPO_PUBLIC_UUID_NAMESPACE || '6f0a4a0e-5d0c-4f0e-9a57-3b1c2d7e8f90',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN || '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',

@@ -1,7 +1,5 @@
 import type { OrderRecord } from '../base/records/order';
-
-export type SaleTab = 'pending' | 'sending' | 'finished';
-export type PurchaseTab = 'pending' | 'inProcess' | 'finished' | 'cancelled';
+import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
 
 interface Detail<Tab> {
   orderId: number;

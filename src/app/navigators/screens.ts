@@ -36,7 +36,6 @@ export const missing = [
   'CashMethod',
   // orders
   'Sales',
-  'SaleDetail',
   'SaleDownloadLabel',
   'SalesCarriers',
   'SalesCarrierMap',
@@ -45,8 +44,6 @@ export const missing = [
   'Review',
   'OrderChat',
   'MyPurchases',
-  'PurchaseDetail',
-  'PurchaseGroupDetail',
   'PaymentDataTransfer',
   'PaymentDataRapipago',
   'PurchaseReview',

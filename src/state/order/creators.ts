@@ -1,19 +1,30 @@
-import { list, record } from '../core/body';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { list, lists, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
 import { orderService, type NewReview } from './service';
 
+/** With what no page of an order can do without. */
+export function readOrder(body: Raw<OrderRecord>): OrderRecord {
+  lists(body, 'sellers', 'products', 'shippings');
+  return record(body, 'id', 'status', 'buyer');
+}
+function readGroup(body: Raw<OrderGroupRecord>): OrderGroupRecord {
+  lists(body, 'purchase_orders');
+  return record(body, 'id', 'status');
+}
+
 export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
   call: () => orderService.getOrderById(orderId),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: readOrder(body) }),
   dialog: true,
   list: { append: false },
 }));
 export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: readGroup(body) }),
   dialog: true,
   list: { append: false },
 }));
@@ -21,7 +32,7 @@ export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) 
 export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: boolean = true) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: readGroup(body) }),
   dialog,
 }));
 export const { resetCurrentOrder, resetTracking } = f;
@@ -42,7 +53,7 @@ export const sendReview = creator(f.sendReview, (orderId: number, review: NewRev
 export const sendAnswer = creator(f.sendAnswer, (orderId: number, reviewId: number, answer: string) => ({
   call: () => orderService.sendAnswer(orderId, reviewId, { answer }),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: record(body, 'review'), orderId }),
 }));
 export const republishProduct = creator(f.republishProduct, (itemId: number) => ({
   call: () => orderService.republishProduct(itemId),

@@ -1,8 +1,8 @@
 import type { ProductToChange } from '~/base/orders/exchange';
-import { optional, record } from '../core/body';
+import { optional } from '../core/body';
 import { errorBody } from '../core/failure';
 import { creator } from '../core/request';
-import { getOrderById } from './creators';
+import { getOrderById, readOrder } from './creators';
 import * as f from './exchangeFamilies';
 import { orderService } from './service';
 import type { ChangePhoto, ProductBeingChanged } from './state';
@@ -11,7 +11,7 @@ import type { ChangePhoto, ProductBeingChanged } from './state';
 export const requestChange = creator(f.requestChange, (orderId: number, products: ProductToChange[]) => ({
   call: () => orderService.requestChange(orderId, products),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: readOrder(body) }),
   instead: { 422: f.requestChangeDenied },
   errored: (failure) => ({ error: errorBody(failure) }),
 }));
@@ -23,8 +23,8 @@ export const cancelChange = creator(f.cancelChange, (orderId: number) => ({
     const order = optional(body);
     return { order: order?.id ? order : null };
   },
-  after: (dispatch, { order }) => {
-    if (!order) void dispatch(getOrderById(orderId));
+  after: (dispatch, { order }, state) => {
+    if (!order && state.order.currentOrder.id === orderId) void dispatch(getOrderById(orderId));
   },
 }));
 

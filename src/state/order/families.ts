@@ -33,7 +33,7 @@ export const sendReview = family<{ payload: ReviewRecord; orderId: number }>()(
   'ORDERS::SEND_REVIEW_SUCCESSFULL',
   'ORDERS::SEND_REVIEW_ERRORED',
 );
-export const sendAnswer = family<{ payload: { review: Pick<ReviewRecord, 'answer'> } }>()(
+export const sendAnswer = family<{ payload: { review: Pick<ReviewRecord, 'answer'> }; orderId: number }>()(
   'ORDERS::SEND_ANSWER_REQUESTED',
   'ORDERS::SEND_ANSWER_SUCCESSFULL',
   'ORDERS::SEND_ANSWER_ERRORED',

@@ -11,7 +11,16 @@ import { initialOrder } from './state';
 
 const sandbox = withSandbox();
 const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
-const order = (id: number, more: Partial<OrderRecord> = {}) => ({ id, ...more }) as OrderRecord;
+const order = (id: number, more: Partial<OrderRecord> = {}) =>
+  ({
+    id,
+    status: 'STATUS_RECEIVED',
+    buyer: { id: 1 },
+    sellers: [],
+    products: [],
+    shippings: [],
+    ...more,
+  }) as unknown as OrderRecord;
 
 async function member() {
   const store = configureStore();

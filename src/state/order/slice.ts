@@ -68,8 +68,9 @@ const current: Subject<OrderState> = {
       const listed = state.buyingFinishedOrders.find(({ id }) => id === orderId);
       if (listed) listed.review = review;
     });
-    on.addCase(f.sendAnswer.done, ({ currentOrder }, { payload }) => {
-      if (currentOrder.review) currentOrder.review.answer = payload.review.answer;
+    on.addCase(f.sendAnswer.done, ({ currentOrder }, { payload, orderId }) => {
+      if (currentOrder.id === orderId && currentOrder.review)
+        currentOrder.review.answer = payload.review.answer;
     });
     on.addCase(f.republishProduct.done, ({ currentOrder }, { payload }) => {
       const item = currentOrder.products?.find(({ id }) => id === payload.prodId);
@@ -90,11 +91,11 @@ const current: Subject<OrderState> = {
   named: [f.resetCurrentOrder, f.resetTracking],
 };
 
-/** Sending something back. */
+/** Sending something back. Who has gone on to another order meanwhile keeps that one in view. */
 const change: Subject<OrderState> = {
   cases: (on) => {
     on.addCase(exchange.requestChange.done, (state, { payload }) => {
-      state.currentOrder = payload;
+      if (state.currentOrder.id === payload.id) state.currentOrder = payload;
     });
     on.addCase(exchange.requestChange.errored, (state, { error }) => {
       state.error = error ?? null;
@@ -105,8 +106,8 @@ const change: Subject<OrderState> = {
       });
     }
     on.addCase(exchange.cancelChange.done, (state, { order }) => {
-      const { purchase_order_group } = state.currentOrder;
-      if (order) state.currentOrder = { ...order, purchase_order_group };
+      const { id, purchase_order_group } = state.currentOrder;
+      if (order && order.id === id) state.currentOrder = { ...order, purchase_order_group };
     });
     on.addCase(exchange.setProductsToChange, (state, { payload }) => {
       state.changeProducts = payload;

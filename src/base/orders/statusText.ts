@@ -1,0 +1,41 @@
+import { getDate } from '../dates';
+import { labelOf } from '../labels/labelOf';
+import { orderConstants } from '../labels/orders';
+import type { OrderRecord } from '../records/order';
+
+const { STATUS, OFFLINE_METHODS } = orderConstants;
+
+const cancelled = {
+  STATUS_CANCELLED_BY_PAYMENT: 'Cancelado - Falta de pago',
+  STATUS_CANCELLED_BY_BUYER: 'Cancelado - Por compradora',
+};
+
+/** How an order stands, exchange included. That the staff have verified one, a seller's list doesn't say. */
+export function statusText(
+  {
+    status,
+    change_status: change,
+  }: Pick<OrderRecord, 'status'> & Partial<Pick<OrderRecord, 'change_status'>>,
+  isSeller = false,
+): string {
+  const isVerified = change?.requested && change.verified;
+  if (status === 'STATUS_COMPLETED_DELIVERED' && change?.requested) {
+    if (isVerified) return STATUS.STATUS_COMPLETED_DELIVERED_VERIFY;
+    if (!change.punishment) return STATUS.STATUS_COMPLETED_DELIVERED_BEATEN;
+  }
+  if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller)
+    return STATUS.STATUS_CHANGE_REQUESTED_VERIFIED;
+  return labelOf(cancelled, status) || labelOf(STATUS, status);
+}
+
+/** How the payment of an unpaid purchase stands. */
+export function getMessage({
+  financial_record_in: payment,
+  checkpoint,
+}: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'>): string {
+  if (payment?.type === 'Bank' && payment.status === 'STATUS_PROCESSING')
+    return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK;
+  if (payment?.type === 'Mercadopago' && !OFFLINE_METHODS.includes(payment.method ?? ''))
+    return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING;
+  return checkpoint ? `Tenés hasta el ${getDate(checkpoint)} para pagar` : 'Tiempo vencido';
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '~/base/config';
+import { breakdown, type BreakdownInput, type BreakdownRow } from '~/base/orders/commission';
+import { openUrl } from '~/platform/openUrl';
+import { softShadow } from '~/ui/layout/shadow';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+/** Where the money of a sale goes; without `orderDetail`, where that of a price would go. */
+export function CommissionBreakdown(props: BreakdownInput) {
+  const { sold, withheld, rows } = breakdown(props);
+  const isSale = props.orderDetail !== undefined;
+  return (
+    <View style={isSale ? styles.table : [styles.table, styles.box]}>
+      {isSale && (
+        <ZofBoldText fontSize={18} accessibilityRole="header" style={styles.title}>
+          Desglose de comisión
+        </ZofBoldText>
+      )}
+      <View style={styles.heading}>
+        <ZofBoldText fontSize={14}>{isSale ? 'Total vendido' : 'Tu producto'}</ZofBoldText>
+        <ZofBoldText fontSize={18}>{`$${sold}`}</ZofBoldText>
+      </View>
+      {rows.map((row) => (
+        <Row key={row.detail} {...row} />
+      ))}
+      <Footnote percentage={withheld.amount ? withheld.percentage : undefined} />
+    </View>
+  );
+}
+
+function Row({ detail, percentage, amount, isHers }: BreakdownRow) {
+  const Text = isHers ? ZofBoldText : ZofText;
+  const look = [styles.cell, isHers && styles.hers];
+  return (
+    <View accessible style={styles.row}>
+      <Text style={[look, styles.detail]}>{detail}</Text>
+      <Text style={[look, styles.percentage]}>{percentage}</Text>
+      <Text style={[look, styles.sign]}>$</Text>
+      <Text style={[look, styles.amount]}>{amount}</Text>
+    </View>
+  );
+}
+
+const Footnote = ({ percentage }: { percentage?: number }) => (
+  <ZofText fontSize={12} style={styles.footnote}>
+    {percentage === undefined
+      ? '*Según tu situación fiscal podría sumarse una retención adicional de IVA'
+      : `*Por tu situación fiscal corresponde una retención del ${percentage}% de IVA según la normativa RG5319. `}
+    {percentage !== undefined && (
+      <ZofText
+        fontSize={12}
+        accessibilityRole="link"
+        onPress={() => openUrl(AppConfig.vatHelpURL)}
+        style={[styles.footnote, styles.link]}
+      >
+        Saber más
+      </ZofText>
+    )}
+  </ZofText>
+);
+
+const styles = StyleSheet.create({
+  table: { alignSelf: 'stretch', rowGap: 10 },
+  box: { padding: 20, borderRadius: 10, backgroundColor: ThemeColors.white, boxShadow: softShadow },
+  title: { color: ThemeColors.zofRed, textAlign: 'center' },
+  heading: { alignItems: 'flex-end', rowGap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  cell: { fontSize: 13 },
+  hers: { color: ThemeColors.zofRed },
+  detail: { width: '58%', paddingRight: 6 },
+  percentage: { width: '14%' },
+  sign: { width: '3%' },
+  amount: { width: '25%', textAlign: 'right' },
+  footnote: { color: '#555' },
+  link: { textDecorationLine: 'underline' },
+});

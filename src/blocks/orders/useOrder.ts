@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getOrderById, getOrderGroupById } from '~/state/order/creators';
+
+export interface Loaded<Found> {
+  /** What the store holds, as long as it is what was asked for. It may be older than what is on its way. */
+  record?: Found;
+  running: 'opening' | 'refreshing' | null;
+  /** The page could not be opened. One that could not be refreshed keeps what it shows. */
+  failed: boolean;
+  open: () => Promise<void>;
+  /** The same for who pulls the page down. */
+  refresh: () => Promise<void>;
+}
+
+/** Asks each time the page comes into view, and when it is to show another record. */
+function useLoaded<Found extends { id: number }>(
+  id: number,
+  held: Partial<Found>,
+  ask: typeof getOrderById | typeof getOrderGroupById,
+): Loaded<Found> {
+  const dispatch = useAppDispatch();
+  const [running, setRunning] = useState<Loaded<Found>['running']>('opening');
+  const [failed, setFailed] = useState(false);
+  const turn = useRef(0);
+  const load = useCallback(
+    async (why: 'opening' | 'refreshing') => {
+      turn.current += 1;
+      const own = turn.current;
+      setRunning(why);
+      const last = await dispatch(ask(id));
+      if (own !== turn.current) return;
+      setRunning(null);
+      if (why === 'opening' || !isFailure(last)) setFailed(isFailure(last));
+    },
+    [ask, dispatch, id],
+  );
+  useFocusEffect(useCallback(() => void load('opening'), [load]));
+  return {
+    record: held.id === id ? (held as Found) : undefined,
+    running,
+    failed,
+    open: () => load('opening'),
+    refresh: () => load('refreshing'),
+  };
+}
+
+/** The order of a page. All pages share one place in the store: each shows the record only while it is its own. */
+export const useOrder = (orderId: number): Loaded<OrderRecord> =>
+  useLoaded(
+    orderId,
+    useAppSelector(({ order }) => order.currentOrder),
+    getOrderById,
+  );
+
+/** The same for a whole purchase. */
+export const useOrderGroup = (groupId: number): Loaded<OrderGroupRecord> =>
+  useLoaded(
+    groupId,
+    useAppSelector(({ order }) => order.currentOrderGroup),
+    getOrderGroupById,
+  );

@@ -1,0 +1,35 @@
+import { purchaseTabs, tabOf } from '~/base/orders/tabs';
+import { useOrderGroup } from '~/blocks/orders/useOrder';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useHeader } from '~/ui/header/useHeader';
+import { groupCards } from '../shared/cards/ofPurchases';
+import { DetailPage } from '../shared/DetailPage';
+import { OrderCard } from '../shared/OrderCard';
+
+/** A whole purchase, with its order from each closet. */
+export default function PurchaseGroupDetail() {
+  const { orderId = 0, status } = useParams<'PurchaseGroupDetail'>();
+  useHeader({ title: `Orden ${orderId}` });
+  return (
+    <DetailPage loaded={useOrderGroup(orderId)}>
+      {(group) => {
+        const tab = tabOf(purchaseTabs, group.status, status);
+        const Above = tab && groupCards[tab].above;
+        return (
+          <>
+            {Above && <Above order={group} />}
+            {group.purchase_orders.map((order) => (
+              <OrderCard
+                key={order.id}
+                showTotalProducts
+                item={order}
+                onPress={() => navigate('PurchaseDetail', { orderId: order.id })}
+              />
+            ))}
+          </>
+        );
+      }}
+    </DetailPage>
+  );
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { formatCurrency, roundCents } from '~/base/money';
+import { getDate } from '~/base/orders/dates';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { softShadow } from '~/ui/layout/shadow';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface OrderCardProps {
+  /** An order or a whole purchase. */
+  item: OrderRecord | OrderGroupRecord;
+  isSeller?: boolean;
+  /** It isn't paid, or isn't sent yet: its date is when it began. */
+  isPending?: boolean;
+  /** Says how many products it has, not when it was. */
+  showTotalProducts?: boolean;
+  onPress?: () => unknown;
+  /** How it stands. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const counted = (count: number, word: string) => `${count} ${word}${count > 1 ? 's' : ''}`;
+
+const priceOf = ({ selling_total, ...item }: Partial<OrderRecord & OrderGroupRecord>) =>
+  selling_total || (item.total_products_buying_price ?? 0) + (item.total_shippings_price ?? 0);
+
+function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardProps): string {
+  const date = isPending
+    ? item.date_accredited || item.date_created
+    : item.date_finalized || item.date_accredited;
+  if ('purchase_orders' in item) return `${getDate(date)} · ${counted(item.total_purchase_orders, 'Pedido')}`;
+  const { products, buyer, sellers, purchase_order_group: group } = item;
+  const other = isSeller ? buyer : sellers[0];
+  return [
+    showTotalProducts ? counted(products.length, 'producto') : getDate(date),
+    group ? `Orden ${group.id}` : other?.username,
+  ].join(' · ');
+}
+
+/** The row that stands for an order or a purchase, in lists and on the pages of both. */
+export const OrderCard = (props: OrderCardProps) => (
+  <Press onPress={props.onPress} style={[styles.card, props.style]}>
+    <View style={styles.content}>
+      <ZofMediumText fontSize={19} style={styles.title}>
+        {`${'purchase_orders' in props.item ? 'Orden' : 'Pedido'} ${props.item.id}`}
+      </ZofMediumText>
+      <ZofText fontSize={16}>
+        {`$${formatCurrency(roundCents(priceOf(props.item)))}`}
+        <ZofLightText fontSize={17}> · </ZofLightText>
+        <ZofLightText fontSize={13}>{detailsOf(props)}</ZofLightText>
+      </ZofText>
+      {props.children}
+    </View>
+    <Picture name="chevron-right" size={22} tint={ThemeColors.fontColorGray} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 10,
+    paddingVertical: 16,
+    paddingLeft: 20,
+    paddingRight: 12,
+    borderRadius: 4,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  content: { flex: 1, rowGap: 6 },
+  title: { color: ThemeColors.zofRed },
+});

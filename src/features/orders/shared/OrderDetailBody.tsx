@@ -1,0 +1,42 @@
+import { getMessage } from '~/base/orders/statusText';
+import type { OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { ZofMediumText } from '~/ui/text';
+import type { Cards } from './cards/cards';
+import { OrderCard } from './OrderCard';
+import { OrderChatCard } from './OrderChatCard';
+import { OrderProductsList } from './OrderProductsList';
+
+interface OrderDetailBodyProps {
+  order: OrderRecord;
+  isSeller?: boolean;
+  /** It isn't paid. */
+  isPending?: boolean;
+  /** What its tab adds. */
+  cards?: Cards<OrderRecord>;
+}
+
+/** What both sides see of an order. */
+export function OrderDetailBody({ order, isSeller = false, isPending, cards = {} }: OrderDetailBodyProps) {
+  const { above: Above, below = [], hasChat } = cards;
+  const group = isSeller ? undefined : order.purchase_order_group;
+  return (
+    <>
+      {Above && <Above order={order} />}
+      {group && (
+        <OrderCard
+          item={group}
+          isPending={isPending}
+          onPress={() => navigate('PurchaseGroupDetail', { orderId: group.id })}
+        >
+          {isPending && <ZofMediumText fontSize={16}>{getMessage(group)}</ZofMediumText>}
+        </OrderCard>
+      )}
+      <OrderProductsList order={order} isSeller={isSeller} />
+      {(isSeller || hasChat) && <OrderChatCard order={order} isSeller={isSeller} />}
+      {below.map((Below, index) => (
+        <Below key={index} order={order} />
+      ))}
+    </>
+  );
+}

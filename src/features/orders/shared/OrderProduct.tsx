@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency, roundCents } from '~/base/money';
+import type { OrderItem, OrderRecord } from '~/base/records/order';
+import { ProductImage } from '~/blocks/products/ProductImage';
+import { openProduct } from '~/ui/openPage';
+import { Picture } from '~/ui/Picture';
+import { ButtonPress, Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface OrderProductProps {
+  item: OrderItem;
+  order: OrderRecord;
+  isSeller: boolean;
+  onRepublish: () => void;
+}
+
+const money = (amount: number) => `$${formatCurrency(roundCents(amount))}`;
+
+export const OrderProduct = ({ item, order, isSeller, onRepublish }: OrderProductProps) => (
+  <View style={styles.row}>
+    <Press label={item.product.title} onPress={() => openProduct(item.product.id)} style={styles.product}>
+      <ProductImage source={item.product.main_image?.product_small} style={styles.photo} />
+      <View style={styles.texts}>
+        <ZofMediumText fontSize={15}>{item.product.title}</ZofMediumText>
+        <ProductLine item={item} order={order} isSeller={isSeller} />
+        {!item.picking && <ZofText style={styles.red}>Producto eliminado del pedido</ZofText>}
+        <ChangeMark item={item} order={order} />
+      </View>
+    </Press>
+    <Republish item={item} order={order} isSeller={isSeller} onRepublish={onRepublish} />
+  </View>
+);
+
+/** What it cost, its size and the seller's own number for it. */
+function ProductLine({ item, order, isSeller }: Omit<OrderProductProps, 'onRepublish'>) {
+  const { size, sku } = item.product;
+  const isReduced = item.discounted_from_promotion > 0 && order.promotions?.[0]?.type !== 'FREE_SHIPPING';
+  return (
+    <ZofText fontSize={14}>
+      {isReduced && <ZofText style={styles.before}>{money(item.original_price)}</ZofText>}
+      {isReduced && ' '}
+      {money(item.original_price - (isReduced ? item.discounted_from_promotion : 0))}
+      {size && ` · Talle: ${size.name}`}
+      {isSeller && sku ? ` · Sku: ${sku}` : null}
+    </ZofText>
+  );
+}
+
+const withExchange = ['STATUS_CHANGE_REQUESTED', 'STATUS_COMPLETED_DELIVERED'];
+
+/** How its exchange stands. */
+function ChangeMark({ item, order }: Pick<OrderProductProps, 'item' | 'order'>) {
+  if (!item.change_requested || !withExchange.includes(order.status)) return null;
+  const isVerified = item.change_has_punishment != null;
+  const look = isVerified ? styles.red : styles.orange;
+  return (
+    <>
+      <ZofMediumText style={look}>{isVerified ? 'CAMBIO VERIFICADO' : 'CAMBIO SOLICITADO'}</ZofMediumText>
+      {item.change_comments ? <ZofText style={look}>{`"${item.change_comments}"`}</ZofText> : null}
+    </>
+  );
+}
+
+/** What is being sent back can't be sold on, unless the time for sending it has passed. */
+function Republish({ item, order, isSeller, onRepublish }: OrderProductProps) {
+  const { requested, verified, punishment } = order.change_status ?? {};
+  const isLapsed = requested && !verified && !punishment;
+  if (item.change_requested && !isLapsed) return null;
+  const isCompleted = order.status === 'STATUS_COMPLETED_DELIVERED';
+  if (!isSeller && isCompleted && !item.republished_as) {
+    return (
+      <ButtonPress onPress={onRepublish} style={styles.republish}>
+        <Picture name="plus-circle" size={20} tint={ThemeColors.zofRed} />
+        <ZofMediumText style={styles.red}>Publicar en mi vestidor</ZofMediumText>
+      </ButtonPress>
+    );
+  }
+  if (!item.republished_as || !(isCompleted || order.status === 'STATUS_RECEIVED')) return null;
+  return <ZofMediumText style={styles.republished}>REPUBLICADO</ZofMediumText>;
+}
+
+const text = { fontSize: 13 };
+const styles = StyleSheet.create({
+  row: { rowGap: 2 },
+  product: { flexDirection: 'row', columnGap: 14 },
+  photo: { width: 72, height: 72, borderRadius: 4 },
+  texts: { flex: 1, rowGap: 4 },
+  before: { ...text, color: ThemeColors.liveRed, textDecorationLine: 'line-through' },
+  red: { ...text, color: ThemeColors.zofRed },
+  orange: { ...text, color: ThemeColors.darkyellow },
+  republish: { minHeight: 44, marginLeft: 86, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  republished: { ...text, marginLeft: 86 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { OrderItem, OrderRecord } from '~/base/records/order';
+import { useAppDispatch } from '~/state/hooks';
+import { republishProduct } from '~/state/order/creators';
+import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofText } from '~/ui/text';
+import { OrderProduct } from './OrderProduct';
+
+interface OrderProductsListProps {
+  order: OrderRecord;
+  isSeller: boolean;
+}
+
+/** What was bought. The buyer can put it up for sale again in her own closet. */
+export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
+  const dispatch = useAppDispatch();
+  const [chosen, choose] = useState<OrderItem>();
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+  const ask = (item: OrderItem) => {
+    choose(item);
+    setAsking(true);
+  };
+  const republish = () => {
+    close();
+    if (chosen) void dispatch(republishProduct(chosen.id));
+  };
+  return (
+    <ContentCard style={styles.card}>
+      <ZofText fontSize={18}>{`Productos: ${order.products.length}`}</ZofText>
+      {order.products.map((item) => (
+        <OrderProduct
+          key={item.id}
+          item={item}
+          order={order}
+          isSeller={isSeller}
+          onRepublish={() => ask(item)}
+        />
+      ))}
+      <ConfirmProductActionModal
+        data={{ show: isAsking, productName: chosen?.product.title }}
+        action="republicando"
+        onPrimaryAction={republish}
+        onSecundaryAction={close}
+        onClose={close}
+      />
+    </ContentCard>
+  );
+}
+
+const styles = StyleSheet.create({ card: { rowGap: 16 } });
