@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { progressOf } from '~/base/orders/shipments';
+import { progressOf } from '~/base/orders/progress';
 import type { OrderShippingRecord } from '~/base/records/shipping';
 import { Picture } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
