@@ -22,6 +22,8 @@ export const AppConfig = {
     process.env.EXPO_PUBLIC_POSTAL_CODE_HELP_URL || 'https://www.correoargentino.com.ar/formularios/cpa',
   /** Where the tax agency tells sellers why VAT is withheld from a sale. */
   vatHelpURL: process.env.EXPO_PUBLIC_VAT_HELP_URL || 'https://www.afip.gob.ar/iva/',
+  /** Where the payment gateway tells people how they are paid safely. */
+  payoutHelpURL: process.env.EXPO_PUBLIC_PAYOUT_HELP_URL || 'https://www.mercadopago.com.ar/ayuda',
   UUID_NAMESPACE: process.env.EXPO_PUBLIC_UUID_NAMESPACE || '6f0a4a0e-5d0c-4f0e-9a57-3b1c2d7e8f90',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN || '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
@@ -31,6 +33,11 @@ export const AppConfig = {
   iOS: process.env.EXPO_PUBLIC_IOS_STORE || 'https://apps.apple.com/ar/app/id0000000000',
   Android:
     process.env.EXPO_PUBLIC_ANDROID_STORE || 'https://play.google.com/store/apps/details?id=ar.zof.app&hl=es',
+  /** The app of the other country. */
+  iOSChile: process.env.EXPO_PUBLIC_IOS_STORE_CHILE || 'https://apps.apple.com/cl/app/id0000000001',
+  AndroidChile:
+    process.env.EXPO_PUBLIC_ANDROID_STORE_CHILE ||
+    'https://play.google.com/store/apps/details?id=cl.zof.app&hl=es',
 
   mpBaseUrl: process.env.EXPO_PUBLIC_MP_BASE_URL || 'https://api.mercadopago.com/v1',
   /** The page on which the gateway is paid. A sandbox has one of its own. */

@@ -4,7 +4,7 @@ import { tellsOfFailure } from '../state/modal/slice';
 import type { AppState } from '../state/store';
 import { ErrorModal, type ErrorModalProps } from '../ui/dialogs/ErrorModal';
 
-type Texts = Pick<ErrorModalProps, 'title' | 'message'>;
+type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
 /** Says that something went wrong which the user can't mend, unless the app says so itself at this moment. */
 export function useErrorDialog() {

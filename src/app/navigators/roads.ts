@@ -1,7 +1,7 @@
 import { navigate, resetTo } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { showAlert } from '~/platform/alert';
-import { editPaymentMethod, setDisabledUser } from '~/state/auth/accountCreators';
+import { setDisabledUser } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { authService } from '~/state/auth/service';
 import type { AppThunk } from '~/state/store';
@@ -39,18 +39,12 @@ const signOut = (): AppThunk => (dispatch) => {
   resetTo({ name: 'App' });
 };
 
-const changePayout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const form = { personId: '27-30123456-4', name: 'Ana Paz', bank: 'Banco Ciudad', accountNumber: 'ana.paz' };
-  if (!editPaymentMethod.done.match(await dispatch(editPaymentMethod(form)))) return;
-  const params = pinRequest.action('medio de cobro', getState().auth.statsPrivate?.email);
-  navigate('Auth', { screen: 'Validate', params });
-};
-
 /** What leads to finished pages from pages that don't exist yet. Each goes with its page. */
 export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
   Perfil: {
     'Datos personales': open('profileInfo'),
     Comprando: open('Comprando'),
+    'Mi cuenta': open('MyAccount'),
     'Cerrar sesión': signOut,
   },
   profileInfo: {
@@ -66,6 +60,5 @@ export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
       screen: 'PersonIdRegister',
       params: { edit: false, allowCreateTag: false },
     }),
-    'Cambiar medio de cobro': changePayout,
   },
 };

@@ -89,7 +89,6 @@ export const missing = [
   'ShippingMethods',
   'CarrierDetails',
   'CarrierLocations',
-  'PaymentMethods',
   'Countries',
   'Bills',
   // messages, notifications and help

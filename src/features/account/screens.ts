@@ -4,4 +4,5 @@ import type { Screens } from '~/navigation/routes';
 export const accountScreens = {
   MyAccount: () => require('./MyAccount'),
   MyAccountRecords: () => require('./MyAccountRecords'),
+  PaymentMethods: () => require('./PaymentMethods'),
 } satisfies Partial<Screens<keyof AccountRoutes>>;

@@ -1,0 +1,169 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '~/navigation/navigation';
+import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { emptyForms, isFormValid, type BankForm, type GatewayForm } from './forms';
+
+const { sandbox, sent, lastPin, enter, open } = withScreen('PaymentMethods');
+
+const switches = () =>
+  screen
+    .getAllByRole('switch')
+    .map(({ props }) => (props.accessibilityState as { checked: boolean }).checked);
+const turn = async (name: string) => {
+  const found = await screen.findByRole('switch', { name });
+  await act(async () => void fireEvent.press(found));
+};
+/** The form of a bank account waits for the list of banks. */
+const typeAlias = async (alias: string) => {
+  await screen.findByLabelText('CBU');
+  await type('CBU', alias);
+};
+const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
+
+test('a saved account is changed once a PIN confirms it', async () => {
+  await enter('payout-alias');
+  await open();
+  await screen.findByText(/^Alias: /);
+  await press('Editar datos');
+  await typeAlias('otro.alias');
+  await press('CONFIRMAR');
+  await arrivesAt('Validate');
+  const [{ form }] = (await sent('/payments/methods')) as [{ form: object }];
+  expect(form).toEqual({
+    personId: expect.stringMatching(/^\d{2}-\d{7,8}-\d$/),
+    name: expect.any(String),
+    bank: expect.any(String),
+    accountNumber: 'otro.alias',
+  });
+  await type('Código', await lastPin());
+  await press('Validar mail');
+  await screen.findByText('Cambiaste tu medio de cobro');
+  await press('OK');
+  await arrivesAt('PaymentMethods');
+  await screen.findByText('Alias: otro.alias');
+});
+
+test('while no PIN has confirmed another way to be paid, the old one stays on', async () => {
+  await enter('payout-gateway');
+  await open();
+  await screen.findByText('Editar datos');
+  await turn('Mercado Pago');
+  await screen.findByText('Debes tener un medio de cobro activo');
+  await press('OK');
+  await turn('Transferencia Bancaria');
+  expect(switches()).toEqual([false, true]);
+  await press('SI, CONTINUAR');
+  expect(switches()).toEqual([true, false]);
+
+  await screen.findByLabelText('CBU');
+  await type('Nombre y apellido del titular', 'Ana Paz');
+  await type('Primeros dos dígitos', '27');
+  await type('Ocho dígitos del medio', '30123456');
+  await type('Último dígito', '4');
+  await type('CBU', '0000003100030555111400');
+  await pick('Banco', /Cuyano/);
+  await press('CONFIRMAR');
+  await arrivesAt('Validate');
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(switches()).toEqual([false, true]));
+});
+
+test('while a product is published an account is checked and saved at once', async () => {
+  await enter('seller-no-payout');
+  await open({ fromSellingFlow: true });
+  await screen.findByText('Completar más tarde');
+  await turn('Mercado Pago');
+  await type('Mail de usuario', 'sin-cuenta@zof.test');
+  await type('Nombre y apellido como figura en el DNI', 'Ana Paz');
+  await type('DNI', '30123456');
+  await press('CONFIRMAR');
+  await screen.findByText('Validá tus datos y volvelo a intentar.');
+  await press('OK');
+  expect(valueOf('DNI')).toBe('30123456');
+
+  await type('Mail de usuario', 'ana@zof.test');
+  await press('CONFIRMAR');
+  await screen.findByText('CONTINUAR');
+  screen.getByText('ana@zof.test');
+  expect(await sent('/checks/mercadopagos')).toEqual([
+    { email: 'sin-cuenta@zof.test' },
+    { email: 'ana@zof.test' },
+  ]);
+  expect(await sent('/api/es_ar/users/')).toContainEqual({
+    paymentAccountMercadopago: { personId: '30123456', name: 'Ana Paz', email: 'ana@zof.test' },
+  });
+});
+
+test.each([
+  ['no answer', { status: 'cut' }, 'Hubo un error, por favor intenta de nuevo'],
+  ['a fault of the server', { status: 500, body: {} }, 'Hubo un error, por favor intenta de nuevo'],
+  [
+    'an account that support must look at',
+    { status: 400, body: { message: 'Error 501' } },
+    'Error 501: Contactá a atención al cliente',
+  ],
+])('%s: it is told, and the form stays as it was', async (_, rule, text) => {
+  await enter('payout-alias');
+  await open();
+  await screen.findByText('Editar datos');
+  await press('Editar datos');
+  await typeAlias('otro.alias');
+  await sandbox.control('POST', '/rules', { path: '*/payments/methods', times: 1, ...rule });
+  await press('CONFIRMAR');
+  await screen.findByText(text);
+  await press('OK');
+  expect(valueOf('CBU')).toBe('otro.alias');
+  await press('CONFIRMAR');
+  await arrivesAt('Validate');
+});
+
+test('accounts and banks that did not come are asked for again', async () => {
+  await enter('seller-no-payout');
+  await sandbox.control('POST', '/rules', { path: '*/payment/methods', status: 500, times: 1 });
+  await sandbox.control('POST', '/rules', { path: '/financials/banks', status: 500, times: 1 });
+  await open();
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await screen.findByRole('switch', { name: 'Mercado Pago' });
+  await turn('Transferencia Bancaria');
+  await screen.findByText(/^Hubo un error recuperando los datos bancarios/);
+  await press('OK');
+  await press('Reintentar');
+  await screen.findByLabelText('CBU');
+  await pick('Banco', /Cuyano/);
+});
+
+const bank: BankForm = {
+  name: 'Ana Paz',
+  cuit1: '27',
+  cuit2: '30123456',
+  cuit3: '4',
+  accountNumber: '0000003100030555111400',
+  bank: 'Banco Cuyano',
+  cbuSelect: 'cbu',
+};
+test.each<[Partial<BankForm>, boolean]>([
+  [{}, true],
+  [{ cuit2: '3012345' }, true],
+  [{ cuit2: '301234' }, false],
+  [{ cuit1: '2' }, false],
+  [{ accountNumber: '000000310003055511140' }, false],
+  [{ accountNumber: 'ana.paz' }, false],
+  [{ accountNumber: 'ana.paz', cbuSelect: 'alias' }, true],
+  [{ accountNumber: 'ana p', cbuSelect: 'alias' }, false],
+  [{ cbuSelect: 'alias' }, true],
+  [{ bank: '' }, false],
+])('bank account %j: %s', (fields, valid) => {
+  const forms = { ...emptyForms, paymentAccountBank: { ...bank, ...fields } };
+  expect(isFormValid(forms, 'paymentAccountBank')).toBe(valid);
+});
+
+test.each<[Partial<GatewayForm>, boolean]>([
+  [{}, true],
+  [{ cuit1: '301234' }, false],
+  [{ email: 'ana@zof' }, false],
+])('gateway account %j: %s', (fields, valid) => {
+  const gateway = { email: 'ana@zof.test', name: 'Ana', cuit1: '3012345', ...fields };
+  const forms = { ...emptyForms, paymentAccountMercadopago: gateway };
+  expect(isFormValid(forms, 'paymentAccountMercadopago')).toBe(valid);
+});

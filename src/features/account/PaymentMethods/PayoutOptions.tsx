@@ -1,0 +1,83 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { Divider } from '~/ui/layout/Divider';
+import { ZofLightText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { BankAccountForm } from './BankAccountForm';
+import { isFormValid } from './forms';
+import { MercadoPagoAccountForm } from './MercadoPagoAccountForm';
+import { paymentOptions, type PayoutKind, type SavedAccounts } from './options';
+import { PayoutOptionRow } from './PayoutOptionRow';
+import { usePayoutForms } from './usePayoutForms';
+import { useSaveAccount } from './useSaveAccount';
+
+interface PayoutOptionsProps {
+  saved: SavedAccounts;
+  /** Some account is saved. */
+  activePayment: boolean;
+  fromSellingFlow: boolean;
+}
+
+/** The ways to be paid. One is always on, once there is one; turning to another one opens its form. */
+export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutOptionsProps) {
+  const { forms, change, selectedMethod, select, edit } = usePayoutForms(saved);
+  const { save, isSaving, error } = useSaveAccount(fromSellingFlow, () => select(undefined));
+  const [asked, ask] = useState<PayoutKind>();
+
+  const turn = (kind: PayoutKind, on: boolean) => {
+    if (!activePayment) select(kind);
+    else if (on) ask(kind);
+    else error.show({ title: 'Error', message: 'Debes tener un medio de cobro activo' });
+  };
+  const formOf = (kind: PayoutKind) => {
+    const rest = { isValid: isFormValid(forms, kind), isSaving, onSubmit: () => save(forms, kind) };
+    return kind === 'paymentAccountBank' ? (
+      <BankAccountForm form={forms[kind]} onChange={(fields) => change(kind, fields)} {...rest} />
+    ) : (
+      <MercadoPagoAccountForm form={forms[kind]} onChange={(fields) => change(kind, fields)} {...rest} />
+    );
+  };
+  return (
+    <>
+      {paymentOptions.map((option) => (
+        <Fragment key={option.id}>
+          <PayoutOptionRow
+            option={option}
+            isOn={selectedMethod ? selectedMethod === option.key : !!saved[option.key]}
+            isFaint={activePayment}
+            saved={selectedMethod ? undefined : saved[option.key]}
+            onTurn={(on) => turn(option.key, on)}
+            onEdit={() => edit(option.key)}
+          />
+          {selectedMethod === option.key && formOf(option.key)}
+          <Divider color={ThemeColors.fontColorGray} style={styles.line} />
+        </Fragment>
+      ))}
+      <ActionModal
+        visible={asked !== undefined}
+        onClose={() => ask(undefined)}
+        primaryActionText="SI, CONTINUAR"
+        onPrimaryAction={() => {
+          ask(undefined);
+          select(asked);
+        }}
+        closeText="Cancelar"
+        style={styles.question}
+      >
+        <DialogTitle>Estás cambiando tu medio de cobro</DialogTitle>
+        <ZofLightText fontSize={15} style={styles.sure}>
+          Estás segura?
+        </ZofLightText>
+      </ActionModal>
+      {error.dialog}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { width: 'auto', height: 0.5, marginHorizontal: 32 },
+  question: { maxHeight: 270 },
+  sure: { marginTop: 16, textAlign: 'center' },
+});

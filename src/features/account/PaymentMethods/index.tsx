@@ -1,0 +1,68 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { getPaymentMethods } from '~/state/auth/accountCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { NotYet } from '~/ui/layout/NotYet';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { RetiredCheque } from '../shared/RetiredCheque';
+import { useVisits } from '../shared/useVisits';
+import { PayoutOptions } from './PayoutOptions';
+import { PayoutTips } from './PayoutTips';
+
+const toReview = () => navigate('ReviewAndPublish');
+
+/** The account to which the user's credit is paid. */
+export default function PaymentMethods() {
+  const [hasTips, showTips] = useState(false);
+  const right = useCallback(() => <TipHeaderButton onPress={() => showTips(true)} />, []);
+  useHeader({ title: 'Medio de cobro', right });
+  const { fromSellingFlow = false } = useParams<'PaymentMethods'>();
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector(({ auth }) => auth.paymentMethods);
+  const { failed, retry } = useVisits(() => dispatch(getPaymentMethods()));
+  const isKnown = 'paymentAccountBank' in saved && !failed;
+  const activePayment = !!(saved.paymentAccountBank || saved.paymentAccountMercadopago);
+
+  return (
+    <ScreenSafeArea>
+      <ScrollArea>
+        <InfoHeaderBanner title="Elegí el medio a través del cual querés recibir el dinero." height={115} />
+        {isKnown ? (
+          <PayoutOptions saved={saved} activePayment={activePayment} fromSellingFlow={fromSellingFlow} />
+        ) : (
+          <NotYet loading={!failed} onRetry={retry} />
+        )}
+        {fromSellingFlow && (
+          <View style={styles.onward}>
+            {activePayment ? (
+              <PrimaryButton text="CONTINUAR" onPress={toReview} />
+            ) : (
+              <UnderlinedLinkButton
+                text="Completar más tarde"
+                onPress={toReview}
+                style={styles.later}
+                textStyle={styles.laterText}
+              />
+            )}
+          </View>
+        )}
+      </ScrollArea>
+      <RetiredCheque isHeld={!!saved.paymentAccountCheck} />
+      <PayoutTips visible={hasTips} onClose={() => showTips(false)} />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  onward: { padding: 24 },
+  later: { alignSelf: 'center' },
+  laterText: { fontSize: 16 },
+});

@@ -1,0 +1,23 @@
+import { useAnswer } from '~/blocks/useAnswer';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { getBankList } from '~/state/financial/creators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+
+const notLoaded = {
+  title: 'Error',
+  message: 'Hubo un error recuperando los datos bancarios. Por favor prueba nuevamente más tarde',
+};
+
+/** The banks where an account can be; they are asked for once. */
+export function useBanks() {
+  const dispatch = useAppDispatch();
+  const banks = useAppSelector(({ financial }) => financial.banks);
+  const error = useErrorDialog();
+  const { loading, failed, retry } = useAnswer(banks.length ? undefined : 'banks', async () => {
+    const last = await dispatch(getBankList());
+    if (getBankList.done.match(last)) return last.payload.data;
+    error.show(notLoaded);
+    return undefined;
+  });
+  return { banks, loading, failed, retry, errorDialog: error.dialog };
+}

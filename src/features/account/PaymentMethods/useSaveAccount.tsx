@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppConfig } from '~/base/config';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { openUrl } from '~/platform/openUrl';
+import {
+  checkMercadopago,
+  editPaymentMethod,
+  getPaymentMethods,
+  setPaymentMethod,
+} from '~/state/auth/accountCreators';
+import { isFailure, type Outcome } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofText } from '~/ui/text';
+import { refusalOf, TRY_AGAIN } from '../shared/refusal';
+import { accountOf, type PayoutForms } from './forms';
+import type { PayoutKind } from './options';
+
+/** Under the refusal of an account that the user can mend. */
+const requirements = (
+  <>
+    <ZofText fontSize={16} style={{ textAlign: 'center' }}>
+      Validá tus datos y volvelo a intentar.
+    </ZofText>
+    <UnderlinedLinkButton
+      text="Consultá los requisitos acá →"
+      onPress={() => openUrl(AppConfig.payoutHelpURL)}
+      style={{ alignSelf: 'center' }}
+    />
+  </>
+);
+
+/** Sends an account. While a product is being published it is saved at once, otherwise it waits for a PIN. */
+export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
+  const [isSaving, setSaving] = useState(false);
+  const error = useErrorDialog();
+
+  const saveAtOnce = async (kind: PayoutKind, account: ReturnType<typeof accountOf>) => {
+    if (account.email !== undefined) {
+      const checked = await dispatch(checkMercadopago(account.email));
+      if (isFailure(checked)) return checked;
+    }
+    const last = await dispatch(setPaymentMethod({ [kind]: account }));
+    // Accepted without a word: what is saved now has to be asked for.
+    if (setPaymentMethod.done.match(last) && !last.payload) await dispatch(getPaymentMethods());
+    return last;
+  };
+  const tell = (last: Outcome) => {
+    const refusal = refusalOf(last);
+    const canMend = refusal !== undefined && !setPaymentMethod.errored.match(last);
+    error.show({ title: 'Error', message: refusal ?? TRY_AGAIN, extra: canMend && requirements });
+  };
+
+  const save = async (forms: PayoutForms, kind: PayoutKind) => {
+    const account = accountOf(forms, kind);
+    setSaving(true);
+    const last = await (fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPaymentMethod(account)));
+    setSaving(false);
+    if (isFailure(last)) return tell(last);
+    onSaved();
+    if (fromSellingFlow || !navigation.isFocused()) return;
+    navigate('Auth', { screen: 'Validate', params: pinRequest.action('medio de cobro', email) });
+  };
+  return { save, isSaving, error };
+}
