@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ownShipment } from '~/base/orders/shipments';
+import type { OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { cancelOrderAsBuyer } from '~/state/order/listCreators';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+
+interface BuyerCancelOrderModalProps {
+  visible: boolean;
+  order: OrderRecord;
+  onClose: () => void;
+}
+
+/** The buyer gives up what she has paid, as long as there is no label. */
+export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOrderModalProps) {
+  const dispatch = useAppDispatch();
+  const [cancelling, setCancelling] = useState(false);
+  const cancel = async () => {
+    setCancelling(true);
+    const last = await dispatch(cancelOrderAsBuyer(order.id));
+    setCancelling(false);
+    if (!cancelOrderAsBuyer.done.match(last)) return;
+    onClose();
+    navigate('MyPurchases');
+  };
+
+  if (ownShipment(order)?.ref_id) {
+    return (
+      <ActionModal visible={visible} onClose={onClose} closeText="OK">
+        <DialogTitle>
+          Ups! {order.sellers[0]?.username} ya preparó el paquete para enviar tu pedido.
+        </DialogTitle>
+        <DialogMessage>
+          En caso que no quieras el producto, podés rechazar la compra cuando te llegue o no retirarla del
+          correo.
+        </DialogMessage>
+      </ActionModal>
+    );
+  }
+  return (
+    <ActionModal
+      visible={visible}
+      onClose={() => cancelling || onClose()}
+      primaryActionText="OK, ACEPTAR"
+      onPrimaryAction={cancel}
+      closeText="Cancelar"
+      loading={cancelling}
+    >
+      <DialogTitle>Vas a cancelar el Pedido {order.id}!</DialogTitle>
+      <DialogMessage>Estás segura?</DialogMessage>
+    </ActionModal>
+  );
+}

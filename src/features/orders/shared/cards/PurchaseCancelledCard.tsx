@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { statusText } from '~/base/orders/statusText';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { asyncAddProductCart } from '~/state/users/cartCreators';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface PurchaseCancelledCardProps {
+  /** An order or a whole purchase. */
+  order: OrderRecord | OrderGroupRecord;
+}
+
+export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
+  const dispatch = useAppDispatch();
+  const [adding, setAdding] = useState(false);
+  const [isGone, setGone] = useState(false);
+
+  const buyAgain = async () => {
+    const orders = 'purchase_orders' in order ? order.purchase_orders : [order];
+    const live = orders
+      .flatMap(({ products }) => products)
+      .filter(({ product }) => product.status === 'STATUS_LIVE');
+    if (!live.length) return setGone(true);
+    setAdding(true);
+    await Promise.all(live.map(({ product }) => dispatch(asyncAddProductCart(product.id))));
+    setAdding(false);
+    navigate('CheckoutDetail');
+  };
+  return (
+    <ContentCard style={styles.card}>
+      <ZofText fontSize={18}>Estado:</ZofText>
+      <ZofMediumText fontSize={16} style={styles.status}>
+        {statusText(order)}
+      </ZofMediumText>
+      <PrimaryButton text="Comprar otra vez" loading={adding} onPress={buyAgain} style={styles.button} />
+      <ErrorModal
+        visible={isGone}
+        onClose={() => setGone(false)}
+        message="No hay stock para volver a realizar la compra"
+      />
+    </ContentCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { rowGap: 6 },
+  status: { color: ThemeColors.error },
+  button: { marginTop: 10 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { exchangeSteps } from '~/base/orders/exchange';
+import type { OrderRecord } from '~/base/records/order';
+import { useAppDispatch } from '~/state/hooks';
+import { cancelChange } from '~/state/order/exchangeCreators';
+import { orderService } from '~/state/order/service';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { openBranchChoice } from '../../exchange/openBranchChoice';
+import { useLabelDownload } from '../../useLabelDownload';
+
+/** What the buyer can do while an exchange is under way. */
+export function ExchangeActions({ order }: { order: OrderRecord }) {
+  const { lacksLabel, hasLabel, canWithdraw } = exchangeSteps(order);
+  const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
+  return (
+    <>
+      {lacksLabel && <PrimaryButton text="Generar etiqueta" onPress={() => openBranchChoice(order)} />}
+      {hasLabel && (
+        <PrimaryButton text="Ver Etiqueta" loading={label.isLoading} onPress={label.downloadLabel} />
+      )}
+      {canWithdraw && <Withdrawal orderId={order.id} />}
+      {label.dialog}
+    </>
+  );
+}
+
+function Withdrawal({ orderId }: { orderId: number }) {
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<'asking' | 'sending' | 'failed'>();
+  const withdraw = async () => {
+    setStep('sending');
+    const last = await dispatch(cancelChange(orderId));
+    setStep(cancelChange.errored.match(last) ? 'failed' : undefined);
+  };
+  const close = () => step !== 'sending' && setStep(undefined);
+  return (
+    <>
+      <SecondaryButton text="Cancelar Solicitud de Cambio" onPress={() => setStep('asking')} />
+      <ActionModal
+        visible={step === 'asking' || step === 'sending'}
+        onClose={close}
+        noClose
+        primaryActionText="SI, CONTINUAR"
+        onPrimaryAction={withdraw}
+        closeText="Cancelar"
+        loading={step === 'sending'}
+      >
+        <DialogTitle>Estás cancelando tu solicitud de cambio para el pedido {orderId}</DialogTitle>
+        <DialogMessage>
+          No recibirás la devolución del dinero de este producto. Esta acción no se puede revertir. Estás
+          seguro?
+        </DialogMessage>
+      </ActionModal>
+      <ErrorModal
+        visible={step === 'failed'}
+        onClose={close}
+        title="Error!"
+        message="Hubo un problema al cancelar el cambio. Volvé a intentarlo brevemente."
+      />
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { exchangeSteps } from '~/base/orders/exchange';
+import { statusText } from '~/base/orders/statusText';
+import type { OrderRecord } from '~/base/records/order';
+import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ShipByDeadlineText } from '../../ShippingLines';
+
+export function FinishedStatus({ order }: { order: OrderRecord }) {
+  const isExchange = order.status === 'STATUS_CHANGE_REQUESTED';
+  const { hasLabel, awaitsStaff } = exchangeSteps(order);
+  return (
+    <View style={styles.block}>
+      <ZofText fontSize={18}>Estado:</ZofText>
+      <ZofMediumText fontSize={16} style={isExchange && styles.exchange}>
+        {statusText(order)}
+      </ZofMediumText>
+      {order.status === 'STATUS_CANCELLED_BY_REFUND' && <RefundInfo />}
+      {isExchange && hasLabel && <ShipByDeadlineText date={order.checkpoint} />}
+      {awaitsStaff && (
+        <ZofText fontSize={15}>
+          Importante! Solicitaste un cambio que penalizará a tu vendedora (producto en mal estado o
+          equivocado), por lo tanto tu solicitud será verificada por el equipo de ZOF dentro de los 5 días
+          hábiles. Te enviaremos los pasos a seguir una vez verificadas las fotos que subiste
+        </ZofText>
+      )}
+    </View>
+  );
+}
+
+const ways = [
+  '- Si pagaste con Tarjeta, te devolvimos tu dinero de la misma forma. Lo vas a ver en el resumen de tu tarjeta.',
+  '- Si pagaste con Crédito de Mercadopago, Pagofacil, ProvinciaNet o Redlink: te devolvimos tu dinero a tu cuenta de Mercadopago registrada con tu mail.',
+  `- Si pagaste con Crédito de ZOF, Rapipago o Transferencia bancaria: te devolvimos tu dinero como crédito en cuenta en ZOF. Con esté crédito podés:
+* Comprar en cualquier vestidor.
+* Retirarlo por transferencia bancaria o Mercadopago. Esto lo tenés que solicitar en la sección Mi Cuenta con el botón Retirar.`,
+];
+
+/** How the money of a garment that was never sent came back. */
+function RefundInfo() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Press onPress={() => setOpen(true)} style={styles.link}>
+        <ZofText fontSize={15} style={styles.red}>
+          Mirá cómo te devolvimos el dinero
+        </ZofText>
+        <Picture name="info_red" size={18} />
+      </Press>
+      <HeartInfoModal visible={isOpen} onClose={() => setOpen(false)} title="Cómo te devolvemos el dinero?">
+        <View style={styles.ways}>
+          {ways.map((way) => (
+            <ZofText key={way} fontSize={15}>
+              {way}
+            </ZofText>
+          ))}
+        </View>
+      </HeartInfoModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { rowGap: 6 },
+  exchange: { color: ThemeColors.darkyellow },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  red: { color: ThemeColors.zofRed },
+  ways: { rowGap: 16 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { getDate } from '~/base/orders/dates';
+import { ownShipment } from '~/base/orders/shipments';
+import type { OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ExchangeActions } from './ExchangeActions';
+import { FinishedStatus } from './FinishedStatus';
+
+const received = ['STATUS_RECEIVED', 'STATUS_COMPLETED_DELIVERED', 'STATUS_CHANGE_REQUESTED'];
+
+/** A purchase that has come, or will not come any more. */
+export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
+  const { id: orderId, status, review } = order;
+  const date = getDate(ownShipment(order)?.received_date);
+  return (
+    <ContentCard style={styles.card}>
+      <FinishedStatus order={order} />
+      {!!date && (
+        <ZofText fontSize={15} style={styles.date}>
+          {received.includes(status) ? 'Recibido' : 'Finalizado'}: {date}
+        </ZofText>
+      )}
+      {!review && status !== 'STATUS_COMPLETED_UNDELIVERED' && (
+        <PrimaryButton text="Calificar" onPress={() => navigate('PurchaseReview', { orderId })} />
+      )}
+      {status === 'STATUS_CHANGE_REQUESTED' && <ExchangeActions order={order} />}
+      {status === 'STATUS_RECEIVED' && order.change_allowed && (
+        <IconButton
+          icon="red-exchange"
+          label="Solicitar cambio"
+          color={ThemeColors.zofRed}
+          fontSize={16}
+          medium
+          onPress={() => navigate('RequestChange', { orderId })}
+        />
+      )}
+    </ContentCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { rowGap: 14 },
+  date: { color: ThemeColors.warmGray },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { moderated } from '~/base/moderated';
+import type { OrderRecord } from '~/base/records/order';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofMediumText, ZofText } from '~/ui/text';
+
+/** What the buyer said of the closet, and what its owner answered. */
+export function PurchaseMyReviewCard({ order: { review } }: { order: OrderRecord }) {
+  if (!review) return null;
+  return (
+    <ContentCard style={styles.card}>
+      <ZofText fontSize={18}>Calificación:</ZofText>
+      <ZofMediumText fontSize={15}>Zudevovo: {review.receivers?.[0]?.username}</ZofMediumText>
+      <StarRating count={review.stars} size={14} />
+      <ZofText fontSize={15}>{review.censored_review ? moderated.review : `"${review.review}"`}</ZofText>
+      {!!review.answer && (
+        <>
+          <ZofText fontSize={18} style={styles.answer}>
+            Respuesta:
+          </ZofText>
+          <ZofText fontSize={15}>{review.censored_answer ? moderated.answer : `"${review.answer}"`}</ZofText>
+        </>
+      )}
+    </ContentCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { rowGap: 6 },
+  answer: { marginTop: 8 },
+});

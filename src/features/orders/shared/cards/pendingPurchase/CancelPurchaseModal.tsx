@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useAppDispatch } from '~/state/hooks';
+import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+
+interface CancelPurchaseModalProps {
+  visible: boolean;
+  orderId: number;
+  /** It is a whole purchase. */
+  orderGroup: boolean;
+  /** What is in it. */
+  extraText?: string;
+  onClose: () => void;
+}
+
+/** The buyer gives up what she hasn't paid. */
+export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }: CancelPurchaseModalProps) {
+  const dispatch = useAppDispatch();
+  const [cancelling, setCancelling] = useState(false);
+  const [cancelled, setCancelled] = useState(false);
+
+  const cancel = async () => {
+    setCancelling(true);
+    const request = orderGroup ? cancelOrderGroupAsBuyer : cancelOrderAsBuyer;
+    const last = await dispatch(request(orderId));
+    setCancelling(false);
+    setCancelled(request.done.match(last));
+  };
+  const close = () => {
+    if (!cancelling) rest.onClose();
+  };
+  if (cancelled) {
+    return (
+      <ActionModal
+        visible={rest.visible}
+        onClose={close}
+        primaryActionText="OK, ACEPTAR"
+        onPrimaryAction={close}
+      >
+        <DialogTitle>Cancelaste tu compra</DialogTitle>
+      </ActionModal>
+    );
+  }
+  return (
+    <ActionModal
+      visible={rest.visible}
+      onClose={close}
+      primaryActionText="SI, CONTINUAR"
+      onPrimaryAction={cancel}
+      closeText="Cancelar"
+      loading={cancelling}
+    >
+      <DialogTitle>Estás cancelando la compra {orderGroup ? 'de la orden' : 'del pedido'}:</DialogTitle>
+      <DialogMessage>
+        {[`Nro ${orderId}`, extraText, 'Estás segura?'].filter(Boolean).join('\n')}
+      </DialogMessage>
+    </ActionModal>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface PaymentStateProps {
+  title: string;
+  red?: boolean;
+  /** How it is paid. */
+  way: string;
+  text: string;
+}
+
+/** A payment that others work on. */
+export const PaymentState = ({ title, red, way, text }: PaymentStateProps) => (
+  <>
+    <PaymentTitle red={red}>{title}</PaymentTitle>
+    <ZofMediumText fontSize={15}>{way}</ZofMediumText>
+    <ZofText fontSize={15} style={styles.text}>
+      {text}
+    </ZofText>
+  </>
+);
+
+export const PaymentTitle = ({ red, children }: { red?: boolean; children: string }) => (
+  <ZofMediumText fontSize={18} accessibilityRole="header" style={[styles.text, red && styles.red]}>
+    {children}
+  </ZofMediumText>
+);
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
+  red: { color: ThemeColors.zofRed },
+});

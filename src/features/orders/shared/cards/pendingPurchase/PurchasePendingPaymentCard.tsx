@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getDate } from '~/base/orders/dates';
+import { isHosted, paymentLabel, paymentStep } from '~/base/orders/payment';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofText } from '~/ui/text';
+import { CancelPurchaseModal } from './CancelPurchaseModal';
+import { contentsOf } from './contentsOf';
+import { PaymentState } from './PaymentState';
+import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
+
+interface PurchasePendingPaymentCardProps {
+  /** An order or a whole purchase. */
+  order: OrderRecord | OrderGroupRecord;
+}
+
+/** What the buyer can still do for what she hasn't paid. */
+export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCardProps) {
+  const { id, date_created, financial_record_in: payment } = order;
+  const [cancelling, setCancelling] = useState(false);
+  const isGroup = 'purchase_orders' in order;
+  // One payment runs for all orders of a purchase.
+  const standsAlone = isGroup || !order.purchase_order_group;
+  const cancel = standsAlone ? () => setCancelling(true) : undefined;
+  const leave = () => {
+    setCancelling(false);
+    navigate('MyPurchases');
+  };
+
+  return (
+    <ContentCard style={styles.card}>
+      <ZofText fontSize={15}>{getDate(date_created)}</ZofText>
+      {payment && <Payment order={order} payment={payment} onCancel={cancel} />}
+      <CancelPurchaseModal
+        visible={cancelling}
+        onClose={leave}
+        orderId={id}
+        orderGroup={isGroup}
+        extraText={isGroup ? contentsOf(order) : undefined}
+      />
+    </ContentCard>
+  );
+}
+
+/** It waits for the staff, for the gateway or for the buyer. */
+function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
+  const way = paymentLabel(payment);
+  switch (paymentStep(payment)) {
+    case 'receipt':
+      return (
+        <PaymentState title="COMPROBANTE EN REVISIÓN" way={way} text="Puede tardar hasta 48 hs hábiles" />
+      );
+    case 'gateway':
+      return (
+        <>
+          <PaymentState
+            title="PROCESANDO PAGO"
+            red
+            way={way}
+            text="Una vez que se confirme el pago, se confirmará el pedido"
+          />
+          {onCancel && isHosted(payment) && <SecondaryButton text="Cancelar" onPress={onCancel} />}
+        </>
+      );
+    case 'buyer':
+      return <WaitingForPayment order={order} payment={payment} onCancel={onCancel} />;
+  }
+}
+
+const styles = StyleSheet.create({ card: { alignItems: 'center', rowGap: 12 } });

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import dayjs from '~/base/dayjs';
+import { paymentLabel } from '~/base/orders/payment';
+import { getMessage } from '~/base/orders/statusText';
+import type { PaymentRecord } from '~/base/records/checkout';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { openUrl } from '~/platform/openUrl';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import { useAppDispatch } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { PaymentTitle } from './PaymentState';
+import { Receipt } from './Receipt';
+
+export interface WaitingForPaymentProps {
+  order: OrderRecord | OrderGroupRecord;
+  payment: PaymentRecord;
+  /** Absent where the order is paid with others. */
+  onCancel?: () => void;
+}
+
+/** The buyer still has to pay, or to pay again. */
+export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymentProps) {
+  const dispatch = useAppDispatch();
+  const group = 'purchase_orders' in order ? order : undefined;
+  const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
+
+  const showData = () => {
+    // Payments belong to the whole purchase.
+    const orderId = ('purchase_order_group' in order && order.purchase_order_group?.id) || order.id;
+    if (payment.type === 'Bank') return navigate('PaymentDataTransfer', { orderId });
+    if (payment.ref_url) return openUrl(payment.ref_url);
+    navigate('PaymentDataRapipago', { orderId });
+  };
+  const changeMethod = () => {
+    dispatch(
+      setOrder({
+        order: group,
+        totalShippingEstimate: group?.total_shippings_price,
+        discounts: { value: group?.total_discount ?? 0 },
+        total: group?.total_products_buying_price,
+        promotionsTotal: group?.total_products_promotion,
+        fromMyPurchases: true,
+      }),
+    );
+    navigate('CheckoutPaymentMethod', { myPurchases: true });
+  };
+
+  return (
+    <>
+      <PaymentTitle red>PENDIENTE DE PAGO</PaymentTitle>
+      {!!payment.rejection_reason && (
+        <ZofText fontSize={15} style={[styles.text, styles.red]}>
+          Hubo un error en la transferencia previa. Motivo: {payment.rejection_reason}
+        </ZofText>
+      )}
+      <ZofText fontSize={15} style={styles.text}>
+        {getMessage(order)}
+      </ZofText>
+      <View style={styles.row}>
+        <ZofMediumText fontSize={15}>{paymentLabel(payment)} · </ZofMediumText>
+        <UnderlinedLinkButton text="Ver datos" onPress={showData} textStyle={styles.link} />
+      </View>
+      {payment.type === 'Bank' && onCancel && <Receipt order={order} />}
+      <View style={styles.buttons}>
+        {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
+        {group && (
+          <PrimaryButton
+            text="Cambiar método"
+            disabled={isLate}
+            onPress={changeMethod}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
+  red: { color: ThemeColors.zofRed },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  link: { fontSize: 15 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', columnGap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,9 @@
+import type { OrderGroupRecord } from '~/base/records/order';
+
+const counted = (count: number, one: string) => `${count} ${one}${count === 1 ? '' : 's'}`;
+
+/** What a purchase holds: "Esta orden tiene 1 pedido y 3 productos." */
+export function contentsOf({ purchase_orders: orders }: Pick<OrderGroupRecord, 'purchase_orders'>): string {
+  const products = orders.flatMap((order) => order.products);
+  return `Esta orden tiene ${counted(orders.length, 'pedido')} y ${counted(products.length, 'producto')}.`;
+}
