@@ -24,6 +24,9 @@ export const AppConfig = {
   vatHelpURL: process.env.EXPO_PUBLIC_VAT_HELP_URL || 'https://www.afip.gob.ar/iva/',
   /** Where the payment gateway tells people how they are paid safely. */
   payoutHelpURL: process.env.EXPO_PUBLIC_PAYOUT_HELP_URL || 'https://www.mercadopago.com.ar/ayuda',
+  /** Where buyers who fetched a purchase at the office take an exchange. */
+  officeReturnAddress:
+    process.env.EXPO_PUBLIC_OFFICE_RETURN_ADDRESS || 'Honduras 4762, piso 1, Palermo, Ciudad de Buenos Aires',
   UUID_NAMESPACE: process.env.EXPO_PUBLIC_UUID_NAMESPACE || '6f0a4a0e-5d0c-4f0e-9a57-3b1c2d7e8f90',
   ADJUST_TOKEN: process.env.EXPO_PUBLIC_ADJUST_TOKEN || '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',

@@ -47,9 +47,6 @@ export const missing = [
   'PaymentDataTransfer',
   'PaymentDataRapipago',
   'PurchaseReview',
-  'RequestChange',
-  'RequestChangeReason',
-  'RequestChangePrint',
   // selling
   'ImageEdition',
   'WriteDescription',

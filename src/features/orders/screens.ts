@@ -5,4 +5,7 @@ export const orderScreens = {
   SaleDetail: () => require('./SaleDetail'),
   PurchaseDetail: () => require('./PurchaseDetail'),
   PurchaseGroupDetail: () => require('./PurchaseGroupDetail'),
+  RequestChange: () => require('./RequestChange'),
+  RequestChangeReason: () => require('./RequestChangeReason'),
+  RequestChangePrint: () => require('./RequestChangePrint'),
 } satisfies Partial<Screens<keyof OrderRoutes>>;

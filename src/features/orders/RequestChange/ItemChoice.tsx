@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hasFreeItems } from '~/base/orders/exchange';
+import type { OrderItem, OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { setProductsToChange } from '~/state/order/exchangeCreators';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ExchangeItem } from '../shared/exchange/ExchangeItem';
+import { ExchangePage } from '../shared/exchange/ExchangePage';
+
+export function ItemChoice({ order }: { order: OrderRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const freeGoesToo = hasFreeItems(order);
+  const [chosenIds, setChosenIds] = useState<number[]>([]);
+
+  const toggle = ({ id }: OrderItem) =>
+    setChosenIds((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
+  const isMandatory = (item: OrderItem) => freeGoesToo && !item.buying_price;
+  const isChosen = (item: OrderItem) => isMandatory(item) || chosenIds.includes(item.id);
+
+  const goOn = () => {
+    const chosen = order.products
+      .filter(isChosen)
+      .map((item) => (isMandatory(item) ? { ...item, motive: 'BAD_DESCRIPTION' as const } : item));
+    dispatch(setProductsToChange(chosen));
+    navigate('RequestChangeReason', { orderId: order.id });
+  };
+  const leave = () => {
+    dispatch(setProductsToChange([]));
+    navigation.goBack();
+  };
+
+  return (
+    <ExchangePage
+      footer={
+        <>
+          {chosenIds.length > 0 && <PrimaryButton text="CONTINUAR" onPress={goOn} />}
+          <SecondaryButton text="Volver" onPress={leave} />
+        </>
+      }
+    >
+      <InfoHeaderBanner height={90} title={'Seleccioná los productos\nque querés cambiar'} />
+      {freeGoesToo && (
+        <ZofMediumText fontSize={14} style={styles.promotion}>
+          IMPORTANTE: Compraste con promo de 2x1 o 3x2. Solo podrás solicitar el cambio incluyendo el o los
+          productos por los que no abonaste.
+        </ZofMediumText>
+      )}
+      {order.products.map((item) => (
+        <Press
+          key={item.id}
+          accessibilityRole="checkbox"
+          aria-checked={isChosen(item)}
+          disabled={!item.buying_price}
+          onPress={() => toggle(item)}
+          style={[styles.row, isChosen(item) && styles.chosen]}
+        >
+          <ExchangeItem item={item} mandatory={isMandatory(item)} />
+          <View style={styles.mark}>
+            {isChosen(item) && <Picture name="check-circle-red/check-circle-red" size={22} />}
+          </View>
+        </Press>
+      ))}
+    </ExchangePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  promotion: { padding: 20, paddingBottom: 8, color: ThemeColors.zofRed },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.mediumGray,
+  },
+  chosen: { backgroundColor: ThemeColors.backgroundGrey },
+  mark: { width: 22 },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { isOfficePickup } from '~/base/orders/shipments';
+import type { OrderRecord } from '~/base/records/order';
+import { useAppSelector } from '~/state/hooks';
+import { orderService } from '~/state/order/service';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ExchangePage } from '../shared/exchange/ExchangePage';
+import { rowsOf } from '../shared/exchange/rows';
+import { openExchangedOrder, useExchangeRequest } from '../shared/exchange/useExchangeRequest';
+import { useLabelDownload } from '../shared/useLabelDownload';
+import { ByCarrier } from './ByCarrier';
+import { ToOffice } from './ToOffice';
+
+interface InstructionsProps {
+  order: OrderRecord;
+  /** The server has just told how far it is. */
+  isFresh: boolean;
+}
+
+/** Whatever the staff needn't look at is asked for here, once the way back is chosen. */
+export function Instructions({ order, isFresh }: InstructionsProps) {
+  const waiting = useAppSelector((state) => state.order.changeProducts);
+  const { send, sending, dialog } = useExchangeRequest(order.id);
+  const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
+  const isAsked = order.status === 'STATUS_CHANGE_REQUESTED';
+  const ask = () => send(rowsOf(order, waiting));
+
+  const askAtOnce = useEffectEvent(() => {
+    if (!isAsked) void ask();
+  });
+  useEffect(() => {
+    if (isFresh) askAtOnce();
+  }, [isFresh]);
+
+  const print = async () => {
+    if (!isAsked && !(await ask())) return;
+    if (await label.downloadLabel()) openExchangedOrder(order.id);
+  };
+  return (
+    <ExchangePage
+      footer={
+        <PrimaryButton text="Ok, Imprimir Etiqueta" loading={sending || label.isLoading} onPress={print} />
+      }
+    >
+      {isOfficePickup(order) ? <ToOffice /> : <ByCarrier sellerPays={order.change_status.punishment} />}
+      {dialog}
+      {label.dialog}
+    </ExchangePage>
+  );
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { orderConstants } from '~/base/labels/orders';
+import type { ChangeMotive } from '~/base/records/order';
+import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { ExchangeItem } from '../shared/exchange/ExchangeItem';
+import { FaultPhotos, type FaultPhotosProps } from './FaultPhotos';
+import type { Row } from './useRows';
+
+interface ReasonRowProps extends Omit<FaultPhotosProps, 'photos' | 'onDropPhotos'> {
+  row: Row;
+  /** It was free: nobody asks why. */
+  mandatory: boolean;
+  needsPhotos: boolean;
+  onChange: (news: Partial<Row>) => void;
+}
+
+export const ReasonRow = ({ row, mandatory, needsPhotos, onChange, ...photos }: ReasonRowProps) => (
+  <ContentCard style={styles.card}>
+    <View style={styles.item}>
+      <ExchangeItem item={row} mandatory={mandatory} />
+    </View>
+    {!mandatory && (
+      <DropdownSelect
+        title="Seleccionar opción"
+        label={`Razón del cambio de ${row.product.title}`}
+        options={orderConstants.CHANGE_MOTIVE_AS_LIST}
+        optName="name"
+        optValue="value"
+        optSelected={row.motive}
+        onSelect={({ value }) => onChange({ motive: value as ChangeMotive })}
+      />
+    )}
+    {needsPhotos && (
+      <>
+        <FaultPhotos photos={row.images} onDropPhotos={() => onChange({ images: [] })} {...photos} />
+        <LabeledTextInput
+          label="Danos mas información sobre el estado (opcional)"
+          value={row.comment}
+          onChangeText={(comment) => onChange({ comment })}
+          styleLabel={styles.label}
+        />
+      </>
+    )}
+  </ContentCard>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: 14, rowGap: 14 },
+  item: { flexDirection: 'row' },
+  label: { fontSize: 14 },
+});

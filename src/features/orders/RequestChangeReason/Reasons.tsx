@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { blamesSeller, hasFreeItems } from '~/base/orders/exchange';
+import { isOfficePickup } from '~/base/orders/shipments';
+import type { OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { setProductsToChange } from '~/state/order/exchangeCreators';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { ZofMediumText } from '~/ui/text';
+import { ExchangePage } from '../shared/exchange/ExchangePage';
+import { openBranchChoice } from '../shared/exchange/openBranchChoice';
+import { asSent } from '../shared/exchange/rows';
+import { openExchangedOrder, useExchangeRequest } from '../shared/exchange/useExchangeRequest';
+import { ReasonRow } from './ReasonRow';
+import { ReceivedDialog } from './ReceivedDialog';
+import { useRows } from './useRows';
+import { useTakenPhotos } from './useTakenPhotos';
+
+export function Reasons({ order }: { order: OrderRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { rows, change, addPhotos } = useRows();
+  const { resizing, isBroken, forgive } = useTakenPhotos(addPhotos);
+  const { send, sending, dialog } = useExchangeRequest(order.id);
+  const [received, setReceived] = useState(false);
+
+  const toOffice = isOfficePickup(order);
+  const needsPhotos = (motive: string | undefined) => !toOffice && blamesSeller(motive);
+  const isComplete = rows.every(
+    ({ motive, images }) => motive && (!needsPhotos(motive) || images.length > 0),
+  );
+  const goesToStaff = rows.some(({ motive }) => needsPhotos(motive));
+
+  const goOn = async () => {
+    const products = asSent(rows, toOffice);
+    dispatch(setProductsToChange(products));
+    if (goesToStaff) return setReceived(await send(products));
+    if (toOffice) return navigate('RequestChangePrint', { orderId: order.id });
+    openBranchChoice(order);
+  };
+
+  return (
+    <ExchangePage
+      footer={
+        <>
+          {isComplete && (
+            <PrimaryButton
+              text={toOffice || goesToStaff ? 'Continuar' : 'Seleccionar Medio de Envío'}
+              loading={sending || resizing}
+              onPress={goOn}
+            />
+          )}
+          <SecondaryButton text="Volver" disabled={sending} onPress={navigation.goBack} />
+        </>
+      }
+    >
+      <ZofMediumText fontSize={18} accessibilityRole="header" style={styles.title}>
+        Decinos las razones del cambio:
+      </ZofMediumText>
+      <View style={styles.rows}>
+        {rows.map((row, index) => (
+          <ReasonRow
+            key={row.id}
+            row={row}
+            mandatory={hasFreeItems(order) && !row.buying_price}
+            needsPhotos={needsPhotos(row.motive)}
+            resizing={resizing}
+            onChange={(news) => change(index, () => news)}
+            onAddPhotos={() => navigate('ImageSelection', { index, countImages: row.images.length })}
+          />
+        ))}
+      </View>
+      {dialog}
+      <ErrorModal
+        visible={isBroken}
+        onClose={forgive}
+        title="Error!"
+        message="No pudimos usar una de las fotos. Probá con otra."
+      />
+      <ReceivedDialog visible={received} onClose={() => openExchangedOrder(order.id)} />
+    </ExchangePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { padding: 20, paddingBottom: 12 },
+  rows: { rowGap: 16, paddingHorizontal: 20 },
+});

@@ -1,0 +1,25 @@
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+
+interface ReceivedDialogProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The staff have the photos. */
+export const ReceivedDialog = ({ visible, onClose }: ReceivedDialogProps) => (
+  <DialogModal
+    visible={visible}
+    onClose={onClose}
+    noClose
+    primaryActionText="Ok"
+    onPrimaryAction={onClose}
+    hideSecondaryAction
+  >
+    <DialogTitle>Solicitud de cambio recibida</DialogTitle>
+    <DialogMessage>
+      Dentro de los próximos 5 días hábiles estaremos validando el motivo del cambio para ayudarte con la
+      devolución de las prendas
+    </DialogMessage>
+  </DialogModal>
+);

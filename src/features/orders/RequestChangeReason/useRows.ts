@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { MOST_PHOTOS } from '~/base/orders/exchange';
+import { useAppSelector } from '~/state/hooks';
+import type { ChangePhoto, ProductBeingChanged } from '~/state/order/state';
+
+export type Row = ProductBeingChanged & { images: ChangePhoto[]; comment: string };
+
+/** What goes back, with what the buyer says of each garment. */
+export function useRows() {
+  const chosen = useAppSelector(({ order }) => order.changeProducts);
+  const [rows, setRows] = useState(() => chosen.map((row): Row => ({ ...row, images: [], comment: '' })));
+  const change = (index: number, news: (row: Row) => Partial<Row>) =>
+    setRows((old) => old.map((row, i) => (i === index ? { ...row, ...news(row) } : row)));
+  const addPhotos = (index: number, photos: ChangePhoto[]) =>
+    change(index, ({ images }) => ({ images: [...images, ...photos].slice(0, MOST_PHOTOS) }));
+  return { rows, change, addPhotos };
+}

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useParams } from '~/navigation/useParams';
+import { resizeImage } from '~/platform/resizeImage';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { cleanProductImagesToChange } from '~/state/order/exchangeCreators';
+import type { ChangePhoto } from '~/state/order/state';
+
+/** Hands on what a visit of the photo page brought, made small, with the row for which it was made. */
+export function useTakenPhotos(onReady: (index: number, photos: ChangePhoto[]) => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { index } = useParams<'RequestChangeReason'>();
+  const taken = useAppSelector(({ order }) => order.changeImages);
+  const [isBroken, setBroken] = useState(false);
+  const resizing = index !== undefined && taken.length > 0;
+
+  const takeIn = useEffectEvent((resized: PromiseSettledResult<ChangePhoto>[]) => {
+    const photos = resized.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
+    onReady(index!, photos);
+    setBroken(photos.length < resized.length);
+    navigation.setParams({ index: undefined } as object);
+    dispatch(cleanProductImagesToChange());
+  });
+  useEffect(() => {
+    if (!resizing) return;
+    let isOld = false;
+    void Promise.allSettled(taken.map((photo) => resizeImage(photo))).then((all) => isOld || takeIn(all));
+    return () => {
+      isOld = true;
+    };
+  }, [resizing, taken]);
+  // However the page is left: the next exchange starts without them.
+  useEffect(() => () => void dispatch(cleanProductImagesToChange()), [dispatch]);
+
+  return { resizing, isBroken, forgive: () => setBroken(false) };
+}
