@@ -36,9 +36,6 @@ export const missing = [
   'CashMethod',
   // orders
   'Sales',
-  'SaleDownloadLabel',
-  'SalesCarriers',
-  'SalesCarrierMap',
   'SalesCancelOrder',
   'OrderTracking',
   'Review',

@@ -1,4 +1,5 @@
 import type { ShippingKey } from '../filters';
+import type { CarrierRecord } from '../records/shipping';
 
 /** In the order in which the filters offer them. */
 export const shippingFilterTypes: readonly { id: number; key: ShippingKey; name: string }[] = [
@@ -7,3 +8,10 @@ export const shippingFilterTypes: readonly { id: number; key: ShippingKey; name:
   { id: 3, key: 'OCA', name: 'Sucursales OCA' },
   { id: 4, key: 'OFFICE', name: 'Retiro sin cargo (CABA)' },
 ];
+
+/** Who brings a parcel. */
+export const shippedBy = (carrier: CarrierRecord['name']): string =>
+  carrier === 'OFFICE' ? 'Retiro en punto de entrega' : `Envío por ${carrier}`;
+
+/** An office's name has several lines. */
+export const inOneLine = (branch: string): string => branch.replace(/<[^>]*>/g, ' ');

@@ -1,3 +1,4 @@
+import { inOneLine } from '../labels/shipping';
 import type { AddressRecord, CarrierBranchRecord, CarrierRecord, HomeAddress } from '../records/shipping';
 
 export type ShippingKind = 'oca' | 'ca' | 'address' | 'office';
@@ -75,6 +76,6 @@ export function placeLines({ type, methodInfo }: ChosenPlace, beforeTown?: strin
   if (!methodInfo) return [];
   if (type === 'address') return addressLines(methodInfo, beforeTown);
   if (type !== 'office') return methodInfo.address.street ? addressLines(methodInfo.address) : [];
-  const office = methodInfo.store?.display_name.replace(/<[^>]*>/g, ' ');
-  return office ? [office, `${methodInfo.first_name} ${methodInfo.last_name}`] : [];
+  const { store } = methodInfo;
+  return store ? [inOneLine(store.display_name), `${methodInfo.first_name} ${methodInfo.last_name}`] : [];
 }

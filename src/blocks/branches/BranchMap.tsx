@@ -1,5 +1,7 @@
 import { PinMap } from '~/platform/PinMap';
+import { placed } from '~/platform/pins';
 import { useAppSelector } from '~/state/hooks';
+import { EmptyState } from '~/ui/layout/EmptyState';
 import { branchesFor, type BranchUse } from './usePlaces';
 
 interface BranchMapProps {
@@ -14,5 +16,5 @@ export function BranchMap({ carrier, use }: BranchMapProps) {
     title,
     ...address,
   }));
-  return <PinMap pins={pins} />;
+  return placed(pins).length > 0 ? <PinMap pins={pins} /> : <EmptyState />;
 }

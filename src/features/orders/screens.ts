@@ -8,4 +8,7 @@ export const orderScreens = {
   RequestChange: () => require('./RequestChange'),
   RequestChangeReason: () => require('./RequestChangeReason'),
   RequestChangePrint: () => require('./RequestChangePrint'),
+  SaleDownloadLabel: () => require('./SaleDownloadLabel'),
+  SalesCarriers: () => require('./SalesCarriers'),
+  SalesCarrierMap: () => require('./SalesCarrierMap'),
 } satisfies Partial<Screens<keyof OrderRoutes>>;

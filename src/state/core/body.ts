@@ -29,12 +29,6 @@ export function record<Fields extends object>(body: Raw<Fields | null>, ...neede
   return body as unknown as Fields;
 }
 
-/** A file as Base64, for one. */
-export function text(body: Raw<string>): string {
-  mustBe(typeof body === 'string' && body !== '', 'a text');
-  return body as unknown as string;
-}
-
 /** A record in which these fields are lists. */
 export function lists<Fields extends object>(body: Raw<Fields>, ...names: (keyof Fields)[]): Fields {
   const fields = record(body);
@@ -49,6 +43,12 @@ export function amounts<Fields extends object>(body: Raw<Fields>, ...names: (key
     mustBe(Number.isFinite(fields[name]), `a record with an amount of ${String(name)}`),
   );
   return fields;
+}
+
+/** A file, written as text. */
+export function base64(body: Raw<string>): string {
+  mustBe(typeof body === 'string' && /^[\w+/=\s]+$/.test(body), 'a file');
+  return body as unknown as string;
 }
 
 /** What a search found, with its counts. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getDate } from '~/base/dates';
+import { shippedBy } from '~/base/labels/shipping';
 import type { OrderRecord } from '~/base/records/order';
 import type { OrderShippingRecord } from '~/base/records/shipping';
 import { RemotePicture } from '~/ui/RemotePicture';
@@ -30,9 +31,7 @@ export function ShippingCarrierLine({ shippingMethod: { carrier }, style }: Ship
   return (
     <View style={[styles.line, style]}>
       {!isOffice && icon && <RemotePicture source={icon} contentFit="contain" style={styles.icon} />}
-      <ZofMediumText fontSize={16}>
-        {isOffice ? 'Retiro en punto de entrega' : `Envío por ${carrier.name}`}
-      </ZofMediumText>
+      <ZofMediumText fontSize={16}>{shippedBy(carrier.name)}</ZofMediumText>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { papers } from '~/platform/papers';
 import { ask, isFailure } from '~/state/core/ask';
-import { text } from '~/state/core/body';
+import { base64 } from '~/state/core/body';
 import type { Answer } from '~/state/core/client';
 
 const message =
@@ -16,7 +16,7 @@ export function useLabelDownload(getLabel: () => Promise<Answer<string>>) {
   /** Answers whether she did something with it. */
   const downloadLabel = async (): Promise<boolean> => {
     setLoading(true);
-    const last = await ask(getLabel, text, 200);
+    const last = await ask(getLabel, base64, 200);
     setLoading(false);
     if (isFailure(last)) failure.show({ message });
     if (!last.body) return false;

@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react-native';
+import { papers } from '~/platform/papers';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open } = withScreen('SaleDownloadLabel');
+
+test('a label is shared as it came; until that went well it can be asked for again', async () => {
+  await enter('sales');
+  const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
+  const { id: orderId } = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
+  const share = jest.spyOn(papers, 'sharePdf').mockResolvedValue(false);
+  const path = `*/${orderId}/shipping/label`;
+  await open({ orderId, CA: true, carrierId: 1 });
+
+  for (const rule of [{ status: 'cut' }, { status: 400 }, { status: 201 }, { body: '<html>Error</html>' }]) {
+    await sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+    await press('DESCARGAR ETIQUETA');
+    await screen.findByText(/^Parece que hubo un error al comunicarnos con el sistema de correo/);
+    await press('OK');
+  }
+  expect(share).not.toHaveBeenCalled();
+
+  // She closes the sheet.
+  await press('DESCARGAR ETIQUETA');
+  const label = await bodyOf(orderService.getShippingLabel(orderId));
+  expect(share).toHaveBeenCalledWith(label, expect.any(String));
+  share.mockResolvedValue(true);
+  await press('DESCARGAR ETIQUETA');
+  await screen.findByRole('button', { name: 'IR A MIS VENTAS' });
+  await press('IR A MIS VENTAS');
+  await arrivesAt('Sales');
+});

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { isOfficePickup } from '~/base/orders/shipments';
+import type { CarrierRecord } from '~/base/records/shipping';
+import { currentRoute } from '~/navigation/navigation';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, pick, press, withScreen } from '~/testing/app';
+
+const { sandbox, sent, enter, open } = withScreen('SalesCarriers');
+
+/** A sale to ship by this carrier, with a label or without. */
+async function sale(carrier: CarrierRecord['name'], withLabel = false) {
+  const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
+  const order = orders.find(({ shippings: [parcel] }) => {
+    return parcel!.carrier.name === carrier && Boolean(parcel!.ref_id) === withLabel;
+  })!;
+  return { orderId: order.id, carrierId: order.shippings[0]!.carrier.id };
+}
+
+async function chooseBranch() {
+  await pick('Provincias', /^Ciudad/, 'ciudad');
+  await pick('Localidades', /^Balvanera$/, 'bal');
+  const branch = await screen.findByRole('radio', { name: /^Sucursal Balvanera/ });
+  await act(async () => void fireEvent.press(branch));
+}
+
+test('a parcel is handed in at the chosen branch; when that fails the choice stays', async () => {
+  await enter('sales');
+  const params = await sale('Oca');
+  await open(params);
+  await chooseBranch();
+  await sandbox.control('POST', '/rules', { path: `*/${params.orderId}/shippings`, status: 201, times: 1 });
+  await press('CONTINUAR');
+  await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
+  await press('OK');
+  await press('CONTINUAR');
+  await arrivesAt('SaleDownloadLabel');
+  expect((await sent('/shippings/stores')).at(-1)).toMatchObject({ isSelling: true, isChange: false });
+  expect((await sent(`/${params.orderId}/shippings`)).at(-1)).toEqual({
+    shippingAddress: expect.any(Number),
+  });
+  screen.getByText(/Balvanera - /);
+
+  // The page below would make another shipment.
+  await press('Volver');
+  await arrivesAt('Sales');
+});
+
+test('another province takes town and branch away', async () => {
+  await enter('sales');
+  await open(await sale('Oca'));
+  await chooseBranch();
+  await pick('Provincias', /^Buenos Aires/, 'buenos');
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'CONTINUAR' })).toBeNull();
+});
+
+test('a parcel with a label is moved to another branch', async () => {
+  await enter('sales');
+  const params = await sale('Oca', true);
+  await open({ ...params, changeShop: true });
+  await chooseBranch();
+  await press('CAMBIAR SUCURSAL');
+  await arrivesAt('SaleDownloadLabel');
+  const order = await bodyOf(orderService.getOrderById(params.orderId));
+  expect(order.shippings.at(-1)?.origin_shipping_address?.store.display_name).toMatch(/^Balvanera/);
+});
+
+test('a buyer sends an exchange back from the chosen branch', async () => {
+  await enter('exchanges');
+  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
+  const { id: orderId, shippings } = orders.find((order) => order.change_allowed && !isOfficePickup(order))!;
+  await open({ orderId, carrierId: shippings[0]!.carrier.id, CA: true, usedForRequestedChanges: true });
+  await chooseBranch();
+  await press('CONTINUAR');
+  await arrivesAt('RequestChangePrint');
+  expect(currentRoute()?.params).toEqual({ orderId });
+  expect((await sent('/shippings/stores')).at(-1)).toMatchObject({ isSelling: true, isChange: true });
+});
+
+test('the branches of Correo Argentino are only there to be read', async () => {
+  await enter('sales');
+  await open({ ...(await sale('Correo Argentino', true)), CA: true });
+  await pick('Provincias', /^Ciudad/, 'ciudad');
+  await pick('Localidades', /^Balvanera$/, 'bal');
+  await waitFor(() => screen.getByText(/^Sucursal Balvanera/));
+  expect(screen.queryByRole('radio')).toBeNull();
+});

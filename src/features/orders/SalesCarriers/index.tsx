@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { shippedBy } from '~/base/labels/shipping';
+import { PlacePicker } from '~/blocks/branches/PlacePicker';
+import { usePlaces } from '~/blocks/branches/usePlaces';
+import { openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofText } from '~/ui/text';
+import { Band } from '../shared/Band';
+import { Footer } from '../shared/NoticePage';
+import { useCarrierName } from '../shared/useCarrierName';
+import { BranchList } from './BranchList';
+import { useHandIn } from './useHandIn';
+
+/** Where a parcel can be handed in. Except for Correo Argentino, which takes it anywhere, the seller chooses one. */
+export default function SalesCarriers() {
+  useHeader({ title: 'Sucursales' });
+  const params = useParams<'SalesCarriers'>();
+  const { orderId, carrierId, CA = false, changeShop, usedForRequestedChanges } = params;
+  const { province, locality, branch } = usePlaces(carrierId, 'deliver');
+  const { handIn, isSending, errorDialog } = useHandIn(params);
+  const carrier = useCarrierName(orderId) ?? 'Oca';
+  const readOnly = CA && !usedForRequestedChanges;
+  const { chosen } = branch;
+  return (
+    <ScreenSafeArea>
+      {CA ? (
+        <ZofText fontSize={16} style={styles.carrier}>
+          {shippedBy('Correo Argentino')}
+        </ZofText>
+      ) : (
+        <Band carrier={shippedBy(carrier)} title="Elegí la sucursal desde donde querés enviar tu pedido" />
+      )}
+      <View style={styles.places}>
+        <PlacePicker title="Provincias" step={province} />
+        <PlacePicker title="Localidades" step={locality} searchInit={3} />
+      </View>
+      <View style={styles.branches}>
+        {(locality.chosen || branch.loading) && <BranchList branch={branch} readOnly={readOnly} />}
+      </View>
+      <Footer>
+        {chosen && !readOnly && (
+          <PrimaryButton
+            text={changeShop ? 'CAMBIAR SUCURSAL' : 'CONTINUAR'}
+            loading={isSending}
+            onPress={() => handIn(chosen)}
+          />
+        )}
+        <SecondaryButton
+          text="Ver sucursales en el mapa"
+          onPress={() => carrierId !== undefined && openNew('SalesCarrierMap', { carrierId })}
+        />
+      </Footer>
+      {errorDialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  carrier: { paddingTop: 20, textAlign: 'center' },
+  places: { rowGap: 12, padding: 20 },
+  branches: { flex: 1 },
+});
