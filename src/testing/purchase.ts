@@ -1,7 +1,14 @@
+import { createOrderRequest } from '~/base/purchase/requests';
 import { purchaseOf, shipmentOf } from '~/base/purchase/sellers';
+import { sumsOf } from '~/base/purchase/totals';
 import type { ProductRecord } from '~/base/records/product';
+import { createOrder, getPaymentMethods, setOrder } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { getMultiEstimates, getShippingMethods, setShippingList } from '~/state/checkout/shippingCreators';
+import { myAccountService } from '~/state/myAccount/service';
+import { getOrderGroup } from '~/state/order/creators';
+import { orderService } from '~/state/order/service';
+import { productService } from '~/state/product/service';
 import type { AppStore } from '~/state/store';
 import { userService } from '~/state/users/service';
 import { bodyOf } from './answers';
@@ -27,4 +34,25 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
     const [estimateInfo] = getState().checkout.shippingMultiEstimate;
     dispatch(setShippingList({ type: 'address', methodInfo: address!, step, estimateInfo: estimateInfo! }));
   }
+}
+
+/** Makes an order of them, whose payment is next. Answers its number. */
+export async function makeOrder(store: AppStore, products: ProductRecord[]): Promise<number> {
+  const { dispatch, getState } = store;
+  await prepare(store, products);
+  dispatch(setOrder(sumsOf(getState().checkout)));
+  const { auth, checkout } = getState();
+  await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
+  const { id } = getState().checkout.order!;
+  await dispatch(getOrderGroup(id));
+  await dispatch(getPaymentMethods(id));
+  return id;
+}
+
+/** What has become of a purchase at the server: its state, the buyer's account money, and the seller's product. */
+export async function outcomeOf(groupId: number, product: number) {
+  const group = await bodyOf(orderService.getOrderGroup(groupId));
+  const money = await bodyOf(myAccountService.getFinancialTotals());
+  const { status } = await bodyOf(productService.getProductById(product));
+  return { purchase: group.status, money: money.total, product: status };
 }

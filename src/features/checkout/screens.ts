@@ -13,4 +13,15 @@ export const checkoutScreens = {
   CartShippingMethodMap: () => require('./CartShippingMethodMap'),
   CartShippingMethodOffice: () => require('./CartShippingMethodOffice'),
   CartShippingMethodChange: () => require('./CartShippingMethodChange'),
+  CheckoutPaymentMethodCreditCard: () => require('./cards/CheckoutPaymentMethodCreditCard'),
+  SecurityCodeScreen: () => require('./cards/SecurityCodeScreen'),
+  AddCreditCardScreen: () => require('./cards/AddCreditCardScreen'),
+  AddCardWebView: () => require('./cards/AddCardWebView'),
+  InstallmentsScreen: () => require('./cards/InstallmentsScreen'),
+  CreditCardReviewScreen: () => require('./cards/CreditCardReviewScreen'),
+  CheckoutPaymentMethodAccountCreditMPWebView: () =>
+    require('./gateway/CheckoutPaymentMethodAccountCreditMPWebView'),
+  CheckoutPaymentMethodAccountCreditMPPolling: () =>
+    require('./gateway/CheckoutPaymentMethodAccountCreditMPPolling'),
+  CheckoutPaymentMethodAccountCreditMP: () => require('./gateway/CheckoutPaymentMethodAccountCreditMP'),
 } satisfies Partial<Screens<keyof CheckoutRoutes>>;

@@ -15,7 +15,7 @@ export const getHomeStructure = creator(f.getHomeStructure, (userId: number | nu
   list: { append: false },
 }));
 
-const itemsOf = <Item>(body: Raw<Items<Item>>, ...needed: (keyof Item)[]): Item[] =>
+export const itemsOf = <Item>(body: Raw<Items<Item>>, ...needed: (keyof Item)[]): Item[] =>
   Array.isArray(body)
     ? list(body as Raw<Item[]>, ...needed)
     : search(body as Raw<{ items: Item[] }>, ...needed).items;

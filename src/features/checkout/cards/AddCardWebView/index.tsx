@@ -1,0 +1,76 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '~/base/config';
+import type { Routes } from '~/navigation/routes';
+import { useParams } from '~/navigation/useParams';
+import { WebPage } from '~/platform/WebPage';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { ThemeColors } from '~/ui/theme';
+import { readAnswer } from './tokenAnswer';
+import { tokenFields, tokenScript, withoutSecrets } from './tokenRequest';
+
+/** As long as any other request may take. */
+const PATIENCE = 60_000;
+
+/** Gives the card to the gateway, and to nobody else: what comes back is a token for one payment. */
+export default function AddCardWebView() {
+  useHeader({ title: '' });
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const isFocused = useIsFocused();
+  const data = useParams<'AddCardWebView'>().data!;
+  const [isLoaded, setLoaded] = useState(false);
+  const [refusal, setRefusal] = useState<{ reason?: string }>();
+  const uri = `${AppConfig.baseURL}mobilev2.html`;
+  const fields = tokenFields(data);
+
+  const isAsking = isFocused && !refusal;
+  useEffect(() => {
+    if (!isAsking) return;
+    const tooLong = setTimeout(() => setRefusal({}), PATIENCE);
+    return () => clearTimeout(tooLong);
+  }, [isAsking]);
+
+  const heard = (text: string) => {
+    const answer = readAnswer(text);
+    if (!answer) return;
+    if (!answer.isToken) return setRefusal(answer);
+    // What was typed goes with this page.
+    navigation.replace('InstallmentsScreen', { data: text, userData: withoutSecrets(data) });
+  };
+  return (
+    <View style={styles.page}>
+      {isAsking && (
+        <WebPage
+          source={{ uri }}
+          script={tokenScript(fields)}
+          insteadOfScript={JSON.stringify(fields)}
+          keepNothing
+          onLoad={() => setLoaded(true)}
+          onFail={() => setRefusal({})}
+          onMessage={heard}
+          onMove={(address) => address.startsWith('http') && address !== uri && navigation.goBack()}
+        />
+      )}
+      {isAsking && !isLoaded && (
+        <View style={styles.cover}>
+          <Loader color={ThemeColors.black} />
+        </View>
+      )}
+      <ErrorModal
+        visible={!!refusal}
+        title="Error"
+        message={refusal?.reason ?? 'Hubo un error validando los datos de tu tarjeta'}
+        onClose={() => navigation.goBack()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: ThemeColors.backgroundColor },
+});

@@ -1,0 +1,49 @@
+import { Keyboard } from 'react-native';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { CardBack } from '../parts/CardBack';
+import { CardFront } from '../parts/CardFront';
+import { CardPage } from '../parts/CardPage';
+import { CardStepInput } from '../parts/CardStepInput';
+import { CardId } from './CardId';
+import { useCardForm } from './useCardForm';
+
+/** A card that isn't saved yet. */
+export default function AddCreditCardScreen() {
+  const { form, issuer, step, value, change, back, goOn, isRefused, closeRefusal } = useCardForm();
+  useHeader({ title: step.face === 'dni' ? 'Ingresá DNI' : 'Agregar tarjeta' });
+  const move = (to?: () => void) => () => {
+    Keyboard.dismiss();
+    to?.();
+  };
+  return (
+    <CardPage>
+      {step.face === 'front' && (
+        <CardFront
+          thumbnail={issuer?.secure_thumbnail}
+          number={form.number.padEnd(16, '•')}
+          name={form.name.toUpperCase() || 'NOMBRE APELLIDO'}
+          exp={form.exp || 'MM/AA'}
+        />
+      )}
+      {step.face === 'back' && <CardBack code={form.code} />}
+      {step.face === 'dni' && <CardId />}
+      <CardStepInput
+        label={step.label}
+        keyboard={step.keyboard}
+        autoComplete={step.autoComplete}
+        value={value}
+        handleTextChange={change}
+        onBack={move(back)}
+        enableBack={!!back}
+        onNext={move(goOn)}
+        enableNext={!!goOn}
+      />
+      <ErrorModal
+        visible={isRefused}
+        onClose={closeRefusal}
+        message="La tarjeta ingresada no puede ser utilizada para esta compra"
+      />
+    </CardPage>
+  );
+}

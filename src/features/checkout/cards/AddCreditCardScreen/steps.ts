@@ -1,0 +1,87 @@
+import type { CardIssuerRecord } from '~/base/records/checkout';
+import type { NewCardForm } from '~/navigation/checkout';
+import type { TextFieldProps } from '~/ui/inputs/TextField';
+
+export type CardField = Exclude<keyof NewCardForm, 'issuer'>;
+
+interface Step {
+  field: CardField;
+  label: string;
+  /** What is drawn over it. */
+  face: 'front' | 'back' | 'dni';
+  /** How long it may be. */
+  least: number;
+  most: number;
+  keyboard: TextFieldProps['keyboardType'];
+  autoComplete?: TextFieldProps['autoComplete'];
+  /** What is kept of a text that was typed or pasted. */
+  clean: (text: string) => string;
+}
+
+const digits = (text: string) => text.replace(/\D/g, '');
+/** "MM/YY", also of "0729" and of the "07/2029" that a phone fills in. */
+export const asExpiry = (text: string) =>
+  digits(text)
+    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
+    .replace(/^(\d\d)(\d)/, '$1/$2');
+
+const numbers = { keyboard: 'number-pad', clean: digits } as const;
+const steps: Step[] = [
+  {
+    ...numbers,
+    field: 'number',
+    label: 'Número de tarjeta',
+    face: 'front',
+    least: 16,
+    most: 16,
+    keyboard: 'numeric',
+    autoComplete: 'cc-number',
+  },
+  {
+    field: 'name',
+    label: 'Nombre y apellido',
+    face: 'front',
+    least: 1,
+    most: 40,
+    keyboard: 'default',
+    autoComplete: 'cc-name',
+    clean: (text) => text.trimStart(),
+  },
+  {
+    field: 'exp',
+    label: 'Fecha de expiración',
+    face: 'front',
+    least: 5,
+    most: 5,
+    keyboard: 'number-pad',
+    autoComplete: 'cc-exp',
+    clean: asExpiry,
+  },
+  {
+    ...numbers,
+    field: 'code',
+    label: 'Código de seguridad',
+    face: 'back',
+    least: 3,
+    most: 3,
+    autoComplete: 'cc-csc',
+  },
+  { ...numbers, field: 'dni', label: 'Número de documento del titular', face: 'dni', least: 8, most: 10 },
+];
+export const LAST = steps.length - 1;
+
+/** Each brand has numbers and codes of its own length. */
+export function stepOf(index: number, issuer?: CardIssuerRecord): Step {
+  const step = steps[index]!;
+  const own = issuer?.settings[0];
+  const lengths = { number: own?.card_number?.length, code: own?.security_code?.length };
+  const length = step.field in lengths ? lengths[step.field as keyof typeof lengths] : undefined;
+  return length ? { ...step, least: length, most: length } : step;
+}
+
+/** A card is good through the last day of its month. "MM/YY": years from 69 on are those of the last century. */
+export function isInDate(exp: string, now = new Date()): boolean {
+  const [month = 0, year = 0] = exp.split('/').map(Number);
+  const firstDayAfter = new Date(year + (year < 69 ? 2000 : 1900), month, 1);
+  return month >= 1 && month <= 12 && now < firstDayAfter;
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { isDenied } from '~/base/purchase/payment';
+import type { NewCardForm } from '~/navigation/checkout';
+import { openNew } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { isInDate, LAST, stepOf } from './steps';
+import { useIssuer } from './useIssuer';
+
+const empty: NewCardForm = { number: '', name: '', exp: '', code: '', dni: '' };
+
+/** The data of a new card, one after the other. */
+export function useCardForm() {
+  const card = useAppSelector(({ checkout }) => checkout.paymentMethods?.options.Card);
+  const [form, setForm] = useState(empty);
+  const [index, setIndex] = useState(0);
+  const [isRefused, setRefused] = useState(false);
+
+  const issuerOf = useIssuer(form.number, (found) => {
+    if (!card || !isDenied(card, found)) return false;
+    // She may be typing something else by now.
+    setForm((typed) => ({ ...typed, number: '' }));
+    setIndex(0);
+    setRefused(true);
+    return true;
+  });
+  const issuer = issuerOf(form.number);
+  const step = stepOf(index, issuer);
+  const value = form[step.field];
+  const isWhole = value.length >= step.least && value.length <= step.most;
+
+  const change = (text: string) => {
+    const typed = step.clean(text);
+    // A number that is pasted over another one may be longer.
+    const { most } = step.field === 'number' ? stepOf(index, issuerOf(typed)) : step;
+    setForm({ ...form, [step.field]: typed.slice(0, most) });
+  };
+  const goOn = () => {
+    if (index < LAST) setIndex(index + 1);
+    else openNew('AddCardWebView', { data: { ...form, issuer, newCard: true } });
+  };
+  return {
+    form,
+    issuer,
+    step,
+    value,
+    change,
+    back: index > 0 ? () => setIndex(index - 1) : undefined,
+    goOn: isWhole && (step.field !== 'exp' || isInDate(value)) ? goOn : undefined,
+    isRefused,
+    closeRefusal: () => setRefused(false),
+  };
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CardIssuerRecord } from '~/base/records/checkout';
+import { ask } from '~/state/core/ask';
+import { list, record, type Raw } from '~/state/core/body';
+import { financialService } from '~/state/financial/service';
+
+const firstOf = (body: Raw<{ results: CardIssuerRecord[] }>) => {
+  const results = record(body, 'results').results as unknown as Raw<CardIssuerRecord[]>;
+  return list(results, 'id', 'payment_type_id', 'settings')[0];
+};
+
+/**
+ * Finds who issued the card with this number by its first digits, and answers who issued a card as far as it is known.
+ * One that `refuse` answers true for is never given.
+ */
+export function useIssuer(
+  number: string,
+  refuse: (issuer: CardIssuerRecord) => boolean,
+): (number: string) => CardIssuerRecord | undefined {
+  const [found, setFound] = useState<{ digits: string; issuer: CardIssuerRecord }>();
+  const digits = number.length > 3 ? number.slice(0, 6) : '';
+  const isRefused = useEffectEvent(refuse);
+  useEffect(() => {
+    if (!digits) return;
+    let isOld = false;
+    void ask(() => financialService.getIssuer(digits), firstOf, 200).then(({ body: issuer }) => {
+      if (!isOld && issuer && !isRefused(issuer)) setFound({ digits, issuer });
+    });
+    return () => {
+      isOld = true;
+    };
+  }, [digits]);
+  return (card) => (found && card.startsWith(found.digits) ? found.issuer : undefined);
+}

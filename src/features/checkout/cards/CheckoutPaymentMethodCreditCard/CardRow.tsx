@@ -1,0 +1,58 @@
+import { useRef, type ComponentRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { CardRecord } from '~/base/records/checkout';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Press } from '~/ui/press';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
+
+interface CardRowProps {
+  card: CardRecord;
+  onPress: () => void;
+  onDelete: () => void;
+}
+
+const MARGIN = 20;
+
+/** A saved card. Swiped to the left it can be deleted. */
+export function CardRow({ card, onPress, onDelete }: CardRowProps) {
+  const row = useRef<ComponentRef<typeof ScrollArea>>(null);
+  const { width } = useWindowDimensions();
+  const remove = () => {
+    row.current?.scrollTo({ x: 0 });
+    onDelete();
+  };
+  return (
+    <ScrollArea ref={row} horizontal pagingEnabled>
+      <View style={[styles.card, { width }]}>
+        <PaymentMethodOption
+          icon={{ uri: card.secure_thumbnail }}
+          title={`**** ${card.last_four_digits}`}
+          onPress={onPress}
+          chevron
+        />
+      </View>
+      <Press
+        label={`Eliminar la tarjeta terminada en ${card.last_four_digits}`}
+        onPress={remove}
+        style={styles.delete}
+      >
+        <ZofMediumText style={styles.white}>Eliminar</ZofMediumText>
+      </Press>
+    </ScrollArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for the shadow.
+  card: { paddingHorizontal: MARGIN, paddingVertical: 6 },
+  delete: {
+    width: 100,
+    marginVertical: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ThemeColors.liveRed,
+  },
+  white: { color: ThemeColors.white },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import type { CardRecord } from '~/base/records/checkout';
+import { openNew } from '~/navigation/navigation';
+import { selectAmountToPay } from '~/state/checkout/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { softShadow } from '~/ui/layout/shadow';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
+import { CardRow } from './CardRow';
+import { useCards } from './useCards';
+
+/** A saved card, or a new one. */
+export default function CheckoutPaymentMethodCreditCard() {
+  useHeader({ title: '¿Cómo querés pagar?' });
+  const amount = useAppSelector(selectAmountToPay);
+  const { cards, remove } = useCards();
+  const [marked, mark] = useState<CardRecord>();
+  const unmark = () => mark(undefined);
+
+  if (!cards) return <Loader />;
+  return (
+    <ScreenSafeArea>
+      <ScrollArea contentContainerStyle={styles.cards}>
+        {cards.map((card) => (
+          <CardRow
+            key={card.id}
+            card={card}
+            onPress={() => openNew('SecurityCodeScreen', { data: { card } })}
+            onDelete={() => mark(card)}
+          />
+        ))}
+        <View style={styles.new}>
+          <PaymentMethodOption
+            icon="credit-card"
+            title="Nueva tarjeta"
+            onPress={() => openNew('AddCreditCardScreen')}
+            chevron
+          />
+        </View>
+      </ScrollArea>
+      <View style={styles.footer}>
+        <ZofBoldText fontSize={16}>TOTAL:</ZofBoldText>
+        <ZofBoldText fontSize={16}>${formatCurrency(amount)}</ZofBoldText>
+      </View>
+      <ActionModal
+        visible={!!marked}
+        noClose
+        primaryActionText="ELIMINAR"
+        onPrimaryAction={async () => (await remove(marked!)) && unmark()}
+        closeText="Cancelar"
+        onSecundaryAction={unmark}
+        style={styles.dialog}
+      >
+        <DialogTitle>Eliminar Tarjeta</DialogTitle>
+        <DialogMessage>¿Estas segura que querés eliminar esta tarjeta?</DialogMessage>
+      </ActionModal>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingVertical: 14, rowGap: 2 },
+  new: { paddingHorizontal: 20, paddingVertical: 6 },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 20,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  dialog: { maxHeight: 280 },
+});

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { isDenied } from '~/base/purchase/payment';
+import type { CardRecord } from '~/base/records/checkout';
+import { ask, isFailure } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { financialService } from '~/state/financial/service';
+import type { AppStore } from '~/state/store';
+
+const kinds = ['credit_card', 'debit_card'];
+
+/** The buyer's saved cards that can pay this purchase. */
+export function useCards() {
+  const { getState } = useStore() as AppStore;
+  const [cards, setCards] = useState<CardRecord[]>();
+  useEffect(() => {
+    const rules = getState().checkout.paymentMethods?.options.Card;
+    const canPay = (card: CardRecord) => kinds.includes(card.payment_type_id) && !isDenied(rules, card);
+    // Without them a new card can still be typed.
+    void ask(financialService.getCards, (body) => list(body, 'id', 'payment_type_id')).then(({ body = [] }) =>
+      setCards(body.filter(canPay)),
+    );
+  }, [getState]);
+
+  /** Answers whether it is gone. */
+  const remove = async ({ id }: CardRecord) => {
+    if (isFailure(await ask(() => financialService.deleteCard(id)))) return false;
+    setCards((shown) => shown?.filter((card) => card.id !== id));
+    return true;
+  };
+  return { cards, remove };
+}

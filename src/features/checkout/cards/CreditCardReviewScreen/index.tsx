@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { useBoughtGroup } from '../../paying/boughtGroup';
+import { KeepShoppingCarousels } from '../../paying/KeepShoppingCarousels';
+import { PurchaseOrderGroupSummary } from '../../paying/PurchaseOrderGroupSummary';
+import { ResultPage } from '../../paying/ResultPage';
+import { useCartOnOpen } from '../../paying/useCartOnOpen';
+
+/** What became of a payment by card, or with account money alone. */
+export default function CreditCardReviewScreen() {
+  const { orderId, paidWithCredit, cancelled } = useParams<'CreditCardReviewScreen'>().data ?? {};
+  const group = useBoughtGroup(orderId);
+  useCartOnOpen();
+  const title = paidWithCredit ? 'Compra exitosa' : cancelled ? 'Tu compra' : 'Procesando tu pago';
+  return (
+    <ResultPage title={title} below={<KeepShoppingCarousels />}>
+      {paidWithCredit ? (
+        group && <PurchaseOrderGroupSummary group={group} />
+      ) : cancelled ? (
+        <Outcome title="Ups! Hubo un problema con el pago" text="Cancelamos tu compra" />
+      ) : (
+        <Outcome
+          title="Estamos procesando tu pago"
+          text="Te vamos a notificar cuando se acredite el dinero y tu compra esté confirmada"
+        />
+      )}
+      {cancelled && <PrimaryButton text="Volver a intentar" onPress={() => navigate('CheckoutDetail')} />}
+    </ResultPage>
+  );
+}
+
+const Outcome = ({ title, text }: { title: string; text: string }) => (
+  <View style={styles.outcome}>
+    <ZofMediumText fontSize={20} accessibilityRole="header" style={[styles.centered, styles.red]}>
+      {title}
+    </ZofMediumText>
+    <ZofText fontSize={17} style={styles.centered}>
+      {text}
+    </ZofText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  outcome: { rowGap: 12, paddingVertical: 12 },
+  centered: { textAlign: 'center' },
+  red: { color: ThemeColors.zofRed },
+});

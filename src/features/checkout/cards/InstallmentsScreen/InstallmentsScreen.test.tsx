@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { cardAnswer } from '~/testing/card';
+import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+
+// The payment is read every two seconds.
+jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
+
+const { enter, open, sandbox, store, sent } = withScreen('InstallmentsScreen');
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
+/** Comes to the plans of a card with this number; a part is paid with account money. */
+async function choose(number = '4500120000001111') {
+  await enter('buyer');
+  const [product] = await productsOf(sandbox, 'seller', 1);
+  const id = await makeOrder(store, [product!]);
+  const { money: before } = await outcomeOf(id, product!.id);
+  act(() => void store.dispatch(setPaymentAmount({ credit: 100 })));
+  await open({ data: await cardAnswer(sandbox, number), userData: {} });
+  const { credit } = store.getState().checkout.paymentMethods!.balance;
+  const outcome = async () => {
+    const { money, ...rest } = await outcomeOf(id, product!.id);
+    return { ...rest, spent: before - money === credit ? 'credit' : before - money };
+  };
+  return { id, outcome };
+}
+
+const paid = { purchase: 'STATUS_ACCREDITED', product: 'STATUS_FINISHED', spent: 'credit' };
+const waiting = {
+  purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+  product: 'STATUS_RESERVED',
+  spent: 'credit',
+};
+const refused = { purchase: 'STATUS_CANCELLED_BY_PAYMENT', product: 'STATUS_LIVE', spent: 0 };
+const gone = { purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED', product: 'STATUS_LIVE', spent: 0 };
+
+const pay = async () => {
+  fireEvent.press(await screen.findByRole('radio', { name: /^3\s+cuotas/ }));
+  await press('Confirmar');
+};
+
+test('a new card is kept, and pays in the instalments that were chosen', async () => {
+  const { id, outcome } = await choose();
+  await screen.findByText(/^1 cuota de/);
+  expect(screen.getAllByText('Sin interés!')).toHaveLength(1);
+  expect(screen.getByText('•••• •••• •••• 1111')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+  await pay();
+  await arrivesAt('CreditCardReviewScreen');
+  expect(await screen.findByText(`Orden Nro: ${id}`)).toBeVisible();
+  const how = {
+    paymentInType: 'Mercadopago',
+    mercadoPagoMethod: 'andina',
+    cardBin: '450012',
+    deviceId: 'phone',
+  };
+  expect(await sent('/confirms')).toMatchObject([
+    { ...how, installments: 13, useCredit: true, useRefunds: false },
+  ]);
+  expect(await sent('/financials/cards')).toHaveLength(1);
+  expect(await outcome()).toEqual(paid);
+});
+
+test.each([
+  ['3333', 'Ups! Hubo un problema con el pago', 'Tu compra', refused],
+  ['4444', 'Estamos procesando tu pago', 'Procesando tu pago', waiting],
+])('a card that ends in %s: %s', async (digits, text, title, becomes) => {
+  const { outcome } = await choose(`450012000000${digits}`);
+  await pay();
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.getByText(title)).toBeVisible();
+  expect(await outcome()).toEqual(becomes);
+});
+
+test.each([
+  [{ status: 'cut' }, gone],
+  [{ status: 500 }, gone],
+  [{ status: 503 }, gone],
+  [{ status: 200, body: 'x' }, gone],
+  [{ status: 'cut', after: true }, paid],
+  [{ status: 500, after: true }, paid],
+  [{ status: 200, body: 'x', after: true }, paid],
+])('the payment answers %j: she reads what is true', async (rule, becomes) => {
+  const { outcome } = await choose();
+  await answer('/orders/*/groups/confirms', rule);
+  await pay();
+  if (becomes === paid) await arrivesAt('CreditCardReviewScreen');
+  else {
+    await screen.findByText('Hubo un error confirmando la compra, vuelve a intentarlo.');
+    // Of a server that is down the app tells too.
+    screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
+    await arrivesAt('ShippingSummary');
+  }
+  await waitFor(async () => expect(await outcome()).toEqual(becomes));
+});
+
+test('while the payment runs nothing leads back; with a sign-in that has ended nothing is paid', async () => {
+  const { outcome } = await choose();
+  await answer('/orders/*/groups/confirms', { status: 401, delay: 200 });
+  await pay();
+  expect(screen.getByText('Procesando tu pago')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
+  await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
+  screen.unmount();
+  await enter('buyer');
+  expect(await outcome()).toEqual({ ...gone, purchase: 'STATUS_CREATED' });
+});
+
+const noPlans = /^Parece que hubo un error al consultar las cuotas disponibles/;
+test.each([
+  [{ status: 'cut' }, noPlans],
+  [{ status: 500 }, noPlans],
+  [{ status: 401 }, noPlans],
+  [{ status: 200, body: [] }, noPlans],
+  [{ status: 200, body: [{ payer_costs: 1 }] }, noPlans],
+  [{ status: 503 }, 'Ups! Parece que hay un problema en nuestros servidores'],
+  [{ status: 204 }, 'Hubo un error validando los datos de tu tarjeta'],
+])('without plans (%j) she chooses another way to pay', async (rule, text) => {
+  await answer('*/installments', rule);
+  await choose();
+  expect(await screen.findByText(text)).toBeVisible();
+  await press('OK');
+  await arrivesAt('CheckoutPaymentMethod');
+});

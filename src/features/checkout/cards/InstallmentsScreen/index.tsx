@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '~/navigation/useParams';
+import { ask } from '~/state/core/ask';
+import { financialService } from '~/state/financial/service';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import type { TokenAnswer } from '../parts/token';
+import { InstallmentRow } from './InstallmentRow';
+import { PayingCard } from './PayingCard';
+import { useCardPayment } from './useCardPayment';
+import { usePlans } from './usePlans';
+
+/** The last question before a card pays. */
+export default function InstallmentsScreen() {
+  const { data = '{}', userData = {} } = useParams<'InstallmentsScreen'>();
+  const [answer] = useState(() => JSON.parse(data) as TokenAnswer);
+  const { token } = answer;
+  const bin = token?.first_six_digits ?? userData.card?.first_six_digits;
+  const { plans, methodId, problem, closeProblem } = usePlans(token && bin);
+  const { plan, choose, pay, isPaying, dialog } = useCardPayment(answer, bin, methodId);
+  useSavedCard(token);
+
+  return (
+    <ScreenSafeArea>
+      <View style={styles.card}>
+        <PayingCard token={token} {...userData} />
+      </View>
+      {plans && !isPaying ? (
+        <ScrollArea contentContainerStyle={styles.plans}>
+          {plans.map((one, i) => (
+            <InstallmentRow key={i} plan={one} selected={one === plan} onPress={() => choose(one)} />
+          ))}
+        </ScrollArea>
+      ) : (
+        <Loader />
+      )}
+      <View style={styles.footer}>
+        <PrimaryButton text="Confirmar" disabled={!pay} loading={isPaying} onPress={pay} />
+      </View>
+      <ErrorModal visible={!!problem} title="Error" message={problem} onClose={closeProblem} />
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+/** A new card is there the next time. Where that fails she types it again: the purchase goes on. */
+function useSavedCard(token: TokenAnswer['token']) {
+  const isNew = token && !token.card_id ? token.id : undefined;
+  useEffect(() => {
+    if (isNew) void ask(() => financialService.addCard(isNew));
+  }, [isNew]);
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingVertical: 20 },
+  plans: { rowGap: 12, paddingHorizontal: 20, paddingVertical: 4 },
+  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+});

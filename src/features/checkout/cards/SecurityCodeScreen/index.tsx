@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useHeader } from '~/ui/header/useHeader';
+import { CardBack } from '../parts/CardBack';
+import { CardPage } from '../parts/CardPage';
+import { CardStepInput } from '../parts/CardStepInput';
+
+/** Some brands have a code of four digits. Which ones the gateway knows. */
+const LONGEST = 4;
+
+/** A saved card is paid with by whoever knows its code. */
+export default function SecurityCodeScreen() {
+  useHeader({ title: 'Verificá tu tarjeta' });
+  const navigation = useNavigation();
+  const { card } = useParams<'SecurityCodeScreen'>().data!;
+  const [code, setCode] = useState('');
+  return (
+    <CardPage>
+      <CardBack code={code} />
+      <CardStepInput
+        label="Código de seguridad"
+        keyboard="number-pad"
+        autoComplete="cc-csc"
+        value={code}
+        handleTextChange={(text) => setCode(text.replace(/\D/g, '').slice(0, LONGEST))}
+        onBack={() => navigation.goBack()}
+        onNext={() => openNew('AddCardWebView', { data: { card: { ...card, code } } })}
+        enableNext={code.length > 2}
+      />
+    </CardPage>
+  );
+}

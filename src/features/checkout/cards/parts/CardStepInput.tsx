@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import type { TextFieldProps } from '~/ui/inputs/TextField';
+import { ThemeColors } from '~/ui/theme';
+
+interface CardStepInputProps {
+  label: string;
+  keyboard: TextFieldProps['keyboardType'];
+  /** What a phone may fill in by itself. */
+  autoComplete?: TextFieldProps['autoComplete'];
+  value: string;
+  handleTextChange: (text: string) => void;
+  onBack: () => unknown;
+  enableBack?: boolean;
+  onNext: () => unknown;
+  enableNext: boolean;
+}
+
+/** One thing that is asked of a card, and the way to the next. */
+export const CardStepInput = ({ enableBack = true, enableNext, ...props }: CardStepInputProps) => (
+  <View style={styles.block}>
+    <LabeledTextInput
+      // Each has a keyboard of its own.
+      key={props.label}
+      label={props.label}
+      keyboardType={props.keyboard}
+      autoComplete={props.autoComplete}
+      autoCorrect={false}
+      value={props.value}
+      onChangeText={props.handleTextChange}
+      returnKeyType="next"
+      onSubmitEditing={() => enableNext && props.onNext()}
+    />
+    <View style={styles.buttons}>
+      <PrimaryButton text="Volver" disabled={!enableBack} onPress={props.onBack} style={styles.back} />
+      <PrimaryButton text="Continuar" disabled={!enableNext} onPress={props.onNext} style={styles.next} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch' },
+  buttons: { flexDirection: 'row', columnGap: 12, marginTop: 12 },
+  back: { flex: 1, backgroundColor: ThemeColors.darkGrey },
+  next: { flex: 1 },
+});

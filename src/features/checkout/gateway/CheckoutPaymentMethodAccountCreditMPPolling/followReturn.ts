@@ -1,0 +1,79 @@
+import type { OrderGroupRecord } from '~/base/records/order';
+import type { CheckoutRoutes } from '~/navigation/checkout';
+import { navigate } from '~/navigation/navigation';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import type { AppThunk } from '~/state/store';
+import { followPayment } from '../../paying/followPayment';
+import { openMyPurchases } from '../../paying/openMyPurchases';
+import { startAgain } from '../../paying/startAgain';
+
+/** What the gateway's link says. */
+type Return = NonNullable<
+  NonNullable<CheckoutRoutes['CheckoutPaymentMethodAccountCreditMPPolling']>['params']
+>;
+
+const outcomes = {
+  cancelled: { isError: true, canRetry: true, message: 'Cancelaste la compra por MercadoPago' },
+  refused: {
+    isError: true,
+    canRetry: true,
+    message:
+      'El pago ha sido rechazado por Mercadopago. Puedes volver a intentar nuevamente el proceso de compra',
+  },
+  open: {
+    isError: false,
+    canRetry: false,
+    message: 'Parece que tu pago sigue estando en revisión, revisa mas tarde en Mis Compras',
+  },
+  unknown: {
+    isError: true,
+    canRetry: false,
+    message:
+      'Hubo un problema al consultar el estado de tu orden, revisa mas tardes en Mis Compras el estado de tu pago.',
+  },
+};
+
+export interface Notice {
+  isError: boolean;
+  message: string;
+  close: () => void;
+}
+
+/** Learns from the purchase itself what became of its payment. `tell` gets what the buyer has to know. */
+export const followReturn =
+  ({ order, paymentStatus, paymentId }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const reads = new AbortController();
+    const end = (outcome: keyof typeof outcomes) => {
+      const { canRetry, ...notice } = outcomes[outcome];
+      const close = () => {
+        reads.abort();
+        tell(undefined);
+        if (canRetry) dispatch(startAgain({ groupId: Number(order), earlier: 'MyPurchases' }));
+        else openMyPurchases();
+      };
+      tell({ ...notice, close });
+    };
+    if (!order) return end('unknown');
+
+    let isCancelled = false;
+    const onOpen = (group?: OrderGroupRecord) => {
+      // From then on only a payment that was made after all is news.
+      if (isCancelled) return;
+      if (group?.status !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
+        reads.abort();
+        end(group ? 'open' : 'unknown');
+      } else if (paymentStatus === 'failure') {
+        isCancelled = true;
+        end('cancelled');
+      }
+    };
+    const outcome = await dispatch(followPayment(Number(order), { signal: reads.signal, onOpen }));
+    if (outcome === 'paid') {
+      tell(undefined);
+      const { checkout, order: read } = getState();
+      // The app was started anew by the link.
+      if (!checkout.order) dispatch(setOrder({ order: read.currentOrderGroup as OrderGroupRecord }));
+      navigate('CheckoutPaymentMethodAccountCreditMP', { paymentId, orderId: order });
+    } else if (outcome && !isCancelled) end(outcome);
+  };

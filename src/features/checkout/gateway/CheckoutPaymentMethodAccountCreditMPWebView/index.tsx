@@ -1,0 +1,37 @@
+import { useParams } from '~/navigation/useParams';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { ThemeColors } from '~/ui/theme';
+import { openMyPurchases } from '../../paying/openMyPurchases';
+import { useBlockHardwareBack } from '../../paying/useBlockHardwareBack';
+import { useGatewayTab } from './useGatewayTab';
+
+/** Waits under the page on which the gateway is paid. */
+export default function CheckoutPaymentMethodAccountCreditMPWebView() {
+  const { uri = '', payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
+  useHeader({
+    title: payMethod === 'Pasarela_MC' ? 'Mercado Crédito' : 'Dinero en Mercado Pago',
+    back: null,
+  });
+  useBlockHardwareBack();
+  const isStranded = useGatewayTab(uri);
+  return (
+    <>
+      <Loader color={ThemeColors.black} />
+      <DialogModal
+        visible={isStranded}
+        noClose
+        primaryActionText="Ok"
+        onPrimaryAction={openMyPurchases}
+        hideSecondaryAction
+      >
+        <DialogTitle>Estas saliendo de Mercadopago!</DialogTitle>
+        <DialogMessage>
+          Si aun no completaste el pago pódes volver a intentarlo. Te vamos a redirigir a tus compras.
+        </DialogMessage>
+      </DialogModal>
+    </>
+  );
+}
