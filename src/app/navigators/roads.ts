@@ -45,6 +45,7 @@ export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
     'Datos personales': open('profileInfo'),
     Comprando: open('Comprando'),
     'Mi cuenta': open('MyAccount'),
+    'Medios de envío': open('ShippingMethods'),
     'Cerrar sesión': signOut,
   },
   profileInfo: {

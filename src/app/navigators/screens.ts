@@ -71,9 +71,6 @@ export const missing = [
   'profileSizesBrands',
   'profilePicture',
   'Settings',
-  'ShippingMethods',
-  'CarrierDetails',
-  'CarrierLocations',
   'Countries',
   'Bills',
   // messages, notifications and help

@@ -23,13 +23,13 @@ const stepOf = <Item>(
 
 /**
  * Province, then locality, then, with a carrier, one of its branches: each choice clears those after it. With a carrier
- * only the places that have such a branch are offered.
+ * only the places that have such a branch are offered. `start` is the locality that was chosen before.
  */
-export function usePlaces(carrier?: number, use: BranchUse = 'receive') {
+export function usePlaces(carrier?: number, use: BranchUse = 'receive', start?: LocalityRecord) {
   const dispatch = useAppDispatch();
   const asker = useId();
-  const [province, setProvince] = useState<ProvinceRecord>();
-  const [locality, setLocality] = useState<LocalityRecord>();
+  const [province, setProvince] = useState<ProvinceRecord | undefined>(start?.state);
+  const [locality, setLocality] = useState(start);
   const [branch, setBranch] = useState<CarrierBranchRecord>();
   const of = carrier === undefined ? {} : { carrier, action: use };
 

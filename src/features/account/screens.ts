@@ -5,4 +5,7 @@ export const accountScreens = {
   MyAccount: () => require('./MyAccount'),
   MyAccountRecords: () => require('./MyAccountRecords'),
   PaymentMethods: () => require('./PaymentMethods'),
+  ShippingMethods: () => require('./ShippingMethods'),
+  CarrierDetails: () => require('./CarrierDetails'),
+  CarrierLocations: () => require('./CarrierLocations'),
 } satisfies Partial<Screens<keyof AccountRoutes>>;

@@ -15,7 +15,7 @@ import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
-import { refusalOf, TRY_AGAIN } from '../shared/refusal';
+import { matterForSupport, messageOf, TRY_AGAIN } from '../shared/refusal';
 import { accountOf, type PayoutForms } from './forms';
 import type { PayoutKind } from './options';
 
@@ -52,9 +52,10 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
     return last;
   };
   const tell = (last: Outcome) => {
-    const refusal = refusalOf(last);
-    const canMend = refusal !== undefined && !setPaymentMethod.errored.match(last);
-    error.show({ title: 'Error', message: refusal ?? TRY_AGAIN, extra: canMend && requirements });
+    const said = messageOf(last);
+    const canMend = said !== undefined && !setPaymentMethod.errored.match(last);
+    const message = matterForSupport(said) ?? said ?? TRY_AGAIN;
+    error.show({ title: 'Error', message, extra: canMend && requirements });
   };
 
   const save = async (forms: PayoutForms, kind: PayoutKind) => {

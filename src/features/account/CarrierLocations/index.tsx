@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useParams } from '~/navigation/useParams';
+import { PinMap } from '~/platform/PinMap';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { CarrierHeading } from '../shared/CarrierHeading';
+
+/** A carrier's branches on the map, also those that only hand parcels out. */
+export default function CarrierLocations() {
+  useHeader({ title: 'Sucursales' });
+  const navigation = useNavigation();
+  const { data = [], name = '' } = useParams<'CarrierLocations'>();
+  return (
+    <ScreenSafeArea>
+      <CarrierHeading name={name} />
+      <PinMap pins={data.map(({ display_name: title, address }) => ({ title, ...address }))} />
+      <SecondaryButton text="Volver" onPress={() => navigation.goBack()} style={styles.button} />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 20, marginVertical: 12 } });

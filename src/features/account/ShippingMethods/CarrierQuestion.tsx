@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import type { CarrierRecord } from '~/base/records/shipping';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { ZofLightText, ZofText } from '~/ui/text';
+import { nameOf } from './useCarriers';
+
+interface CarrierQuestionProps {
+  /** Whose switch was touched; none closes the dialog. */
+  carrier: CarrierRecord | undefined;
+  isOn: boolean;
+  /** No other one is on: it has to stay. */
+  isLast: boolean;
+  offered: readonly CarrierRecord[];
+  onConfirm: (carrier: CarrierRecord) => void;
+  onClose: () => void;
+}
+
+/** Asks before a carrier is turned on or off. */
+export function CarrierQuestion({
+  carrier,
+  isOn,
+  isLast,
+  offered,
+  onConfirm,
+  onClose,
+}: CarrierQuestionProps) {
+  const confirm = () => {
+    onClose();
+    if (carrier) onConfirm(carrier);
+  };
+  const buttons = { primaryActionText: 'SI, CONTINUAR', onPrimaryAction: confirm, closeText: 'Cancelar' };
+  return (
+    <ActionModal visible={!!carrier} onClose={onClose} style={styles.card} {...(!isLast && buttons)}>
+      {isLast ? (
+        <>
+          <DialogTitle>Error</DialogTitle>
+          <View style={styles.texts}>
+            <ZofText fontSize={16} style={styles.text}>
+              {`Tenés que habilitar al menos\n${choices(offered.length)}:`}
+            </ZofText>
+            {offered.map((one) => (
+              <ZofText key={one.id} fontSize={16} style={styles.text}>
+                {nameOf(one).toUpperCase()}
+              </ZofText>
+            ))}
+          </View>
+        </>
+      ) : (
+        <>
+          <DialogTitle>{isOn ? 'Estás desactivando:' : 'Estás activando:'}</DialogTitle>
+          <View style={styles.texts}>
+            <ZofText fontSize={16} style={styles.text}>
+              {carrier && nameOf(carrier).toUpperCase()}
+            </ZofText>
+            <ZofText fontSize={16} style={styles.text}>
+              como medio de envío
+            </ZofText>
+            <ZofLightText fontSize={15} style={styles.text}>
+              {isOn
+                ? 'Estás segura?'
+                : 'Tené en cuenta que las ventas por enviar con este medio, aún las debes concretar'}
+            </ZofLightText>
+          </View>
+        </>
+      )}
+    </ActionModal>
+  );
+}
+
+const choices = (count: number) => (count === 1 ? 'esta opción' : `una de estas ${count} opciones`);
+
+const styles = StyleSheet.create({
+  card: { maxHeight: 330 },
+  texts: { rowGap: 8, marginTop: 16 },
+  text: { textAlign: 'center' },
+});

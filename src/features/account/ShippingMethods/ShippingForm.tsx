@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import { PlacePicker } from '~/blocks/branches/PlacePicker';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { DigitsField } from '~/ui/inputs/DigitsField';
+import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { CarrierList } from './CarrierList';
+import { useCarriers } from './useCarriers';
+import { useSaveShipping } from './useSaveShipping';
+import { useSellingAddress, type SavedAddress } from './useSellingAddress';
+
+interface ShippingFormProps {
+  saved: SavedAddress;
+  firstTimeSelling: boolean;
+}
+
+export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
+  const { form, change, province, locality, sellingAddress } = useSellingAddress(saved);
+  const carriers = useCarriers(locality.chosen, form.postalCode);
+  const { save, isSaving, errorDialog } = useSaveShipping(firstTimeSelling);
+  const typePostalCode = (postalCode: string) => {
+    change({ postalCode });
+    carriers.chooseAll();
+  };
+  const button = (
+    <PrimaryButton
+      text={firstTimeSelling ? 'CONTINUAR' : 'GUARDAR'}
+      disabled={!sellingAddress || carriers.selection.length === 0}
+      loading={isSaving}
+      onPress={() => sellingAddress && save(sellingAddress, carriers.selection)}
+    />
+  );
+  return (
+    <>
+      <ScrollArea>
+        <InfoHeaderBanner
+          title="Desde dónde envías?"
+          subTitle="Elegí los medios a través de los cuales querés enviar tus ventas."
+          height={130}
+        />
+        <View style={styles.page}>
+          <View style={styles.places}>
+            <View style={styles.place}>
+              <PlacePicker title="Provincias" step={province} />
+            </View>
+            <View style={styles.place}>
+              <PlacePicker title="Localidades" step={locality} searchInit={3} />
+            </View>
+          </View>
+          <View>
+            <DigitsField
+              placeholder="Código postal*"
+              accessibilityLabel="Código postal"
+              textContentType="postalCode"
+              autoComplete="postal-code"
+              maxLength={4}
+              value={form.postalCode}
+              onChangeText={typePostalCode}
+              style={styles.field}
+            />
+            <LabeledTextInput
+              placeholder="Calle*"
+              accessibilityLabel="Calle"
+              maxLength={50}
+              value={form.street}
+              onChangeText={(street) => change({ street })}
+              style={styles.field}
+            />
+            <DigitsField
+              placeholder="Altura*"
+              accessibilityLabel="Altura"
+              maxLength={5}
+              value={form.streetNumber}
+              onChangeText={(streetNumber) => change({ streetNumber })}
+              style={styles.field}
+            />
+            <LabeledTextInput
+              placeholder="Adicional"
+              accessibilityLabel="Adicional"
+              maxLength={15}
+              value={form.additional}
+              onChangeText={(additional) => change({ additional })}
+              style={styles.field}
+            />
+          </View>
+          <View style={styles.returns}>
+            <ZofBoldText fontSize={14} style={styles.red}>
+              IMPORTANTE - Devoluciones de tus compradoras
+            </ZofBoldText>
+            <ZofText fontSize={14}>
+              Tené en cuenta que en esta dirección vas a recibir las devoluciones por cambio o por entregas
+              fallidas a tus compradoras (en caso de que existan)
+            </ZofText>
+          </View>
+          <CarrierList carriers={carriers} province={province.chosen} locality={locality.chosen} />
+          {firstTimeSelling && button}
+        </View>
+      </ScrollArea>
+      {!firstTimeSelling && <View style={styles.footer}>{button}</View>}
+      {errorDialog}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { rowGap: 20, padding: 20 },
+  places: { flexDirection: 'row', columnGap: 12 },
+  place: { flex: 1 },
+  field: {
+    height: 44,
+    fontSize: 16,
+    textAlign: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.fontColorGray,
+  },
+  returns: { rowGap: 8, padding: 16, borderRadius: 8, backgroundColor: ThemeColors.backgroundGrey },
+  red: { color: ThemeColors.zofRed },
+  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+});
