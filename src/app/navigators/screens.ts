@@ -30,7 +30,6 @@ export const missing = [
   'SalesCancelOrder',
   'OrderTracking',
   'Review',
-  'OrderChat',
   'MyPurchases',
   'PaymentDataTransfer',
   'PaymentDataRapipago',

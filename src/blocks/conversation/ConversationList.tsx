@@ -12,8 +12,13 @@ const NEAR = 60;
 export function ConversationList<Message extends { id?: number }>({ data, ...rest }: ListProps<Message>) {
   const list = useRef<ListRef<Message>>(null);
   const isAtEnd = useRef(true);
-  const follow = () => {
-    if (isAtEnd.current) list.current?.scrollToEnd({ animated: false });
+  const height = useRef({ messages: 0, visible: 0 });
+  /** The list's own way to its end stops short while the last rows aren't measured. */
+  const follow = (now: Partial<typeof height.current>) => {
+    Object.assign(height.current, now);
+    const { messages, visible } = height.current;
+    if (isAtEnd.current)
+      list.current?.scrollToOffset({ offset: Math.max(0, messages - visible), animated: false });
   };
   const newest = data?.at(-1)?.id;
   useEffect(() => {
@@ -31,8 +36,8 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
       style={styles.list}
       contentContainerStyle={styles.messages}
       {...rest}
-      onContentSizeChange={follow}
-      onLayout={follow}
+      onContentSizeChange={(_, messages) => follow({ messages })}
+      onLayout={({ nativeEvent }) => follow({ visible: nativeEvent.layout.height })}
       onScrollBeginDrag={() => {
         isAtEnd.current = false;
       }}
@@ -44,5 +49,6 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  messages: { rowGap: 14, padding: 16 },
+  // The last row has its gap too.
+  messages: { rowGap: 14, padding: 16, paddingBottom: 2 },
 });

@@ -11,4 +11,5 @@ export const orderScreens = {
   SaleDownloadLabel: () => require('./SaleDownloadLabel'),
   SalesCarriers: () => require('./SalesCarriers'),
   SalesCarrierMap: () => require('./SalesCarrierMap'),
+  OrderChat: () => require('./OrderChat'),
 } satisfies Partial<Screens<keyof OrderRoutes>>;

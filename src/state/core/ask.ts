@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
+import { errorMessage } from './failure';
 import { session } from './session';
 
 /** The last action of a request. `meta` tells the status of a failure; none when no answer came. */
@@ -10,8 +11,13 @@ export type Outcome = Action & { meta?: { status?: number } };
 /** The answer belongs to a user who has left, or to an older question: it changed nothing. */
 export const DROPPED: Action = { type: 'DROPPED' };
 
-/** What `ask` gives: the body, or what `isFailure`, `isServersFault` and `DROPPED` tell apart. */
-export type Asked<Value> = { body: Value; meta?: undefined } | { body?: undefined; meta?: Outcome['meta'] };
+/**
+ * What `ask` gives: the body, or what `isFailure`, `isServersFault` and `DROPPED` tell apart. A failure has the server's
+ * message, for `modalErrors`.
+ */
+export type Asked<Value> =
+  | { body: Value; meta?: undefined }
+  | { body?: undefined; meta?: Outcome['meta'] & { message?: string | null } };
 
 export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !== undefined;
 
@@ -69,5 +75,5 @@ export async function ask<Body, Value = true>(
 ): Promise<Asked<Value>> {
   const { value, failure } = await replyTo(call, expect, (body) => ({ body: read(body) }));
   if (isOfSomebodyElse(failure.token)) return DROPPED as Asked<Value>;
-  return value ?? { meta: { status: failure.status } };
+  return value ?? { meta: { status: failure.status, message: errorMessage(failure) } };
 }

@@ -1,0 +1,69 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import type { OrderRecord } from '~/base/records/order';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { press, type, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open, sent } = withScreen('OrderChat');
+
+const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
+
+/** Among the sales to ship some have a chat, some don't. */
+async function sale(which: (order: OrderRecord) => boolean, status = 'STATUS_ACCREDITED') {
+  const orders = await bodyOf(orderService.getSellerOrders(`status[]=${status}`, 0, 40, 'ASC'));
+  return orders.find(which)!;
+}
+
+test('a message that could not be sent stays in its box, with what the server says; sent, it stands last', async () => {
+  await enter('sales');
+  const { id: orderId, buyer } = await sale(({ comments }) => comments.length === 0);
+  await open({ orderId, isSeller: true });
+  await screen.findByText(`CHAT - pedido ${orderId}`);
+  await screen.findByText(buyer.username);
+  await type('Tu mensaje', '   ');
+  expect(sendButton()).toBeDisabled();
+  await type('Tu mensaje', ' Hoy lo despacho');
+  await waitFor(() => expect(sendButton()).toBeEnabled());
+
+  const message = 'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.';
+  const path = `*/${orderId}/comments`;
+  await sandbox.control('POST', '/rules', { path, method: 'POST', status: 400, body: { message }, times: 1 });
+  await press('Enviar');
+  await screen.findByText(message);
+  await press('OK');
+  expect(screen.getByLabelText('Tu mensaje').props.value).toBe(' Hoy lo despacho');
+  await press('Enviar');
+  await screen.findByText(' Hoy lo despacho');
+  expect(screen.getByLabelText('Tu mensaje').props.value).toBe('');
+  expect((await sent(`/${orderId}/comments`)).at(-1)).toEqual({ comment: ' Hoy lo despacho' });
+});
+
+test('a chat that did not come is not called empty, and nothing is added to it', async () => {
+  await enter('sales');
+  const { id: orderId } = await sale(({ comments }) => comments.length > 0);
+  await sandbox.control('POST', '/rules', { path: `*/${orderId}/comments`, status: 400, times: 1 });
+  await open({ orderId, isSeller: true });
+  await screen.findByRole('button', { name: 'Reintentar' });
+  await press('OK');
+  await type('Tu mensaje', 'Hola');
+  expect(sendButton()).toBeDisabled();
+  await press('Reintentar');
+  await waitFor(() => expect(sendButton()).toBeEnabled());
+});
+
+test('six whole days after the end of the order its chat can only be read', async () => {
+  await enter('sales');
+  const day = 24 * 60 * 60 * 1000;
+  const age = ({ date_finalized: end }: OrderRecord) => (Date.now() - Date.parse(end ?? '')) / day;
+  const nearly = await sale((order) => age(order) > 5.9 && age(order) < 6, 'STATUS_COMPLETED_DELIVERED');
+  await open({ orderId: nearly.id, isSeller: true });
+  await screen.findByText('Sí, mañana a primera hora.');
+  screen.getByLabelText('Tu mensaje');
+  screen.unmount();
+
+  const over = await sale((order) => age(order) > 6 && age(order) < 6.1, 'STATUS_COMPLETED_DELIVERED');
+  await open({ orderId: over.id, isSeller: true });
+  await screen.findByText('Sí, mañana a primera hora.');
+  screen.getByText('Chat Finalizado');
+  expect(screen.queryByLabelText('Tu mensaje')).toBeNull();
+});

@@ -1,0 +1,106 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import dayjs from '~/base/dayjs';
+import type { CommentRecord } from '~/base/records/comment';
+import type { OrderRecord } from '~/base/records/order';
+import { CommentBubble } from '~/blocks/conversation/CommentBubble';
+import { ConversationList } from '~/blocks/conversation/ConversationList';
+import { useParams } from '~/navigation/useParams';
+import { useHeader } from '~/ui/header/useHeader';
+import { MessageInput } from '~/ui/inputs/MessageInput';
+import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofMediumText } from '~/ui/text';
+import { UserPhoto } from '~/ui/UserPhoto';
+import { WithOrder } from '../shared/WithOrder';
+import { useChat } from './useChat';
+
+/** So many whole days after the end of the order the two can still write. */
+const OPEN_DAYS = 5;
+
+interface ChatProps {
+  order: OrderRecord;
+  isSeller: boolean;
+}
+
+function Chat({ order, isSeller }: ChatProps) {
+  const { messages, message, loading, retry, refresh, errorDialog } = useChat(order.id);
+  const other = isSeller ? order.buyer : order.sellers[0];
+  const isClosed = !!order.date_finalized && dayjs().diff(order.date_finalized, 'day') > OPEN_DAYS;
+  const otherId = other?.id;
+  const renderItem = useCallback(
+    ({ item }: { item: CommentRecord }) => <CommentBubble item={item} userId={otherId} />,
+    [otherId],
+  );
+  return (
+    <AboveKeyboard>
+      <View style={styles.other}>
+        <UserPhoto small media={other?.media} size={60} />
+        <ZofMediumText fontSize={17} style={styles.name}>
+          {other?.username}
+        </ZofMediumText>
+      </View>
+      {messages ? (
+        <ConversationList
+          data={messages}
+          renderItem={renderItem}
+          refreshing={loading === 'refreshing'}
+          onRefresh={refresh}
+          ListEmptyComponent={View}
+        />
+      ) : loading ? (
+        <Loader />
+      ) : (
+        <RetryNotice onRetry={retry} />
+      )}
+      {isClosed ? (
+        <ZofMediumText fontSize={16} style={styles.closed}>
+          Chat Finalizado
+        </ZofMediumText>
+      ) : (
+        <View style={styles.box}>
+          <MessageInput
+            height={112}
+            maxLength={255}
+            accessibilityLabel="Tu mensaje"
+            placeholder="No incluyas datos de contacto ni links o tu respuesta será bloqueada"
+            value={message.text}
+            onChangeText={message.setText}
+            sendDisabled={!message.text.trim() || !messages || loading !== null}
+            sending={message.isSending}
+            onSend={message.submit}
+          />
+        </View>
+      )}
+      {errorDialog}
+    </AboveKeyboard>
+  );
+}
+
+/** The buyer and the seller of an order write to each other. */
+export default function OrderChat() {
+  const { orderId, isSeller = false } = useParams<'OrderChat'>();
+  useHeader({ title: `CHAT - pedido ${orderId}` });
+  return (
+    <ScreenSafeArea>
+      <WithOrder orderId={orderId}>
+        {(order) => <Chat key={order.id} order={order} isSeller={isSeller} />}
+      </WithOrder>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  other: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 14,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
+  name: { flex: 1 },
+  box: { paddingVertical: 10, paddingHorizontal: 16 },
+  closed: { padding: 16, textAlign: 'center' },
+});
