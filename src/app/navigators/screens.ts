@@ -36,11 +36,6 @@ export const missing = [
   'PurchaseReview',
   // selling
   'ImageEdition',
-  'WriteDescription',
-  'TagsSelection',
-  'ColorSelection',
-  'SetPrice',
-  'SetStock',
   'ReviewAndPublish',
   'Finalize',
   'EditProduct',

@@ -9,4 +9,9 @@ export const sellingScreens = {
   BrandSelection: () => require('./BrandSelection'),
   ConditionSelection: () => require('./ConditionSelection'),
   SizeSelection: () => require('./SizeSelection'),
+  TagsSelection: () => require('./TagsSelection'),
+  ColorSelection: () => require('./ColorSelection'),
+  WriteDescription: () => require('./WriteDescription'),
+  SetPrice: () => require('./SetPrice'),
+  SetStock: () => require('./SetStock'),
 } satisfies Partial<Screens<keyof SellingRoutes>>;

@@ -36,7 +36,7 @@ export const TipsSheet = ({ visible, onClose, tips }: TipsSheetProps) => (
     header={<DismissIcon onPress={onClose} style={styles.close} />}
     style={[sellFlowStyles.scrollableModal, styles.sheet]}
   >
-    <ScrollArea>
+    <ScrollArea style={styles.blocks}>
       {tips.map((tip, i) => (
         <TipBlock key={i} tip={tip} isOdd={i % 2 === 0} />
       ))}
@@ -68,11 +68,12 @@ function TipBlock({ tip, isOdd }: { tip: Tip; isOdd: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // The blocks reach from edge to edge.
-  sheet: { paddingHorizontal: 0, paddingBottom: 0 },
-  close: { position: 'absolute', top: 0, right: 25 },
+  sheet: { paddingBottom: 0 },
+  close: { position: 'absolute', top: 0, right: 4 },
+  // They reach from edge to edge.
+  blocks: { marginHorizontal: -20 },
   // As high as a long text needs.
-  block: { height: 'auto', minHeight: 160, justifyContent: 'center', rowGap: 12, padding: 25 },
+  block: { height: 'auto', minHeight: 180, justifyContent: 'center', rowGap: 12, padding: 25 },
   title: { fontFamily: 'Montserrat-Medium' },
   check: { flexDirection: 'row', alignItems: 'center', maxWidth: '95%' },
   line: { flexShrink: 1, textAlign: 'left' },

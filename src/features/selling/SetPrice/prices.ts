@@ -1,0 +1,39 @@
+import { validMinPrice } from '~/base/fieldRules';
+
+/** Both in digits; empty until something is typed. */
+export interface Prices {
+  original: string;
+  selling: string;
+}
+
+/** What stands in the field after a change: the first nine digits. A field that was emptied says 0. */
+export const digitsOf = (text: string): string =>
+  text.replace(/\D/g, '').slice(0, 9).replace(/^0+/, '') || '0';
+
+interface Checked {
+  /** What buyers pay. */
+  price: string;
+  isReady: boolean;
+  /** Goes on after "El precio de venta". */
+  error?: string;
+  /** The earnings are counted from it. */
+  counts: boolean;
+}
+
+export function checkPrices({ original, selling }: Prices, isShowroom: boolean): Checked {
+  // A showroom without a promotion sells at its usual price.
+  if (isShowroom && !Number(selling)) {
+    const hasPrice = Number(original) > 0;
+    const error = hasPrice ? validMinPrice(original) : undefined;
+    return { price: original, counts: hasPrice, isReady: hasPrice && !error, error };
+  }
+  const counts = Number(selling) < Number(original);
+  const tooHigh =
+    original && !counts ? 'debe ser menor al precio original. Ambos son obligatorios.' : undefined;
+  const error = selling ? (validMinPrice(selling) ?? tooHigh) : undefined;
+  return { price: selling, counts, isReady: counts && selling !== '' && !error, error };
+}
+
+/** What the sale brings after the commission, a percentage; 0 while it isn't known. */
+export const earningsOf = ({ price, counts }: Checked, commission?: number | string): number =>
+  (counts && Number(price) * (1 - Number(commission) / 100)) || 0;

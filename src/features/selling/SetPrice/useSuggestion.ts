@@ -1,0 +1,31 @@
+import { query } from '~/base/address';
+import { openProducts } from '~/blocks/listing/openListing';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useAppDispatch } from '~/state/hooks';
+import { getProductsToPriceSuggestion } from '~/state/product/sellerCreators';
+import type { SellDraft } from '~/state/sell/state';
+import { tagsOf } from '../shared/TagChooser';
+import { useKindLists } from '../shared/useKindLists';
+
+/** Between which prices the like of the draft is on sale; nothing where there is none. */
+export function useSuggestion(draft: SellDraft) {
+  const dispatch = useAppDispatch();
+  const kind = draft.selectedSubSubCategory?.id ?? '';
+  const tags = useKindLists(kind).answer?.tags ?? [];
+  const like = {
+    category: draft.selectedCategory?.id,
+    sub_category: draft.selectedSubCategory?.id,
+    sub_sub_category: kind,
+    brand: draft.brand?.id,
+    condition: draft.condition,
+    tags: tagsOf('MATERIAL', tags).flatMap(({ id }) => (draft.tags.includes(id) ? id : [])),
+  };
+  const asked = query(Object.fromEntries(Object.entries(like).map(([name, value]) => [`${name}[]`, value])));
+  const { answer } = useAnswer(asked, async (text) => {
+    const last = await dispatch(getProductsToPriceSuggestion(text));
+    if (!getProductsToPriceSuggestion.done.match(last)) return undefined;
+    const { total, facets } = last.payload.productsToPriceSuggestion;
+    return total > 0 ? facets?.price : undefined;
+  });
+  return { range: answer, openSimilar: () => openProducts(like) };
+}

@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import { LoadedField } from '~/blocks/branches/LoadedField';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getResellerRelationSkus } from '~/state/partner/creators';
+import { FormField } from '~/ui/inputs/FormField';
+import { Picture } from '~/ui/Picture';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+/** What a reseller has chosen. */
+export interface PartnerSku {
+  /** To publish without an SKU. */
+  checked: boolean;
+  zarEduSku: string;
+  /** Whose garment it is; none for an SKU that she typed. */
+  relation: PartnerRelationRecord | null;
+}
+
+interface PartnerSkuPickerProps {
+  /** The product has been published: it begins with what it has. */
+  editing?: boolean;
+  /** Hears the first state, and every other one. */
+  onChange: (chosen: PartnerSku) => void;
+  initialSku?: string | null;
+  initialPartnerRelation?: PartnerRelationRecord | null;
+}
+
+interface Option {
+  name: string;
+  /** The SKU that it gives. */
+  value: string;
+  relation: PartnerRelationRecord | null;
+}
+
+interface Choice {
+  checked: boolean;
+  option?: string;
+  sku: string;
+}
+
+const OTHER: Option = { name: 'Otro', value: '', relation: null };
+const LONGEST = 8;
+
+const nameOf = ({ sku, supplier }: PartnerRelationRecord) => `${sku} - ${supplier.user.username}`;
+
+function useOptions({ initialSku, initialPartnerRelation }: Partial<PartnerSkuPickerProps>) {
+  const dispatch = useAppDispatch();
+  const partner = useAppSelector(({ auth }) => auth.userDetails?.partner?.id);
+  const relations = useAppSelector((state) => state.partner.relationsSkus);
+  const load = useAnswer(partner, async (id) => {
+    const last = await dispatch(getResellerRelationSkus(id));
+    return getResellerRelationSkus.done.match(last) || undefined;
+  });
+  const options = relations.map(({ partnerRelation: relation, nextSku }): Option => {
+    const isItsOwn = relation.id === initialPartnerRelation?.id;
+    return { name: nameOf(relation), value: (isItsOwn ? initialSku : nextSku) ?? '', relation };
+  });
+  return { ...load, options: [OTHER, ...options] };
+}
+
+/** What a published product begins with. The SKU of an agreement counts once its supplier is chosen again. */
+function firstChoice({ editing, initialSku, initialPartnerRelation }: PartnerSkuPickerProps): Choice {
+  if (!editing) return { checked: false, sku: '' };
+  if (initialPartnerRelation) return { checked: false, option: nameOf(initialPartnerRelation), sku: '' };
+  return initialSku ? { checked: false, option: OTHER.name, sku: initialSku } : { checked: true, sku: '' };
+}
+
+/** Under which SKU a reseller sells: the next one of a supplier, one of her own, or none. */
+export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) {
+  const { options, ...load } = useOptions(props.editing ? props : {});
+  const [{ checked, option, sku }, choose] = useState(() => firstChoice({ onChange, ...props }));
+  const chosen = options.find(({ name }) => name === option);
+  const relation = chosen?.relation ?? null;
+
+  const report = useEffectEvent(onChange);
+  useEffect(() => report({ checked, zarEduSku: sku, relation }), [checked, sku, relation]);
+
+  return (
+    <View style={styles.area}>
+      <View style={styles.heading}>
+        <ZofMediumText fontSize={16}>SKU</ZofMediumText>
+        <Picture name="zaredu/logo" label="ZAR EDU" style={styles.logo} />
+        <Press
+          label="Publicar sin SKU"
+          accessibilityRole="checkbox"
+          aria-checked={checked}
+          onPress={() => choose({ checked: !checked, sku: '' })}
+          style={styles.tick}
+        >
+          <View style={styles.box}>{checked && <ZofText fontSize={14}>✓</ZofText>}</View>
+          <ZofText fontSize={13}>Publicar sin SKU</ZofText>
+        </Press>
+      </View>
+      <ZofText fontSize={15}>De quién es la prenda?</ZofText>
+      <LoadedField {...load}>
+        <DropdownSelect
+          title="Seleccioná un vendedor"
+          options={options}
+          optName="name"
+          optValue="name"
+          optSelected={option}
+          onSelect={({ name, value }) => choose({ checked: false, option: name, sku: value })}
+          disabled={checked}
+        />
+      </LoadedField>
+      {chosen === OTHER && (
+        <FormField
+          label="Ingresá manualmente un SKU"
+          value={sku}
+          onChangeText={(text) => choose({ checked, option, sku: text.toUpperCase().slice(0, LONGEST) })}
+          maxLength={LONGEST}
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+      )}
+      {!!chosen?.value && <FormField disabled label="SKU asignado" value={chosen.value} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { rowGap: 12 },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  logo: { width: 60, height: 24 },
+  tick: {
+    height: 44,
+    marginLeft: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+  },
+  box: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: ThemeColors.darkGrey,
+  },
+});
