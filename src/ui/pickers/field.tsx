@@ -7,7 +7,7 @@ import { ThemeColors } from '../theme';
 export const FieldText = ({ text, title, color }: { text?: string; title?: string; color?: string }) => (
   <ZofText
     fontSize={15}
-    numberOfLines={text ? 2 : 1}
+    numberOfLines={2}
     style={[styles.text, !text && styles.title, color !== undefined && { color }]}
   >
     {text || title}

@@ -57,11 +57,13 @@ function SetPrice({ draft }: StepProps) {
         label={isShowroom ? 'Tus ganancias' : 'Para vos'}
         value={roundCurrency(Math.max(0, earnings - ofSupplier))}
       />
-      <CommissionBreakdown
-        finalPrice={formatPrice(price)}
-        zofCommissions={stats?.zof_commission}
-        hasResellerSku={!!relation}
-      />
+      {stats?.zof_commission !== undefined && (
+        <CommissionBreakdown
+          finalPrice={formatPrice(price)}
+          zofCommissions={stats.zof_commission}
+          hasResellerSku={!!relation}
+        />
+      )}
       <ZofText
         fontSize={14}
         accessibilityLiveRegion="polite"
