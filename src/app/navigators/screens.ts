@@ -26,11 +26,9 @@ export const missing = [
   'CheckoutPaymentMethodTransferInReview',
   'CashMethod',
   // orders
-  'Sales',
   'SalesCancelOrder',
   'OrderTracking',
   'Review',
-  'MyPurchases',
   'PaymentDataTransfer',
   'PaymentDataRapipago',
   'PurchaseReview',

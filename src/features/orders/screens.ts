@@ -2,7 +2,9 @@ import type { OrderRoutes } from '~/navigation/orders';
 import type { Screens } from '~/navigation/routes';
 
 export const orderScreens = {
+  Sales: () => require('./Sales'),
   SaleDetail: () => require('./SaleDetail'),
+  MyPurchases: () => require('./MyPurchases'),
   PurchaseDetail: () => require('./PurchaseDetail'),
   PurchaseGroupDetail: () => require('./PurchaseGroupDetail'),
   RequestChange: () => require('./RequestChange'),

@@ -8,25 +8,33 @@ import type { GroupListKey, OrderListKey } from './state';
 
 /** Pages of the list that `key` names. `search` is what `orderQuery` makes of the words and statuses. */
 const pages =
-  <Key extends string, Row>(call: (...wanted: PageOfOrders) => Promise<Answer<Row[]>>) =>
+  <Key extends string, Row>(
+    call: (...wanted: PageOfOrders) => Promise<Answer<Row[]>>,
+    ...needed: (keyof Row)[]
+  ) =>
   (key: Key, search: string, offset: number, pageSize: number, sort: Sort = 'ASC') => ({
     call: () => call(search, offset, pageSize, sort),
     expect: 200,
-    done: (body: Raw<Row[]>) => ({ payload: { key, data: list(body), reset: offset === 0 } }),
+    done: (body: Raw<Row[]>) => {
+      const data = list(body, ...needed);
+      return { payload: { key, data, reset: offset === 0, search, isLast: data.length < pageSize } };
+    },
     dialog: true,
     list: { append: offset > 0, of: key },
   });
+const rowNeeds = ['id', 'status', 'buyer', 'sellers', 'shippings'] as const;
+
 export const getSellerOrders = creator(
   f.getSellerOrders,
-  pages<OrderListKey, OrderRecord>(orderService.getSellerOrders),
+  pages<OrderListKey, OrderRecord>(orderService.getSellerOrders, ...rowNeeds),
 );
 export const getBuyerOrders = creator(
   f.getBuyerOrders,
-  pages<OrderListKey, OrderRecord>(orderService.getBuyerOrders),
+  pages<OrderListKey, OrderRecord>(orderService.getBuyerOrders, ...rowNeeds),
 );
 export const getBuyerOrderGroups = creator(
   f.getBuyerOrderGroups,
-  pages<GroupListKey, OrderGroupRecord>(orderService.getBuyerOrderGroups),
+  pages<GroupListKey, OrderGroupRecord>(orderService.getBuyerOrderGroups, 'id', 'purchase_orders'),
 );
 
 /** The seller gives up a sale. */

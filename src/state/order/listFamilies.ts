@@ -4,7 +4,7 @@ import type { GroupListKey, OrderListKey } from './state';
 
 /** A page of the list that `key` names, or with `reset` its first one. */
 interface Page<Key, Row> {
-  payload: { key: Key; data: Row[]; reset: boolean };
+  payload: { key: Key; data: Row[]; reset: boolean; search: string; isLast: boolean };
 }
 
 export const getSellerOrders = family<Page<OrderListKey, OrderRecord>>()(

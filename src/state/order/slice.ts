@@ -10,12 +10,14 @@ import { initialOrder, type OrderState } from './state';
 const tabs: Subject<OrderState> = {
   cases: (on) => {
     for (const { done } of [lists.getSellerOrders, lists.getBuyerOrders]) {
-      on.addCase(done, (state, { payload: { key, data, reset } }) => {
+      on.addCase(done, (state, { payload: { key, data, reset, search, isLast } }) => {
         state[key] = withPage(state[key], data, !reset);
+        state.asked[key] = { search, isLast };
       });
     }
-    on.addCase(lists.getBuyerOrderGroups.done, (state, { payload: { key, data, reset } }) => {
+    on.addCase(lists.getBuyerOrderGroups.done, (state, { payload: { key, data, reset, search, isLast } }) => {
       state[key] = withPage(state[key], data, !reset);
+      state.asked[key] = { search, isLast };
     });
     const cancelled = [
       [lists.cancelOrder.done, 'pendingOrders'],

@@ -45,6 +45,8 @@ export const initialOrder = {
   loading: false,
   ...orderLists,
   ...groupLists,
+  /** What each list answers, and whether it is all there. */
+  asked: {} as Partial<Record<OrderListKey | GroupListKey, { search: string; isLast: boolean }>>,
   /** The last one that was loaded, which may be another than a page has just asked for: compare its id. */
   currentOrder: {} as Partial<OrderRecord>,
   currentOrderGroup: {} as Partial<OrderGroupRecord>,

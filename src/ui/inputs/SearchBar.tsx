@@ -4,7 +4,10 @@ import { Picture } from '../Picture';
 import { ThemeColors } from '../theme';
 import { TextField } from './TextField';
 
-type SearchBarProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing' | 'placeholder'>;
+type SearchBarProps = Pick<
+  TextInputProps,
+  'value' | 'onChangeText' | 'onSubmitEditing' | 'onBlur' | 'placeholder'
+>;
 
 export const SearchBar = (props: SearchBarProps) => (
   <View style={styles.box}>

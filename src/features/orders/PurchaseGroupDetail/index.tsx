@@ -6,6 +6,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { groupCards } from '../shared/cards/ofPurchases';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderCard } from '../shared/OrderCard';
+import { OrderSummaryCard } from '../shared/OrderSummaryCard';
 
 /** A whole purchase, with its order from each closet. */
 export default function PurchaseGroupDetail() {
@@ -19,6 +20,7 @@ export default function PurchaseGroupDetail() {
         return (
           <>
             {Above && <Above order={group} />}
+            <OrderSummaryCard order={group} />
             {group.purchase_orders.map((order) => (
               <OrderCard
                 key={order.id}

@@ -25,6 +25,9 @@ interface OrderCardProps {
 
 const counted = (count: number, word: string) => `${count} ${word}${count > 1 ? 's' : ''}`;
 
+/** An order that was never paid has no date. */
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
+
 const priceOf = ({ selling_total, ...item }: Partial<OrderRecord & OrderGroupRecord>) =>
   selling_total || (item.total_products_buying_price ?? 0) + (item.total_shippings_price ?? 0);
 
@@ -32,13 +35,11 @@ function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardPr
   const date = isPending
     ? item.date_accredited || item.date_created
     : item.date_finalized || item.date_accredited;
-  if ('purchase_orders' in item) return `${getDate(date)} · ${counted(item.total_purchase_orders, 'Pedido')}`;
+  if ('purchase_orders' in item) return joined(getDate(date), counted(item.total_purchase_orders, 'Pedido'));
   const { products, buyer, sellers, purchase_order_group: group } = item;
   const other = isSeller ? buyer : sellers[0];
-  return [
-    showTotalProducts ? counted(products.length, 'producto') : getDate(date),
-    group ? `Orden ${group.id}` : other?.username,
-  ].join(' · ');
+  const first = showTotalProducts ? counted(products.length, 'producto') : getDate(date);
+  return joined(first, group ? `Orden ${group.id}` : other?.username);
 }
 
 /** The row that stands for an order or a purchase, in lists and on the pages of both. */

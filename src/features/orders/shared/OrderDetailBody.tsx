@@ -6,6 +6,7 @@ import type { Cards } from './cards/cards';
 import { OrderCard } from './OrderCard';
 import { OrderChatCard } from './OrderChatCard';
 import { OrderProductsList } from './OrderProductsList';
+import { OrderSummaryCard } from './OrderSummaryCard';
 
 interface OrderDetailBodyProps {
   order: OrderRecord;
@@ -33,6 +34,7 @@ export function OrderDetailBody({ order, isSeller = false, isPending, cards = {}
         </OrderCard>
       )}
       <OrderProductsList order={order} isSeller={isSeller} />
+      <OrderSummaryCard order={order} isSeller={isSeller} />
       {(isSeller || hasChat) && <OrderChatCard order={order} isSeller={isSeller} />}
       {below.map((Below, index) => (
         <Below key={index} order={order} />

@@ -1,0 +1,29 @@
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { TextBanner } from '~/blocks/banners/TextBanner';
+import { navigate } from '~/navigation/navigation';
+import { useBack } from '~/platform/back';
+import { useAppSelector } from '~/state/hooks';
+import { useHeader } from '~/ui/header/useHeader';
+import { OrdersPage } from '../shared/lists/OrdersPage';
+import { purchaseLists } from './tabs';
+
+const banner = <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />;
+
+/** The pages of a payment that is over, to which nobody can go back. */
+const isPayment = (page = '') =>
+  page.startsWith('CheckoutPaymentMethod') || ['CreditCardReviewScreen', 'CashMethod'].includes(page);
+
+/** What the user has bought. */
+export default function MyPurchases() {
+  const { key } = useRoute();
+  const below = useNavigationState(
+    ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
+  );
+  const hasPaid = isPayment(below);
+  const home = () => navigate('Home');
+  useHeader({ title: 'Mis compras', back: hasPaid ? home : undefined });
+  useBack(home, useIsFocused() && hasPaid);
+
+  const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
+  return <OrdersPage tabs={purchaseLists} counters={counters} banner={banner} />;
+}

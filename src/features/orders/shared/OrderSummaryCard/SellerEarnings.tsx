@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppConfig } from '~/base/config';
+import { labelOf } from '~/base/labels/labelOf';
+import { atLeastNothing } from '~/base/orders/summary';
+import type { OrderRecord } from '~/base/records/order';
+import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
+import { navigate } from '~/navigation/navigation';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { Divider } from '~/ui/layout/Divider';
+import { InfoIcon } from '~/ui/layout/InfoNote';
+import { Press } from '~/ui/press';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { CreditState } from './CreditState';
+import { Line } from './Line';
+
+const campaigns = {
+  COMMISSION_DISCOUNT: 'Descuento en la comisión',
+  FIX_COMMISSION: 'Comisión fija',
+};
+const HELP = '/hc/es/articles/360056339272--Cuándo-me-liberan-el-crédito-de-una-venta-';
+
+/** What is left for the seller, where the rest goes, and when she can use it. */
+export function SellerEarnings({ order }: { order: OrderRecord }) {
+  const [isOpen, setOpen] = useState(false);
+  const campaign = order.seller_discount;
+  const percentage = campaign && campaign.type_parameter > 0 ? ` - ${campaign.type_parameter}%` : '';
+  return (
+    <>
+      <Divider />
+      <Press onPress={() => setOpen(true)} hitSlop={10}>
+        <Line strong label="PARA VOS" amount={atLeastNothing(order.selling_total)} icon={<InfoIcon />} />
+      </Press>
+      <InfoModal
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        message={
+          <CommissionBreakdown
+            finalPrice={order.total_products_original_price}
+            zofCommissions={order.sellers[0]?.zof_comission ?? 0}
+            orderDetail={order}
+          />
+        }
+      />
+      {campaign && (
+        <>
+          <Divider />
+          <ZofMediumText fontSize={16} style={styles.campaign}>
+            {`Campaña: ${labelOf(campaigns, campaign.type)}${percentage}`}
+          </ZofMediumText>
+        </>
+      )}
+      <Press
+        onPress={() => navigate('Help', { uri: AppConfig.zenDeskURL + HELP })}
+        hitSlop={10}
+        style={styles.link}
+      >
+        <ZofMediumText fontSize={14} style={styles.underlined}>
+          ¿Cuándo y cómo cobro mi venta?
+        </ZofMediumText>
+      </Press>
+      <CreditState order={order} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  campaign: { color: ThemeColors.zofRed },
+  link: { alignSelf: 'flex-start' },
+  underlined: { textDecorationLine: 'underline' },
+});

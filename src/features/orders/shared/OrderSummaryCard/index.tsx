@@ -1,0 +1,46 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { atLeastNothing, paidLines, reductionLines } from '~/base/orders/summary';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { Divider } from '~/ui/layout/Divider';
+import { ZofText } from '~/ui/text';
+import { Line } from './Line';
+import { Promotions } from './Promotions';
+import { SellerEarnings } from './SellerEarnings';
+
+type OrderSummaryCardProps =
+  { order: OrderRecord; isSeller: true } | { order: OrderRecord | OrderGroupRecord; isSeller?: false };
+
+/** What was paid, or what the sale brings. */
+export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardProps) {
+  const sale = isSeller ? (order as OrderRecord) : undefined;
+  return (
+    <ContentCard style={styles.card}>
+      <ZofText fontSize={18}>Resumen:</ZofText>
+      {paidLines(order, isSeller).map((line) => (
+        <Fragment key={line.label}>
+          <Line {...line} />
+          <Divider />
+        </Fragment>
+      ))}
+      <Promotions order={order} />
+      {reductionLines(order, isSeller).map((line) => (
+        <Fragment key={line.label}>
+          <Line {...line} />
+          <Divider />
+        </Fragment>
+      ))}
+      {sale ? (
+        <>
+          <Line label="Total" amount={atLeastNothing(sale.selling_subtotal)} />
+          <SellerEarnings order={sale} />
+        </>
+      ) : (
+        <Line strong label="TOTAL PEDIDO" amount={atLeastNothing(order.buying_total)} />
+      )}
+    </ContentCard>
+  );
+}
+
+const styles = StyleSheet.create({ card: { rowGap: 12 } });

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { moderated } from '~/base/moderated';
+import { getDate } from '~/base/orders/dates';
+import { ownShipment } from '~/base/orders/shipments';
+import { statusText } from '~/base/orders/statusText';
+import type { ReviewRecord } from '~/base/records/catalogue';
+import type { OrderRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { UserPhoto } from '~/ui/UserPhoto';
+
+/** A sale that has arrived, with what its buyer says of it. */
+export function SaleFinishedCard({ order }: { order: OrderRecord }) {
+  const { buyer, review } = order;
+  const date = order.date_finalized ?? ownShipment(order)?.received_date;
+  return (
+    <ContentCard style={styles.card}>
+      <ZofText fontSize={18}>Estado: </ZofText>
+      <ZofMediumText fontSize={16}>{`${statusText(order, true)} · ${getDate(date)}`}</ZofMediumText>
+      {order.status === 'STATUS_CHANGE_REQUESTED' && <Verification order={order} />}
+      <View style={styles.row}>
+        {review ? (
+          <StarRating count={review.stars} />
+        ) : (
+          <ZofLightText fontSize={15}>Calificación pendiente</ZofLightText>
+        )}
+        <View style={styles.buyer}>
+          <UserPhoto small media={buyer.media} size={32} />
+          <ZofLightText fontSize={13}>{buyer.username}</ZofLightText>
+        </View>
+      </View>
+      {review && <Review review={review} />}
+      {review && !review.answer && (
+        <PrimaryButton
+          text="Responder calificación"
+          onPress={() => navigate('Review', { order })}
+          style={styles.button}
+        />
+      )}
+    </ContentCard>
+  );
+}
+
+/** Whether the staff have looked at what the buyer sends back. */
+function Verification({ order }: { order: OrderRecord }) {
+  const isVerified = order.products.some((item) => item.change_has_punishment != null);
+  return (
+    <ZofMediumText fontSize={14} style={{ color: isVerified ? ThemeColors.zofRed : ThemeColors.darkyellow }}>
+      {isVerified ? 'VERIFICADO POR ZOF' : 'PENDIENTE DE VERIFICACIÓN'}
+    </ZofMediumText>
+  );
+}
+
+const Review = ({
+  review: { review, censored_review, answer, censored_answer },
+}: {
+  review: ReviewRecord;
+}) => (
+  <>
+    {!!(review || censored_review) && (
+      <ZofLightText fontSize={16}>{censored_review ? moderated.review : `"${review}"`}</ZofLightText>
+    )}
+    {!!answer && <ZofText fontSize={15}>Respuesta:</ZofText>}
+    {!!answer && <ZofLightText fontSize={16}>{censored_answer ? moderated.answer : answer}</ZofLightText>}
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: { rowGap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 10 },
+  buyer: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, columnGap: 8 },
+  button: { marginTop: 10 },
+});

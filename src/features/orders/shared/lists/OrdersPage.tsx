@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StatusCount } from '~/base/records/account';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { useAppDispatch } from '~/state/hooks';
+import { PillButton } from '~/ui/buttons/PillButton';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ThemeColors } from '~/ui/theme';
+import { OrdersList } from './OrdersList';
+import type { Tab } from './tab';
+
+interface OrdersPageProps {
+  tabs: Tab[];
+  counters: StatusCount[] | undefined;
+  /** At the top of each list. */
+  banner: ReactNode;
+}
+
+const countOf = ({ statuses }: Tab, counters: StatusCount[] = []) =>
+  counters
+    .filter(({ status }) => statuses.includes(status))
+    .reduce((sum, { total }) => sum + Number(total), 0);
+
+/** The purchases, or the sales: a list for each way in which they may stand, and a search through it. */
+export function OrdersPage({ tabs, counters, banner }: OrdersPageProps) {
+  const dispatch = useAppDispatch();
+  const [index, setIndex] = useState(0);
+  const [typed, type] = useState('');
+  const [words, search] = useState('');
+  const choose = (chosen: number) => {
+    setIndex(chosen);
+    void dispatch(callStatsPrivate());
+  };
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <View>
+        <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.tabs}>
+          {tabs.map((tab, at) => (
+            <PillButton
+              key={tab.name}
+              text={tab.name}
+              additionalText={countOf(tab, counters)}
+              active={at === index}
+              onPress={() => choose(at)}
+              style={styles.tab}
+            />
+          ))}
+        </ScrollArea>
+      </View>
+      <SearchBar
+        placeholder="Buscar pedido"
+        value={typed}
+        onChangeText={type}
+        onBlur={() => search(typed.trim())}
+      />
+      <OrdersList key={`${index} ${words}`} tab={tabs[index]!} words={words} banner={banner} />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.backgroundColor },
+  tabs: { flexGrow: 1, columnGap: 5, paddingTop: 20, paddingHorizontal: 10 },
+  tab: { minWidth: 120 },
+});
