@@ -23,8 +23,7 @@ type PublishingRoutes = {
         stack?: string;
       }
     | undefined;
-  /** `isSelling`: the photos are those of a new product. */
-  ImageEdition: { isSelling: boolean };
+  ImageEdition: undefined;
   CategorySelection: undefined;
   /** The title names the levels above: "Mujer > Ropa". */
   SubCategorySelection: CategoryPlace & { title: string };

@@ -33,7 +33,6 @@ export const missing = [
   'PaymentDataRapipago',
   'PurchaseReview',
   // selling
-  'ImageEdition',
   'ReviewAndPublish',
   'Finalize',
   'EditProduct',

@@ -3,6 +3,7 @@ import type { Screens } from '~/navigation/routes';
 
 export const sellingScreens = {
   ImageSelection: () => require('./ImageSelection'),
+  ImageEdition: () => require('./ImageEdition'),
   CategorySelection: () => require('./CategorySelection'),
   SubCategorySelection: () => require('./SubCategorySelection'),
   SubSubCategorySelection: () => require('./SubSubCategorySelection'),

@@ -3,4 +3,5 @@
  * file: whatever else did would have a browser load them before the first page.
  */
 export { Cropper } from './Cropper';
+export { SortableList } from './SortableList';
 export { ZoomSlides } from './ZoomSlides';

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openSettings } from '~/platform/requestPermission';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { useChangedPermissions } from '../shared/photoPermissions';
@@ -10,7 +9,7 @@ import { useChangedPermissions } from '../shared/photoPermissions';
 export function PhotoPermissionDenied() {
   useChangedPermissions();
   return (
-    <ScreenSafeArea style={styles.page}>
+    <View style={styles.page}>
       <ZofBoldText fontSize={20} style={[styles.text, styles.title]}>
         No podemos acceder a tus fotos!
       </ZofBoldText>
@@ -19,12 +18,12 @@ export function PhotoPermissionDenied() {
         publicar tus productos.
       </ZofText>
       <PrimaryButton text="IR A LA CONFIGURACIÓN" onPress={openSettings} />
-    </ScreenSafeArea>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'center', rowGap: 20, padding: 30 },
+  page: { flex: 1, justifyContent: 'center', rowGap: 20, padding: 30 },
   text: { textAlign: 'center' },
   title: { color: ThemeColors.zofRed },
 });

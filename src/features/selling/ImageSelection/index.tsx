@@ -1,4 +1,3 @@
-import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasPartnerRole, hasRole } from '~/base/roles';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
@@ -9,11 +8,9 @@ import type { PickedPhoto } from '~/platform/gallery.types';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setProductImagesToChange } from '~/state/order/exchangeCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
-import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { TipsSheet } from '../shared/TipsSheet';
+import { PageHeader } from '../shared/PageHeader';
 import { MOST_PHOTOS, usePhotoPicker } from '../shared/usePhotoPicker';
 import { Headline } from './Headline';
 import { PartnerProgramInviteCard } from './PartnerProgramInviteCard';
@@ -36,47 +33,46 @@ export default function ImageSelection({ isChangeRequest = false }: ImageSelecti
   const roles = useAppSelector(({ auth }) => auth.statsPrivate?.roles);
   const isInvited = !hasPartnerRole(roles) && !hasRole({ roles }, 'ROLE_SHOWROOM', 'ROLE_SHOWROOM_PENDING');
 
-  const [areTipsOpen, setTipsOpen] = useState(false);
-  const TipsButton = useCallback(() => <TipHeaderButton onPress={() => setTipsOpen(true)} />, []);
-  useHeader({
-    title: 'Elegí las fotos',
-    back: isChangeRequest ? undefined : () => navigate('Home'),
-    right: isChangeRequest ? undefined : TipsButton,
-  });
-
   const goOn = (photos: PickedPhoto[]) => {
     if (isChangeRequest) {
       dispatch(setProductImagesToChange(photos));
       navigate('RequestChangeReason', { index });
     } else {
       dispatch(selectImagesForSelling(photos));
-      navigate('ImageEdition', { isSelling: true });
+      navigate('ImageEdition');
     }
   };
   const picker = usePhotoPicker(MOST_PHOTOS - countImages, goOn);
   const forMembers = (open: () => Promise<void>) => () =>
     isAuthenticated() ? open() : navigate('Auth', { screen: 'LoginOrRegister' });
 
-  if (hasCameraPermission === false || hasMediaPermission === false) return <PhotoPermissionDenied />;
   return (
     <ScreenSafeArea>
-      <ScrollArea contentContainerStyle={styles.content}>
-        <TextBanner location={BannerLocation.SELLING_LOCATIONS} marginHorizontal={20} />
-        {!isChangeRequest && <Headline />}
-        <View style={styles.tiles}>
-          <PhotoTile text="Sacar foto" icon="camera/camera-red" onPress={forMembers(picker.openCamera)} />
-          <PhotoTile
-            text="Abrir galería"
-            icon="images"
-            loading={picker.isChoosing}
-            onPress={forMembers(picker.openGallery)}
-          />
-        </View>
-        {isInvited && <PartnerProgramInviteCard />}
-      </ScrollArea>
+      <PageHeader
+        title="Elegí las fotos"
+        back={isChangeRequest ? undefined : () => navigate('Home')}
+        tips={isChangeRequest ? undefined : photoTips}
+      />
+      {hasCameraPermission === false || hasMediaPermission === false ? (
+        <PhotoPermissionDenied />
+      ) : (
+        <ScrollArea contentContainerStyle={styles.content}>
+          <TextBanner location={BannerLocation.SELLING_LOCATIONS} marginHorizontal={20} />
+          {!isChangeRequest && <Headline />}
+          <View style={styles.tiles}>
+            <PhotoTile text="Sacar foto" icon="camera/camera-red" onPress={forMembers(picker.openCamera)} />
+            <PhotoTile
+              text="Abrir galería"
+              icon="images"
+              loading={picker.isChoosing}
+              onPress={forMembers(picker.openGallery)}
+            />
+          </View>
+          {isInvited && <PartnerProgramInviteCard />}
+        </ScrollArea>
+      )}
       {picker.dialog}
       {!isChangeRequest && <ShowroomPendingModal />}
-      <TipsSheet visible={areTipsOpen} onClose={() => setTipsOpen(false)} tips={photoTips} />
     </ScreenSafeArea>
   );
 }

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { cutPhoto } from '~/platform/photoWork';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { CropDialog } from '~/ui/gestures/CropDialog';
+import { useGestures } from '~/ui/gestures/useGestures';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { PageHeader } from '../PageHeader';
+import { MOST_PHOTOS, usePhotoPicker } from '../usePhotoPicker';
+import { ImageEditionItem, ITEM_HEIGHT } from './ImageEditionItem';
+import { useEditedPhotos, type EditedPhoto } from './useEditedPhotos';
+import { usePreparation } from './usePreparation';
+
+interface PhotoEditorProps {
+  initial: EditedPhoto[];
+  /** What its last button says. */
+  action: string;
+  /** Gets the files to send, the main photo first. */
+  onReady: (files: string[]) => unknown;
+}
+
+const CATALOGUE = { width: 800, height: 1000 };
+
+/** The photos of one product: their order, their cut, more of them or fewer. */
+export function PhotoEditor({ initial, action, onReady }: PhotoEditorProps) {
+  const SortableList = useGestures()?.SortableList;
+  const { photos, ...edit } = useEditedPhotos(initial);
+  const picker = usePhotoPicker(MOST_PHOTOS - photos.length, edit.add);
+  const { isBusy, send, fail, dialog } = usePreparation(photos, edit.mark, onReady);
+  const [cropped, setCropped] = useState<number>();
+
+  const crop = async (uri?: string) => {
+    if (uri) edit.cut(cropped!, uri);
+    else fail();
+    setCropped(undefined);
+  };
+  const renderItem = (photo: EditedPhoto, place: number) => (
+    <ImageEditionItem
+      key={photo.id}
+      photo={photo}
+      place={place}
+      onCrop={() => setCropped(place)}
+      onUndo={() => edit.undo(place)}
+      onDelete={() => edit.remove(place)}
+    />
+  );
+  return (
+    <ScreenSafeArea>
+      <PageHeader title="Editá tus fotos" />
+      <ZofText style={styles.hint}>Mantené apretadas tus fotos y arrastralas para ordenarlas!</ZofText>
+      <View style={[styles.list, isBusy && styles.still]}>
+        {SortableList ? (
+          <SortableList
+            items={photos}
+            idOf={({ id }) => id}
+            rowHeight={ITEM_HEIGHT}
+            renderItem={renderItem}
+            onSort={edit.sort}
+          />
+        ) : (
+          <ScrollArea>{photos.map(renderItem)}</ScrollArea>
+        )}
+      </View>
+      <View style={styles.footer}>
+        <View style={styles.bars}>
+          <PrimaryButton
+            text="Abrir galería"
+            icon="images"
+            disabled={isBusy}
+            onPress={picker.openGallery}
+            style={styles.bar}
+          />
+          <PrimaryButton
+            text="Sacar foto"
+            icon="camera"
+            disabled={isBusy}
+            onPress={picker.openCamera}
+            style={styles.bar}
+          />
+        </View>
+        <PrimaryButton text={action} onPress={send} loading={isBusy} disabled={!photos.length} />
+      </View>
+      {picker.dialog}
+      {dialog}
+      <CropDialog
+        uri={cropped === undefined ? undefined : photos[cropped]?.uri}
+        shape={CATALOGUE}
+        onClose={() => setCropped(undefined)}
+        onCut={(cut) =>
+          cutPhoto(photos[cropped!]!.uri, cut, CATALOGUE).then(
+            ({ uri }) => crop(uri),
+            () => crop(),
+          )
+        }
+      />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { padding: 15, textAlign: 'center' },
+  list: { flex: 1 },
+  // What is being prepared stays as it is.
+  still: { pointerEvents: 'none', opacity: 0.6 },
+  footer: { rowGap: 12, paddingVertical: 15, paddingHorizontal: 20 },
+  bars: { flexDirection: 'row', columnGap: 12 },
+  bar: { flex: 1, backgroundColor: ThemeColors.darkGrey },
+});

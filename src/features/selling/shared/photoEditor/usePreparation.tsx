@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { resizeImage } from '~/platform/resizeImage';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { isTooSmall } from '../usePhotoPicker';
+import type { EditedPhoto } from './useEditedPhotos';
+
+/** The server's own photos have no size here: they are ready. */
+async function prepare({ uri, width, height }: EditedPhoto) {
+  if (!width || !height) return { uri, isSmall: false };
+  const { edited, ...size } = await resizeImage({ uri, width, height });
+  return { uri: edited, isSmall: isTooSmall(size) };
+}
+
+/** Makes the photos fit for the catalogue before they go on; those that are too small get a mark instead. */
+export function usePreparation(
+  photos: EditedPhoto[],
+  mark: (tooSmall: boolean[]) => void,
+  onReady: (files: string[]) => unknown,
+) {
+  const navigation = useNavigation();
+  const [isBusy, setBusy] = useState(false);
+  const [problem, setProblem] = useState<{ message?: string }>();
+
+  const send = async () => {
+    setBusy(true);
+    const ready = await Promise.all(photos.map(prepare)).catch(() => undefined);
+    if (!ready) setProblem({});
+    else if (ready.some(({ isSmall }) => isSmall)) {
+      mark(ready.map(({ isSmall }) => isSmall));
+      setProblem({
+        message: 'Las imagenes marcadas en rojo quedaron con un tamaño menor a 700x875 pixeles.',
+      });
+    } else if (navigation.isFocused()) await onReady(ready.map(({ uri }) => uri));
+    setBusy(false);
+  };
+  return {
+    isBusy,
+    send,
+    fail: () => setProblem({}),
+    dialog: <ErrorModal {...problem} visible={!!problem} onClose={() => setProblem(undefined)} />,
+  };
+}
