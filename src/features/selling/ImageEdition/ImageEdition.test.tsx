@@ -1,0 +1,60 @@
+import { act, screen } from '@testing-library/react-native';
+import { navigate, navigationRef } from '~/navigation/navigation';
+import { openPhoto } from '~/platform/photo';
+import type { OpenPhoto } from '~/platform/photo.types';
+import { selectImagesForSelling } from '~/state/sell/creators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+// Nothing draws photos here: a journey does with real ones.
+jest.mock('~/platform/photo');
+// The page works before they have come.
+jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
+const photo = (width: number, height: number): OpenPhoto => ({
+  width,
+  height,
+  save: async (_, size) => ({ ...size, uri: `made of ${width} × ${height}`, type: 'image/jpeg', size: 1 }),
+  weigh: async () => 1,
+  close: async () => undefined,
+});
+
+const { open, store } = withScreen('ImageSelection');
+const images = () => store.getState().sell.images.map(({ original }) => original);
+
+beforeEach(() => {
+  jest.mocked(openPhoto).mockImplementation(async (uri) => {
+    const [width = 0, height = 0] = uri.split('x').map(Number);
+    if (!width) throw new Error('no photo');
+    return photo(width, height);
+  });
+});
+const openWith = async (...uris: string[]) => {
+  store.dispatch(selectImagesForSelling(uris.map((uri) => ({ uri, width: 1000, height: 1000 }))));
+  await open();
+  await act(async () => navigate('Sell'));
+  await act(async () => navigate('ImageEdition'));
+};
+
+test('photos that come out too small are marked; without them the others go on, made ready', async () => {
+  await openWith('3000x4000', '900x800', '900x900');
+  await press('CONTINUAR');
+  await screen.findByText(/^Las imagenes marcadas en rojo/);
+  await press('OK');
+  expect(images()).toEqual(['3000x4000', '900x800', '900x900']);
+  screen.getByLabelText('La foto 2 es muy chica');
+
+  await press('Borrar la foto 2');
+  await press('CONTINUAR');
+  await arrivesAt('CategorySelection');
+  expect(images()).toEqual(['made of 3000 × 4000', 'made of 900 × 900']);
+});
+
+test('a photo that cannot be read is told of, and whoever goes back begins anew', async () => {
+  await openWith('text');
+  await press('CONTINUAR');
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('OK');
+  expect(images()).toEqual(['text']);
+  await act(async () => navigationRef.goBack());
+  await arrivesAt('ImageSelection');
+  expect(images()).toEqual([]);
+});
