@@ -1,0 +1,128 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { hasFreeItems } from '~/base/orders/exchange';
+import { isOfficePickup } from '~/base/orders/shipments';
+import type { OrderRecord } from '~/base/records/order';
+import { currentRoute } from '~/navigation/navigation';
+import * as file from '~/platform/file';
+import { gallery } from '~/platform/gallery';
+import * as resizing from '~/platform/resizeImage';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+
+const { sent, store, enter, open } = withScreen('RequestChange');
+
+const photo = { uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg', size: 1, width: 800, height: 1000 };
+/** One red point. */
+const png = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+const resize = jest.spyOn(resizing, 'resizeImage');
+beforeEach(() => {
+  resize.mockImplementation((image) => Promise.resolve({ ...image, edited: 'small', width: 1, height: 1 }));
+  jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
+    form.append(part, new Blob([png], { type }), name);
+    return Promise.resolve();
+  });
+});
+afterAll(() => jest.restoreAllMocks());
+
+/** The buyer wants to send some of this order back. */
+async function begin(which: (order: OrderRecord) => boolean) {
+  await enter('exchanges');
+  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
+  const order = orders.find((one) => one.change_allowed && which(one))!;
+  await open({ orderId: order.id });
+  await screen.findAllByRole('checkbox');
+  return order;
+}
+const isPlain = (order: OrderRecord) => !hasFreeItems(order) && !isOfficePickup(order);
+const mark = (name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: RegExp(name) })));
+const reasonOf = ({ product }: OrderRecord['products'][number]) => `Razón del cambio de ${product.title}`;
+
+async function addPhotos(count: number, at = 0) {
+  jest.spyOn(gallery, 'choose').mockResolvedValue(Array.from({ length: count }, () => photo));
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Agregar fotos' })[at]!));
+  await press('Abrir galería');
+  await arrivesAt('RequestChangeReason');
+  await screen.findByText(`(${count})`);
+}
+
+test('what was free in a 2x1 goes back too, and with it a fault that photos show', async () => {
+  const { id, products } = await begin(hasFreeItems);
+  const free = products.find(({ buying_price: price }) => !price)!;
+  const paid = products.find(({ buying_price: price }) => price)!;
+  expect(screen.getByRole('checkbox', { name: RegExp(free.product.title) })).toBeChecked();
+  await mark(free.product.title);
+  expect(screen.queryByRole('button', { name: 'CONTINUAR' })).toBeNull();
+  await mark(paid.product.title);
+  await press('CONTINUAR');
+
+  await pick(reasonOf(paid), 'El producto está en mal estado');
+  expect(screen.queryByRole('button', { name: 'Continuar' })).toBeNull();
+  await addPhotos(2);
+  await type(/^Danos mas información/, 'Tiene una mancha');
+  await press('Continuar');
+  await screen.findByText('Solicitud de cambio recibida');
+  const [body] = (await sent(`/${id}/refunds`)) as { purchased_product: string[]; files: object[] }[];
+  expect(body!.purchased_product.map((text) => JSON.parse(text) as object)).toEqual(
+    products.map((item) =>
+      item === free
+        ? { id: free.id, motive: 'BAD_DESCRIPTION', image_count: 0, comment: '' }
+        : { id: paid.id, motive: 'BAD_PRODUCT', image_count: 2, comment: 'Tiene una mancha' },
+    ),
+  );
+  expect(body!.files).toHaveLength(2);
+  await press('Ok');
+  await arrivesAt('PurchaseDetail');
+  expect(currentRoute()?.params).toEqual({ orderId: id, status: 'finished' });
+});
+
+test('photos stay with their garment, and behind when its reason turns out to be another', async () => {
+  const { products } = await begin(isPlain);
+  const [first, second] = products;
+  await mark(first!.product.title);
+  await mark(second!.product.title);
+  await press('CONTINUAR');
+  await pick(reasonOf(first!), 'El producto está en mal estado');
+  await pick(reasonOf(second!), 'No es la prenda que compré');
+  await addPhotos(3, 1);
+  expect(screen.queryByRole('button', { name: 'Continuar' })).toBeNull();
+
+  // One of the next two cannot be read.
+  resize.mockRejectedValueOnce(new Error('no photo'));
+  jest.spyOn(gallery, 'choose').mockResolvedValue([photo, photo]);
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Agregar fotos' })[0]!));
+  await press('Abrir galería');
+  await screen.findByText('No pudimos usar una de las fotos. Probá con otra.');
+  await press('OK');
+  screen.getByText('(1)');
+  screen.getByRole('button', { name: 'Continuar' });
+
+  await pick(reasonOf(first!), 'No me quedó bien el talle');
+  await pick(reasonOf(second!), 'No me gustó el producto');
+  await press('Seleccionar Medio de Envío');
+  await arrivesAt('SalesCarriers');
+  expect(currentRoute()?.params).toMatchObject({ usedForRequestedChanges: true, CA: true });
+  expect(store.getState().order.changeProducts).toMatchObject([{ images: [] }, { images: [] }]);
+  expect(await sent('/refunds')).toEqual([]);
+});
+
+test('an exchange of what was fetched at the office is asked for with the instructions', async () => {
+  const { id, products } = await begin(isOfficePickup);
+  await mark(products[0]!.product.title);
+  await press('CONTINUAR');
+  await pick(reasonOf(products[0]!), 'El producto está en mal estado');
+  expect(screen.queryByRole('button', { name: 'Agregar fotos' })).toBeNull();
+  await press('Continuar');
+  await arrivesAt('RequestChangePrint');
+  await screen.findByText(/^Hacé llegar tu cambio a/);
+  await waitFor(async () => expect(await sent(`/${id}/refunds`)).toHaveLength(1));
+  await waitFor(() => expect(store.getState().order.currentOrder.status).toBe('STATUS_CHANGE_REQUESTED'));
+
+  // Not to the reasons again.
+  await press('Volver');
+  await arrivesAt('PurchaseDetail');
+});

@@ -1,0 +1,75 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { navigate } from '~/navigation/navigation';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, sent, enter, open } = withScreen('PurchaseDetail');
+
+const UNPAID = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+const openGroup = (orderId: number) => act(async () => navigate('PurchaseGroupDetail', { orderId }));
+const buttons = () => {
+  const names = ['Ver datos', 'Cargar comprobante', 'Cancelar', 'Cambiar método'];
+  return names.filter((name) => screen.queryByRole('button', { name }));
+};
+
+test('an unpaid purchase offers what can still be done, by how it is paid', async () => {
+  await enter('unpaid');
+  const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'ASC'));
+  const faces: [Partial<OrderGroupRecord['financial_record_in'] & object>, string, string[]][] = [
+    [{ status: 'STATUS_PROCESSING' }, 'COMPROBANTE EN REVISIÓN', []],
+    [{ method: 'PASARELA' }, 'Dinero en Mercado Pago', ['Cancelar']],
+    [{ method: 'andina' }, 'Tarjeta ANDINA', []],
+    [{ method: 'rapipago' }, 'Rapipago · ', ['Ver datos', 'Cancelar', 'Cambiar método']],
+    [
+      { status: 'STATUS_REJECTED' },
+      'Hubo un error en la transferencia previa. Motivo: El importe no coincide',
+      ['Ver datos', 'Cargar comprobante', 'Cancelar', 'Cambiar método'],
+    ],
+  ];
+  await open({ orderId: groups[0]!.purchase_orders[0]!.id });
+  // Its payment runs for the whole purchase.
+  await screen.findByText('PENDIENTE DE PAGO');
+  expect(buttons()).toEqual(['Ver datos']);
+  for (const [payment, text, offered] of faces) {
+    const { id } = groups.find((group) =>
+      Object.entries(payment).every(
+        ([field, value]) => group.financial_record_in?.[field as 'method'] === value,
+      ),
+    )!;
+    await openGroup(id);
+    await screen.findByText(text);
+    expect(buttons()).toEqual(offered);
+  }
+});
+
+test('a purchase is given up only when the server says so', async () => {
+  await enter('unpaid');
+  const [group] = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 1, 'ASC'));
+  await open({ orderId: group!.purchase_orders[0]!.id });
+  await openGroup(group!.id);
+  await screen.findByRole('button', { name: 'Cancelar' });
+  await press('Cancelar');
+  screen.getByText(`Nro ${group!.id}\nEsta orden tiene 1 pedido y 1 producto.\nEstás segura?`);
+  await sandbox.control('POST', '/rules', { path: `*/${group!.id}/groups`, status: 500, times: 1 });
+  await press('SI, CONTINUAR');
+  await waitFor(async () => expect(await sent(`/${group!.id}/groups`)).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'SI, CONTINUAR' })).not.toBeBusy());
+  expect(screen.queryByText('Cancelaste tu compra')).toBeNull();
+  await press('SI, CONTINUAR');
+  await screen.findByText('Cancelaste tu compra');
+  await press('OK, ACEPTAR');
+  await arrivesAt('MyPurchases');
+});
+
+test('what was packed cannot be cancelled', async () => {
+  await enter('purchases');
+  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
+  const { id: orderId, sellers } = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Cancelar orden' });
+  await press('Cancelar orden');
+  screen.getByText(`Ups! ${sellers[0]!.username} ya preparó el paquete para enviar tu pedido.`);
+  expect(screen.queryByRole('button', { name: 'OK, ACEPTAR' })).toBeNull();
+});
