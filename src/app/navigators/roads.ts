@@ -46,6 +46,8 @@ export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
     Comprando: open('Comprando'),
     'Mi cuenta': open('MyAccount'),
     'Medios de envío': open('ShippingMethods'),
+    'Mis Facturas': open('Bills'),
+    País: open('Countries'),
     'Cerrar sesión': signOut,
   },
   profileInfo: {

@@ -62,8 +62,6 @@ export const missing = [
   'profileSizesBrands',
   'profilePicture',
   'Settings',
-  'Countries',
-  'Bills',
   // messages, notifications and help
   'MessageThreadScreen',
   'MessageScreen',

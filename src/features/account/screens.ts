@@ -8,4 +8,6 @@ export const accountScreens = {
   ShippingMethods: () => require('./ShippingMethods'),
   CarrierDetails: () => require('./CarrierDetails'),
   CarrierLocations: () => require('./CarrierLocations'),
+  Bills: () => require('./Bills'),
+  Countries: () => require('./Countries'),
 } satisfies Partial<Screens<keyof AccountRoutes>>;
