@@ -1,0 +1,36 @@
+import { roundCurrency } from '~/base/money';
+import { checkPrices, digitsOf, earningsOf } from './prices';
+
+const tooLow = 'no debe ser menor a $100';
+const tooHigh = 'debe ser menor al precio original. Ambos son obligatorios.';
+
+test.each<[original: string, selling: string, seller: string, ready: boolean, error?: string]>([
+  ['', '', 'plain', false],
+  ['', '500', 'plain', false],
+  ['9000', '', 'plain', false],
+  ['101', '100', 'plain', true],
+  ['200', '99', 'plain', false, tooLow],
+  ['40', '50', 'plain', false, tooLow],
+  ['500', '500', 'plain', false, tooHigh],
+  ['9000', '0', 'plain', false, tooLow],
+  ['9000', '', 'showroom', true],
+  ['9000', '0', 'showroom', true],
+  ['99', '', 'showroom', false, tooLow],
+  ['0', '', 'showroom', false],
+  ['9000', '9000', 'showroom', false, tooHigh],
+])('paid %s, sold at %s by a %s seller', (...[original, selling, seller, isReady, error]) => {
+  expect(checkPrices({ original, selling }, seller === 'showroom')).toMatchObject({ isReady, error });
+});
+
+test('the earnings are what the commission leaves, in whole pesos', () => {
+  const earned = (original: string, selling: string, isShowroom: boolean, commission?: number) =>
+    roundCurrency(earningsOf(checkPrices({ original, selling }, isShowroom), commission));
+  expect(earned('2000', '1500', false, 20.66)).toBe('1.190');
+  expect(earned('1000', '1500', false, 20)).toBe('0');
+  expect(earned('2000', '', true, 20)).toBe('1.600');
+  expect(earned('2000', '1500', false)).toBe('0');
+});
+
+test('a field keeps nine digits of whatever is pasted, and 0 once it is emptied', () => {
+  expect(['$ 1.234.567.890,50', '007', 'abc', ''].map(digitsOf)).toEqual(['123456789', '7', '0', '0']);
+});

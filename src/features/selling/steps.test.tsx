@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '~/navigation/navigation';
+import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
+import { selectImagesForSelling } from '~/state/sell/creators';
+import { arrivesAt, pick, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('CategorySelection');
+
+const draft = () => store.getState().sell;
+const back = () => act(async () => navigationRef.goBack());
+const rule = (path: string, more: object) => sandbox.control('POST', '/rules', { path, times: 1, ...more });
+
+/** Presses what the newest page says, once it says so. */
+async function choose(...names: (string | RegExp)[]) {
+  for (const name of names) {
+    const found = await screen.findAllByRole('button', { name });
+    await act(async () => void fireEvent.press(found.at(-1)!));
+  }
+}
+
+async function start(key: string) {
+  await enter(key);
+  await act(async () => {
+    store.dispatch(selectImagesForSelling([{ uri: 'photo.jpg' }]));
+    await Promise.all([store.dispatch(callStatsPrivate()), store.dispatch(userDetails())]);
+  });
+  await open();
+}
+
+/** Of each kind, from the list that its field opens. */
+async function tag(...names: string[]) {
+  for (const name of names) {
+    await choose(RegExp(`^Busca tags como .*"${name}"`));
+    await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name })));
+    await choose(/^Cerrar Busca/);
+  }
+}
+
+async function asFarAsDescription(brand = 'Alma Sur') {
+  await choose('Mujer', 'Ropa', 'Vestidos', brand, 'Nuevo con etiqueta', 'M');
+  await screen.findByText('Elige tags de ocasion');
+  await tag('Casual', 'Boho', 'Lino');
+  await choose('CONTINUAR');
+  const colour = await screen.findByRole('checkbox', { name: 'Azul' });
+  await act(async () => void fireEvent.press(colour));
+  await arrivesAt('WriteDescription');
+  await type('Descripción', 'Sin uso');
+}
+
+test('a garment is described step by step, and each step stays as it was left', async () => {
+  await start('seller-no-payout');
+  await asFarAsDescription();
+  await type('Sku', 'A-12');
+  await choose('CONTINUAR');
+  await type('Precio original', '25000');
+  await type('Precio de venta', '15.000');
+  expect(screen.getAllByText('12.000')).toHaveLength(2);
+  await choose('CONTINUAR');
+  await arrivesAt('PaymentMethods');
+  expect(draft()).toMatchObject({
+    selectedCategory: { name: 'Mujer' },
+    selectedSubCategory: { name: 'Ropa' },
+    selectedSubSubCategory: { name: 'Vestidos' },
+    brand: { name: 'Alma Sur' },
+    condition: 'CONDITION_NEW_WITH_TAG',
+    size: { name: 'M' },
+    color: { name: 'Azul' },
+    description: 'Sin uso',
+    sku: 'A-12',
+    originalPrice: '25000',
+    sellingPrice: '15000',
+    stock: 1,
+  });
+  await back();
+  expect(screen.getByLabelText('Precio de venta').props.value).toBe('15.000');
+});
+
+test('what did not come is said, and asked for again; the choices stay', async () => {
+  for (const path of ['/categories/tree', '/subsubcategories/*', '/colors'])
+    await rule(path, { status: 500 });
+  await start('seller');
+  await choose('Reintentar', 'Mujer', 'Ropa', 'Vestidos', 'Reintentar', 'Alma Sur', 'Como nuevo', 'M');
+  await screen.findByText('Elige tags de ocasion');
+  await tag('Casual', 'Boho', 'Lino');
+  await choose('CONTINUAR', 'Reintentar');
+  await screen.findByRole('checkbox', { name: 'Azul' });
+  expect(draft().tags).toHaveLength(3);
+});
+
+test('no kind of product shows the lists of another one', async () => {
+  await start('seller');
+  await choose('Mujer', 'Ropa', 'Vestidos');
+  await screen.findByRole('button', { name: 'Alma Sur' });
+  await back();
+  await back();
+  await rule('/subsubcategories/*', {
+    body: { brands: [{ id: 1, name: 'Tranco' }], sizes: [], tags: [] },
+    delay: 300,
+  });
+  await back();
+  await choose('Mujer', 'Calzado', 'Botas');
+  screen.getByLabelText('Cargando');
+  expect(screen.queryByRole('button', { name: 'Alma Sur' })).toBeNull();
+  await choose('Tranco', 'Usado');
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});
+
+test('a showroom sells its own brand, new, and tells its stock', async () => {
+  await start('showroom');
+  await asFarAsDescription('Abrilnorte');
+  expect(draft().brand).toMatchObject({ name: 'Abrilnorte' });
+  expect(screen.queryByLabelText('Sku')).toBeNull();
+  await choose('CONTINUAR');
+  await type('Precio original', '9000');
+  await choose('CONTINUAR');
+  await arrivesAt('SetStock');
+  await type('Stock', '12');
+  await type('Stock', '1234');
+  await type('Sku', 'AN-7');
+  await choose('CONTINUAR');
+  await arrivesAt('ReviewAndPublish');
+  expect(draft()).toMatchObject({ sellingPrice: '9000', stock: 12, sku: '' });
+});
+
+test("a reseller's garment belongs to the supplier whom she named last, or to nobody", async () => {
+  await start('reseller');
+  await asFarAsDescription();
+  await pick('Seleccioná un vendedor', /^SOL/);
+  await choose('CONTINUAR');
+  await arrivesAt('SetPrice');
+  expect(draft()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
+  await type('Precio original', '2000');
+  await type('Precio de venta', '1000');
+  expect(screen.getAllByText('300')).toHaveLength(2);
+
+  await back();
+  await pick('Seleccioná un vendedor', /^LARA/);
+  expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
+  await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: 'Publicar sin SKU' })));
+  await choose('CONTINUAR', 'Continuar');
+  await arrivesAt('SetPrice');
+  expect(draft()).toMatchObject({ sku: null, partnerRelation: null });
+});
