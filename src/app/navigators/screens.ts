@@ -17,20 +17,13 @@ export const missing = [
   'Rewards',
   'PersonalSetup',
   // cart and checkout
-  'CheckoutPaymentMethod',
   'CheckoutPaymentMethodAccountCreditMPConfirm',
-  'CheckoutPaymentMethodCash',
   'CheckoutPaymentMethodCreditCardConfirmation',
-  'CheckoutPaymentMethodTransfer',
   'CheckoutPaymentMethodTransferConfirm',
-  'CheckoutPaymentMethodTransferInReview',
-  'CashMethod',
   // orders
   'SalesCancelOrder',
   'OrderTracking',
   'Review',
-  'PaymentDataTransfer',
-  'PaymentDataRapipago',
   'PurchaseReview',
   // selling
   'ReviewAndPublish',

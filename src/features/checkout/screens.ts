@@ -5,6 +5,13 @@ export const checkoutScreens = {
   CheckoutDetail: () => require('./CheckoutDetail'),
   Discount: () => require('./Discount'),
   ShippingSummary: () => require('./ShippingSummary'),
+  CheckoutPaymentMethod: () => require('./CheckoutPaymentMethod'),
+  CheckoutPaymentMethodTransfer: () => require('./CheckoutPaymentMethodTransfer'),
+  CheckoutPaymentMethodTransferInReview: () => require('./CheckoutPaymentMethodTransferInReview'),
+  CheckoutPaymentMethodCash: () => require('./CheckoutPaymentMethodCash'),
+  CashMethod: () => require('./CashMethod'),
+  PaymentDataTransfer: () => require('./PaymentDataTransfer'),
+  PaymentDataRapipago: () => require('./PaymentDataRapipago'),
   ShippingSelection: () => require('./ShippingSelection'),
   ShippingAddressList: () => require('./ShippingAddressList'),
   PickupOptions: () => require('./PickupOptions'),
@@ -24,4 +31,4 @@ export const checkoutScreens = {
   CheckoutPaymentMethodAccountCreditMPPolling: () =>
     require('./gateway/CheckoutPaymentMethodAccountCreditMPPolling'),
   CheckoutPaymentMethodAccountCreditMP: () => require('./gateway/CheckoutPaymentMethodAccountCreditMP'),
-} satisfies Partial<Screens<keyof CheckoutRoutes>>;
+} satisfies Partial<Screens<keyof CheckoutRoutes | 'PaymentDataTransfer' | 'PaymentDataRapipago'>>;

@@ -34,7 +34,7 @@ export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) =>
 export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) => ({
   call: () => checkoutService.getPaymentMethods(groupId),
   expect: 200,
-  done: (body) => ({ payload: record(body) }),
+  done: (body) => ({ payload: record(body, 'options') }),
   dialog: true,
 }));
 

@@ -5,8 +5,8 @@ import type { CheckoutState } from '~/state/checkout/state';
 import type { AppThunk } from '~/state/store';
 
 /** It was made before this checkout and waits among the purchases: nothing here may delete it. */
-const isEarlier = ({ order, fromMyPurchases }: CheckoutState) =>
-  fromMyPurchases || order?.status !== 'STATUS_CREATED';
+export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
+  fromMyPurchases || (order !== null && order.status !== 'STATUS_CREATED');
 
 /** Deletes the purchase that is held. What was chosen for it stays, but for the account money. */
 const giveUp = (): AppThunk => (dispatch, getState) => {
@@ -17,12 +17,12 @@ const giveUp = (): AppThunk => (dispatch, getState) => {
   if (order) void dispatch(deleteOrder(order.id));
 };
 
-/** The buyer leaves the payment: what she never confirmed is deleted. */
+/** The buyer leaves the payment without having confirmed: what was made for it is deleted, an earlier purchase stays. */
 export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { checkout } = getState();
   const { order, orderConfirmation, isConfirming } = checkout;
-  if (!order || isConfirming || isEarlier(checkout) || orderConfirmation?.id === order.id) return;
-  dispatch(giveUp());
+  if (!order || isConfirming || orderConfirmation?.id === order.id) return;
+  dispatch(isEarlier(checkout) ? setOrder() : giveUp());
 };
 
 interface Failed {

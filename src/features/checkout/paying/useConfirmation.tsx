@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
+import { useBack } from '~/platform/back';
+import { useInView } from '~/platform/inView';
 import { confirmOrder } from '~/state/checkout/paymentCreators';
 import { isFailure } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
@@ -9,13 +11,12 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
 import { startAgain } from './startAgain';
-import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentPage {
   title: string;
   /** In place of the title while the payment runs. */
   payingTitle?: string;
-  /** What the arrow does instead of going back one page. */
+  /** What the arrow and the back key do instead of going back one page. */
   back?: () => void;
   /** Where "OK" under the error leads. Without it the buyer stays and chooses again. */
   onFailed?: () => void;
@@ -35,7 +36,7 @@ export function useConfirmation({ title, payingTitle = title, back, onFailed }: 
   const [isPaying, setPaying] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back });
-  useBlockHardwareBack(isPaying);
+  useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
 
   const confirm: Confirm = async (how, methodKey, then) => {
     const { order, completeProducts, paymentMethodAmount } = getState().checkout;

@@ -1,0 +1,26 @@
+import { openUrl } from '~/platform/openUrl';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { openMyPurchases } from '../paying/openMyPurchases';
+import { PaymentDataPage } from '../paying/PaymentDataPage';
+
+/** What to say at the counter of a cash network. */
+export default function CashMethod() {
+  const { ref_id, ref_url } =
+    useAppSelector(({ checkout }) => checkout.orderConfirmation?.financial_record_in) ?? {};
+  return (
+    <PaymentDataPage
+      home
+      below={
+        <>
+          <ZofMediumText fontSize={18}>Nro de referencia de pago: {ref_id}</ZofMediumText>
+          <ZofText fontSize={16}>Mirá el instructivo para pagarlo:</ZofText>
+          <PrimaryButton text="CÓMO PAGAR?" onPress={() => ref_url && openUrl(ref_url)} />
+          <SecondaryButton text="Ir a mis compras" onPress={openMyPurchases} />
+        </>
+      }
+    />
+  );
+}

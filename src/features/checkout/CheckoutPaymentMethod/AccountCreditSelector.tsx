@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import type { PaymentOptionsRecord } from '~/base/records/checkout';
+import { selectPaymentMethod, setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { selectWholeAmount } from '~/state/checkout/selectors';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { softShadow } from '~/ui/layout/shadow';
+import { Picture } from '~/ui/Picture';
+import { Chevron } from '~/ui/pickers/Chevron';
+import { Press } from '~/ui/press';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { CreditRow } from './CreditRow';
+
+interface AccountCreditSelectorProps {
+  balance?: PaymentOptionsRecord['balance'];
+  toPay: number;
+}
+
+/** The money in the account: both kinds of it can pay a part, or all. */
+export function AccountCreditSelector({ balance, toPay }: AccountCreditSelectorProps) {
+  const dispatch = useAppDispatch();
+  const limit = useAppSelector(selectWholeAmount);
+  const { useCredit, useRefunds } = useAppSelector(({ checkout }) => checkout.paymentMethodSelected);
+  // What is applied stays in sight, to be taken back.
+  const [isOpen, setOpen] = useState(useCredit || useRefunds);
+  const [isWarned, setWarned] = useState(false);
+  const { credit = 0, refunds = 0 } = balance ?? {};
+  if (credit + refunds === 0) return null;
+
+  const applyCredit = (isOn: boolean) => {
+    dispatch(selectPaymentMethod({ useCredit: isOn }));
+    dispatch(setPaymentAmount({ credit: isOn ? Math.min(credit, limit) : 0 }));
+  };
+  const applyRefunds = (isOn: boolean) => {
+    setWarned(false);
+    dispatch(selectPaymentMethod({ useRefunds: isOn }));
+    dispatch(setPaymentAmount({ refunds: isOn ? Math.min(refunds, limit) : 0 }));
+  };
+  return (
+    <View style={styles.card}>
+      <Press
+        label={`Crédito en cuenta, $${formatCurrency(credit + refunds)}`}
+        aria-expanded={isOpen}
+        disabled={toPay === 0}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.header, toPay === 0 && styles.veiled]}
+      >
+        <Picture name="dollar-sign" size={30} />
+        <ZofMediumText fontSize={16} style={styles.title}>
+          Crédito en cuenta
+        </ZofMediumText>
+        <ZofMediumText fontSize={16}>${formatCurrency(credit + refunds)}</ZofMediumText>
+        <Chevron turn={isOpen ? 180 : 0} />
+      </Press>
+      {isOpen && credit !== 0 && (
+        <CreditRow
+          amount={credit}
+          hint="Disponible y solo para comprar"
+          value={useCredit}
+          disabled={!useCredit && toPay === 0}
+          onChange={applyCredit}
+        />
+      )}
+      {isOpen && refunds !== 0 && (
+        <CreditRow
+          amount={refunds}
+          hint="Solo para comprar · cambios"
+          value={useRefunds || isWarned}
+          disabled={!useRefunds && toPay === 0}
+          onChange={(isOn) => (isOn ? setWarned(true) : applyRefunds(false))}
+        />
+      )}
+      <ConfirmModal
+        visible={isWarned}
+        title="Estás aplicando crédito en cuenta por cambios."
+        message="Tené en cuenta que no podrás solicitar el cambio de este pedido."
+        confirmText="OK, CONTINUAR"
+        onConfirm={() => applyRefunds(true)}
+        onCancel={() => applyRefunds(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  header: { minHeight: 66, flexDirection: 'row', alignItems: 'center', columnGap: 14 },
+  veiled: { opacity: 0.4 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { accountMoney } from '~/base/purchase/totals';
+import type { PaymentOptionsRecord } from '~/base/records/checkout';
+import { selectAmountToPay } from '~/state/checkout/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { softShadow } from '~/ui/layout/shadow';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { PaymentMethodOption } from '../paying/PaymentMethodOption';
+import { AccountCreditSelector } from './AccountCreditSelector';
+import { DisabledPaymentMethodModal } from './DisabledPaymentMethodModal';
+import { useOptions } from './useOptions';
+import { usePayment } from './usePayment';
+import { ways, type Way } from './ways';
+
+/** How the purchase is paid: with the money in the account, and with one more way for the rest. */
+export default function CheckoutPaymentMethod() {
+  const { options, hasFailed, retry } = useOptions();
+  const { pay, payWithAccountMoney, isPaying, dialog } = usePayment();
+  return (
+    <ScreenSafeArea>
+      {options && !isPaying ? (
+        <Choice {...options} onPay={pay} onConfirm={payWithAccountMoney} />
+      ) : hasFailed ? (
+        <RetryNotice onRetry={retry} />
+      ) : (
+        <Loader />
+      )}
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+interface ChoiceProps extends PaymentOptionsRecord {
+  onPay: (way: Way) => unknown;
+  onConfirm: () => unknown;
+}
+
+function Choice({ balance, options, onPay, onConfirm }: ChoiceProps) {
+  const toPay = useAppSelector(selectAmountToPay);
+  const isPartlyPaid = useAppSelector(({ checkout }) => accountMoney(checkout.paymentMethodAmount) > 0);
+  const [isExplained, setExplained] = useState(false);
+  return (
+    <>
+      <ScrollArea contentContainerStyle={styles.content}>
+        <AccountCreditSelector balance={balance} toPay={toPay} />
+        {isPartlyPaid && toPay > 0 && <ZofMediumText fontSize={14}>Pagás el resto con:</ZofMediumText>}
+        {ways.map((way) => (
+          <PaymentMethodOption
+            key={way.option}
+            icon={way.icon}
+            title={way.title}
+            subtitle={way.subtitle}
+            disabled={!options[way.option]}
+            showModal={setExplained}
+            paidOut={toPay === 0}
+            onPress={() => onPay(way)}
+            chevron
+          />
+        ))}
+      </ScrollArea>
+      <View style={styles.footer}>
+        <View style={styles.total}>
+          <ZofBoldText fontSize={18}>TOTAL:</ZofBoldText>
+          <ZofBoldText fontSize={18}>${formatCurrency(toPay.toFixed(2))}</ZofBoldText>
+        </View>
+        {toPay === 0 && <PrimaryButton text="CONFIRMAR COMPRA" onPress={onConfirm} />}
+      </View>
+      <DisabledPaymentMethodModal visible={isExplained} onClose={() => setExplained(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { rowGap: 12, padding: 20 },
+  footer: {
+    rowGap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  total: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { getPaymentMethods, selectPaymentMethod, setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { EVENT_ADD_PAYMENT_INFO, sendMarketingEvent } from '~/state/core/marketing';
+import { useAppSelector } from '~/state/hooks';
+import { getOrderGroup } from '~/state/order/creators';
+import type { AppStore } from '~/state/store';
+import { leavePayment } from '../paying/startAgain';
+
+/** What may pay the purchase that is held, while the page lies open. Nothing of it is applied at first. */
+export function useOptions() {
+  const { dispatch, getState } = useStore() as AppStore;
+  const navigation = useNavigation();
+  const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
+  const options = useAppSelector(({ checkout }) => checkout.paymentMethods);
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(() => {
+    if (groupId === undefined) return;
+    dispatch(selectPaymentMethod({ useCredit: false, useRefunds: false }));
+    dispatch(setPaymentAmount({ credit: 0, refunds: 0 }));
+    void dispatch(getPaymentMethods(groupId)).then((last) => setFailed(!getPaymentMethods.done.match(last)));
+  }, [dispatch, groupId]);
+  useEffect(() => {
+    load();
+    if (groupId !== undefined) void dispatch(getOrderGroup(groupId));
+  }, [dispatch, groupId, load]);
+
+  useEffect(() => {
+    const { auth, checkout } = getState();
+    sendMarketingEvent(EVENT_ADD_PAYMENT_INFO, { auth, products: checkout.completeProducts });
+  }, [getState]);
+
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => void dispatch(leavePayment())),
+    [navigation, dispatch],
+  );
+
+  const retry = () => {
+    setFailed(false);
+    load();
+  };
+  return { options, hasFailed, retry };
+}

@@ -1,0 +1,55 @@
+import { useStore } from 'react-redux';
+import { AppConfig } from '~/base/config';
+import { paymentTypeToMethodKey } from '~/base/purchase/payment';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { navigate, openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
+import { useAppSelector } from '~/state/hooks';
+import type { AppStore } from '~/state/store';
+import { isEarlier, leavePayment } from '../paying/startAgain';
+import { useConfirmation } from '../paying/useConfirmation';
+import type { Way } from './ways';
+
+/** Where a payment goes on that was taken. */
+function open(option: Exclude<Way['option'], 'Card' | 'Mercadopago'>, confirmed: OrderGroupRecord) {
+  if (option === 'Bank') return openNew('CheckoutPaymentMethodTransfer');
+  const uri = AppConfig.mpWebViewURL + (confirmed.financial_record_in?.preference_id ?? '');
+  return openNew('CheckoutPaymentMethodAccountCreditMPWebView', { uri, payMethod: option });
+}
+
+/** What a touch on the page does. */
+export function usePayment() {
+  const { dispatch, getState } = useStore() as AppStore;
+  const { fromBuyNow = false } = useParams<'CheckoutPaymentMethod'>();
+  const wasMadeEarlier = useAppSelector(({ checkout }) => isEarlier(checkout));
+  const backToPurchases = () => {
+    dispatch(leavePayment());
+    navigate('MyPurchases');
+  };
+  const { confirm, isPaying, dialog } = useConfirmation({
+    title: '¿Cómo querés pagar?',
+    back: wasMadeEarlier ? backToPurchases : undefined,
+  });
+
+  const tellChoice = (paymentMethod: string) => {
+    const { auth, checkout } = getState();
+    const { completeProducts: products } = checkout;
+    sendMarketingEvent(FB_EVENT_SELECT_PAYMENT, { paymentMethod, userId: auth.user, fromBuyNow, products });
+  };
+  const pay = (way: Way) => {
+    const key = 'key' in way ? way.key : paymentTypeToMethodKey(way.option);
+    tellChoice(key);
+    if ('page' in way) return openNew(way.page);
+    return confirm({ paymentInType: way.option }, key, (confirmed) => open(way.option, confirmed));
+  };
+  const payWithAccountMoney = () => {
+    const key = 'account_money';
+    tellChoice(key);
+    const { useCredit, useRefunds } = getState().checkout.paymentMethodSelected;
+    return confirm({ useCredit, useRefunds }, key, ({ id }) =>
+      openNew('CreditCardReviewScreen', { data: { orderId: id, paidWithCredit: true } }),
+    );
+  };
+  return { pay, payWithAccountMoney, isPaying, dialog };
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CashMethodRecord } from '~/base/records/checkout';
+import { navigate, openNew } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { EmptyState } from '~/ui/layout/EmptyState';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { PaymentMethodOption } from '../paying/PaymentMethodOption';
+import { startAgain } from '../paying/startAgain';
+import { useConfirmation } from '../paying/useConfirmation';
+import { useCashMethods } from './useCashMethods';
+
+/** At which network's counter the purchase is paid. */
+export default function CheckoutPaymentMethodCash() {
+  const dispatch = useAppDispatch();
+  const { methods, error } = useCashMethods();
+  const [chosen, setChosen] = useState<CashMethodRecord>();
+  const { confirm, isPaying, dialog } = useConfirmation({
+    title: 'Cómo querés pagar?',
+    onFailed: () => dispatch(startAgain()),
+  });
+  const pay = ({ id }: CashMethodRecord) =>
+    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, 'offline', () => openNew('CashMethod'));
+
+  if (!methods) return <Loader />;
+  return (
+    <ScreenSafeArea>
+      <ScrollArea contentContainerStyle={styles.content}>
+        {methods.map((method) => (
+          <PaymentMethodOption
+            key={method.id}
+            icon={{ uri: method.secure_thumbnail }}
+            title={method.name}
+            radioButton
+            selectedOption={chosen}
+            onPress={() => !isPaying && setChosen(method)}
+          />
+        ))}
+        {methods.length === 0 && <EmptyState />}
+      </ScrollArea>
+      <View style={styles.footer}>
+        <PrimaryButton
+          text="Confirmar"
+          disabled={!chosen}
+          loading={isPaying}
+          onPress={() => chosen && pay(chosen)}
+        />
+      </View>
+      <ErrorModal
+        visible={!!error}
+        onClose={() => navigate('CheckoutPaymentMethod')}
+        title="Error"
+        message={error}
+      />
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { rowGap: 12, padding: 20 },
+  footer: { padding: 20 },
+});

@@ -1,0 +1,33 @@
+import { BankTransferDetails } from '~/blocks/receipts/BankTransferDetails';
+import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
+import { openNew } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { ThemeColors } from '~/ui/theme';
+import { openMyPurchases } from '../paying/openMyPurchases';
+import { PaymentDataPage } from '../paying/PaymentDataPage';
+
+/** Where to transfer the money to; the proof of it can be sent at once, or later from the purchases. */
+export default function CheckoutPaymentMethodTransfer() {
+  const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
+  return (
+    <PaymentDataPage
+      footer={
+        <OutlineButton
+          text="Ir a mis compras"
+          textColor={ThemeColors.black}
+          onPress={openMyPurchases}
+          style={{ margin: 20 }}
+        />
+      }
+    >
+      <BankTransferDetails />
+      {groupId !== undefined && (
+        <ReceiptUploader
+          order={groupId}
+          onUploaded={() => openNew('CheckoutPaymentMethodTransferInReview')}
+        />
+      )}
+    </PaymentDataPage>
+  );
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ResultPage } from '../paying/ResultPage';
+
+/** The proof of the transfer was taken. */
+const CheckoutPaymentMethodTransferInReview = () => (
+  <ResultPage title="Woohoo!">
+    <ZofMediumText fontSize={24} style={[styles.text, styles.red]}>
+      Subiste tu comprobante de pago!
+    </ZofMediumText>
+    <ZofText fontSize={19} style={styles.text}>
+      El proceso de validación puede tardar hasta 48 hs hábiles.{'\n\n'} Tu pedido quedará confirmado apenas
+      lo validemos.
+    </ZofText>
+  </ResultPage>
+);
+export default CheckoutPaymentMethodTransferInReview;
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
+  red: { color: ThemeColors.zofRed },
+});
