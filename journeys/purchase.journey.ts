@@ -51,7 +51,7 @@ const on = (page: Page) => {
     const made = page.waitForResponse('**/orders/creates');
     await press('Ir a pagar');
     const { buying_total: charged } = (await (await made).json()) as OrderGroupRecord;
-    await expect(page.getByText('CheckoutPaymentMethod')).toBeVisible();
+    await expect(title('¿Cómo querés pagar?')).toBeVisible();
     return charged;
   };
   return { button, press, title, chooseShipping, total, pay };

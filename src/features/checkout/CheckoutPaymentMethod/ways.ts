@@ -36,11 +36,11 @@ export const ways: Way[] = [
     page: 'CheckoutPaymentMethodCash',
     key: 'offline',
   },
-  { option: 'Pasarela', title: 'Dinero en Mercado Pago', icon: 'mercadopago' },
+  { option: 'Pasarela', title: 'Dinero en Mercado Pago', icon: 'wallet' },
   {
     option: 'Pasarela_MC',
     title: 'Mercado Crédito',
     subtitle: '· Comprá ahora y pagá en cuotas después, sin tarjeta!',
-    icon: 'mercadocredito',
+    icon: 'calendar',
   },
 ];
