@@ -43,6 +43,14 @@ test('an order stays in view when the next one cannot be loaded, and the user is
   });
 });
 
+test('the order that was asked for last stays, also when an earlier answer comes after it', async () => {
+  const { dispatch, getState } = configureStore();
+  await answer('/orders/1', { body: order(1), delay: 60 });
+  await answer('/orders/2', { body: order(2) });
+  await Promise.all([dispatch(getOrderById(1)), dispatch(getOrderById(2))]);
+  expect(getState().order.currentOrder.id).toBe(2);
+});
+
 test('a tab holds its pages, and begins anew without those of an earlier search', async () => {
   const { dispatch, state } = await member();
   const ids = () => state().buyingFinishedOrders.map(({ id }) => id);

@@ -1,0 +1,73 @@
+import dayjs from '../dayjs';
+import type { PaymentRecord } from '../records/checkout';
+import { progressOf } from './progress';
+import { getMessage, statusText } from './statusText';
+import { purchaseTabs, saleTabs, tabOf } from './tabs';
+
+const change = (requested: boolean, verified = false, punishment = false) => ({
+  change_status: { requested, verified, punishment },
+});
+
+test.each([
+  ['STATUS_COMPLETED_DELIVERED', change(false, true), 'Completado', 'Completado'],
+  [
+    'STATUS_COMPLETED_DELIVERED',
+    change(true, true, true),
+    'Completado - Cambio Verificado',
+    'Completado - Cambio Verificado',
+  ],
+  ['STATUS_COMPLETED_DELIVERED', change(true), 'Completado - Cambio Vencido', 'Completado - Cambio Vencido'],
+  ['STATUS_COMPLETED_DELIVERED', change(true, false, true), 'Completado', 'Completado'],
+  [
+    'STATUS_CHANGE_REQUESTED',
+    change(true, true),
+    'Recibido - Cambio verificado',
+    'Recibido - Cambio Solicitado',
+  ],
+  ['STATUS_CHANGE_REQUESTED', change(true), 'Recibido - Cambio Solicitado', 'Recibido - Cambio Solicitado'],
+  ['STATUS_CANCELLED_BY_PAYMENT', {}, 'Cancelado - Falta de pago', 'Cancelado - Falta de pago'],
+  ['STATUS_OF_TOMORROW', {}, '', ''],
+])('%s with %j', (code, more, bought, sold) => {
+  const order = { status: code as 'STATUS_RECEIVED', ...more };
+  expect([statusText(order), statusText(order, true)]).toEqual([bought, sold]);
+});
+
+test.each<[Partial<PaymentRecord> | null, string | null, string]>([
+  [{ type: 'Bank', status: 'STATUS_PROCESSING' }, '2027-03-03T14:05', 'Pendiente - Comprobante en revisión'],
+  [{ type: 'Mercadopago', method: 'visa' }, '2027-03-03T14:05', 'Pendiente - Pago en revisión'],
+  [
+    { type: 'Mercadopago', method: 'rapipago' },
+    '2027-03-03T14:05',
+    'Tenés hasta el 3 mar a las 14:05 hs. para pagar',
+  ],
+  [{ type: 'Bank', status: 'CREATED' }, null, 'Tiempo vencido'],
+  [null, null, 'Tiempo vencido'],
+])('a payment %j until %s', (payment, checkpoint, text) => {
+  expect(getMessage({ financial_record_in: payment as PaymentRecord, checkpoint })).toBe(text);
+});
+
+test('a parcel moves on each day, and arrives only when the carrier says so', () => {
+  const after = (days: number) =>
+    progressOf({
+      status: 'STATUS_TRAVELING',
+      delivered_date: dayjs().subtract(days, 'day').subtract(1, 'hour').format(),
+    }).position;
+  expect([0, 1, 2, 3, 4, 5, 30, -3].map(after)).toEqual([20, 34, 48, 62, 76, 90, 90, 90]);
+  expect(progressOf({ status: 'STATUS_TRAVELING' })).toEqual({ position: 50, text: 'En camino' });
+  expect(progressOf({ status: 'STATUS_WAITING_PICKUP' })).toEqual({
+    position: 80,
+    text: 'Listo para retirar',
+  });
+  expect(progressOf({ status: 'toString' as 'STATUS_IDLE' })).toEqual({ position: 0, text: '' });
+});
+
+test('the tab from which an order was opened counts, unless it was paid or cancelled meanwhile', () => {
+  expect(tabOf(purchaseTabs, 'STATUS_SENDING')).toBe('inProcess');
+  expect(tabOf(purchaseTabs, 'STATUS_CREATED')).toBeUndefined();
+  expect(tabOf(purchaseTabs, 'STATUS_SENDING', 'finished')).toBe('finished');
+  expect(tabOf(purchaseTabs, 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'pending')).toBe('pending');
+  expect(tabOf(purchaseTabs, 'STATUS_ACCREDITED', 'pending')).toBe('inProcess');
+  expect(tabOf(purchaseTabs, 'STATUS_CANCELLED_BY_PAYMENT', 'pending')).toBe('cancelled');
+  expect(tabOf(saleTabs, 'STATUS_ACCREDITED', 'pending')).toBe('pending');
+  expect(tabOf(saleTabs, 'STATUS_CANCELLED_BY_BUYER', 'pending')).toBeUndefined();
+});

@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openNew } from '~/navigation/navigation';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('MyPurchases');
+
+const rows = () => screen.getAllByRole('button', { name: /^(Orden|Pedido) \d/ });
+const choose = (tab: RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('radio', { name: tab })));
+const search = async (text: string) => {
+  const box = screen.getByPlaceholderText('Buscar pedido');
+  await act(async () => void fireEvent.changeText(box, text));
+  await act(async () => void fireEvent(box, 'blur'));
+};
+const toTheEnd = () =>
+  act(async () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    fireEvent(rows()[0]!, 'scrollBeginDrag', { nativeEvent });
+  });
+
+test('all that is unpaid can be reached: whole purchases first, then single orders', async () => {
+  await enter('unpaid');
+  await open();
+  await screen.findAllByText('Pendiente - Comprobante en revisión');
+  const held = () => {
+    const { buyingPendingOrderGroups: groups, buyingPendingOrders: orders } = store.getState().order;
+    return [groups.length, orders.length];
+  };
+  await waitFor(() => expect(screen.queryByLabelText('Cargando más')).toBeNull());
+  expect(held()).toEqual([20, 3]);
+  await toTheEnd();
+  await waitFor(() => expect(held()).toEqual([25, 3]));
+
+  await act(async () => void fireEvent.press(rows()[0]!));
+  await arrivesAt('PurchaseGroupDetail');
+});
+
+test('a search lasts from tab to tab; without a match the list is empty, not broken', async () => {
+  await enter('purchases');
+  await open();
+  await choose(/En proceso/);
+  await screen.findByText('Ya recibiste tu pedido y sigue en proceso?');
+  const { id } = store.getState().order.buyingInProcessOrders[2]!;
+  await search(String(id));
+  await waitFor(() => expect(rows()).toHaveLength(1));
+  screen.getByText(`Pedido ${id}`);
+  await choose(/Finalizadas/);
+  await screen.findByLabelText('Por acá no hay nada todavía');
+  await search('');
+  await waitFor(() => expect(rows().length).toBeGreaterThan(5));
+});
+
+test('purchases that did not come are not called none', async () => {
+  await enter('purchases');
+  await sandbox.control('POST', '/rules', { path: '*/buyer?*', status: 500, times: 2 });
+  await open();
+  await screen.findByRole('button', { name: 'Reintentar' });
+  expect(screen.queryByLabelText('Por acá no hay nada todavía')).toBeNull();
+  await press('OK');
+  await press('Reintentar');
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});
+
+test('after a payment the way back leads home, not into the payment', async () => {
+  await enter('purchases');
+  await open();
+  act(() => openNew('CashMethod'));
+  await arrivesAt('CashMethod');
+  act(() => openNew('MyPurchases', { prevPage: 'purchaseConfirmation' }));
+  await arrivesAt('MyPurchases');
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!));
+  await arrivesAt('Home');
+});

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cancelOrder } from '~/state/order/listCreators';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('Sales');
+
+const held = () => store.getState().order.pendingOrders.map(({ id }) => id);
+
+test('a sale that is given up makes room for none to be missed: the next page begins where the list ends', async () => {
+  await enter('sales');
+  const all = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 100, 'ASC'));
+  const ids = all.map(({ id }) => id);
+  await open();
+  await waitFor(() => expect(held()).toEqual(ids.slice(0, 20)));
+  await act(async () => void (await store.dispatch(cancelOrder(ids[3]!))));
+  await act(async () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    fireEvent(screen.getByText(`Pedido ${ids[0]}`), 'scrollBeginDrag', { nativeEvent });
+  });
+  await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 39)));
+});
+
+test('sales to ship are shown also while nobody knows how many there are', async () => {
+  await enter('sales');
+  await sandbox.control('POST', '/rules', { path: '*/status*', status: 500 });
+  await open();
+  await waitFor(() => expect(held()).toHaveLength(20));
+  screen.getByText(/^Tenés estos envíos pendientes,/);
+  const [first] = held();
+  await act(async () => void fireEvent.press(screen.getByText(`Pedido ${first}`)));
+  await arrivesAt('SaleDetail');
+});

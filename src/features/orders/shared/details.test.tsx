@@ -1,0 +1,43 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open, sent } = withScreen('PurchaseDetail');
+
+const bought = (status: string) => bodyOf(orderService.getBuyerOrders(`status[]=${status}`, 0, 40, 'ASC'));
+
+test('an order that did not come says so once, and can be asked for again', async () => {
+  await enter('purchases');
+  const [order] = await bought('STATUS_COMPLETED_DELIVERED');
+  const path = `/orders/${order!.id}`;
+  await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
+  await open({ orderId: order!.id });
+  await screen.findByRole('button', { name: 'OK' });
+  await press('OK');
+  await press('Reintentar');
+  await screen.findByText('Resumen:');
+});
+
+test('each side of an order is led to its own page', async () => {
+  await enter('sales');
+  const [sale] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
+  await open({ orderId: sale!.id });
+  await arrivesAt('SaleDetail');
+  await screen.findByText('PARA VOS');
+  expect(currentRoute()?.params).toMatchObject({ orderId: sale!.id });
+  expect(screen.queryByText(/^Orden/)).toBeNull();
+});
+
+test('what arrived can be sold on from the page of its order', async () => {
+  await enter('purchases');
+  const orders = await bought('STATUS_COMPLETED_DELIVERED');
+  const order = orders.find(({ products }) => products.length === 1 && !products[0]!.republished_as)!;
+  await open({ orderId: order.id });
+  await screen.findByText('Publicar en mi vestidor');
+  await press('Publicar en mi vestidor');
+  await press('OK, CONFIRMAR');
+  await screen.findByText('REPUBLICADO');
+  await waitFor(async () => expect(await sent(`/purchaseds/${order.products[0]!.id}/`)).toHaveLength(1));
+});
