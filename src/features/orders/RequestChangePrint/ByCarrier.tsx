@@ -23,7 +23,12 @@ export const ByCarrier = ({ sellerPays }: { sellerPays: boolean }) => (
           El dinero de los productos comprados se te devolverá como crédito en cuenta para usar en ZOF y se te
           descontará el costo del envío del cambio.
         </Step>
-        <UnderlinedLinkButton text="Consultar costo de envío actualizado." onPress={openCosts} />
+        <UnderlinedLinkButton
+          text="Consultar costo de envío actualizado."
+          onPress={openCosts}
+          style={{ alignItems: 'center' }}
+          textStyle={{ fontSize: 15 }}
+        />
       </>
     )}
   </>
