@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
+import { getOrderById } from '~/state/order/creators';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -21,14 +23,16 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     setCancelling(true);
     const last = await dispatch(cancelOrderAsBuyer(order.id));
     setCancelling(false);
-    if (!cancelOrderAsBuyer.done.match(last)) return;
-    onClose();
-    navigate('MyPurchases');
+    if (cancelOrderAsBuyer.done.match(last)) {
+      onClose();
+      navigate('MyPurchases');
+      // The seller may have packed it meanwhile: then the dialog says so.
+    } else void dispatch(getOrderById(order.id));
   };
 
   if (ownShipment(order)?.ref_id) {
     return (
-      <ActionModal visible={visible} onClose={onClose} closeText="OK">
+      <ActionModal visible={visible} onClose={onClose} closeText="OK" style={styles.packed}>
         <DialogTitle>
           Ups! {order.sellers[0]?.username} ya preparó el paquete para enviar tu pedido.
         </DialogTitle>
@@ -47,9 +51,12 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
       onPrimaryAction={cancel}
       closeText="Cancelar"
       loading={cancelling}
+      style={styles.question}
     >
       <DialogTitle>Vas a cancelar el Pedido {order.id}!</DialogTitle>
       <DialogMessage>Estás segura?</DialogMessage>
     </ActionModal>
   );
 }
+
+const styles = StyleSheet.create({ packed: { maxHeight: 310 }, question: { maxHeight: 270 } });

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
+import { getOrderById, getOrderGroupById } from '~/state/order/creators';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -26,6 +28,8 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
     const last = await dispatch(request(orderId));
     setCancelling(false);
     setCancelled(request.done.match(last));
+    // It may have been paid meanwhile: then the page says so.
+    if (isFailure(last)) void dispatch((orderGroup ? getOrderGroupById : getOrderById)(orderId));
   };
   const close = () => {
     if (!cancelling) rest.onClose();
@@ -37,6 +41,7 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
         onClose={close}
         primaryActionText="OK, ACEPTAR"
         onPrimaryAction={close}
+        style={{ maxHeight: 170 }}
       >
         <DialogTitle>Cancelaste tu compra</DialogTitle>
       </ActionModal>
