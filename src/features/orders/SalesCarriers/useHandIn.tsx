@@ -8,11 +8,7 @@ import { checkoutService } from '~/state/checkout/service';
 import { ask, isFailure } from '~/state/core/ask';
 import { record } from '~/state/core/body';
 import { orderService } from '~/state/order/service';
-
-const failure = {
-  title: 'Error!',
-  message: 'Hubo un problema al comunicarnos con el correo. Volvé a intentarlo más tarde',
-};
+import { carrierFailure } from '../shared/carrierFailure';
 
 /** Has the parcel sent from a branch: a new one, one that had another branch, or the return of an exchange. */
 export function useHandIn({
@@ -35,7 +31,7 @@ export function useHandIn({
     const last = saved.body
       ? await ask(() => ship(id, { shippingAddress: saved.body.id }), undefined, 200)
       : saved;
-    if (isFailure(last)) return error.show(failure);
+    if (isFailure(last)) return error.show(carrierFailure);
     if (!last.body || !navigation.isFocused()) return undefined;
     if (isReturn) return navigate('RequestChangePrint', { orderId: id });
     return navigate('SaleDownloadLabel', {

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { ZofBoldText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface LabelDialogProps {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  text?: string;
+  /** Its buttons, and what else it says. */
+  children: ReactNode;
+}
+
+/** What a seller has to know, or to say, before she gets a label. */
+export const LabelDialog = ({ visible, onClose, title, text, children }: LabelDialogProps) => (
+  <ActionModal visible={visible} onClose={onClose} style={styles.card}>
+    {!!title && (
+      <ZofBoldText fontSize={17} accessibilityRole="header" style={styles.title}>
+        {title}
+      </ZofBoldText>
+    )}
+    {!!text && <DialogText>{text}</DialogText>}
+    {children}
+  </ActionModal>
+);
+
+export const DialogText = ({ children }: { children: ReactNode }) => (
+  <ZofMediumText fontSize={16} style={styles.text}>
+    {children}
+  </ZofMediumText>
+);
+
+const styles = StyleSheet.create({
+  // As high as what it says.
+  card: { flexGrow: 0, flexBasis: 'auto', maxHeight: 400 },
+  title: { marginBottom: 14, color: ThemeColors.zofRed, textAlign: 'center' },
+  text: { marginBottom: 16, textAlign: 'center' },
+});

@@ -1,0 +1,86 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { CarrierRecord } from '~/base/records/shipping';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
+import { orderService } from '~/state/order/service';
+import { allowUserTagCreation } from '~/state/users/creators';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('SaleDetail');
+
+/** Opens a sale to ship of this account, as the app does once it has loaded her data. */
+async function openSale(key: string, carrier?: CarrierRecord['name'], withLabel = false) {
+  await enter(key);
+  await act(async () => {
+    await store.dispatch(userDetails());
+    await store.dispatch(callStatsPrivate());
+  });
+  const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
+  const { id: orderId } = orders.find(({ shippings: [parcel] }) => {
+    return !carrier || (parcel!.carrier.name === carrier && !!parcel!.ref_id === withLabel);
+  })!;
+  await open({ orderId });
+  await screen.findByRole('button', { name: withLabel ? 'Abrir etiqueta' : 'Generar envío' });
+  return orderId;
+}
+
+test.each([
+  ['seller-no-address', /cargues tu dirección completa$/, 'ShippingMethods'],
+  ['seller-no-data', /cargues tu dirección completa y tu CUIT \/ CUIL$/, 'ShippingMethods'],
+  ['seller-no-tax-id', /necesitamos que ingreses tu CUIT o CUIL$/, 'PersonIdRegister'],
+])('%s is led to where she enters what is missing', async (key, text, page) => {
+  const orderId = await openSale(key);
+  await press('Generar envío');
+  await screen.findByText(text);
+  await press('Ir a configuración');
+  await arrivesAt(page);
+  expect(await sent(`/${orderId}/shippings`)).toEqual([]);
+});
+
+test('without an answer of the tax agency she may go on, as long as she stays', async () => {
+  await openSale('seller-no-tax-id');
+  act(() => void store.dispatch(allowUserTagCreation('allow-error')));
+  await screen.findByText(/^Por esta vez, vas a poder continuar/);
+  await press('Continuar');
+  await press('Generar envío');
+  await screen.findByText(/^Confirmá tu nombre y dirección/);
+  await press('Cambiar');
+  await arrivesAt('ShippingMethods');
+  expect(store.getState().user.allowTagCreation).toBe('');
+  await act(async () => navigationRef.goBack());
+  await press('Generar envío');
+  await screen.findByText('Ingresá tu CUIT / CUIL');
+});
+
+test('Correo Argentino makes a label at once; what fails can be tried again', async () => {
+  const orderId = await openSale('sales', 'Correo Argentino');
+  await sandbox.control('POST', '/rules', { path: `*/${orderId}/shippings`, status: 201, times: 1 });
+  await press('Generar envío');
+  await press('Confirmar');
+  await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
+  await press('OK');
+  await press('Generar envío');
+  await press('Confirmar');
+  await arrivesAt('SaleDownloadLabel');
+  expect(currentRoute()?.params).toMatchObject({ orderId, CA: true });
+  await act(async () => navigationRef.goBack());
+  await screen.findByRole('button', { name: 'Abrir etiqueta' });
+  await press('Ver sucursales');
+  await arrivesAt('SalesCarriers');
+});
+
+test('Oca wants a branch first; it can be changed while the parcel waits', async () => {
+  const orderId = await openSale('sales', 'Oca');
+  expect(screen.queryByRole('button', { name: 'Cambiar sucursal' })).toBeNull();
+  await press('Generar envío');
+  await press('Confirmar');
+  await arrivesAt('SalesCarriers');
+  expect(await sent(`/${orderId}/shippings`)).toEqual([]);
+  screen.unmount();
+
+  await openSale('sales', 'Oca', true);
+  await press('Cambiar sucursal');
+  await press('Ok, entendido');
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ changeShop: true }));
+});
