@@ -6,8 +6,11 @@ import { ErrorModal, type ErrorModalProps } from '../ui/dialogs/ErrorModal';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
-/** Says that something went wrong which the user can't mend, unless the app says so itself at this moment. */
-export function useErrorDialog() {
+/**
+ * Says that something went wrong which the user can't mend, unless the app says so itself at this moment. `onRead` is
+ * for a page that has nothing to show without what failed.
+ */
+export function useErrorDialog(onRead?: () => void) {
   const store = useStore<AppState>();
   const [texts, setTexts] = useState<Texts>();
   /** Without texts of its own it says what every such dialog says. */
@@ -18,9 +21,13 @@ export function useErrorDialog() {
     [store],
   );
   const visible = !!texts;
+  const close = () => {
+    setTexts(undefined);
+    onRead?.();
+  };
   return {
     show,
     visible,
-    dialog: <ErrorModal {...texts} visible={visible} onClose={() => setTexts(undefined)} />,
+    dialog: <ErrorModal {...texts} visible={visible} onClose={close} />,
   };
 }

@@ -20,11 +20,6 @@ export const missing = [
   'CheckoutPaymentMethodAccountCreditMPConfirm',
   'CheckoutPaymentMethodCreditCardConfirmation',
   'CheckoutPaymentMethodTransferConfirm',
-  // orders
-  'SalesCancelOrder',
-  'OrderTracking',
-  'Review',
-  'PurchaseReview',
   // selling
   'ReviewAndPublish',
   'Finalize',

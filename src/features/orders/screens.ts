@@ -13,5 +13,9 @@ export const orderScreens = {
   SaleDownloadLabel: () => require('./SaleDownloadLabel'),
   SalesCarriers: () => require('./SalesCarriers'),
   SalesCarrierMap: () => require('./SalesCarrierMap'),
+  SalesCancelOrder: () => require('./SalesCancelOrder'),
+  OrderTracking: () => require('./OrderTracking'),
+  Review: () => require('./Review'),
+  PurchaseReview: () => require('./PurchaseReview'),
   OrderChat: () => require('./OrderChat'),
 } satisfies Partial<Screens<keyof OrderRoutes>>;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
 import { useOrder } from '~/blocks/orders/useOrder';
 import { Loader } from '~/ui/layout/Loader';
@@ -13,6 +13,10 @@ interface WithOrderProps {
 /** What is about one order, as soon as that is there. */
 export function WithOrder({ orderId, children }: WithOrderProps) {
   const { record, running, failed, open } = useOrder(Number(orderId));
-  if (record) return children(record, !running && !failed);
+  // A page above may show another order: what was typed here waits for her to come back.
+  const [last, setLast] = useState(record);
+  if (record && record !== last) setLast(record);
+  const order = record ?? (last?.id === Number(orderId) ? last : undefined);
+  if (order) return children(order, !running && !failed);
   return failed ? <RetryNotice onRetry={open} /> : <Loader />;
 }

@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react-native';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open } = withScreen('SaleDetail');
+
+const path = '*/shipping/tracking';
+
+beforeEach(async () => {
+  await enter('sales');
+  const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
+  await open({ orderId: order!.id });
+  await screen.findByRole('button', { name: 'Ver seguimiento' });
+});
+
+test('each step of a parcel has its day and its hour of 24', async () => {
+  const date = new Date(2024, 2, 3, 14, 5).toISOString();
+  await sandbox.control('POST', '/rules', { path, body: [{ string: 'Recibido en sucursal', date }] });
+  await press('Ver seguimiento');
+  await screen.findByText('Recibido en sucursal');
+  screen.getByText('3 mar 2024 14:05 hs.');
+});
+
+test('a carrier that does not answer is a failure, one that has nothing to tell is none', async () => {
+  await sandbox.control('POST', '/rules', { path, status: 400, times: 1 });
+  await sandbox.control('POST', '/rules', { path, body: [] });
+  await press('Ver seguimiento');
+  await screen.findByText(/^Hubo un error a la hora de consultar el seguimiento/);
+  await press('OK');
+  await arrivesAt('SaleDetail');
+  await press('Ver seguimiento');
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});

@@ -1,0 +1,32 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open } = withScreen('PurchaseReview');
+
+const write = (text: string) =>
+  act(async () => void fireEvent.changeText(screen.getByPlaceholderText(/^Este mensaje/), text));
+const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
+
+test('a review that could not be sent stays; sent, it leads back to the purchase', async () => {
+  await enter('purchases');
+  const orders = await bodyOf(
+    orderService.getBuyerOrders('status[]=STATUS_COMPLETED_DELIVERED', 0, 40, 'ASC'),
+  );
+  const { id: orderId } = orders.find(({ review }) => !review)!;
+  await open({ orderId });
+  await screen.findByText(/^Cómo calificarías tu compra a/);
+  await write('Divino!');
+  expect(sendButton()).toBeDisabled();
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '4 estrellas' })));
+  await sandbox.control('POST', '/rules', { path: `*/${orderId}/reviews`, status: 201, times: 1 });
+  await press('Enviar');
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('OK');
+  expect(screen.getByDisplayValue('Divino!')).toBeTruthy();
+  await press('Enviar');
+  await arrivesAt('PurchaseDetail');
+  const { review } = await bodyOf(orderService.getOrderById(orderId));
+  expect(review).toMatchObject({ stars: 4, review: 'Divino!' });
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderRecord } from '~/base/records/order';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { sendReview } from '~/state/order/creators';
+import { useHeader } from '~/ui/header/useHeader';
+import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { WithOrder } from '../shared/WithOrder';
+
+function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const error = useErrorDialog();
+  const [stars, setStars] = useState(0);
+  const [isSending, setIsSending] = useState(false);
+  const send = async (review: string) => {
+    setIsSending(true);
+    const last = await dispatch(sendReview(orderId, { review, stars }));
+    setIsSending(false);
+    if (isFailure(last)) error.show();
+    else if (sendReview.done.match(last) && navigation.isFocused()) navigate('PurchaseDetail', { orderId });
+  };
+  return (
+    <AboveKeyboard>
+      <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.rating}>
+        <ZofText fontSize={14}>Pedido {orderId}</ZofText>
+        <ZofMediumText fontSize={19} style={styles.question}>
+          Cómo calificarías tu compra a {sellers[0]?.username}?
+        </ZofMediumText>
+        <StarRating count={stars} size={30} enabled onUpdate={setStars} />
+        {isSending && (
+          <View style={styles.spinner}>
+            <Loader size="small" />
+          </View>
+        )}
+        <ZofText fontSize={17} style={styles.question}>
+          {isSending ? 'Enviando calificación...' : 'Dejale un mensaje a la vendedora!'}
+        </ZofText>
+      </ScrollArea>
+      <View style={styles.box}>
+        <ReviewMessageInput
+          placeholder={
+            'Este mensaje se verá en el perfil de la vendedora.\n\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.'
+          }
+          stars={stars}
+          isLoading={isSending}
+          onPress={send}
+        />
+      </View>
+      {error.dialog}
+    </AboveKeyboard>
+  );
+}
+
+/** A buyer says how a purchase was. */
+export default function PurchaseReview() {
+  useHeader({ title: 'Calificación' });
+  const { orderId } = useParams<'PurchaseReview'>();
+  return (
+    <ScreenSafeArea>
+      <WithOrder orderId={orderId}>{(order) => <Rating key={order.id} order={order} />}</WithOrder>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  rating: { alignItems: 'center', rowGap: 20, padding: 20 },
+  question: { textAlign: 'center' },
+  spinner: { height: 24 },
+  box: { paddingVertical: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moderated } from '~/base/moderated';
+import type { OrderRecord } from '~/base/records/order';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useParams } from '~/navigation/useParams';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { sendAnswer } from '~/state/order/creators';
+import { useHeader } from '~/ui/header/useHeader';
+import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { SpeechBubble } from '~/ui/SpeechBubble';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { UserPhoto } from '~/ui/UserPhoto';
+
+function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const error = useErrorDialog();
+  const [isSending, setIsSending] = useState(false);
+  const send = async (answer: string) => {
+    if (!review) return;
+    setIsSending(true);
+    const last = await dispatch(sendAnswer(id, review.id, answer));
+    setIsSending(false);
+    if (isFailure(last)) error.show();
+    else if (sendAnswer.done.match(last) && navigation.isFocused()) navigation.goBack();
+  };
+  return (
+    <AboveKeyboard>
+      <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.review}>
+        <ZofMediumText fontSize={14} style={styles.centred}>
+          Calificación
+        </ZofMediumText>
+        <View style={styles.buyer}>
+          <UserPhoto small media={buyer.media} size={70} />
+          <View style={styles.name}>
+            <ZofMediumText fontSize={17}>{buyer.username}</ZofMediumText>
+            <StarRating count={review?.stars} />
+          </View>
+        </View>
+        <SpeechBubble style={styles.bubble}>
+          <ZofText fontSize={17}>{review?.censored_review ? moderated.review : review?.review}</ZofText>
+        </SpeechBubble>
+      </ScrollArea>
+      <View style={styles.box}>
+        <ReviewMessageInput
+          placeholder="No incluyas datos de contacto ni links o tu respuesta será bloqueada."
+          stars={review?.stars ?? 0}
+          isLoading={isSending}
+          onPress={send}
+        />
+      </View>
+      {error.dialog}
+    </AboveKeyboard>
+  );
+}
+
+/** A seller answers what a buyer said of her. */
+export default function Review() {
+  const { order } = useParams<'Review'>();
+  useHeader({ title: `Pedido ${order?.id ?? ''}` });
+  return <ScreenSafeArea>{order && <Answer order={order} />}</ScreenSafeArea>;
+}
+
+const styles = StyleSheet.create({
+  review: { rowGap: 16, padding: 20 },
+  centred: { textAlign: 'center' },
+  buyer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 14 },
+  name: { flexShrink: 1, rowGap: 6 },
+  bubble: { alignSelf: 'center', width: '80%' },
+  box: { paddingVertical: 12, paddingHorizontal: 16 },
+});

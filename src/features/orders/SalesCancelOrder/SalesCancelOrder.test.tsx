@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react-native';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open } = withScreen('SalesCancelOrder');
+
+test('a sale is given up once the server agrees', async () => {
+  await enter('sales');
+  const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC'));
+  const orderId = order!.id;
+  await sandbox.control('POST', '/rules', { path: `*/${orderId}/seller`, status: 400, times: 1 });
+  await open({ orderId });
+  await press('OK, CANCELAR PEDIDO');
+  await screen.findByText(/^Algo salió mal/);
+  expect(screen.queryByText('LISTO!')).toBeNull();
+  await press('OK');
+  await press('OK, CANCELAR PEDIDO');
+  await screen.findByText('Pedido cancelado');
+  await press('OK');
+  await arrivesAt('Sales');
+  expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_REFUND');
+});

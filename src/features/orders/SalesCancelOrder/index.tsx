@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useAppDispatch } from '~/state/hooks';
+import { cancelOrder } from '~/state/order/listCreators';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { Band } from '../shared/Band';
+import { NoticePage } from '../shared/NoticePage';
+
+const consequences = [
+  'Le devolveremos el dinero a la compradora y no vas a cobrar por estos productos',
+  'Automáticamente recibirás una calificación negativa por falta de envío',
+  'Tus productos se darán de baja (sin stock)',
+];
+
+/** What it means for a seller not to send what she sold. */
+export default function SalesCancelOrder() {
+  const { orderId } = useParams<'SalesCancelOrder'>();
+  useHeader({ title: `Pedido ${orderId ?? ''}` });
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [isCancelling, setIsCancelling] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+  const cancel = async () => {
+    if (orderId === undefined) return;
+    setIsCancelling(true);
+    const last = await dispatch(cancelOrder(orderId));
+    setIsCancelling(false);
+    setIsDone(cancelOrder.done.match(last));
+  };
+  const leave = () => {
+    setIsDone(false);
+    navigate('Sales');
+  };
+  return (
+    <NoticePage
+      head={<Band title={'Estás cancelando el pedido.\nTené en cuenta que:'} />}
+      footer={
+        <>
+          <PrimaryButton text="OK, CANCELAR PEDIDO" loading={isCancelling} onPress={cancel} />
+          <SecondaryButton text="Volver" onPress={navigation.goBack} />
+        </>
+      }
+    >
+      {consequences.map((text) => (
+        <ZofText key={text} fontSize={18} style={styles.centred}>
+          · {text}
+        </ZofText>
+      ))}
+      <ActionModal
+        visible={isDone}
+        onClose={leave}
+        primaryActionText="OK"
+        onPrimaryAction={leave}
+        style={styles.done}
+      >
+        <ZofText fontSize={20} accessibilityRole="header" style={styles.title}>
+          LISTO!
+        </ZofText>
+        <ZofText fontSize={16} style={styles.centred}>
+          Pedido cancelado
+        </ZofText>
+      </ActionModal>
+    </NoticePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  done: { maxHeight: 220 },
+  title: { marginBottom: 14, color: ThemeColors.zofRed, textAlign: 'center' },
+});
