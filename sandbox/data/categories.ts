@@ -1,4 +1,5 @@
 import type { CategoryNode, SubCategoryNode, SubSubCategoryNode, TagRecord } from '~/base/records/catalogue';
+import type { Garment } from '../pictures/garments';
 import { type Branch, kids, men, type More, women } from './categoryTable';
 import type { Kind, Size } from './model';
 import { conditions } from './products';
@@ -53,6 +54,11 @@ export function categories(allSizes: Size[]): { tree: CategoryNode[]; kinds: Kin
   };
 }
 
+/** Nobody asks them for an occasion or a style. */
+const withoutStyle: Garment[] = ['lipstick', 'lotion-bottle', 'socks'];
+
 /** The tags that make sense for a category: no leather for a T-shirt. */
-export const tagsOf = (all: TagRecord[], { materials }: Kind) =>
-  all.filter(({ type, name }) => type !== 'MATERIAL' || materials.includes(name));
+export const tagsOf = (all: TagRecord[], { materials, garment }: Pick<Kind, 'materials' | 'garment'>) =>
+  all.filter(({ type, name }) =>
+    type === 'MATERIAL' ? materials.includes(name) : !withoutStyle.includes(garment),
+  );

@@ -20,6 +20,15 @@ export type Leaf = [
 export type Branch = [name: string, leaves: Leaf[], more?: More];
 
 const onlyNew: More = { allowed_product_condition: ['CONDITION_NEW_WITH_TAG', 'CONDITION_NEW_WITHOUT_TAG'] };
+const nothing: More = { allowed_product_condition: [] };
+const mixed: More = {
+  allowed_product_condition: [
+    'CONDITION_USED',
+    'CONDITION_NEW_WITH_TAG',
+    'CONDITION_LIKE_NEW',
+    'CONDITION_NEW_WITHOUT_TAG',
+  ],
+};
 
 // The ids "2b01" to "2b12" are part of the app's settings.
 export const women: Branch[] = [
@@ -48,7 +57,7 @@ export const women: Branch[] = [
         'Algodón',
         { ...onlyNew, disabled_sell: true },
       ],
-      ['Disfraces', 'Disfraz', 'kimono', 'womenClothes', 10, 'Algodón', { disabled_shop: true }],
+      ['Disfraces', 'Disfraz', 'kimono', 'womenClothes', 10, 'Algodón', { disabled_shop: true, ...nothing }],
     ],
     { id: '2b02' },
   ],
@@ -57,7 +66,7 @@ export const women: Branch[] = [
     [
       ['Botas', 'Botas', 'womans-boot', 'womenShoes', 28, 'Cuero,Gamuza', { id: '2b04' }],
       ['Zapatos', 'Zapatos', 'high-heeled-shoe', 'womenShoes', 20, 'Cuero,Gamuza', { id: '2b06' }],
-      ['Zapatillas', 'Zapatillas', 'running-shoe', 'womenShoes', 22, 'Lona,Cuero'],
+      ['Zapatillas', 'Zapatillas', 'running-shoe', 'womenShoes', 22, 'Lona,Cuero', mixed],
       ['Sandalias', 'Sandalias', 'womans-sandal', 'womenShoes', 15, 'Cuero'],
       ['Chatitas', 'Chatitas', 'flat-shoe', 'womenShoes', 12, 'Cuero,Gamuza'],
       ['Borcegos', 'Borcegos', 'hiking-boot', 'womenShoes', 27, 'Cuero'],

@@ -51,7 +51,8 @@ export function changePrice(product: Product, price: number) {
   Object.assign(product, { originalPrice, sellingPrice: price });
 }
 
-export const managesStock = (seller: User) => closetTypeOf(seller) === 'ROLE_SHOWROOM';
+/** Sells what is new, several of a kind. */
+export const isShowroom = (seller: User) => seller.roles.includes('ROLE_SHOWROOM');
 
 type Checked = Pick<
   Product,
@@ -69,12 +70,13 @@ export function mustMakeSense({
   stock,
 }: Checked) {
   if (!kind.sizes.some(({ id }) => id === size.id)) throw refuse(400, 'This category has no such size');
-  if (!kind.node.allowed_product_condition.includes(condition)) {
+  const isNewAsAlways = isShowroom(seller) && condition === 'CONDITION_NEW_WITH_TAG';
+  if (!isNewAsAlways && !kind.node.allowed_product_condition.includes(condition)) {
     throw refuse(400, 'This category takes no products in this condition');
   }
   if (sellingPrice < 100) throw refuse(400, 'Selling price must be 100 or more');
   if (sellingPrice > originalPrice) throw refuse(400, 'Selling price cant be higher than original price');
-  if (stock !== 1 && !managesStock(seller)) throw refuse(400, 'Only Showrooms can manage stock');
+  if (stock !== 1 && !isShowroom(seller)) throw refuse(400, 'Only Showrooms can manage stock');
 }
 
 /** The fields of a form or a change, with ids; what is absent stays as it is. */

@@ -4,7 +4,7 @@ import { refuse, Refusal } from '../core/refuse';
 import {
   changePrice,
   dropOffers,
-  managesStock,
+  isShowroom,
   mustBeChangeable,
   ownProduct,
   pause,
@@ -44,7 +44,7 @@ export const ownProducts = [
     const product = ownProduct(market, me, path.id);
     const stock = wholeNumber(body.value, 'Stock');
     mustBeChangeable(product);
-    if (!managesStock(me)) throw refuse(400, 'Only Showrooms can manage stock');
+    if (!isShowroom(me)) throw refuse(400, 'Only Showrooms can manage stock');
     product.stock = stock;
     return {};
   }),

@@ -13,7 +13,9 @@ import { says } from '../data/search';
 
 const records = (market: Market, products: Product[]) => products.map((one) => productRecord(market, one));
 
-const lacksDetails = (product: Product) => isOnSale(product) && (!product.colour || !product.tags.length);
+/** Some kinds of product have no tags. */
+const lacksDetails = ({ tags }: Market, product: Product) =>
+  isOnSale(product) && (!product.colour || (!product.tags.length && tagsOf(tags, product.kind).length > 0));
 
 export const products = [
   anyone('GET /products', { query: { ...paging, ...productFilters } }, ({ market, query }) => {
@@ -55,7 +57,9 @@ export const products = [
     'GET /products/{userId}/user/pending/edition',
     { query: { ...paging, getProducts: optional(flag) } },
     ({ market, path, query }) => {
-      const found = theUser(market, path.userId).products.filter(lacksDetails).sort(byNewest);
+      const found = theUser(market, path.userId)
+        .products.filter((product) => lacksDetails(market, product))
+        .sort(byNewest);
       const items = pageOf(found, query).map((product) => {
         const record = productRecord(market, product);
         return {

@@ -1,5 +1,6 @@
 import type { ProductCondition } from '~/base/labels/products';
 import type { TagRecord } from '~/base/records/catalogue';
+import { tagsOf } from '../data/categories';
 import type { Kind, Market, Product, User } from '../data/model';
 import { garmentPhoto } from '../data/photos';
 import { addProduct, isOnSale } from '../data/products';
@@ -69,13 +70,16 @@ export function stockist(market: Market, chance: Dice) {
     const kind = given.kind ?? pick(kinds);
     const isShowroom = seller.roles.includes('ROLE_SHOWROOM');
     const material = pick(kind.materials);
+    const offered = tagsOf(market.tags, kind);
     const basics = {
       seller,
       kind,
       brand: isShowroom ? showroomBrand! : happens(0.12) ? otherBrand! : pick(brands),
       size: pick(kind.sizes),
       condition: isShowroom ? 'CONDITION_NEW_WITH_TAG' : pick(kind.node.allowed_product_condition),
-      tags: [pick(occasions), pick(styles), ...materials.filter(({ name }) => name === material)],
+      tags: [pick(occasions), pick(styles), ...materials.filter(({ name }) => name === material)].filter(
+        (tag) => offered.includes(tag),
+      ),
     };
     const colour = pick(special.get(kind.garment) ?? usual);
     const price = round(kind.price * 1000 * level * worth[basics.condition] * (0.75 + roll() * 0.6));
