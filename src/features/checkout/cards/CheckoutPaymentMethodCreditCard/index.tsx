@@ -23,8 +23,13 @@ export default function CheckoutPaymentMethodCreditCard() {
   useHeader({ title: '¿Cómo querés pagar?' });
   const amount = useAppSelector(selectAmountToPay);
   const { cards, remove } = useCards();
-  const [marked, mark] = useState<CardRecord>();
-  const unmark = () => mark(undefined);
+  const [marked, setMarked] = useState<CardRecord>();
+  const [hasFailed, setFailed] = useState(false);
+  const mark = (card?: CardRecord) => {
+    setMarked(card);
+    setFailed(false);
+  };
+  const removeMarked = async () => ((await remove(marked!)) ? mark() : setFailed(true));
 
   if (!cards) return <Loader />;
   return (
@@ -48,20 +53,21 @@ export default function CheckoutPaymentMethodCreditCard() {
         </View>
       </ScrollArea>
       <View style={styles.footer}>
-        <ZofBoldText fontSize={16}>TOTAL:</ZofBoldText>
-        <ZofBoldText fontSize={16}>${formatCurrency(amount)}</ZofBoldText>
+        <ZofBoldText fontSize={18}>TOTAL:</ZofBoldText>
+        <ZofBoldText fontSize={18}>${formatCurrency(amount)}</ZofBoldText>
       </View>
       <ActionModal
         visible={!!marked}
         noClose
         primaryActionText="ELIMINAR"
-        onPrimaryAction={async () => (await remove(marked!)) && unmark()}
+        onPrimaryAction={removeMarked}
         closeText="Cancelar"
-        onSecundaryAction={unmark}
+        onSecundaryAction={() => mark()}
         style={styles.dialog}
       >
         <DialogTitle>Eliminar Tarjeta</DialogTitle>
         <DialogMessage>¿Estas segura que querés eliminar esta tarjeta?</DialogMessage>
+        {hasFailed && <DialogMessage>Algo salió mal. Vuelve a intentarlo.</DialogMessage>}
       </ActionModal>
     </ScreenSafeArea>
   );
@@ -73,7 +79,8 @@ const styles = StyleSheet.create({
   footer: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    padding: 20,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
     backgroundColor: ThemeColors.white,
     boxShadow: softShadow,
   },

@@ -15,23 +15,30 @@ interface CardFrontProps {
   small?: boolean;
 }
 
-const inGroups = (number: string) => (number.match(/.{1,4}/g) ?? []).join(' ');
+/** "4500 12", "•• •••• ••••": dots are narrower than digits, and need room of their own. */
+const runsOf = (number: string) => (number.match(/.{1,4}/g) ?? []).join(' ').split(/(•[• ]*)/);
 
 export function CardFront({ thumbnail, number, name, exp, small = false }: CardFrontProps) {
-  const letters = small ? 8 : 13;
+  const digits = small ? 13 : 22;
+  const letters = small ? 9 : 13;
+  const brand = small ? styles.smallBrand : styles.brand;
   return (
     <CardFaceGradient style={[styles.card, small ? styles.small : styles.large]}>
       {thumbnail ? (
-        <RemotePicture
-          source={thumbnail}
-          contentFit="contain"
-          style={small ? styles.smallBrand : styles.brand}
-        />
+        <RemotePicture source={thumbnail} contentFit="contain" contentPosition="left" style={brand} />
       ) : (
-        <View style={[small ? styles.smallBrand : styles.brand, styles.noBrand]} />
+        <View style={[brand, styles.noBrand]} />
       )}
-      <ZofMediumText numberOfLines={1} adjustsFontSizeToFit fontSize={small ? 11 : 19} style={styles.number}>
-        {inGroups(number)}
+      <ZofMediumText numberOfLines={1} fontSize={digits} style={styles.number}>
+        {runsOf(number).map((run, i) => (
+          <ZofMediumText
+            key={i}
+            fontSize={digits}
+            style={run.startsWith('•') && { letterSpacing: 0.3 * digits }}
+          >
+            {run}
+          </ZofMediumText>
+        ))}
       </ZofMediumText>
       <View style={styles.line}>
         <ZofText numberOfLines={1} fontSize={letters} style={styles.name}>

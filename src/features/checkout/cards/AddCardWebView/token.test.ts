@@ -1,0 +1,88 @@
+import { readAnswer } from './tokenAnswer';
+import { tokenFields, tokenScript, withoutSecrets } from './tokenRequest';
+
+const typed = {
+  number: '4500120000001111',
+  name: 'Ana "Lu" \\ Paz',
+  exp: '07/29',
+  code: '123',
+  dni: '12345678',
+};
+const saved = {
+  id: 'c1',
+  payment_type_id: 'credit_card',
+  last_four_digits: '1111',
+  first_six_digits: '450012',
+  secure_thumbnail: '',
+  expiration_month: 7,
+  expiration_year: 2029,
+};
+
+/** Runs the script in a page that answers as `createCardToken` does. Answers what the page was asked and what it said. */
+async function run(fields: Record<string, string>, createCardToken: (asked: unknown) => unknown) {
+  jest.useFakeTimers();
+  const said: string[] = [];
+  let change = () => {};
+  const device = { value: null as string | null, getAttribute: () => device.value };
+  const page = {
+    window: { ReactNativeWebView: { postMessage: (text: string) => said.push(text) } },
+    document: { getElementById: (id: string) => (id === 'deviceId' ? device : null) },
+    MutationObserver: class {
+      constructor(heard: () => void) {
+        change = heard;
+      }
+      observe() {}
+    },
+    Mercadopago: () => ({ createCardToken }),
+  };
+  new Function(...Object.keys(page), tokenScript(fields))(...Object.values(page));
+  await jest.advanceTimersByTimeAsync(5999);
+  expect(said).toEqual([]);
+  device.value = 'phone';
+  change();
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  return said.map((text) => JSON.parse(text) as unknown);
+}
+
+test('the gateway gets the card as it was typed, for each name of the device and once more', async () => {
+  const asked = jest.fn((_: unknown) => ({ id: 't1' }));
+  const answer = { token: { id: 't1' }, deviceId: 'phone' };
+  expect(await run(tokenFields({ ...typed, newCard: true }), asked)).toEqual([answer, answer]);
+  expect(asked).toHaveBeenCalledWith({
+    cardNumber: '4500120000001111',
+    cardholderName: 'Ana "Lu" \\ Paz',
+    cardExpirationMonth: '07',
+    cardExpirationYear: '29',
+    securityCode: '123',
+    identificationType: 'DNI',
+    identificationNumber: '12345678',
+  });
+  expect(tokenFields({ card: { ...saved, code: '321' } })).toEqual({ cardId: 'c1', securityCode: '321' });
+});
+
+test('what was typed stays with the gateway', () => {
+  expect(withoutSecrets({ ...typed, newCard: true })).toEqual({ issuer: undefined });
+  expect(withoutSecrets({ card: { ...saved, code: '321' } })).toEqual({ card: saved });
+});
+
+test.each([
+  ['E302', { code: 'x', cause: [{ code: 'E302' }, { code: 325 }] }, 'Revisa el código de seguridad'],
+  ['325 alone', { code: 325, cause: [] }, 'El mes es inválido'],
+  ['the first of a list', [{ cause: [{ code: 316 }] }, { code: 'E301' }], 'Ingresa un nombre válido'],
+  ['an unknown code', { code: 'toString' }, 'Revisa los datos'],
+  ['no code', { message: 'no' }, undefined],
+  ['nothing', undefined, undefined],
+])('a refusal with %s is told in words', async (_, error, reason) => {
+  const [said] = await run({}, () => Promise.reject({ error }));
+  expect(readAnswer(JSON.stringify(said))).toEqual({ isToken: false, reason });
+});
+
+test.each([
+  ['{"token":{"id":"t1"}}', { isToken: true }],
+  ['{"token":{}}', { isToken: false, reason: undefined }],
+  ['null', { isToken: false, reason: undefined }],
+  ['loaded', undefined],
+])('the page says %s', (text, answer) => {
+  expect(readAnswer(text)).toEqual(answer);
+});

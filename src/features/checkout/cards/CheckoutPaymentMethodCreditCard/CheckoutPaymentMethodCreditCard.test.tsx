@@ -1,0 +1,62 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
+import { setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { makeOrder, productsOf } from '~/testing/purchase';
+
+const { enter, open, sandbox, store } = withScreen('CheckoutPaymentMethodCreditCard');
+const answer = (rule: object) => sandbox.control('POST', '/rules', { path: '*/financial/cards*', ...rule });
+
+beforeEach(async () => {
+  await enter('buyer');
+  await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+});
+
+const cards = () => screen.queryAllByRole('button', { name: /^\*{4} \d{4}$/ });
+
+test('a saved card pays with its code; those that can’t pay this purchase are not there', async () => {
+  act(() => void store.dispatch(setPaymentAmount({ credit: 100.5 })));
+  await open();
+  await screen.findByText('Nueva tarjeta');
+  expect(cards()).toHaveLength(2);
+  expect(screen.getByText(/,5$/)).toBeVisible();
+
+  await press('**** 1010');
+  await arrivesAt('SecurityCodeScreen');
+  await type('Código de seguridad', '1a2');
+  expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+  await type('Código de seguridad', '12345');
+  await press('Continuar');
+  await arrivesAt('AddCardWebView');
+  expect(currentRoute()?.params).toMatchObject({
+    data: { card: { last_four_digits: '1010', code: '1234' } },
+  });
+});
+
+test('a card is deleted once she has agreed and the server has', async () => {
+  await open();
+  await screen.findByText('Nueva tarjeta');
+  await press('Eliminar la tarjeta terminada en 1010');
+  await press('Cancelar');
+  expect(cards()).toHaveLength(2);
+
+  await answer({ method: 'DELETE', status: 500, times: 1 });
+  await press('Eliminar la tarjeta terminada en 1010');
+  await press('ELIMINAR');
+  expect(await screen.findByText('Algo salió mal. Vuelve a intentarlo.')).toBeVisible();
+  expect(cards()).toHaveLength(2);
+  await press('ELIMINAR');
+  await waitFor(() => expect(cards()).toHaveLength(1));
+  expect(screen.queryByText('Eliminar Tarjeta')).toBeNull();
+});
+
+test.each([{ status: 'cut' }, { status: 500 }, { status: 401 }, { status: 200, body: 'x' }])(
+  'without an answer (%j) a new card can be typed',
+  async (rule) => {
+    await answer(rule);
+    await open();
+    await screen.findByText('Nueva tarjeta');
+    await press('Nueva tarjeta');
+    await arrivesAt('AddCreditCardScreen');
+  },
+);

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '~/navigation/navigation';
+import { openBrowserTab } from '~/platform/browserTab';
+import type { TabEnd } from '~/platform/browserTab.types';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+
+jest.mock('~/platform/browserTab', () => ({ openBrowserTab: jest.fn(), closeBrowserTab: jest.fn() }));
+const tab = jest.mocked(openBrowserTab);
+
+const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
+
+/** Chooses to pay on the gateway's page. */
+async function choose(rule?: object) {
+  await enter('buyer');
+  const [product] = await productsOf(sandbox, 'seller', 1);
+  const id = await makeOrder(store, [product!]);
+  const { money: before } = await outcomeOf(id, product!.id);
+  if (rule) await sandbox.control('POST', '/rules', { path: '/orders/*/groups/confirms', ...rule });
+  await open();
+  await screen.findByText('Mercado Crédito', { exact: false });
+  await press(/^Mercado Crédito/);
+  return async () => {
+    const { money, purchase, product: stock } = await outcomeOf(id, product!.id);
+    return [purchase, stock, before - money];
+  };
+}
+
+const waiting = ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'STATUS_RESERVED', 0];
+const untouched = ['STATUS_CREATED', 'STATUS_LIVE', 0];
+
+test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
+  'who is back without a link (%s) is led to her purchases, and to nothing else',
+  async (end) => {
+    let close = () => {};
+    tab.mockImplementationOnce(
+      () =>
+        new Promise((resolve, reject) => {
+          close = () => (end === 'failed' ? reject(new Error('no browser')) : resolve(end));
+        }),
+    );
+    const stand = await choose();
+    await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
+    expect(tab.mock.lastCall?.[0]).toMatch(/pref_id=[\w-]+$/);
+    expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
+    await act(async () => close());
+    expect(await screen.findByText('Estas saliendo de Mercadopago!')).toBeVisible();
+    await press('Ok');
+    await arrivesAt('MyPurchases');
+    expect(await stand()).toEqual(waiting);
+  },
+);
+
+test.each([
+  [{ status: 'cut' }, untouched],
+  [{ status: 500 }, untouched],
+  [{ status: 503 }, untouched],
+  [{ status: 200, body: 'x' }, untouched],
+  [{ status: 'cut', after: true }, waiting],
+  [{ status: 500, after: true }, waiting],
+  [{ status: 200, body: 'x', after: true }, waiting],
+  [{ delay: 200 }, waiting],
+])(
+  'the confirmation answers %j: the gateway’s page opens once the purchase waits for it',
+  async (rule, becomes) => {
+    tab.mockReturnValue(new Promise(() => {}));
+    const stand = await choose(rule);
+    if (becomes === waiting) {
+      await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
+      expect(tab.mock.lastCall?.[0]).toMatch(/pref_id=[\w-]+$/);
+    } else {
+      await screen.findByText('Hubo un error confirmando la compra, vuelve a intentarlo.');
+      // Of a server that is down the app tells too.
+      screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
+      expect(navigationRef.getCurrentRoute()?.name).toBe('CheckoutPaymentMethod');
+      expect(await screen.findByRole('button', { name: /^Mercado Crédito/ })).toBeEnabled();
+    }
+    expect(await stand()).toEqual(becomes);
+    expect(await sent('/confirms')).toHaveLength(1);
+  },
+);
