@@ -21,8 +21,6 @@ export const missing = [
   'CheckoutPaymentMethodCreditCardConfirmation',
   'CheckoutPaymentMethodTransferConfirm',
   // selling
-  'ReviewAndPublish',
-  'Finalize',
   'EditProduct',
   'EditProductImage',
   'EditProductBrand',

@@ -15,4 +15,6 @@ export const sellingScreens = {
   WriteDescription: () => require('./WriteDescription'),
   SetPrice: () => require('./SetPrice'),
   SetStock: () => require('./SetStock'),
+  ReviewAndPublish: () => require('./ReviewAndPublish'),
+  Finalize: () => require('./Finalize'),
 } satisfies Partial<Screens<keyof SellingRoutes>>;

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hasRole } from '~/base/roles';
+import { generateShareLink } from '~/base/urls';
+import { navigate } from '~/navigation/navigation';
+import type { SellingRoutes } from '~/navigation/selling';
+import { share } from '~/platform/share';
+import { EVENT_PRODUCT_ADDED, sendMarketingEvent } from '~/state/core/marketing';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { results } from './results';
+
+/** The product has arrived. What comes next depends on the seller. */
+export default function Finalize() {
+  const navigation = useNavigation<NativeStackNavigationProp<SellingRoutes>>();
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate) ?? {};
+  const publishedId = useAppSelector(({ sell }) => sell.publishedId);
+  const kind = hasRole(stats, 'ROLE_PREMIUM')
+    ? 'premium'
+    : hasRole(stats, 'ROLE_SHOWROOM')
+      ? 'showroom'
+      : 'plain';
+  const { colours, picture, heading, text, more, isPublished } = results[kind];
+  useEffect(() => sendMarketingEvent(EVENT_PRODUCT_ADDED), []);
+
+  const toMyProducts = () => {
+    navigate('Root');
+    navigate('MyProducts');
+  };
+  return (
+    <LinearGradient colors={colours} style={styles.page}>
+      <ScreenSafeArea>
+        <ScrollArea contentContainerStyle={styles.content}>
+          <Picture name={picture} size={100} />
+          <ZofBoldText fontSize={20} style={styles.text}>
+            {heading}
+          </ZofBoldText>
+          <ZofMediumText fontSize={28} accessibilityRole="header" style={styles.text}>
+            {text}
+          </ZofMediumText>
+          <ZofText fontSize={18} style={styles.text}>
+            {more}
+          </ZofText>
+          {isPublished && publishedId !== null && (
+            <Press
+              label="Compartir producto"
+              onPress={() => share('Compartir producto', generateShareLink(publishedId))}
+              style={styles.share}
+            >
+              <Picture name="share" size={24} />
+            </Press>
+          )}
+        </ScrollArea>
+        <View style={styles.buttons}>
+          <PrimaryButton
+            text="SEGUIR PUBLICANDO"
+            onPress={() => navigation.reset({ index: 0, routes: [{ name: 'ImageSelection' }] })}
+          />
+          <SecondaryButton text="Ir a mis productos" onPress={toMyProducts} />
+        </View>
+      </ScreenSafeArea>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', rowGap: 24, padding: 30 },
+  text: { textAlign: 'center' },
+  share: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: ThemeColors.white,
+  },
+  buttons: { rowGap: 12, padding: 20 },
+});

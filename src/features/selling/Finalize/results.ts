@@ -1,0 +1,42 @@
+import type { PictureName } from '~/ui/Picture';
+
+interface Result {
+  /** From top to bottom. */
+  colours: [string, string, ...string[]];
+  picture: PictureName;
+  heading: string;
+  text: string;
+  more: string;
+  /** It can be shown around already. */
+  isPublished: boolean;
+}
+
+const published = {
+  text: 'Tu producto\nya está publicado!',
+  more: 'Vendé más rápido!\nCompartí tus productos:',
+  isPublished: true,
+};
+
+/** What a seller reads once her product has arrived. */
+export const results = {
+  premium: {
+    ...published,
+    colours: ['rgb(250,172,168)', 'rgb(190,109,247)'],
+    picture: 'Premium',
+    heading: 'BENEFICIO PREMIUM:',
+  },
+  showroom: {
+    ...published,
+    colours: ['rgb(176,202,251)', 'rgb(175,226,188)'],
+    picture: 'Showroom',
+    heading: 'BENEFICIO SHOWROOM:',
+  },
+  plain: {
+    colours: ['rgb(247,167,101)', 'rgb(242,164,168)', 'rgb(235,212,143)'],
+    picture: 'smile',
+    heading: 'FELICITACIONES',
+    text: 'Recibimos\ntu producto!',
+    more: 'En revisión:\nEn las siguientes 48 hrs hábiles lo vamos a aprobar y publicar en tu vestidor.',
+    isPublished: false,
+  },
+} satisfies Record<string, Result>;

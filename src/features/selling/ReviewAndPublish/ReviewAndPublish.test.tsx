@@ -1,0 +1,74 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { navigate, navigationRef } from '~/navigation/navigation';
+import { selectBrand, setPrices } from '~/state/sell/creators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { fillDraft } from '~/testing/draft';
+
+// The tests' stand-in for the network answers nothing; this is Node's own.
+declare const originalfetch: typeof fetch;
+beforeAll(() => {
+  globalThis.fetch = originalfetch;
+});
+
+const { enter, open, sandbox, sent, store } = withScreen('SetPrice');
+const openReview = async () => {
+  await enter('seller');
+  await fillDraft(store);
+  await open();
+  await act(async () => navigate('ReviewAndPublish'));
+};
+const rule = (more: object) =>
+  sandbox.control('POST', '/rules', { path: '/products', method: 'POST', times: 1, ...more });
+const openPages = () => {
+  const pages = navigationRef.getRootState()?.routes[0]?.state?.routes;
+  return pages?.find(({ name }) => name === 'Sell')?.state?.routes.map(({ name }) => name);
+};
+
+test('what is read of a product', async () => {
+  await openReview();
+  screen.getByText(/^Mujer > Ropa > /);
+  screen.getByText('$9.000');
+  screen.getByText('22%OFF');
+  act(() => {
+    store.dispatch(selectBrand({ id: 1, name: '-Otra-' }));
+    store.dispatch(setPrices('999', '500', 400));
+  });
+  screen.getByText('Saco');
+  screen.getByText('50%OFF');
+});
+
+test.each([
+  ['was cut off', { status: 'cut' }],
+  ['was refused', { status: 400, body: { message: 'This category has no such size' } }],
+  ['met a fault', { status: 500 }],
+  ['met a pause', { status: 503 }],
+  ['found no sign-in', { status: 401 }],
+  ['was answered with something else', { status: 200, body: '<html></html>' }],
+])('an upload that %s is told of, and can be sent again', async (_, answer) => {
+  await openReview();
+  await rule(answer);
+  await press('PUBLICAR');
+  await screen.findByText(/^No se pudo cargar tu producto/);
+  await press('PUBLICAR');
+  await arrivesAt('Finalize');
+  expect(openPages()).toEqual(['ImageSelection', 'Finalize']);
+});
+
+test('who comes back to an upload waits for the same one', async () => {
+  await openReview();
+  await rule({ delay: 400 });
+  await press('PUBLICAR');
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigate('ReviewAndPublish'));
+  screen.getByText('Estamos subiendo tu producto!');
+  await arrivesAt('Finalize');
+  expect((await sent('/products')).filter(Boolean)).toHaveLength(1);
+});
+
+test('the steps of a product that is published go, also when nobody waited for it', async () => {
+  await openReview();
+  await rule({ delay: 200 });
+  await press('PUBLICAR');
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(openPages()).toEqual(['ImageSelection']));
+});

@@ -1,0 +1,28 @@
+import type { CategoryNode, SubCategoryNode, SubSubCategoryNode } from '../base/records/catalogue';
+import { productService } from '../state/product/service';
+import * as sell from '../state/sell/creators';
+import type { AppStore } from '../state/store';
+import { bodyOf } from './answers';
+
+/** A file that can be sent. */
+export const photo =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+/** Everything that the steps of publishing choose, as for a product that is on sale. */
+export async function fillDraft({ dispatch }: AppStore) {
+  const [like] = (await bodyOf(productService.getProducts('?pageSize=1'))).items;
+  const { brand, color, condition, size, sub_sub_category: kind } = like!;
+  dispatch(sell.selectImagesForSelling([{ uri: photo }, { uri: photo }]));
+  dispatch(sell.selectCategory({ name: 'Mujer' } as CategoryNode));
+  dispatch(sell.selectSubCategory({ name: 'Ropa' } as SubCategoryNode));
+  dispatch(
+    sell.selectSubSubCategory({ id: kind.id, name: kind.name, singular: 'Saco' } as SubSubCategoryNode),
+  );
+  dispatch(sell.selectBrand(brand));
+  dispatch(sell.selectCondition(condition));
+  dispatch(sell.selectSize(size));
+  dispatch(sell.setColor(color!));
+  dispatch(sell.setDescription('Sin uso'));
+  dispatch(sell.setPrices('9000', '7000', 5500));
+  dispatch(sell.setStock(0));
+}
