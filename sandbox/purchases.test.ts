@@ -88,6 +88,16 @@ test('a confirmed purchase holds its products; when it comes to nothing they are
   ]);
 });
 
+test('the slip for a counter is good until the buyer chooses another way', async () => {
+  const { body: group } = await create([parcel(await productsOf('seller', 1))]);
+  const { body } = await confirm(group.id, { paymentInType: 'Mercadopago', mercadoPagoMethod: 'pagofacil' });
+  const { ref_id, ref_url } = body.financial_record_in!;
+  const slip = async () => (await sandbox.call(new URL(ref_url!).pathname)).text();
+  expect(await slip()).toContain(ref_id);
+  await confirm(group.id);
+  expect(await slip()).not.toContain(ref_id);
+});
+
 test('every way to pay ends as its money does', async () => {
   const card = async (number: string) => ({
     paymentInType: 'Mercadopago',

@@ -4,6 +4,7 @@ import { filled, like, oneOf, optional } from '../core/fields';
 import { refuse } from '../core/refuse';
 import { found } from '../data/find';
 import { fileAsPage } from '../pages/file';
+import { slipPage } from '../pages/slip';
 import { addCard } from '../trade/cards';
 import { endHosted, hostedPayment, hostedValue } from '../trade/hosted';
 
@@ -56,6 +57,8 @@ export const gateway = [
       };
     },
   ),
+
+  open('GET /slips/{reference}', {}, ({ market, path }) => slipPage(market, path.reference)),
 
   // The page on which she pays, and what it asks.
   open('GET /checkout', {}, () => fileAsPage(join(__dirname, '../pages/checkout.html'))),

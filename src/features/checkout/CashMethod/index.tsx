@@ -17,7 +17,7 @@ export default function CashMethod() {
         <>
           <ZofMediumText fontSize={18}>Nro de referencia de pago: {ref_id}</ZofMediumText>
           <ZofText fontSize={16}>Mirá el instructivo para pagarlo:</ZofText>
-          <PrimaryButton text="CÓMO PAGAR?" onPress={() => ref_url && openUrl(ref_url)} />
+          <PrimaryButton text="CÓMO PAGAR?" disabled={!ref_url} onPress={() => ref_url && openUrl(ref_url)} />
           <SecondaryButton text="Ir a mis compras" onPress={openMyPurchases} />
         </>
       }
