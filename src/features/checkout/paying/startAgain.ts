@@ -17,12 +17,13 @@ const giveUp = (): AppThunk => (dispatch, getState) => {
   if (order) void dispatch(deleteOrder(order.id));
 };
 
-/** The buyer leaves the payment without having confirmed: what was made for it is deleted, an earlier purchase stays. */
+/** The buyer leaves the payment page. What she made for it and never confirmed is deleted; an earlier purchase stays. */
 export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { checkout } = getState();
-  const { order, orderConfirmation, isConfirming } = checkout;
-  if (!order || isConfirming || orderConfirmation?.id === order.id) return;
-  dispatch(isEarlier(checkout) ? setOrder() : giveUp());
+  const { order, orderConfirmation, isConfirming, fromMyPurchases } = checkout;
+  if (!order || isConfirming) return;
+  if (fromMyPurchases) dispatch(setOrder());
+  else if (!isEarlier(checkout) && orderConfirmation?.id !== order.id) dispatch(giveUp());
 };
 
 interface Failed {

@@ -1,0 +1,140 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import { backHandlers } from '~/platform/back.web';
+import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+
+const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
+const checkout = () => store.getState().checkout;
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
+const transfer = 'Transferencia bancaria';
+const ofSales = '$300 · Disponible y solo para comprar';
+const ofExchanges = '$500 · Solo para comprar · cambios';
+const touch = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+
+const openPage = async (params?: Parameters<typeof open>[0]) => {
+  await open(params);
+  await screen.findByText('TOTAL:');
+};
+
+/** One product is ordered. With `options` the server has these, for an amount of 700. */
+async function begin(options?: object) {
+  await enter('buyer');
+  const [product] = await productsOf(sandbox, 'seller', 1);
+  const id = await makeOrder(store, [product!]);
+  if (options) {
+    await answer('*/financial/options', { body: options });
+    act(() => void store.dispatch(setOrder({ order: checkout().order!, total: 700 })));
+  }
+  return { id, outcome: () => outcomeOf(id, product!.id) };
+}
+
+test('the money in the account pays a part, then all of it', async () => {
+  await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
+  await openPage();
+  screen.getByText('$700,00');
+  expect(screen.queryByText('Pagás el resto con:')).toBeNull();
+  await press('Crédito en cuenta, $800');
+
+  await touch(ofSales);
+  screen.getByText('$400,00');
+  screen.getByText('Pagás el resto con:');
+
+  await touch(ofExchanges);
+  expect(screen.getByRole('switch', { name: ofExchanges })).toBeChecked();
+  await press('Cancelar');
+  expect(screen.getByRole('switch', { name: ofExchanges })).not.toBeChecked();
+  screen.getByText('$400,00');
+
+  await touch(ofExchanges);
+  await press('OK, CONTINUAR');
+  screen.getByText('$0,00');
+  expect(screen.queryByText('Pagás el resto con:')).toBeNull();
+  expect(screen.queryByText('Deshabilitado')).toBeNull();
+  expect(screen.getByRole('button', { name: transfer })).toBeDisabled();
+
+  await touch(ofSales);
+  screen.getByText('$200,00');
+  await press(transfer);
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  expect(await sent('/confirms')).toEqual([{ useCredit: false, useRefunds: true, paymentInType: 'Bank' }]);
+});
+
+test('what covers everything leaves no room for the other kind, and can be taken back', async () => {
+  await begin({ balance: { credit: 900, refunds: 500 }, options: {} });
+  await openPage();
+  await press(/^Crédito en cuenta/);
+  await touch('$900 · Disponible y solo para comprar');
+  expect(checkout().paymentMethodAmount.credit).toBe(700);
+  expect(screen.getByRole('switch', { name: ofExchanges })).toBeDisabled();
+  await touch('$900 · Disponible y solo para comprar');
+  screen.getByText('$700,00');
+});
+
+test('a way that is off says why it may be', async () => {
+  await begin({ balance: { credit: 0, refunds: 0 }, options: { Bank: false } });
+  await openPage();
+  await press(`${transfer} Deshabilitado`);
+  screen.getByText('· Superaste la cantidad de reservas en el mismo producto.');
+  await press('OK, VOLVER');
+  expect(screen.queryByText(/Crédito en cuenta/)).toBeNull();
+  expect(await sent('/confirms')).toEqual([]);
+});
+
+test('a discount that pays for everything is confirmed without account money', async () => {
+  await begin({ balance: { credit: 900, refunds: 0 }, options: {} });
+  act(
+    () => void store.dispatch(setOrder({ order: checkout().order!, total: 700, discounts: { value: 700 } })),
+  );
+  await openPage();
+  await press('CONFIRMAR COMPRA');
+  await waitFor(async () =>
+    expect(await sent('/confirms')).toEqual([{ useCredit: false, useRefunds: false }]),
+  );
+});
+
+test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])(
+  'ways that did not come are asked for again: %j',
+  async (rule) => {
+    await begin();
+    await answer('*/financial/options', { ...rule, times: 1 });
+    await open();
+    await screen.findByRole('button', { name: 'Reintentar' });
+    await press('OK');
+    await press('Reintentar');
+    await screen.findByText(transfer);
+  },
+);
+
+test('from the tap to the outcome there is no way back', async () => {
+  const { outcome } = await begin();
+  await answer('*/confirms', { delay: 300 });
+  await openPage();
+  await press(transfer);
+  expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
+  act(() => backHandlers.at(-1)!());
+  expect(currentRoute()?.name).toBe('CheckoutPaymentMethod');
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+
+  // Neither has the page that follows, and what leads away from it deletes nothing.
+  act(() => backHandlers.at(-1)!());
+  expect(currentRoute()?.name).toBe('CheckoutPaymentMethodTransfer');
+  act(() => navigate('Home'));
+  await arrivesAt('Home');
+  expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
+});
+
+test('a purchase that was made earlier is only left', async () => {
+  const { id, outcome } = await begin();
+  const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
+  await act(async () => void (await store.dispatch(confirmOrder(id, byTransfer))));
+  const { orderConfirmation: order } = checkout();
+  act(() => void store.dispatch(setOrder({ order: order!, total: 700, fromMyPurchases: true })));
+  await openPage({ myPurchases: true });
+  await press('Volver');
+  await arrivesAt('MyPurchases');
+  expect(checkout().order).toBeNull();
+  expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
+});
