@@ -24,16 +24,16 @@ export const hasFreeItems = ({ discount }: Pick<OrderRecord, 'discount'>): boole
 
 /** How far an exchange has come that was asked for, and what its buyer can do. */
 export function exchangeSteps(order: OrderRecord) {
-  const { status, change_status, products } = order;
+  const { status, change_status: change, products } = order;
   const back = returnShipment(order);
   const bringsItHerself = isOfficePickup(order);
   const needsStaff =
     !bringsItHerself &&
     products.some((item) => blamesSeller(item.change_motive) && item.change_user_comments != null);
   return {
-    awaitsStaff: status === 'STATUS_CHANGE_REQUESTED' && needsStaff && !change_status.verified,
+    awaitsStaff: status === 'STATUS_CHANGE_REQUESTED' && needsStaff && !change?.verified,
     /** The branch is still to be chosen. */
-    lacksLabel: needsStaff && change_status.verified && !back,
+    lacksLabel: needsStaff && !!change?.verified && !back,
     hasLabel: bringsItHerself || !!back,
     canWithdraw: !back || back.status === 'STATUS_IDLE',
   };

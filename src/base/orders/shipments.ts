@@ -11,4 +11,4 @@ export const returnShipment = ({ shippings }: Shipped): OrderShippingRecord | un
   shippings.length > 1 ? shippings[0] : undefined;
 
 /** She fetched it at the office, and takes an exchange there herself. */
-export const isOfficePickup = (order: Shipped): boolean => ownShipment(order)?.carrier.name === 'OFFICE';
+export const isOfficePickup = (order: Shipped): boolean => ownShipment(order)?.carrier?.name === 'OFFICE';

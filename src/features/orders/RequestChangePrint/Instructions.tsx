@@ -13,12 +13,13 @@ import { ToOffice } from './ToOffice';
 
 interface InstructionsProps {
   order: OrderRecord;
-  /** The server has just told how far it is. */
-  isFresh: boolean;
+  isLoading: boolean;
+  /** The server could not tell how far it is now. */
+  isOld: boolean;
 }
 
 /** Whatever the staff needn't look at is asked for here, once the way back is chosen. */
-export function Instructions({ order, isFresh }: InstructionsProps) {
+export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
   const waiting = useAppSelector((state) => state.order.changeProducts);
   const { send, sending, dialog } = useExchangeRequest(order.id);
   const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
@@ -29,8 +30,8 @@ export function Instructions({ order, isFresh }: InstructionsProps) {
     if (!isAsked) void ask();
   });
   useEffect(() => {
-    if (isFresh) askAtOnce();
-  }, [isFresh]);
+    if (!isLoading && !isOld) askAtOnce();
+  }, [isLoading, isOld]);
 
   const print = async () => {
     if (!isAsked && !(await ask())) return;
@@ -39,10 +40,14 @@ export function Instructions({ order, isFresh }: InstructionsProps) {
   return (
     <ExchangePage
       footer={
-        <PrimaryButton text="Ok, Imprimir Etiqueta" loading={sending || label.isLoading} onPress={print} />
+        <PrimaryButton
+          text="Ok, Imprimir Etiqueta"
+          loading={isLoading || sending || label.isLoading}
+          onPress={print}
+        />
       }
     >
-      {isOfficePickup(order) ? <ToOffice /> : <ByCarrier sellerPays={order.change_status.punishment} />}
+      {isOfficePickup(order) ? <ToOffice /> : <ByCarrier sellerPays={!!order.change_status?.punishment} />}
       {dialog}
       {label.dialog}
     </ExchangePage>

@@ -24,7 +24,8 @@ test('no label without an exchange: the button asks for it first', async () => {
   await ask({ status: 400, body: { message: 'Error 501' } });
   await screen.findByText('Error 501: Contactá a atención al cliente');
   await press('OK');
-  await sandbox.control('POST', '/rules', { path: '*/refunds', times: 1, status: 'cut' });
+  // The server takes it, and nobody hears of that.
+  await sandbox.control('POST', '/rules', { path: '*/refunds', times: 1, status: 'cut', after: true });
   await press('Ok, Imprimir Etiqueta');
   await screen.findByText(/^Hubo un problema al generar el cambio/);
   await press('OK');

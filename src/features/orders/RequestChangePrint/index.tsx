@@ -12,6 +12,8 @@ export default function RequestChangePrint() {
   const leave = () => openExchangedOrder(Number(orderId));
   useBack(leave, useIsFocused());
   return (
-    <OrderStep back={leave}>{(order, isFresh) => <Instructions order={order} isFresh={isFresh} />}</OrderStep>
+    <OrderStep back={leave}>
+      {(order, { running, failed }) => <Instructions order={order} isLoading={!!running} isOld={failed} />}
+    </OrderStep>
   );
 }

@@ -1,22 +1,23 @@
 import { useState, type ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
-import { useOrder } from '~/blocks/orders/useOrder';
+import { useOrder, type Loaded } from '~/blocks/orders/useOrder';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 
 interface WithOrderProps {
   orderId: number | undefined;
-  /** `isFresh`: the server has just told how far the order is. */
-  children: (order: OrderRecord, isFresh: boolean) => ReactNode;
+  /** The order can be older than what is on its way. */
+  children: (order: OrderRecord, loaded: Loaded<OrderRecord>) => ReactNode;
 }
 
 /** What is about one order, as soon as that is there. */
 export function WithOrder({ orderId, children }: WithOrderProps) {
-  const { record, running, failed, open } = useOrder(Number(orderId));
+  const loaded = useOrder(Number(orderId));
+  const { record, running, failed, open } = loaded;
   // A page above may show another order: what was typed here waits for her to come back.
   const [last, setLast] = useState(record);
   if (record && record !== last) setLast(record);
   const order = record ?? (last?.id === Number(orderId) ? last : undefined);
-  if (order) return children(order, !running && !failed);
-  return failed ? <RetryNotice onRetry={open} /> : <Loader />;
+  if (order) return children(order, loaded);
+  return failed && !running ? <RetryNotice onRetry={open} /> : <Loader />;
 }

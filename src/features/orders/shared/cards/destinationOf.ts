@@ -8,7 +8,7 @@ export function destinationOf({ carrier, destination_shipping_address: to }: Ord
 } {
   if (to.store) {
     const place = officeLines(to.store).join(' ');
-    return { kind: carrier.name === 'OFFICE' ? 'Retiro:' : 'A Sucursal:', place };
+    return { kind: carrier?.name === 'OFFICE' ? 'Retiro:' : 'A Sucursal:', place };
   }
   const { street, number, additional, region } = to.address ?? {};
   const house = [street, number, additional].filter(Boolean).join(' ');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
+import type { Loaded } from '~/blocks/orders/useOrder';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { WithOrder } from '../WithOrder';
@@ -7,8 +8,8 @@ import { WithOrder } from '../WithOrder';
 interface OrderStepProps {
   /** What the arrow does instead of going back one page. */
   back?: () => void;
-  /** `isFresh`: the server has just told how far the order is. */
-  children: (order: OrderRecord, isFresh: boolean) => ReactNode;
+  /** The order can be older than what is on its way. */
+  children: (order: OrderRecord, loaded: Loaded<OrderRecord>) => ReactNode;
 }
 
 /** A step of an exchange, as soon as its order is there. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ProductToChange } from '~/base/orders/exchange';
 import { navigate } from '~/navigation/navigation';
+import { getOrderById } from '~/state/order/creators';
 import { requestChange } from '~/state/order/exchangeCreators';
 import { requestChangeDenied } from '~/state/order/exchangeFamilies';
 import { useAppDispatch } from '~/state/hooks';
@@ -39,14 +40,21 @@ export function useExchangeRequest(orderId: number) {
     setOpen(true);
   };
 
+  /** The answer to an earlier try was lost on its way. */
+  const isAskedAlready = async () => {
+    const last = await dispatch(getOrderById(orderId));
+    return getOrderById.done.match(last) && last.payload.status === 'STATUS_CHANGE_REQUESTED';
+  };
   /** Answers whether the server took it. */
   const send = async (products: ProductToChange[]): Promise<boolean> => {
     setSending(true);
     const last = await dispatch(requestChange(orderId, products));
+    const denied = requestChangeDenied.match(last);
+    const stands = requestChange.done.match(last) || (denied && (await isAskedAlready()));
     setSending(false);
-    if (requestChangeDenied.match(last)) tell(refusal);
     if (requestChange.errored.match(last)) tell({ title: 'Error!', message: failureText(last.error) });
-    return requestChange.done.match(last);
+    if (denied && !stands) tell(refusal);
+    return stands;
   };
   const close = () => {
     setOpen(false);

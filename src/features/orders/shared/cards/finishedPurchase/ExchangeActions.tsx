@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { exchangeSteps } from '~/base/orders/exchange';
 import type { OrderRecord } from '~/base/records/order';
+import { isFailure, isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
+import { getOrderById } from '~/state/order/creators';
 import { cancelChange } from '~/state/order/exchangeCreators';
 import { orderService } from '~/state/order/service';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -22,24 +24,28 @@ export function ExchangeActions({ order }: { order: OrderRecord }) {
       {hasLabel && (
         <PrimaryButton text="Ver Etiqueta" loading={label.isLoading} onPress={label.downloadLabel} />
       )}
-      {canWithdraw && <Withdrawal orderId={order.id} />}
+      <Withdrawal orderId={order.id} isPossible={canWithdraw} />
       {label.dialog}
     </>
   );
 }
 
-function Withdrawal({ orderId }: { orderId: number }) {
+function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: boolean }) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<'asking' | 'sending' | 'failed'>();
   const withdraw = async () => {
     setStep('sending');
     const last = await dispatch(cancelChange(orderId));
     setStep(cancelChange.errored.match(last) ? 'failed' : undefined);
+    // The parcel may be on its way: then the page says so.
+    if (isFailure(last) && !isServersFault(last)) void dispatch(getOrderById(orderId));
   };
   const close = () => step !== 'sending' && setStep(undefined);
   return (
     <>
-      <SecondaryButton text="Cancelar Solicitud de Cambio" onPress={() => setStep('asking')} />
+      {isPossible && (
+        <SecondaryButton text="Cancelar Solicitud de Cambio" onPress={() => setStep('asking')} />
+      )}
       <ActionModal
         visible={step === 'asking' || step === 'sending'}
         onClose={close}

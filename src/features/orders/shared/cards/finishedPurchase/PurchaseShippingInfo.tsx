@@ -9,8 +9,8 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 
 function wayOf({ carrier, destination_shipping_address: to }: OrderShippingRecord): string {
   if (to.address) return 'A domicilio';
-  if (carrier.name === 'OFFICE') return `Retiro por ${to.store ? officeLines(to.store)[0] : ''}`;
-  return `A sucursal de ${carrier.name}`;
+  if (carrier?.name === 'OFFICE') return `Retiro por ${to.store ? officeLines(to.store)[0] : ''}`;
+  return `A sucursal de ${carrier?.name ?? ''}`;
 }
 
 /** How the purchase came. */
@@ -18,7 +18,7 @@ export function PurchaseShippingInfo({ order }: { order: OrderRecord }) {
   const shipment = ownShipment(order);
   if (!shipment) return null;
   const { carrier, destination_shipping_address: to } = shipment;
-  const icon = !to.address && carrier.name !== 'OFFICE' && carrier.media?.default_small;
+  const icon = !to.address && carrier?.name !== 'OFFICE' && carrier?.media?.default_small;
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={18}>Envío:</ZofText>
