@@ -30,8 +30,8 @@ export const test = plain.extend<Fixtures>({
       const troubles: string[] = [];
       context.on('weberror', (error) => troubles.push(String(error.error())));
       context.on('console', (message) => {
-        // The browser notes each refusal of the server as an error; what the app makes of it is the journey's matter.
-        const refusal = message.location().url.startsWith(`${sandbox.url}/api/`);
+        // The browser notes each refusal of a server as an error; what the app makes of it is the journey's matter.
+        const refusal = /^\/(api|gateway)\//.test(message.location().url.replace(sandbox.url, ''));
         // So it notes every picture that a journey's own lost connection cut off.
         const offline = message.text().includes('ERR_INTERNET_DISCONNECTED');
         if (message.type() === 'error' && !refusal && !offline) troubles.push(message.text());

@@ -13,8 +13,8 @@ import { ThemeColors } from '~/ui/theme';
 import { readAnswer } from './tokenAnswer';
 import { tokenFields, tokenScript, withoutSecrets } from './tokenRequest';
 
-/** As long as any other request may take. */
-const PATIENCE = 60_000;
+/** Nobody waits longer for an empty page. */
+const PATIENCE = 30_000;
 
 /** Gives the card to the gateway, and to nobody else: what comes back is a token for one payment. */
 export default function AddCardWebView() {

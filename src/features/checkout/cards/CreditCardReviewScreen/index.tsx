@@ -4,7 +4,7 @@ import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { useBoughtGroup } from '../../paying/boughtGroup';
+import { useBoughtGroup } from '../../paying/useBoughtGroup';
 import { KeepShoppingCarousels } from '../../paying/KeepShoppingCarousels';
 import { PurchaseOrderGroupSummary } from '../../paying/PurchaseOrderGroupSummary';
 import { ResultPage } from '../../paying/ResultPage';

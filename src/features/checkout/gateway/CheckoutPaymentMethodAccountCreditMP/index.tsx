@@ -1,5 +1,5 @@
 import { useParams } from '~/navigation/useParams';
-import { useBoughtGroup } from '../../paying/boughtGroup';
+import { useBoughtGroup } from '../../paying/useBoughtGroup';
 import { KeepShoppingCarousels } from '../../paying/KeepShoppingCarousels';
 import { PurchaseOrderGroupSummary } from '../../paying/PurchaseOrderGroupSummary';
 import { ResultPage } from '../../paying/ResultPage';

@@ -1,0 +1,15 @@
+import type { Page } from '@playwright/test';
+import type { ProductSearch } from '../../src/base/records/product';
+import type { trySandbox } from '../../sandbox/testing';
+
+/** Takes one product, another each time, as far as the choice how to pay. */
+export async function buyAtOnce(page: Page, sandbox: Awaited<ReturnType<typeof trySandbox>>) {
+  const { body } = await sandbox.ask<ProductSearch>('GET /products?pageSize=200');
+  const { id } = body.items.find(({ user }) => user.type === 'ROLE_PREMIUM' && !user.promotion)!;
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().click();
+  await page.goto(`/producto/id/${id}`);
+  await press('COMPRAR YA');
+  await press(/: (Gratis|\$)/);
+  await press('Ir a pagar');
+  await page.getByRole('heading', { name: '¿Cómo querés pagar?' }).waitFor();
+}
