@@ -1,17 +1,17 @@
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
-import { useParams } from '~/navigation/useParams';
 import { purchaseCards } from '../shared/cards/ofPurchases';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderDetailBody } from '../shared/OrderDetailBody';
+import { useOpenedTab } from '../shared/useOpenedTab';
 import { useOrderOfSide } from '../shared/useOrderOfSide';
 
 /** An order, as its buyer sees it. */
 export default function PurchaseDetail() {
-  const { status } = useParams<'PurchaseDetail'>();
+  const opened = useOpenedTab<'PurchaseDetail'>();
   return (
     <DetailPage loaded={useOrderOfSide('buyer')}>
       {(order) => {
-        const tab = tabOf(purchaseTabs, order.status, status);
+        const tab = tabOf(purchaseTabs, order.status, opened);
         return (
           <OrderDetailBody order={order} isPending={tab === 'pending'} cards={tab && purchaseCards[tab]} />
         );

@@ -7,15 +7,17 @@ import { groupCards } from '../shared/cards/ofPurchases';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderCard } from '../shared/OrderCard';
 import { OrderSummaryCard } from '../shared/OrderSummaryCard';
+import { useOpenedTab } from '../shared/useOpenedTab';
 
 /** A whole purchase, with its order from each closet. */
 export default function PurchaseGroupDetail() {
-  const { orderId = 0, status } = useParams<'PurchaseGroupDetail'>();
+  const { orderId = 0 } = useParams<'PurchaseGroupDetail'>();
+  const opened = useOpenedTab<'PurchaseGroupDetail'>();
   useHeader({ title: `Orden ${orderId}` });
   return (
     <DetailPage loaded={useOrderGroup(orderId)}>
       {(group) => {
-        const tab = tabOf(purchaseTabs, group.status, status);
+        const tab = tabOf(purchaseTabs, group.status, opened);
         const Above = tab && groupCards[tab].above;
         return (
           <>

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import type { OrderRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
@@ -28,6 +29,23 @@ test('each side of an order is led to its own page', async () => {
   await screen.findByText('PARA VOS');
   expect(currentRoute()?.params).toMatchObject({ orderId: sale!.id });
   expect(screen.queryByText(/^Orden/)).toBeNull();
+});
+
+test('of two orders of a purchase each page tells how its own stands, whichever was opened first', async () => {
+  await enter('purchases');
+  const travelling = await bought('STATUS_SENDING');
+  const group = (order: OrderRecord) => order.purchase_order_group!.id;
+  const here = (await bought('STATUS_RECEIVED')).find((order) =>
+    travelling.some((other) => group(other) === group(order)),
+  )!;
+  const under = travelling.find((order) => group(order) === group(here))!;
+  await open({ orderId: here.id, status: 'finished' });
+  await screen.findByText('Calificar');
+  await press(RegExp(`^Orden ${group(here)}`));
+  await screen.findByText(`Pedido ${under.id}`);
+  await press(RegExp(`^Pedido ${under.id}`));
+  await screen.findByText('Ver seguimiento');
+  expect(screen.queryByText('Calificar')).toBeNull();
 });
 
 test('what arrived can be sold on from the page of its order', async () => {
