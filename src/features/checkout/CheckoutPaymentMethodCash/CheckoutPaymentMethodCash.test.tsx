@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { makeOrder, productsOf } from '~/testing/purchase';
+
+const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethodCash');
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
+async function begin() {
+  await enter('buyer');
+  await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+}
+const networks = () => screen.getAllByRole('radio').map((row) => row.props.accessibilityLabel as string);
+
+test('the purchase is paid at a counter, a part of it with account money', async () => {
+  await enter('buyer');
+  const [type_to_deny, ids_to_deny] = [['atm'], ['two']];
+  await answer('*/financial/options', {
+    body: { balance: { credit: 900, refunds: 0 }, options: { Mercadopago: { type_to_deny, ids_to_deny } } },
+  });
+  const method = (id: string, name: string, payment_type_id: string) => ({ id, name, payment_type_id });
+  await answer('*/payment/methods', {
+    body: [
+      method('pagofacil', 'Uno', 'ticket'),
+      method('two', 'Dos', 'ticket'),
+      method('redlink', 'Tres', 'atm'),
+      method('andina', 'Cuatro', 'credit_card'),
+    ],
+  });
+  await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+  act(() => void store.dispatch(setPaymentAmount({ credit: 150 })));
+  await open();
+  await screen.findByText('Uno');
+  expect(networks()).toEqual(['Uno']);
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio'));
+  await press('Confirmar');
+  await arrivesAt('CashMethod');
+  const way = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'pagofacil' };
+  expect(await sent('/confirms')).toEqual([{ ...way, useCredit: true, useRefunds: false }]);
+  const { ref_id } = store.getState().checkout.orderConfirmation!.financial_record_in!;
+  screen.getByText(`Nro de referencia de pago: ${ref_id}`);
+});
+
+const unknown = 'Hubo un error validando los datos de tu tarjeta';
+test.each([
+  [{ status: 'cut' }, unknown],
+  [{ status: 500, body: { message: 'Sin sistema' } }, 'Sin sistema'],
+  [{ status: 201, body: { token: { message: 'Sin permiso' } } }, 'Sin permiso'],
+  [{ body: '<html>' }, unknown],
+])('networks that did not come lead back to the choice: %j', async (rule, text) => {
+  await begin();
+  await answer('*/payment/methods', rule);
+  await open();
+  await screen.findByText(text);
+  await press('OK');
+  await arrivesAt('CheckoutPaymentMethod');
+});

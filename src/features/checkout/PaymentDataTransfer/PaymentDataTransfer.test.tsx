@@ -1,0 +1,62 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { orderConstants } from '~/base/labels/orders';
+import { orderQuery } from '~/base/orders/lists';
+import * as alert from '~/platform/alert';
+import * as file from '~/platform/file';
+import { papers } from '~/platform/papers';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { press, type, withScreen } from '~/testing/app';
+
+const { enter, open, sandbox, sent } = withScreen('PaymentDataTransfer');
+jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
+  form.append(part, new Blob(['%PDF-1.4'], { type }), name);
+  return Promise.resolve();
+});
+const told = jest.spyOn(alert, 'showAlert').mockImplementation();
+afterAll(() => jest.restoreAllMocks());
+
+/** An unpaid purchase by transfer that waits for its receipt. */
+async function begin() {
+  await enter('unpaid');
+  const unpaid = orderQuery('', orderConstants.PURCHASES_PENDING);
+  const groups = await bodyOf(orderService.getBuyerOrderGroups(unpaid, 0, 30, 'ASC'));
+  const { id } = groups.find(
+    ({ financial_record_in: way }) => way?.type === 'Bank' && way.status === 'STATUS_CREATED',
+  )!;
+  await open({ orderId: id });
+  return () => bodyOf(orderService.getOrderGroup(id));
+}
+async function choosePdf(name: string, megabytes: number) {
+  const paper = { uri: `file:///${name}`, name, type: 'application/pdf', size: megabytes * 1024 * 1024 };
+  jest.spyOn(alert, 'choose').mockResolvedValueOnce('PDF');
+  jest.spyOn(papers, 'pickPdf').mockResolvedValueOnce(paper);
+  const [, inDialog] = screen.getAllByRole('button', { name: /Cargar comprobante|\.pdf/ });
+  await act(async () => void fireEvent.press(inDialog!));
+}
+
+test('a receipt is sent once it is whole, and kept for another try', async () => {
+  const purchase = await begin();
+  await press('Cargar comprobante');
+  await choosePdf('grande.pdf', 1.51);
+  expect(told).toHaveBeenCalledWith('Ups!', expect.stringContaining('demasiado grande'));
+  expect(screen.queryByText('grande.pdf')).toBeNull();
+  await choosePdf('pago.pdf', 1.504);
+  screen.getByText('pago.pdf');
+  await type('Primeros dos números', '2x7');
+  await type('DNI', '30.123.456');
+  expect(screen.getByRole('button', { name: 'ENVIAR' })).toBeDisabled();
+  await type('Último número', '4');
+
+  await sandbox.control('POST', '/rules', { path: '*/receipts', status: 200, times: 1 });
+  await press('ENVIAR');
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  expect((await purchase()).financial_record_in?.status).toBe('STATUS_CREATED');
+  await press('OK');
+  await press('Cargar comprobante');
+  await press('ENVIAR');
+  await screen.findByText('WOHOO!');
+  expect((await purchase()).financial_record_in?.status).toBe('STATUS_PROCESSING');
+  const [, form] = await sent('/receipts');
+  expect(form).toMatchObject({ pdf: { name: 'pago.pdf' }, identifier: '27-30123456-4' });
+});
