@@ -13,12 +13,28 @@ export type AccountFields = Record<string, unknown>;
 
 const accepted = [200, 204];
 const toldRefusal = (failure: Failure) => ({ error: errorBody(failure) });
-const slots = (body: Raw<PayoutSlots>) => {
-  const saved = optional(body);
-  if (!saved) return { payload: null };
-  const { payment_account_bank, payment_account_mercadopago, payment_account_check } = saved;
-  return { payload: { payment_account_bank, payment_account_mercadopago, payment_account_check } };
+/** One without what pages show of it is a failure. */
+const account = <Account extends object>(saved?: Account | null, ...needed: (keyof Account)[]) => {
+  const body = saved as unknown as Raw<Account | null>;
+  return optional(body) && record(body, ...needed);
 };
+const slots = (body: Raw<PayoutSlots>): PayoutSlots | null => {
+  const saved = optional(body);
+  return (
+    saved && {
+      payment_account_bank: account(
+        saved.payment_account_bank,
+        'bank',
+        'name',
+        'person_id',
+        'account_number',
+      ),
+      payment_account_mercadopago: account(saved.payment_account_mercadopago, 'email', 'name', 'person_id'),
+      payment_account_check: account(saved.payment_account_check),
+    }
+  );
+};
+const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
 
 /**
  * Brings the numbers, roles and notices of the signed-in user up to date. A sign-in that no longer counts, or an
@@ -117,13 +133,13 @@ export const disableDisabledUser = creator(f.disableDisabledUser, () => ({
 export const getPaymentMethods = creator(f.getPaymentMethods, () => ({
   call: authService.getPaymentMethods,
   expect: accepted,
-  done: (body) => ({ paymentMethods: optional(body) ?? {} }),
+  done: (body) => ({ paymentMethods: slots(body) ?? {} }),
   log: true,
 }));
 export const setPaymentMethod = creator(f.setPaymentMethod, (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),
   expect: accepted,
-  done: slots,
+  done: savedSlots,
   errored: toldRefusal,
   signOut: 'first',
 }));
@@ -142,7 +158,7 @@ export const checkMercadopago = creator(f.checkMercadopago, (email: string) => (
 export const clearPaymentMethod = creator(f.clearPaymentMethod, (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),
   expect: accepted,
-  done: slots,
+  done: savedSlots,
 }));
 
 // From where a seller sends.

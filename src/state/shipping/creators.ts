@@ -9,14 +9,14 @@ import { shippingGeoService, type BranchOf } from './service';
 export const getStates = creator(f.getStates, (of?: BranchOf, asker?: string) => ({
   call: () => shippingGeoService.getStates(of),
   expect: 200,
-  done: (body) => ({ statesData: list(body) }),
+  done: (body) => ({ statesData: list(body, 'id') }),
   dialog: true,
   list: { append: false, of: asker && `provinces for ${asker}` },
 }));
 export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf, asker?: string) => ({
   call: () => shippingGeoService.getRegions(province, of),
   expect: 200,
-  done: (body) => ({ regionStruct: list(body) }),
+  done: (body) => ({ regionStruct: list(body, 'id', 'state') }),
   dialog: true,
   list: { append: false, of: asker && `localities for ${asker}` },
 }));
@@ -24,7 +24,7 @@ export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf
 export const getCarrierOptions = creator(f.getCarrierOptions, (locality: number, postalCode?: string) => ({
   call: () => shippingGeoService.getCarrierOptions(locality, postalCode),
   expect: 200,
-  done: (body) => ({ payload: { carriersData: list(body) } }),
+  done: (body) => ({ payload: { carriersData: list(body, 'id', 'name') } }),
   dialog: true,
   list: { append: false },
 }));
@@ -32,7 +32,7 @@ export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, 
   call: () => shippingGeoService.getCarrierStores(carrierId, locality),
   expect: 200,
   requested: { carrierId },
-  done: (body) => ({ payload: { carrierStores: list(body), carrierId } }),
+  done: (body) => ({ payload: { carrierStores: list(body, 'id', 'address'), carrierId } }),
   dialog: true,
   // Several carriers are asked for at once.
   list: { append: false, of: `branches of carrier ${carrierId}` },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { PlacePicker } from '~/blocks/branches/PlacePicker';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
@@ -8,6 +7,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CarrierList } from './CarrierList';
+import { PlaceFields } from './PlaceFields';
 import { useCarriers } from './useCarriers';
 import { useSaveShipping } from './useSaveShipping';
 import { useSellingAddress, type SavedAddress } from './useSellingAddress';
@@ -42,14 +42,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
           height={130}
         />
         <View style={styles.page}>
-          <View style={styles.places}>
-            <View style={styles.place}>
-              <PlacePicker title="Provincias" step={province} />
-            </View>
-            <View style={styles.place}>
-              <PlacePicker title="Localidades" step={locality} searchInit={3} />
-            </View>
-          </View>
+          <PlaceFields province={province} locality={locality} />
           <View>
             <DigitsField
               placeholder="Código postal*"
@@ -107,8 +100,6 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
 
 const styles = StyleSheet.create({
   page: { rowGap: 20, padding: 20 },
-  places: { flexDirection: 'row', columnGap: 12 },
-  place: { flex: 1 },
   field: {
     height: 44,
     fontSize: 16,
