@@ -13,11 +13,15 @@ import { ShipByDeadlineText } from '../../ShippingLines';
 export function FinishedStatus({ order }: { order: OrderRecord }) {
   const isExchange = order.status === 'STATUS_CHANGE_REQUESTED';
   const { hasLabel, awaitsStaff } = exchangeSteps(order);
+  const { requested, verified, punishment } = order.change_status ?? {};
+  // A punishment that nobody has verified, for one.
+  const isOdd = isExchange && !(requested && (verified || !punishment));
+  const text = statusText(order);
   return (
     <View style={styles.block}>
       <ZofText fontSize={18}>Estado:</ZofText>
       <ZofMediumText fontSize={16} style={isExchange && styles.exchange}>
-        {statusText(order)}
+        {isOdd ? text.toUpperCase() : text}
       </ZofMediumText>
       {order.status === 'STATUS_CANCELLED_BY_REFUND' && <RefundInfo />}
       {isExchange && hasLabel && <ShipByDeadlineText date={order.checkpoint} />}
