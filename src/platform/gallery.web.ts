@@ -1,14 +1,21 @@
 import { chooseFiles } from './chooseFiles.web';
 import type { Gallery, PickedPhoto } from './gallery.types';
-import { openPhoto } from './photo.web';
+import type { Size } from './photo.types';
+
+/** Upright, and without drawing the photo: a cheap phone has no room for several. */
+const sizeOf = (uri: string): Promise<Size> =>
+  new Promise((resolve, reject) => {
+    const image = new Image();
+    image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight });
+    image.onerror = () => reject(new Error('the file is no photo'));
+    image.src = uri;
+  });
 
 async function asPicked(file: File): Promise<PickedPhoto> {
   const { name, type, size } = file;
   const uri = URL.createObjectURL(file);
-  if (!type.startsWith('image/')) return { uri, name, type, size, width: 0, height: 0 };
-  const { width, height, close } = await openPhoto(uri);
-  close();
-  return { uri, name, type, size, width, height };
+  const isPhoto = type.startsWith('image/');
+  return { uri, name, type, size, ...(isPhoto ? await sizeOf(uri) : { width: 0, height: 0 }) };
 }
 
 export const gallery: Gallery = {

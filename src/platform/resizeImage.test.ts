@@ -22,8 +22,8 @@ const photo = (width: number, height: number, bytes = 500_000): OpenPhoto => ({
 beforeEach(() => save.mockClear());
 
 test.each([
-  ['upright: top and bottom go', [3000, 4000], [0, 125, 3000, 3750], [800, 1000]],
-  ['lying: the sides go', [4000, 3000], [800, 0, 2400, 3000], [800, 1000]],
+  ['upright: top and bottom go', [1200, 1600], [0, 50, 1200, 1500], [800, 1000]],
+  ['lying: the sides go', [2000, 1500], [400, 0, 1200, 1500], [800, 1000]],
   ['small: not enlarged', [600, 750], [0, 0, 600, 750], [600, 750]],
   ['square', [900, 900], [90, 0, 720, 900], [720, 900]],
   ['one pixel too many', [801, 1001], [0, 0, 801, 1001], [800, 1000]],
@@ -36,12 +36,14 @@ test.each([
 });
 
 test('heavy photos lose quality', async () => {
-  for (const [bytes, quality, wanted] of [
-    [999_999, undefined, 100],
-    [1_000_000, undefined, 50],
-    [1_000_000, 70, 70],
+  for (const [width, bytes, quality, wanted] of [
+    [1600, 999_999, undefined, 100],
+    [1600, 1_000_000, undefined, 50],
+    [1600, 1_000_000, 70, 70],
+    // Nobody waits for one of the camera to be weighed.
+    [2000, 1, undefined, 50],
   ] as const) {
-    opened.mockResolvedValue(photo(2000, 2500, bytes));
+    opened.mockResolvedValue(photo(width, 2000, bytes));
     await resizeImage({ uri: 'picked', edited: 'cut' }, quality);
     expect(opened).toHaveBeenLastCalledWith('cut');
     expect(save.mock.lastCall?.[2]).toBe(wanted);

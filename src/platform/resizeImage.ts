@@ -1,10 +1,15 @@
-import type { Size } from './photo.types';
+import type { OpenPhoto, Size } from './photo.types';
 import { fitPhoto, withPhoto } from './photoWork';
 
 /** What the catalogue shows: upright, four to five. */
 const CATALOGUE = { width: 800, height: 1000 };
 /** Photos that take this many bytes lose some of their quality. */
 const HEAVY = 1_000_000;
+/** Of so many pixels each photo does, and nobody waits for it to be weighed. */
+const LARGE = 4_000_000;
+
+const isHeavy = async (photo: OpenPhoto) =>
+  photo.width * photo.height >= LARGE || (await photo.weigh()) >= HEAVY;
 
 interface EditedPhoto extends Partial<Size> {
   uri?: string;
@@ -29,7 +34,7 @@ export const resizeImage = <Photo extends EditedPhoto>(
   withPhoto(image.edited || image.uri || image.original || '', async (photo) => {
     const cut = middle(photo);
     const size = cut.width > CATALOGUE.width ? CATALOGUE : { width: cut.width, height: cut.height };
-    const saved = await photo.save(cut, size, (await photo.weigh()) < HEAVY ? 100 : quality);
+    const saved = await photo.save(cut, size, (await isHeavy(photo)) ? quality : 100);
     return { ...image, edited: saved.uri, width: saved.width, height: saved.height };
   });
 
