@@ -32,8 +32,8 @@ test('a link opens its page, the back button leads through the pages, and guests
 test('a member stays signed in after a restart, until the server ends it', async ({ page, sandbox }) => {
   const title = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
   await enter(page, sandbox, 'buyer');
-  await page.goto('/mis-compras/ordenes/12345678');
-  await title('PurchaseDetail');
+  await page.goto('/mis-compras');
+  await title('Mis compras');
   // Her lists are loaded at each start. One still on its way when the session ends would open the error dialog.
   const asked = async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body);
   await expect.poll(asked).toMatch(/favourite\/list.*"status":200/);

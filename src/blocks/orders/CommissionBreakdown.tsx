@@ -3,6 +3,7 @@ import { AppConfig } from '~/base/config';
 import { breakdown, type BreakdownInput, type BreakdownRow } from '~/base/orders/commission';
 import { openUrl } from '~/platform/openUrl';
 import { softShadow } from '~/ui/layout/shadow';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
@@ -42,23 +43,22 @@ function Row({ detail, percentage, amount, isHers }: BreakdownRow) {
   );
 }
 
-const Footnote = ({ percentage }: { percentage?: number }) => (
-  <ZofText fontSize={12} style={styles.footnote}>
-    {percentage === undefined
-      ? '*Según tu situación fiscal podría sumarse una retención adicional de IVA'
-      : `*Por tu situación fiscal corresponde una retención del ${percentage}% de IVA según la normativa RG5319. `}
-    {percentage !== undefined && (
-      <ZofText
-        fontSize={12}
-        accessibilityRole="link"
-        onPress={() => openUrl(AppConfig.vatHelpURL)}
-        style={[styles.footnote, styles.link]}
-      >
-        Saber más
+const Footnote = ({ percentage }: { percentage?: number }) => {
+  if (percentage === undefined)
+    return (
+      <ZofText fontSize={12} style={styles.footnote}>
+        *Según tu situación fiscal podría sumarse una retención adicional de IVA
       </ZofText>
-    )}
-  </ZofText>
-);
+    );
+  return (
+    <View>
+      <ZofText fontSize={12} style={styles.footnote}>
+        {`*Por tu situación fiscal corresponde una retención del ${percentage}% de IVA según la normativa RG5319.`}
+      </ZofText>
+      <UnderlinedLinkButton text="Saber más" onPress={() => openUrl(AppConfig.vatHelpURL)} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   table: { alignSelf: 'stretch', rowGap: 10 },
@@ -73,5 +73,4 @@ const styles = StyleSheet.create({
   sign: { width: '3%' },
   amount: { width: '25%', textAlign: 'right' },
   footnote: { color: '#555' },
-  link: { textDecorationLine: 'underline' },
 });

@@ -29,7 +29,7 @@ export function SellerEarnings({ order }: { order: OrderRecord }) {
   return (
     <>
       <Divider />
-      <Press onPress={() => setOpen(true)} hitSlop={10}>
+      <Press onPress={() => setOpen(true)} hitSlop={12}>
         <Line strong label="PARA VOS" amount={atLeastNothing(order.selling_total)} icon={<InfoIcon />} />
       </Press>
       <InfoModal
@@ -53,7 +53,7 @@ export function SellerEarnings({ order }: { order: OrderRecord }) {
       )}
       <Press
         onPress={() => navigate('Help', { uri: AppConfig.zenDeskURL + HELP })}
-        hitSlop={10}
+        hitSlop={14}
         style={styles.link}
       >
         <ZofMediumText fontSize={14} style={styles.underlined}>
