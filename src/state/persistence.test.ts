@@ -1,6 +1,7 @@
 import { storage } from '../platform/storage';
 import * as account from './auth/accountFamilies';
 import * as auth from './auth/signInFamilies';
+import { showError } from './core/failure';
 import { readKept } from './kept';
 import { persistStore } from './persistence';
 import { saveSearch } from './searches/creators';
@@ -44,17 +45,19 @@ test('who was signed in still is, though a request ran when the app was closed',
   const first = await launch();
   first.dispatch(auth.login.done(ana));
   first.dispatch(account.userInfo.requested());
+  first.dispatch(showError({ payload: { withError: true, error: 'Algo salió mal' } }));
   await first.close();
   expect(localStorage.getItem('zof.root')).not.toContain('secret');
 
-  const { user, token, isLoggedIn, roles, loading, status } = (await launch()).auth();
-  expect({ user, token, isLoggedIn, roles, loading, status }).toEqual({
+  const { user, token, isLoggedIn, roles, loading, status, withError } = (await launch()).auth();
+  expect({ user, token, isLoggedIn, roles, loading, status, withError }).toEqual({
     user: 7,
     token: 'secret-of-ana',
     isLoggedIn: true,
     roles: ['ROLE_VIP'],
     loading: false,
     status: null,
+    withError: false,
   });
 });
 

@@ -28,8 +28,8 @@ export function wakeAuth(
   kept: Partial<AuthState>,
   signedIn: { token: string; user: number } | null,
 ): AuthState | null {
-  // A request that ran when the app was closed is over.
-  const auth = { ...initialAuth, ...kept, token: null, loading: false, status: null };
+  // A request that ran when the app was closed is over, and so is a failure of which the user was told.
+  const auth = { ...initialAuth, ...kept, token: null, loading: false, status: null, withError: false };
   if (auth.user === null || auth.signInPending) return { ...auth, ...nobody };
   return signedIn?.user === auth.user && signedIn.token ? { ...auth, token: signedIn.token } : null;
 }
