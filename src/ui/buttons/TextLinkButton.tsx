@@ -8,6 +8,8 @@ interface TextLinkButtonProps {
   onPress?: () => unknown;
   icon?: PictureProps['name'];
   iconRight?: boolean;
+  /** White without it, for dark grounds. */
+  iconTint?: string;
   iconStyle?: PictureProps['style'];
   /** Takes the place of `iconStyle`. */
   disabledIconStyle?: PictureProps['style'];
@@ -27,7 +29,7 @@ export const TextLinkButton = ({ icon, disabled, ...props }: TextLinkButtonProps
         <Picture
           name={icon}
           size={20}
-          tint={ThemeColors.white}
+          tint={props.iconTint ?? ThemeColors.white}
           style={(disabled && props.disabledIconStyle) || props.iconStyle}
         />
       )

@@ -46,7 +46,7 @@ export function PayoutSection({ saved = {} }: { saved?: PayoutSlots }) {
           </View>
         </>
       ) : (
-        <TextLinkButton text="Agregar" icon="edit" iconRight onPress={edit} />
+        <TextLinkButton text="Agregar" icon="edit" iconTint={ThemeColors.zofRed} iconRight onPress={edit} />
       )}
     </View>
   );

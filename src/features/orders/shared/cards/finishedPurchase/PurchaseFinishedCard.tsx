@@ -3,8 +3,8 @@ import { getDate } from '~/base/orders/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
-import { IconButton } from '~/ui/buttons/IconButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -30,12 +30,10 @@ export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
       )}
       {status === 'STATUS_CHANGE_REQUESTED' && <ExchangeActions order={order} />}
       {status === 'STATUS_RECEIVED' && order.change_allowed && (
-        <IconButton
+        <TextLinkButton
+          text="Solicitar cambio"
           icon="red-exchange"
-          label="Solicitar cambio"
-          color={ThemeColors.zofRed}
-          fontSize={16}
-          medium
+          iconTint={ThemeColors.zofRed}
           onPress={() => navigate('RequestChange', { orderId })}
         />
       )}
