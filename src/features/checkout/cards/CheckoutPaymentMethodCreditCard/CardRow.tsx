@@ -47,11 +47,15 @@ export function CardRow({ card, onPress, onDelete }: CardRowProps) {
 const styles = StyleSheet.create({
   // Room for the shadow.
   card: { paddingHorizontal: MARGIN, paddingVertical: 6 },
+  // As high as the card, and as far from the edge.
   delete: {
     width: 100,
+    minHeight: 66,
     marginVertical: 6,
+    marginRight: MARGIN,
     alignItems: 'center',
     justifyContent: 'center',
+    borderRadius: 12,
     backgroundColor: ThemeColors.liveRed,
   },
   white: { color: ThemeColors.white },

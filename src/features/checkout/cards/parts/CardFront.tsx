@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { softShadow } from '~/ui/layout/shadow';
 import { RemotePicture } from '~/ui/RemotePicture';
-import { ZofMediumText, ZofText } from '~/ui/text';
+import { ZofBlackText, ZofMediumText, ZofText } from '~/ui/text';
 import { CardFaceGradient } from './CardFaceGradient';
 
 interface CardFrontProps {
@@ -19,7 +19,7 @@ interface CardFrontProps {
 const runsOf = (number: string) => (number.match(/.{1,4}/g) ?? []).join(' ').split(/(•[• ]*)/);
 
 export function CardFront({ thumbnail, number, name, exp, small = false }: CardFrontProps) {
-  const digits = small ? 13 : 22;
+  const digits = small ? 12 : 20;
   const letters = small ? 9 : 13;
   const brand = small ? styles.smallBrand : styles.brand;
   return (
@@ -30,15 +30,15 @@ export function CardFront({ thumbnail, number, name, exp, small = false }: CardF
         <View style={[brand, styles.noBrand]} />
       )}
       <ZofMediumText numberOfLines={1} fontSize={digits} style={styles.number}>
-        {runsOf(number).map((run, i) => (
-          <ZofMediumText
-            key={i}
-            fontSize={digits}
-            style={run.startsWith('•') && { letterSpacing: 0.3 * digits }}
-          >
-            {run}
-          </ZofMediumText>
-        ))}
+        {runsOf(number).map((run, i) =>
+          run.startsWith('•') ? (
+            <ZofBlackText key={i} fontSize={digits} style={{ letterSpacing: 0.24 * digits }}>
+              {run}
+            </ZofBlackText>
+          ) : (
+            run
+          ),
+        )}
       </ZofMediumText>
       <View style={styles.line}>
         <ZofText numberOfLines={1} fontSize={letters} style={styles.name}>
