@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { ResultPage } from '../paying/ResultPage';
+import { ResultPage } from '../../paying/ResultPage';
 
 /** The proof of the transfer was taken. */
 const CheckoutPaymentMethodTransferInReview = () => (

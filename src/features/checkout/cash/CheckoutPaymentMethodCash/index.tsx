@@ -9,9 +9,9 @@ import { EmptyState } from '~/ui/layout/EmptyState';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { PaymentMethodOption } from '../paying/PaymentMethodOption';
-import { startAgain } from '../paying/startAgain';
-import { useConfirmation } from '../paying/useConfirmation';
+import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
+import { startAgain } from '../../paying/startAgain';
+import { useConfirmation } from '../../paying/useConfirmation';
 import { useCashMethods } from './useCashMethods';
 
 /** At which network's counter the purchase is paid. */

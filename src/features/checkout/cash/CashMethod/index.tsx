@@ -3,8 +3,8 @@ import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { openMyPurchases } from '../paying/openMyPurchases';
-import { PaymentDataPage } from '../paying/PaymentDataPage';
+import { openMyPurchases } from '../../paying/openMyPurchases';
+import { PaymentDataPage } from '../../paying/PaymentDataPage';
 
 /** What to say at the counter of a cash network. */
 export default function CashMethod() {

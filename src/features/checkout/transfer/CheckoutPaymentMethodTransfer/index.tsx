@@ -4,8 +4,8 @@ import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
-import { openMyPurchases } from '../paying/openMyPurchases';
-import { PaymentDataPage } from '../paying/PaymentDataPage';
+import { openMyPurchases } from '../../paying/openMyPurchases';
+import { PaymentDataPage } from '../../paying/PaymentDataPage';
 
 /** Where to transfer the money to; the proof of it can be sent at once, or later from the purchases. */
 export default function CheckoutPaymentMethodTransfer() {
