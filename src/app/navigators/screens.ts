@@ -16,10 +16,6 @@ export const missing = [
   'FacebookPages',
   'Rewards',
   'PersonalSetup',
-  // cart and checkout
-  'CheckoutPaymentMethodAccountCreditMPConfirm',
-  'CheckoutPaymentMethodCreditCardConfirmation',
-  'CheckoutPaymentMethodTransferConfirm',
   // selling
   'EditProduct',
   'EditProductImage',

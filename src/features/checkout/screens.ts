@@ -31,4 +31,9 @@ export const checkoutScreens = {
   CheckoutPaymentMethodAccountCreditMPPolling: () =>
     require('./gateway/CheckoutPaymentMethodAccountCreditMPPolling'),
   CheckoutPaymentMethodAccountCreditMP: () => require('./gateway/CheckoutPaymentMethodAccountCreditMP'),
+  CheckoutPaymentMethodAccountCreditMPConfirm: () =>
+    require('./older/CheckoutPaymentMethodAccountCreditMPConfirm'),
+  CheckoutPaymentMethodTransferConfirm: () => require('./older/CheckoutPaymentMethodTransferConfirm'),
+  CheckoutPaymentMethodCreditCardConfirmation: () =>
+    require('./older/CheckoutPaymentMethodCreditCardConfirmation'),
 } satisfies Partial<Screens<keyof CheckoutRoutes | 'PaymentDataTransfer' | 'PaymentDataRapipago'>>;

@@ -1,22 +1,14 @@
 import { useStore } from 'react-redux';
-import { AppConfig } from '~/base/config';
 import { paymentTypeToMethodKey } from '~/base/purchase/payment';
-import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
+import { openNext } from '../paying/openNext';
 import { isEarlier, leavePayment } from '../paying/startAgain';
 import { useConfirmation } from '../paying/useConfirmation';
 import type { Way } from './ways';
-
-/** Where a payment goes on that was taken. */
-function open(option: Exclude<Way['option'], 'Card' | 'Mercadopago'>, confirmed: OrderGroupRecord) {
-  if (option === 'Bank') return openNew('CheckoutPaymentMethodTransfer');
-  const uri = AppConfig.mpWebViewURL + (confirmed.financial_record_in?.preference_id ?? '');
-  return openNew('CheckoutPaymentMethodAccountCreditMPWebView', { uri, payMethod: option });
-}
 
 /** What a touch on the page does. */
 export function usePayment() {
@@ -41,7 +33,7 @@ export function usePayment() {
     const key = 'key' in way ? way.key : paymentTypeToMethodKey(way.option);
     tellChoice(key);
     if ('page' in way) return openNew(way.page);
-    return confirm({ paymentInType: way.option }, key, (confirmed) => open(way.option, confirmed));
+    return confirm({ paymentInType: way.option }, key, (confirmed) => openNext(way.option, confirmed));
   };
   const payWithAccountMoney = () => {
     const key = 'account_money';

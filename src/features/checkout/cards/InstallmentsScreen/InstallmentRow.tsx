@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '~/base/money';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { softShadow } from '~/ui/layout/shadow';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { priced } from '../parts/priced';
 import type { Plan } from './plans';
-
-/** Two decimals, or none. */
-const priced = (amount: number) =>
-  `$${formatNumber(Number.isInteger(amount) ? amount : amount.toFixed(2), 'installments')}`;
 
 interface InstallmentRowProps {
   plan: Plan;

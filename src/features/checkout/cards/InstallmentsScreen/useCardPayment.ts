@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { navigate, openNew } from '~/navigation/navigation';
-import { useBack } from '~/platform/back';
-import { useInView } from '~/platform/inView';
+import { navigate } from '~/navigation/navigation';
 import { selectPaymentMethod } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
-import { followPayment } from '../../paying/followPayment';
 import { startAgain } from '../../paying/startAgain';
 import { useConfirmation } from '../../paying/useConfirmation';
 import type { TokenAnswer } from '../parts/token';
+import { showCardResult } from '../showCardResult';
 import type { Plan } from './plans';
 
 /** Another card, or the same once more: its token is worth one payment. */
@@ -23,7 +21,6 @@ export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: strin
     back: chooseCard,
     onFailed: () => dispatch(startAgain()),
   });
-  useBack(chooseCard, useInView() && !isPaying);
 
   const pay = (chosen: Plan) => {
     const how = {
@@ -34,11 +31,7 @@ export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: strin
       deviceId,
     } as const;
     dispatch(selectPaymentMethod({ ...how, cardId: token?.id }));
-    return confirm({ ...how, cardToken: token?.id }, 'card', async ({ id: orderId }) => {
-      const outcome = await dispatch(followPayment(orderId));
-      const data = { orderId, paidWithCredit: outcome === 'paid', cancelled: outcome === 'refused' };
-      openNew('CreditCardReviewScreen', { data });
-    });
+    return confirm({ ...how, cardToken: token?.id }, 'card', ({ id }) => dispatch(showCardResult(id)));
   };
   return { plan, choose, pay: plan && (() => pay(plan)), isPaying, dialog };
 }

@@ -1,0 +1,7 @@
+import { useParams } from '~/navigation/useParams';
+import { ConfirmWay } from '../ConfirmWay';
+
+export default function CheckoutPaymentMethodAccountCreditMPConfirm() {
+  const { payMethod = 'Pasarela' } = useParams<'CheckoutPaymentMethodAccountCreditMPConfirm'>();
+  return <ConfirmWay way={payMethod} />;
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '~/navigation/useParams';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { Loader } from '~/ui/layout/Loader';
+import { RemotePicture } from '~/ui/RemotePicture';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { priced } from '../../cards/parts/priced';
+import { showCardResult } from '../../cards/showCardResult';
+import { startAgain } from '../../paying/startAgain';
+import { useConfirmation } from '../../paying/useConfirmation';
+import { ConfirmOrderLayout } from '../ConfirmOrderLayout';
+import { PayingWithCard } from '../PayingWithCard';
+
+/** Asks once more before the purchase is paid with a card that was chosen before. */
+export default function CheckoutPaymentMethodCreditCardConfirmation() {
+  const dispatch = useAppDispatch();
+  const { data } = useParams<'CheckoutPaymentMethodCreditCardConfirmation'>();
+  const { cardId, ...how } = useAppSelector(({ checkout }) => checkout.paymentMethodSelected);
+  const { refunds, credit } = useAppSelector(({ checkout }) => checkout.paymentMethodAmount);
+  const { confirm, isPaying, dialog } = useConfirmation({
+    title: 'Confirmá tu compra',
+    payingTitle: 'Procesando tu pago',
+    onFailed: () => dispatch(startAgain()),
+  });
+  const pay = () => {
+    const body = { ...how, cardToken: cardId, useRefunds: refunds > 0, useCredit: credit > 0 };
+    return confirm(body, 'card', ({ id }) => dispatch(showCardResult(id)));
+  };
+  if (!data || isPaying) return <Loader color={ThemeColors.black} />;
+
+  const { installment, userData, cardData } = data;
+  const { installments, installment_amount: amount, total_amount: total } = installment;
+  return (
+    <ConfirmOrderLayout
+      onConfirm={pay}
+      processing={isPaying}
+      totalText="Pagás"
+      totalAmount={`${installments} x ${priced(amount)}`}
+    >
+      <PayingWithCard>
+        <View style={styles.row}>
+          <RemotePicture source={userData.secure_thumbnail} contentFit="contain" style={styles.brand} />
+          <ZofMediumText fontSize={16}>
+            **** {cardData?.token?.last_four_digits ?? userData.last_four_digits}
+          </ZofMediumText>
+        </View>
+      </PayingWithCard>
+      <View style={[styles.row, styles.plan]}>
+        <ZofMediumText fontSize={15} style={styles.red}>
+          {installments} {installments > 1 ? 'cuotas' : 'cuota'} de {priced(amount)}
+        </ZofMediumText>
+        <ZofText fontSize={15}>{priced(total)}</ZofText>
+      </View>
+      {dialog}
+    </ConfirmOrderLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  brand: { width: 40, height: 30 },
+  plan: { justifyContent: 'space-between', padding: 10 },
+  red: { color: ThemeColors.zofRed },
+});

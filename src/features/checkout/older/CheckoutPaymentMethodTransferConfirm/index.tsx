@@ -1,0 +1,4 @@
+import { ConfirmWay } from '../ConfirmWay';
+
+const CheckoutPaymentMethodTransferConfirm = () => <ConfirmWay way="Bank" />;
+export default CheckoutPaymentMethodTransferConfirm;

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { paymentTypeToMethodKey } from '~/base/purchase/payment';
+import type { HostedPayment } from '~/navigation/checkout';
+import { selectAmountToPay } from '~/state/checkout/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { openNext } from '../paying/openNext';
+import { useConfirmation } from '../paying/useConfirmation';
+import { ConfirmOrderLayout } from './ConfirmOrderLayout';
+import { PayingWithCard } from './PayingWithCard';
+
+const looks: Record<'Bank' | HostedPayment, { icon: PictureName; name: string }> = {
+  Bank: { icon: 'bank', name: 'Transferencia Bancaria' },
+  Pasarela: { icon: 'wallet', name: 'Dinero en Mercado Pago' },
+  Pasarela_MC: { icon: 'calendar', name: 'Mercado Crédito' },
+};
+
+/** Asks once more before the purchase is paid in this way. */
+export function ConfirmWay({ way }: { way: 'Bank' | HostedPayment }) {
+  const amount = useAppSelector(selectAmountToPay);
+  const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra' });
+  const pay = () =>
+    confirm({ paymentInType: way }, paymentTypeToMethodKey(way), (confirmed) => openNext(way, confirmed));
+  return (
+    <ConfirmOrderLayout onConfirm={pay} processing={isPaying}>
+      <PayingWithCard>
+        <View style={styles.row}>
+          <Picture name={looks[way].icon} size={30} />
+          <ZofMediumText fontSize={16}>{looks[way].name}</ZofMediumText>
+        </View>
+        <ZofText fontSize={16}>Monto: ${formatCurrency(amount)}</ZofText>
+      </PayingWithCard>
+      {dialog}
+    </ConfirmOrderLayout>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', columnGap: 10 } });

@@ -1,0 +1,47 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ZofMediumText } from '~/ui/text';
+
+/** How it is paid, and the way to pay it in another. */
+export const PayingWithCard = ({ children }: { children: ReactNode }) => (
+  <ContentCard style={styles.card}>
+    <View style={styles.title}>
+      <ZofMediumText fontSize={16}>Pagando con:</ZofMediumText>
+      <PaymentEditControl />
+    </View>
+    {children}
+  </ContentCard>
+);
+
+function PaymentEditControl() {
+  const [isAsked, setAsked] = useState(false);
+  return (
+    <>
+      <IconButton
+        icon="edit"
+        accessibilityLabel="Cambiar método de pago"
+        small
+        onPress={() => setAsked(true)}
+      />
+      <ConfirmModal
+        visible={isAsked}
+        title="Cambiar método de pago"
+        message="Estas segura que querés hacer esta acción?"
+        onConfirm={() => {
+          setAsked(false);
+          navigate('CheckoutPaymentMethod');
+        }}
+        onCancel={() => setAsked(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { rowGap: 10, borderRadius: 20 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
