@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import { expect, test } from './support';
+import { enter } from './support/enter';
+
+/** As a phone takes it: 12 megapixels. */
+const photo = async (colour: string) => ({
+  name: `${colour}.jpg`,
+  mimeType: 'image/jpeg',
+  buffer: await sharp({ create: { width: 3000, height: 4000, channels: 3, background: colour } })
+    .jpeg()
+    .toBuffer(),
+});
+
+const on = (page: Page) => {
+  // Earlier steps stay in the document.
+  const seen = { visible: true };
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter(seen);
+  const press = (name: string | RegExp) => button(name).last().click();
+  const at = (title: string) =>
+    expect(page.getByRole('heading', { name: title, exact: true }).filter(seen).last()).toBeVisible();
+  const field = (label: string) => page.getByLabel(label, { exact: true }).filter(seen);
+  return { seen, button, press, at, field };
+};
+
+test('a seller publishes from photos to the result, the staff approve, and a guest finds the product', async ({
+  page,
+  sandbox,
+  browser,
+}) => {
+  const { seen, button, press, at, field } = on(page);
+  await enter(page, sandbox, 'seller');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Vender' }).click();
+
+  await test.step('photos: the second becomes the main one, and is cut', async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await press('Abrir galería');
+    await (await chooser).setFiles([await photo('salmon'), await photo('teal'), await photo('gold')]);
+    await at('Editá tus fotos');
+    const teal = await page.getByRole('img', { name: 'La foto 2' }).getAttribute('src');
+    // A slow machine may notice the long press too late: a finger would try again, too.
+    await expect(async () => {
+      const { x, y } = (await page.getByRole('img', { name: 'La foto 2' }).boundingBox())!;
+      await page.mouse.move(x + 50, y + 50);
+      await page.mouse.down();
+      await page.waitForTimeout(500);
+      await page.mouse.move(x + 50, y - 150, { steps: 5 });
+      await page.mouse.up();
+      await expect(page.getByRole('img', { name: 'La foto 1' })).toHaveAttribute('src', teal!, {
+        timeout: 500,
+      });
+    }).toPass();
+    await press('Recortar la foto 1');
+    await press('Listo');
+    await expect(button('Deshacer el recorte de la foto 1')).toBeVisible();
+    await press('CONTINUAR');
+  });
+
+  await test.step('what it is', async () => {
+    await at('Qué categoría es?');
+    for (const name of ['Mujer', 'Ropa', 'Vestidos', 'Alma Sur', 'Como nuevo', 'M']) await press(name);
+    await at('Taggea tu producto');
+    for (const tags of await button(/^Busca tags como/).all()) {
+      await tags.click();
+      await page.getByRole('checkbox').filter(seen).first().click();
+      await press(/^Cerrar/);
+    }
+    await press('CONTINUAR');
+    await page.getByRole('checkbox', { name: 'Azul' }).filter(seen).click();
+    await field('Descripción').fill('Vestido de lino que llega a la rodilla');
+    await press('CONTINUAR');
+    await field('Precio original').fill('25000');
+    await field('Precio de venta').fill('15000');
+    await press('CONTINUAR');
+  });
+
+  await test.step('the connection breaks once, and nothing is lost', async () => {
+    await at('Revisá y publicá');
+    await expect(page.getByText('40%OFF')).toBeVisible();
+    await sandbox.ask('POST /_sandbox/rules', { path: '/products', method: 'POST', status: 'cut' });
+    await press('PUBLICAR');
+    await expect(page.getByText(/^No se pudo cargar tu producto/)).toBeVisible();
+    await sandbox.ask('DELETE /_sandbox/rules');
+    await press('OK');
+    await press('PUBLICAR');
+    await at('Recibimos tu producto!');
+  });
+
+  const { body: waiting } = await sandbox.ask<{ id: number }[]>('GET /_sandbox/products');
+  const id = Math.max(...waiting.map((product) => product.id));
+  await sandbox.ask(`POST /_sandbox/products/${id}/approvals`);
+
+  await test.step('a guest finds it', async () => {
+    const guest = await browser.newPage({ baseURL: sandbox.url });
+    await guest.goto('/');
+    await guest.getByRole('button', { name: 'Buscar' }).click();
+    await guest.getByRole('textbox').fill('vestido alma sur');
+    await guest.keyboard.press('Enter');
+    await guest.getByRole('button', { name: /^Ordenar/ }).click();
+    await guest.getByRole('radio', { name: 'Más nuevos' }).click();
+    await guest
+      .getByRole('button', { name: /^Vestido Alma Sur.*\$15\.000/ })
+      .first()
+      .click();
+    await expect(guest.getByText('40% OFF').filter(seen)).toBeVisible();
+    await guest.close();
+  });
+});
