@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -62,8 +63,14 @@ export function useConfirmation({ title, payingTitle = title, back, onFailed }: 
       onClose={close}
       title="Error"
       message="Hubo un error confirmando la compra, vuelve a intentarlo."
-      extra={<ZofText fontSize={14}>Si el error persiste por favor contáctanos.</ZofText>}
+      extra={
+        <ZofText fontSize={14} style={styles.extra}>
+          Si el error persiste por favor contáctanos.
+        </ZofText>
+      }
     />
   );
   return { confirm, isPaying, dialog };
 }
+
+const styles = StyleSheet.create({ extra: { textAlign: 'center' } });
