@@ -9,7 +9,7 @@ type MoneyRoutes = {
     | {
         /** A step of publishing: the account is saved without a PIN, and the review comes next. */
         fromSellingFlow?: boolean;
-        /** The saved accounts are asked for again: a PIN has just changed them. */
+        /** A PIN has just confirmed a change. */
         reload?: boolean;
         fromPartner?: boolean;
       }

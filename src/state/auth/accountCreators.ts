@@ -165,7 +165,10 @@ export const clearPaymentMethod = creator(f.clearPaymentMethod, (fields: Account
 export const setSellingAddress = creator(f.setSellingAddress, (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),
   expect: accepted,
-  done: (body) => ({ payload: { sellingAddress: optional(body)?.selling_address } }),
+  done: (body) => {
+    const saved = optional(body);
+    return { payload: { sellingAddress: saved?.selling_address, carrier: saved?.shipping_carrier } };
+  },
   errored: toldRefusal,
 }));
 export const setCarrier = creator(f.setCarrier, (fields: AccountFields) => ({

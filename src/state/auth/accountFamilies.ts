@@ -108,7 +108,7 @@ export const clearPaymentMethod = family<Saved, Refused, Refused>()(
   'CLEAR_PAYMENT_METHOD_ERRORED',
 );
 export const setSellingAddress = family<
-  { payload: { sellingAddress: UserRecord['selling_address'] } },
+  { payload: { sellingAddress: UserRecord['selling_address']; carrier?: UserRecord['shipping_carrier'] } },
   Refused,
   Refused
 >()('SET_SELLING_ADDRESS_REQUESTED', 'SET_SELLING_ADDRESS_SUCCESSFULL', 'SET_SELLING_ADDRESS_ERRORED');

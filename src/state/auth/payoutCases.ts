@@ -1,3 +1,4 @@
+import type { CarrierRecord } from '~/base/records/shipping';
 import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import type { AuthState } from './state';
@@ -15,6 +16,10 @@ const refusals = [
   ...refusable.flatMap(({ requested, errored }) => [requested, errored]),
 ];
 const changes = [f.setPaymentMethod.done, f.clearPaymentMethod.done];
+
+function keepCarriers(state: AuthState, carriers?: CarrierRecord[]) {
+  if (carriers) state.statsPrivate = { ...state.statsPrivate, shipping_options: carriers };
+}
 
 /** Where her money goes and from where she sends. */
 export const payout: Subject<AuthState> = {
@@ -43,10 +48,9 @@ export const payout: Subject<AuthState> = {
     });
     on.addCase(f.setSellingAddress.done, (state, { payload }) => {
       if (payload.sellingAddress) state.userDetails.selling_address = payload.sellingAddress;
+      keepCarriers(state, payload.carrier);
     });
-    on.addCase(f.setCarrier.done, (state, { payload }) => {
-      if (payload.carrier) state.statsPrivate = { ...state.statsPrivate, shipping_options: payload.carrier };
-    });
+    on.addCase(f.setCarrier.done, (state, { payload }) => keepCarriers(state, payload.carrier));
   },
   flags: { loading: [f.getPaymentMethods, f.editPaymentMethod.done] },
   named: [...refusals, ...changes, f.checkMercadopago.done, f.setSellingAddress.done],

@@ -62,7 +62,7 @@ export default function PaymentMethods() {
 }
 
 const styles = StyleSheet.create({
-  onward: { padding: 24 },
+  onward: { paddingVertical: 24, paddingHorizontal: 32 },
   later: { alignSelf: 'center' },
   laterText: { fontSize: 16 },
 });

@@ -31,7 +31,12 @@ export function CarrierQuestion({
   };
   const buttons = { primaryActionText: 'SI, CONTINUAR', onPrimaryAction: confirm, closeText: 'Cancelar' };
   return (
-    <ActionModal visible={!!carrier} onClose={onClose} style={styles.card} {...(!isLast && buttons)}>
+    <ActionModal
+      visible={!!carrier}
+      onClose={onClose}
+      style={isLast ? styles.low : styles.high}
+      {...(!isLast && buttons)}
+    >
       {isLast ? (
         <>
           <DialogTitle>Error</DialogTitle>
@@ -71,7 +76,8 @@ export function CarrierQuestion({
 const choices = (count: number) => (count === 1 ? 'esta opción' : `una de estas ${count} opciones`);
 
 const styles = StyleSheet.create({
-  card: { maxHeight: 330 },
+  low: { maxHeight: 250 },
+  high: { maxHeight: 330 },
   texts: { rowGap: 8, marginTop: 16 },
   text: { textAlign: 'center' },
 });

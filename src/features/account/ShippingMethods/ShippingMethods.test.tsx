@@ -45,8 +45,10 @@ test('what was chosen outlives new statistics and a look at the branches, and is
   expect(states()).toEqual([false, true, true]);
   await press('GUARDAR');
   await waitFor(() => expect(currentRoute()?.key).toBe(below));
-  const carriers = store.getState().shipping.carrierOptions;
-  expect(await saved()).toMatchObject([{ shippingCarrier: carriers.slice(1).map(({ id }) => String(id)) }]);
+  const [, ...chosen] = store.getState().shipping.carrierOptions.map(({ id }) => id);
+  expect(await saved()).toMatchObject([{ shippingCarrier: chosen.map(String) }]);
+  // Who comes back at once finds them, before there are new statistics.
+  expect(store.getState().auth.statsPrivate?.shipping_options?.map(({ id }) => id)).toEqual(chosen);
 });
 
 test('the first address: every carrier of its place is on, and one has to stay', async () => {
