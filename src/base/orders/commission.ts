@@ -58,7 +58,6 @@ export function breakdown(input: BreakdownInput) {
     return { sold, withheld, rows };
   }
 
-  const total = order?.selling_total ?? 0;
   const suppliers = order?.partners_selling_total ?? 0;
   const own = order?.non_partners_selling_total ?? 0;
   const hasSupplier = hasResellerSku || suppliers > 0;
@@ -74,7 +73,7 @@ export function breakdown(input: BreakdownInput) {
   if (suppliers > 0 && own > 0) {
     rows.push(
       row('Para tus vendedores (ZAR EDU)', '', roundCurrency(suppliers)),
-      row('PARA VOS (Venta ZAR EDU)', '', roundCurrency(total - own), true),
+      row('PARA VOS (Venta ZAR EDU)', '', roundCurrency((order?.selling_total ?? 0) - own), true),
       row('PARA VOS (Venta propia)', '', roundCurrency(own), true),
     );
     return { sold, withheld, rows };
@@ -83,6 +82,6 @@ export function breakdown(input: BreakdownInput) {
   const hers = 100 - zofCommissions - (hasSupplier ? 50 : withheld.percentage);
   const expected =
     (price * (100 - zofCommissions)) / 100 - withheld.amount - (hasResellerSku ? price / 2 : 0);
-  rows.push(row('PARA VOS', hers, roundCurrency(total || expected), true));
+  rows.push(row('PARA VOS', hers, roundCurrency(order?.selling_total ?? expected), true));
   return { sold, withheld, rows };
 }

@@ -45,6 +45,7 @@ test.each([
     { partners_selling_total: 750 },
     ['PARA TU VENDEDOR: 50% 750', 'PARA VOS: 30% 1.155'],
   ],
+  ['nothing is left', { selling_total: 0 }, ['PARA VOS: 80% 0']],
   [
     'suppliers have a part',
     { partners_selling_total: 300, non_partners_selling_total: 900 },

@@ -16,11 +16,13 @@ import { UserPhoto } from '~/ui/UserPhoto';
 /** A sale that has arrived, with what its buyer says of it. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   const { buyer, review } = order;
-  const date = order.date_finalized ?? ownShipment(order)?.received_date;
+  const date = getDate(order.date_finalized ?? ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={18}>Estado: </ZofText>
-      <ZofMediumText fontSize={16}>{`${statusText(order, true)} · ${getDate(date)}`}</ZofMediumText>
+      <ZofMediumText fontSize={16}>
+        {[statusText(order, true), date].filter(Boolean).join(' · ')}
+      </ZofMediumText>
       {order.status === 'STATUS_CHANGE_REQUESTED' && <Verification order={order} />}
       <View style={styles.row}>
         {review ? (
