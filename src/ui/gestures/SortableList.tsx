@@ -14,6 +14,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useStillPage } from '~/platform/stillPage';
 import { softShadow } from '../layout/shadow';
 import { ThemeColors } from '../theme';
 
@@ -47,6 +48,7 @@ export function SortableList<Item>({ items, idOf, rowHeight, renderItem, onSort 
   const list = useAnimatedRef<Animated.ScrollView>();
   const scrolled = useScrollOffset(list);
   const held = useSharedValue<string | null>(null);
+  useStillPage(() => held.get() !== null);
   /** Where the held row was taken from, how far the finger and the list went since, and where the finger is. */
   const start = useSharedValue({ top: 0, scrolled: 0 });
   const distance = useSharedValue(0);
