@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useGestures } from '~/ui/gestures/useGestures';
 import { List } from '~/ui/list/List';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -66,6 +67,27 @@ export default function Lists() {
         </View>
         <PrimaryButton text="Vaciar la primera" onPress={() => setItems([])} />
       </Sample>
+      <Sample title="SortableList: una fila se levanta al mantenerla apretada, y va a otro lugar">
+        <Sortable />
+      </Sample>
     </>
+  );
+}
+
+function Sortable() {
+  const SortableList = useGestures()?.SortableList;
+  const [ids, setIds] = useState<readonly string[]>(['1', '2', '3', '4', '5', '6']);
+  return (
+    <View style={{ height: 250 }}>
+      {SortableList && (
+        <SortableList
+          items={ids}
+          idOf={(id) => id}
+          rowHeight={68}
+          renderItem={(id) => <Row id={Number(id)} />}
+          onSort={setIds}
+        />
+      )}
+    </View>
   );
 }
