@@ -68,9 +68,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   cell: { fontSize: 13 },
   hers: { color: ThemeColors.zofRed },
-  detail: { width: '58%', paddingRight: 6 },
-  percentage: { width: '14%' },
-  sign: { width: '3%' },
-  amount: { width: '25%', textAlign: 'right' },
+  detail: { flex: 1, paddingRight: 6 },
+  // One with all its digits takes the room from the words beside it.
+  percentage: { minWidth: '13%', textAlign: 'right' },
+  sign: { width: '8%', textAlign: 'right' },
+  amount: { width: '21%', textAlign: 'right' },
   footnote: { color: '#555' },
 });

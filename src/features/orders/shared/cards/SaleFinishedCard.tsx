@@ -32,7 +32,9 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
         )}
         <View style={styles.buyer}>
           <UserPhoto small media={buyer.media} size={32} />
-          <ZofLightText fontSize={13}>{buyer.username}</ZofLightText>
+          <ZofLightText fontSize={13} numberOfLines={1} style={styles.name}>
+            {buyer.username}
+          </ZofLightText>
         </View>
       </View>
       {review && <Review review={review} />}
@@ -75,5 +77,6 @@ const styles = StyleSheet.create({
   card: { rowGap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 10 },
   buyer: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, columnGap: 8 },
+  name: { flexShrink: 1 },
   button: { marginTop: 10 },
 });
