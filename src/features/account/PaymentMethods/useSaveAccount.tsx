@@ -20,7 +20,7 @@ import { accountOf, type PayoutForms } from './forms';
 import type { PayoutKind } from './options';
 
 /** Under the refusal of an account that the user can mend. */
-const requirements = (
+const Requirements = () => (
   <>
     <ZofText fontSize={16} style={{ textAlign: 'center' }}>
       Validá tus datos y volvelo a intentar.
@@ -55,7 +55,7 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
     const said = messageOf(last);
     const canMend = said !== undefined && !setPaymentMethod.errored.match(last);
     const message = matterForSupport(said) ?? said ?? TRY_AGAIN;
-    error.show({ title: 'Error', message, extra: canMend && requirements });
+    error.show({ title: 'Error', message, extra: canMend && <Requirements /> });
   };
 
   const save = async (forms: PayoutForms, kind: PayoutKind) => {
