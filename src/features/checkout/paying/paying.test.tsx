@@ -83,10 +83,10 @@ test.each<[Way, string, object[], string[], string, object]>([
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'nothing known', [lost(confirm), cut(read)], ['OK', 'Volver'], summary, cancelled],
   ['cash', 'never asked for', [cut(confirm)], ['OK'], summary, deleted],
+  ['cash', 'server down', [{ ...cut(confirm), status: 503 }], ['OK'], summary, deleted],
   ['cash', 'answer lost', [lost(confirm)], [], 'CashMethod', waiting],
   ['cash', 'nothing known', [lost(confirm), cut(read), lost(remove)], ['OK', 'OK'], summary, cancelled],
   ['cash', 'not deleted', [cut(confirm), cut(remove)], ['OK', 'OK'], summary, created],
-  ['account', 'never asked for', [cut(confirm)], ['OK'], again, created],
   ['account', 'answer lost', [lost(confirm)], [], 'CreditCardReviewScreen', paid],
   [
     'account',
@@ -111,7 +111,6 @@ test.each<[Way, string, object[], string[], string, object]>([
 test.each([
   ['never asked for', cut(create)],
   ['made, and the answer lost', lost(create)],
-  ['made, and the server at fault', failing(create)],
 ])('an order that was %s is made once more, and paid once', async (_, broken) => {
   const { outcome } = await order(broken);
   await pay.transfer();

@@ -7,6 +7,7 @@ import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
 import { confirmOrder } from '~/state/checkout/paymentCreators';
 import { isFailure } from '~/state/core/ask';
+import { tellsOfFailure } from '~/state/modal/slice';
 import type { AppStore } from '~/state/store';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useHeader } from '~/ui/header/useHeader';
@@ -50,8 +51,13 @@ export function useConfirmation({ title, payingTitle = title, back, onFailed }: 
     setPaying(true);
     const last = await dispatch(confirmOrder(order.id, body, completeProducts, methodKey));
     if (confirmOrder.done.match(last)) await then(last.payload);
-    else if (isFailure(last)) setFailed(true);
+    else if (isFailure(last)) tell();
     setPaying(false);
+  };
+  const tell = () => {
+    // The app's own dialog lies over the page already.
+    if (tellsOfFailure(getState())) onFailed?.();
+    else setFailed(true);
   };
   const close = () => {
     setFailed(false);
