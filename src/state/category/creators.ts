@@ -1,4 +1,4 @@
-import { list, lists } from '../core/body';
+import { items, list, lists } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
 import { catalogService } from './service';
@@ -15,7 +15,12 @@ export const getBrandsAndSizes = creator(f.getBrandsAndSizes, (subSubCategoryId:
   expect: 'any',
   done: (body) => {
     const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
-    return { brandsAndSizes: { brands, sizes, tags }, of: subSubCategoryId };
+    const brandsAndSizes = {
+      brands: items(brands, 'name'),
+      sizes: items(sizes, 'name'),
+      tags: items(tags, 'name', 'type'),
+    };
+    return { brandsAndSizes, of: subSubCategoryId };
   },
   list: { append: false },
 }));

@@ -24,6 +24,10 @@ export function list<Item>(body: Raw<Item[]>, ...needed: (keyof Item)[]): Item[]
   return items;
 }
 
+/** A list inside a record that was opened: each of its items has these fields. */
+export const items = <Item>(found: Item[], ...needed: (keyof Item)[]): Item[] =>
+  list(found as unknown as Raw<Item[]>, ...needed);
+
 export function record<Fields extends object>(body: Raw<Fields | null>, ...needed: (keyof Fields)[]): Fields {
   mustBe(isRecord(body) && !lacks(body, needed), `a record with ${needed.join()}`);
   return body as unknown as Fields;
@@ -57,7 +61,7 @@ export function search<Found extends { items: unknown[] }>(
   ...needed: (keyof Found['items'][number])[]
 ): Found {
   const found = lists(body, 'items');
-  list(found.items as unknown as Raw<Found['items'][number][]>, ...needed);
+  items(found.items as Found['items'][number][], ...needed);
   return found;
 }
 

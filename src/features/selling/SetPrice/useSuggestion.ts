@@ -25,7 +25,8 @@ export function useSuggestion(draft: SellDraft) {
     const last = await dispatch(getProductsToPriceSuggestion(text));
     if (!getProductsToPriceSuggestion.done.match(last)) return undefined;
     const { total, facets } = last.payload.productsToPriceSuggestion;
-    return total > 0 ? facets?.price : undefined;
+    const { min, max } = facets?.price ?? {};
+    return total > 0 && min && max ? { min, max } : undefined;
   });
   return { range: answer, openSimilar: () => openProducts(like) };
 }

@@ -21,13 +21,16 @@ export interface PartnerSku {
   relation: PartnerRelationRecord | null;
 }
 
-interface PartnerSkuPickerProps {
-  /** The product has been published: it begins with what it has. */
+interface Product {
+  /** It has been published: the picker begins with what it has. */
   editing?: boolean;
-  /** Hears the first state, and every other one. */
-  onChange: (chosen: PartnerSku) => void;
   initialSku?: string | null;
   initialPartnerRelation?: PartnerRelationRecord | null;
+}
+
+interface PartnerSkuPickerProps extends Product {
+  /** Hears the first state, and every other one. */
+  onChange: (chosen: PartnerSku) => void;
 }
 
 interface Option {
@@ -48,7 +51,7 @@ const LONGEST = 8;
 
 const nameOf = ({ sku, supplier }: PartnerRelationRecord) => `${sku} - ${supplier.user.username}`;
 
-function useOptions({ initialSku, initialPartnerRelation }: Partial<PartnerSkuPickerProps>) {
+function useOptions({ initialSku, initialPartnerRelation }: Product) {
   const dispatch = useAppDispatch();
   const partner = useAppSelector(({ auth }) => auth.userDetails?.partner?.id);
   const relations = useAppSelector((state) => state.partner.relationsSkus);
@@ -64,7 +67,7 @@ function useOptions({ initialSku, initialPartnerRelation }: Partial<PartnerSkuPi
 }
 
 /** What a published product begins with. The SKU of an agreement counts once its supplier is chosen again. */
-function firstChoice({ editing, initialSku, initialPartnerRelation }: PartnerSkuPickerProps): Choice {
+function firstChoice({ editing, initialSku, initialPartnerRelation }: Product): Choice {
   if (!editing) return { checked: false, sku: '' };
   if (initialPartnerRelation) return { checked: false, option: nameOf(initialPartnerRelation), sku: '' };
   return initialSku ? { checked: false, option: OTHER.name, sku: initialSku } : { checked: true, sku: '' };
@@ -73,7 +76,7 @@ function firstChoice({ editing, initialSku, initialPartnerRelation }: PartnerSku
 /** Under which SKU a reseller sells: the next one of a supplier, one of her own, or none. */
 export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) {
   const { options, ...load } = useOptions(props.editing ? props : {});
-  const [{ checked, option, sku }, choose] = useState(() => firstChoice({ onChange, ...props }));
+  const [{ checked, option, sku }, choose] = useState(() => firstChoice(props));
   const chosen = options.find(({ name }) => name === option);
   const relation = chosen?.relation ?? null;
 
