@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { exchangeSteps } from '~/base/orders/exchange';
 import type { OrderRecord } from '~/base/records/order';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isFailure, isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { getOrderById } from '~/state/order/creators';
@@ -9,7 +10,6 @@ import { orderService } from '~/state/order/service';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { openBranchChoice } from '../../exchange/openBranchChoice';
 import { useLabelDownload } from '../../useLabelDownload';
@@ -32,28 +32,33 @@ export function ExchangeActions({ order }: { order: OrderRecord }) {
 
 function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: boolean }) {
   const dispatch = useAppDispatch();
-  const [step, setStep] = useState<'asking' | 'sending' | 'failed'>();
+  const [isOpen, setOpen] = useState(false);
+  const [withdrawing, setWithdrawing] = useState(false);
+  const failure = useErrorDialog();
   const withdraw = async () => {
-    setStep('sending');
+    setWithdrawing(true);
     const last = await dispatch(cancelChange(orderId));
-    setStep(cancelChange.errored.match(last) ? 'failed' : undefined);
+    setWithdrawing(false);
+    setOpen(false);
+    if (!isFailure(last)) return;
+    failure.show({
+      title: 'Error!',
+      message: 'Hubo un problema al cancelar el cambio. Volvé a intentarlo brevemente.',
+    });
     // The parcel may be on its way: then the page says so.
-    if (isFailure(last) && !isServersFault(last)) void dispatch(getOrderById(orderId));
+    if (!isServersFault(last)) void dispatch(getOrderById(orderId));
   };
-  const close = () => step !== 'sending' && setStep(undefined);
   return (
     <>
-      {isPossible && (
-        <SecondaryButton text="Cancelar Solicitud de Cambio" onPress={() => setStep('asking')} />
-      )}
+      {isPossible && <SecondaryButton text="Cancelar Solicitud de Cambio" onPress={() => setOpen(true)} />}
       <ActionModal
-        visible={step === 'asking' || step === 'sending'}
-        onClose={close}
+        visible={isOpen}
+        onClose={() => withdrawing || setOpen(false)}
         noClose
         primaryActionText="SI, CONTINUAR"
         onPrimaryAction={withdraw}
         closeText="Cancelar"
-        loading={step === 'sending'}
+        loading={withdrawing}
       >
         <DialogTitle>Estás cancelando tu solicitud de cambio para el pedido {orderId}</DialogTitle>
         <DialogMessage>
@@ -61,12 +66,7 @@ function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: bool
           seguro?
         </DialogMessage>
       </ActionModal>
-      <ErrorModal
-        visible={step === 'failed'}
-        onClose={close}
-        title="Error!"
-        message="Hubo un problema al cancelar el cambio. Volvé a intentarlo brevemente."
-      />
+      {failure.dialog}
     </>
   );
 }
