@@ -1,4 +1,5 @@
 import type { PartnerRelationRecord } from '../base/records/partner';
+import type { ProductRecord } from '../base/records/product';
 import type { Open } from './later';
 
 /** Where a node stands among all of its level, hidden ones included. */
@@ -41,8 +42,16 @@ type PublishingRoutes = {
   Finalize: undefined;
 };
 
+/** The products that the signed-in user sells. */
+type OwnProductRoutes = {
+  MyProducts: undefined;
+  /** Its first offer waits for the seller's answer. */
+  Offer: { data: ProductRecord };
+};
+
 /** Publishing a product, and what the seller does with it afterwards. */
 export type SellingRoutes = PublishingRoutes &
+  OwnProductRoutes &
   Open<
     | 'EditProduct'
     | 'EditProductImage'
@@ -54,8 +63,6 @@ export type SellingRoutes = PublishingRoutes &
     | 'EditProductColor'
     | 'EditProductTags'
     | 'EditProductSku'
-    | 'MyProducts'
-    | 'Offer'
     | 'Promotions'
     | 'SchedulePromotion'
     | 'PendingEditionScreen'
