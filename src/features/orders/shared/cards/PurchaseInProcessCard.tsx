@@ -29,9 +29,12 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const handedIn = getDate(shipment.delivered_date);
   return (
     <ContentCard style={styles.card}>
-      <ZofMediumText fontSize={16}>
-        Estado: {[statusText(order), handedIn].filter(Boolean).join(' · ')}
-      </ZofMediumText>
+      <View style={styles.status}>
+        <ZofText fontSize={18}>Estado: </ZofText>
+        <ZofMediumText fontSize={16}>
+          {[statusText(order), handedIn].filter(Boolean).join(' · ')}
+        </ZofMediumText>
+      </View>
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       {!waits && <ZofText fontSize={15}>Nro de seguimiento: {shipment.tn}</ZofText>}
       <View>
@@ -66,5 +69,6 @@ const NotSent = () => (
 
 const styles = StyleSheet.create({
   card: { rowGap: 12 },
+  status: { rowGap: 6 },
   carrier: { justifyContent: 'flex-start' },
 });
