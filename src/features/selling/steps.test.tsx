@@ -36,22 +36,41 @@ async function tag(...names: string[]) {
   }
 }
 
-async function asFarAsDescription(brand = 'Alma Sur') {
-  await choose('Mujer', 'Ropa', 'Vestidos', brand, 'Nuevo con etiqueta', 'M');
-  await screen.findByText('Elige tags de ocasion');
-  await tag('Casual', 'Boho', 'Lino');
+const colour = async (name: string) => {
+  const swatch = await screen.findByRole('checkbox', { name });
+  await act(async () => void fireEvent.press(swatch));
+};
+
+/** The shortest way: what has no tags. */
+async function describeLipstick(brand = 'Alma Sur') {
+  await choose('Mujer', 'Belleza', 'Maquillaje', brand, 'Nuevo con etiqueta', 'Único');
+  await screen.findByText('Selecciona hasta 3 tags por tipo');
   await choose('CONTINUAR');
-  const colour = await screen.findByRole('checkbox', { name: 'Azul' });
-  await act(async () => void fireEvent.press(colour));
-  await arrivesAt('WriteDescription');
+  await colour('Rojo');
   await type('Descripción', 'Sin uso');
 }
 
 test('a garment is described step by step, and each step stays as it was left', async () => {
   await start('seller-no-payout');
-  await asFarAsDescription();
-  await type('Sku', 'A-12');
+  await choose('Mujer', 'Ropa', 'Vestidos', 'Alma Sur', 'Nuevo con etiqueta', 'M');
+  await screen.findByText('Elige tags de ocasion');
+  await tag('Casual', 'Boho', 'Lino');
   await choose('CONTINUAR');
+  await colour('Azul');
+  await type('Descripción', 'Sin uso');
+  await type('Sku', 'A-12');
+  const like = { items: [], total: 2, facets: { price: { min: 5000, max: 5000 } } };
+  await rule('/products?category*', { body: like });
+  await choose('CONTINUAR');
+  await screen.findByText('$5.000 >');
+  // Of its tags only the material counts.
+  const lino = draft().tags[2];
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  const asked = requests.find(({ path }) => path.includes('/products?category'))!;
+  expect(decodeURIComponent(asked.path)).toMatch(
+    RegExp(`condition\\[]=CONDITION_NEW_WITH_TAG&tags\\[]=${lino}$`),
+  );
+
   await type('Precio original', '25000');
   await type('Precio de venta', '15.000');
   expect(screen.getAllByText('12.000')).toHaveLength(2);
@@ -79,12 +98,10 @@ test('what did not come is said, and asked for again; the choices stay', async (
   for (const path of ['/categories/tree', '/subsubcategories/*', '/colors'])
     await rule(path, { status: 500 });
   await start('seller');
-  await choose('Reintentar', 'Mujer', 'Ropa', 'Vestidos', 'Reintentar', 'Alma Sur', 'Como nuevo', 'M');
-  await screen.findByText('Elige tags de ocasion');
-  await tag('Casual', 'Boho', 'Lino');
-  await choose('CONTINUAR', 'Reintentar');
-  await screen.findByRole('checkbox', { name: 'Azul' });
-  expect(draft().tags).toHaveLength(3);
+  await choose('Reintentar', 'Mujer', 'Belleza', 'Maquillaje', 'Reintentar', 'Alma Sur');
+  await choose('Nuevo con etiqueta', 'Único', 'CONTINUAR', 'Reintentar');
+  await colour('Rojo');
+  expect(draft()).toMatchObject({ brand: { name: 'Alma Sur' }, size: { name: 'Único' }, tags: [] });
 });
 
 test('no kind of product shows the lists of another one', async () => {
@@ -107,7 +124,7 @@ test('no kind of product shows the lists of another one', async () => {
 
 test('a showroom sells its own brand, new, and tells its stock', async () => {
   await start('showroom');
-  await asFarAsDescription('Abrilnorte');
+  await describeLipstick('Abrilnorte');
   expect(draft().brand).toMatchObject({ name: 'Abrilnorte' });
   expect(screen.queryByLabelText('Sku')).toBeNull();
   await choose('CONTINUAR');
@@ -124,7 +141,7 @@ test('a showroom sells its own brand, new, and tells its stock', async () => {
 
 test("a reseller's garment belongs to the supplier whom she named last, or to nobody", async () => {
   await start('reseller');
-  await asFarAsDescription();
+  await describeLipstick();
   await pick('Seleccioná un vendedor', /^SOL/);
   await choose('CONTINUAR');
   await arrivesAt('SetPrice');
