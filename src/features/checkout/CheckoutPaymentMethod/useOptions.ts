@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { getPaymentMethods, selectPaymentMethod, setPaymentAmount } from '~/state/checkout/paymentCreators';
@@ -6,7 +6,7 @@ import { EVENT_ADD_PAYMENT_INFO, sendMarketingEvent } from '~/state/core/marketi
 import { useAppSelector } from '~/state/hooks';
 import { getOrderGroup } from '~/state/order/creators';
 import type { AppStore } from '~/state/store';
-import { leavePayment } from '../paying/startAgain';
+import { leavePayment, startAgain } from '../paying/startAgain';
 
 /** What may pay the purchase that is held, while the page lies open. Nothing of it is applied at first. */
 export function useOptions() {
@@ -36,6 +36,12 @@ export function useOptions() {
     () => navigation.addListener('beforeRemove', () => void dispatch(leavePayment())),
     [navigation, dispatch],
   );
+
+  // Another purchase, begun over this page, has taken its place in the store.
+  const lookForOrder = useCallback(() => {
+    if (!getState().checkout.order) dispatch(startAgain());
+  }, [dispatch, getState]);
+  useFocusEffect(lookForOrder);
 
   const retry = () => {
     setFailed(false);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
+import { navigate } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
@@ -106,6 +107,15 @@ test.each<[Way, string, object[], string[], string, object]>([
   await waitFor(async () =>
     expect(await outcome()).toEqual({ spent: expected === paid ? cost : 0, ...expected }),
   );
+});
+
+test('what was bought stays, whatever page of its checkout is opened again', async () => {
+  const { outcome } = await order();
+  await pay.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  await act(async () => navigate(summary));
+  await screen.findByText('Ir a pagar');
+  expect(await outcome()).toEqual({ ...waiting, spent: 0 });
 });
 
 test.each([

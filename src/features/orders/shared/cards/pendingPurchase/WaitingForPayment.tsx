@@ -4,7 +4,7 @@ import { paymentLabel } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
 import type { PaymentRecord } from '~/base/records/checkout';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { openUrl } from '~/platform/openUrl';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
@@ -47,7 +47,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
         fromMyPurchases: true,
       }),
     );
-    navigate('CheckoutPaymentMethod', { myPurchases: true });
+    openNew('CheckoutPaymentMethod', { myPurchases: true });
   };
 
   return (
