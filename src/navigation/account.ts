@@ -1,5 +1,6 @@
+import type { Id } from '../base/address';
+import type { ClosetTab } from '../base/labels/closets';
 import type { CarrierBranchRecord, LocalityRecord, ProvinceRecord } from '../base/records/shipping';
-import type { Open } from './later';
 
 /** Balance, ways to be paid, invoices. */
 type MoneyRoutes = {
@@ -37,19 +38,36 @@ type SellerShippingRoutes = {
   CarrierLocations: { data?: CarrierBranchRecord[]; name?: string };
 };
 
+/** What everybody sees of a seller. */
+type ClosetRoutes = {
+  /** One of the first two is given: a link may know the name alone. */
+  ClosetDetailScreen: {
+    userId?: Id;
+    username?: string;
+    /** It opens on the products. */
+    tab?: ClosetTab;
+    /** The own closet, opened from the profile tab: the arrow leads there. */
+    fromProfile?: boolean;
+  };
+  ClosetInfo: { userId: Id };
+  ClosetProductFilterBy: { userId: Id; pageSize?: number };
+};
+
+/** The own profile and the settings. */
+type ProfileRoutes = {
+  Comprando: undefined;
+  Vendiendo: undefined;
+  /** A link names whose profile it is; the page shows the own one. */
+  editInfo: { userId?: Id; username?: string } | undefined;
+  profileInfo: undefined;
+  profileSizesBrands: undefined;
+  profilePicture: undefined;
+  Settings: undefined;
+  Social: undefined;
+};
+
 /** Closets, the own profile, money, settings. */
-export type AccountRoutes = Open<
-  | 'ClosetDetailScreen'
-  | 'ClosetInfo'
-  | 'ClosetProductFilterBy'
-  | 'Social'
-  | 'Comprando'
-  | 'Vendiendo'
-  | 'editInfo'
-  | 'profileInfo'
-  | 'profileSizesBrands'
-  | 'profilePicture'
-  | 'Settings'
-> &
+export type AccountRoutes = ClosetRoutes &
+  ProfileRoutes &
   MoneyRoutes &
   SellerShippingRoutes & { Countries: undefined };

@@ -21,3 +21,6 @@ export const USERS_FILTER_CLOSET_TYPE = {
   ROLE_VIP: 'VIP',
   ROLE_SHOWROOM: 'Showrooms',
 } satisfies Partial<Record<ClosetType, string>>;
+
+/** What a closet's page lists, each opened by its count. */
+export type ClosetTab = 'products' | 'followers' | 'following' | 'favourites';

@@ -78,9 +78,6 @@ export const closets: Subject<UserState> = {
       const counts = state.selectedCloset[userId]?.publicInfo;
       if (counts) counts.total_followers = followers;
     });
-    on.addCase(f.saveClosetTab, (state, { payload }) => {
-      state.closetTab = payload;
-    });
     listCases(on);
   },
   flags: {

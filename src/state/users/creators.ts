@@ -92,8 +92,6 @@ export const saveReviews = (userId: Id, data: ReviewRecord[]) => f.saveReviews({
 /** Shows a new count of followers at once. `follow`: whether she was followed before. */
 export const saveFollowers = (userId: Id, follow: boolean, followers: number) =>
   f.saveFollowers({ payload: { userId, follow, followers } });
-/** Which tab the closet's page opens next; null once it has. */
-export const saveClosetTab = (tab: f.ClosetTab | null) => f.saveClosetTab({ payload: tab });
 
 export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   call: () => userService.getTickets(userId),

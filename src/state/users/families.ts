@@ -80,8 +80,6 @@ export const saveReviews = action<About<ReviewRecord[]>>()('USERS::SAVE_REVIEWS'
 export const saveFollowers = action<{ payload: { userId: Id; follow: boolean; followers: number } }>()(
   'USERS::SAVE_FOLLOWERS',
 );
-export type ClosetTab = 'products' | 'favourites' | 'followers' | 'following';
-export const saveClosetTab = action<{ payload: ClosetTab | null }>()('USERS::SAVE_CLOSET_TAB');
 
 // The cart, and what a purchase needs to know.
 export const getUserCart = family<WholeCart>()(

@@ -10,7 +10,7 @@ import type { ProductRecord, ProductSearch } from '~/base/records/product';
 import type { CarrierRecord } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
 import type { Failure } from '../core/client';
-import type { BuyFilters, ClosetTab, TagCreation } from './families';
+import type { BuyFilters, TagCreation } from './families';
 
 /** What was loaded of a closet; each part is there once its answer came. */
 export interface ClosetEntry {
@@ -45,8 +45,6 @@ export interface UserState {
   selectedCloset: Record<string, ClosetEntry>;
   /** Whose user name was looked up last. */
   currentUserId?: number;
-  /** Which tab the closet's page opens next. */
-  closetTab: ClosetTab | null;
 
   cart: ProductRecord[];
   /** What was put into the cart last. */
@@ -74,7 +72,6 @@ export const initialUser: UserState = {
   buyFilters: {},
   buySort: null,
   selectedCloset: {},
-  closetTab: null,
   cart: [],
   productId: null,
   sellersCarriers: {},
