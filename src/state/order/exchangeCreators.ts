@@ -2,10 +2,11 @@ import type { ProductToChange } from '~/base/orders/exchange';
 import { optional } from '../core/body';
 import { errorBody } from '../core/failure';
 import { creator } from '../core/request';
+import { sellPhoto, type AnyPhoto } from '../sell/photo';
 import { getOrderById, readOrder } from './creators';
 import * as f from './exchangeFamilies';
 import { orderService } from './service';
-import type { ChangePhoto, ProductBeingChanged } from './state';
+import type { ProductBeingChanged } from './state';
 
 /** Ends with `requestChangeDenied` when the server refuses the exchange. */
 export const requestChange = creator(f.requestChange, (orderId: number, products: ProductToChange[]) => ({
@@ -31,18 +32,7 @@ export const cancelChange = creator(f.cancelChange, (orderId: number) => ({
 export const setProductsToChange = (products: ProductBeingChanged[]) =>
   f.setProductsToChange({ payload: products });
 
-type Picked = Pick<ChangePhoto, 'width' | 'height'> & { uri: string; edited?: string | null };
 /** Adds photos to those of the exchange. */
-export const setProductImagesToChange = (photos: Picked[]) =>
-  f.setProductImagesToChange({
-    payload: photos.map(({ uri, edited = null, width, height }) => ({
-      original: uri,
-      rotated: 0,
-      edited,
-      width,
-      height,
-      loading: false,
-      isDirty: false,
-    })),
-  });
+export const setProductImagesToChange = (photos: AnyPhoto[]) =>
+  f.setProductImagesToChange({ payload: photos.map(sellPhoto) });
 export const { cleanProductImagesToChange } = f;

@@ -1,5 +1,6 @@
 import type { ChangeMotive, OrderGroupRecord, OrderItem, OrderRecord } from '~/base/records/order';
 import type { TrackingEvent } from '~/base/records/shipping';
+import type { SellPhoto } from '../sell/photo';
 
 /** A bought product that is being sent back, with what the buyer says of it. */
 export interface ProductBeingChanged extends OrderItem {
@@ -9,15 +10,7 @@ export interface ProductBeingChanged extends OrderItem {
 }
 
 /** A photo that was picked for an exchange. */
-export interface ChangePhoto {
-  original: string;
-  rotated: number;
-  edited: string | null;
-  width: number;
-  height: number;
-  loading: boolean;
-  isDirty: boolean;
-}
+export type ChangePhoto = SellPhoto;
 
 const orderLists = {
   // What the user sells.

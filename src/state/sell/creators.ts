@@ -18,24 +18,12 @@ import { appendProduct } from '../profile/ownProductCreators';
 import type { MyProductsTab } from '../profile/tabs';
 import type { AppState } from '../store';
 import * as f from './families';
-import { emptyDraft, type SellDraft, type SellPhoto } from './state';
-
-/** A photo from the picker, from the photo editor, or of the draft. */
-type Photo = Partial<Omit<SellPhoto, 'loading' | 'isDirty'>> & { uri?: string };
+import { sellPhoto, type AnyPhoto } from './photo';
+import { emptyDraft, type SellDraft } from './state';
 
 /** In place of those that the draft held. */
-export const selectImagesForSelling = (photos: Photo[] = []) =>
-  f.selectImages({
-    images: photos.map(({ uri, original = '', rotated = 0, edited = null, width, height }) => ({
-      original: uri ?? original,
-      rotated,
-      edited,
-      width,
-      height,
-      loading: false,
-      isDirty: false,
-    })),
-  });
+export const selectImagesForSelling = (photos: AnyPhoto[] = []) =>
+  f.selectImages({ images: photos.map(sellPhoto) });
 export const selectCategory = (category: CategoryNode) => f.selectCategory({ category });
 export const selectSubCategory = (subcat: SubCategoryNode) => f.selectSubCategory({ subcat });
 export const selectSubSubCategory = (subsubcat: SubSubCategoryNode) => f.selectSubSubCategory({ subsubcat });

@@ -1,7 +1,8 @@
 import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import { action, family } from '../core/family';
-import type { SellDraft, SellPhoto } from './state';
+import type { SellPhoto } from './photo';
+import type { SellDraft } from './state';
 
 /** Whose upload it is: the draft may hold other photos by the time it ends. */
 interface Sent {

@@ -1,6 +1,7 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import * as f from './families';
-import { emptyDraft, type SellDraft, type SellPhoto } from './state';
+import type { SellPhoto } from './photo';
+import { emptyDraft, type SellDraft } from './state';
 
 /** What a publication came to matters to the draft only while the draft still holds the photos that were sent. */
 const holds = (state: SellDraft, images: SellPhoto[]) => original(state)?.images === images;

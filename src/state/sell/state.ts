@@ -9,19 +9,7 @@ import type {
 } from '~/base/records/catalogue';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import type { Failure } from '../core/client';
-
-export interface SellPhoto {
-  /** The file that was picked, or made of it for the catalogue. */
-  original: string;
-  rotated: number;
-  /** What the seller cut out of it. */
-  edited: string | null;
-  /** As the picker told it. */
-  width?: number;
-  height?: number;
-  loading: boolean;
-  isDirty: boolean;
-}
+import type { SellPhoto } from './photo';
 
 /** The product that is being published. Prices are digits. */
 export interface SellDraft {

@@ -6,9 +6,9 @@ import Animated, {
   measure,
   scrollTo,
   useAnimatedRef,
+  useAnimatedScrollHandler,
   useAnimatedStyle,
   useFrameCallback,
-  useScrollOffset,
   useSharedValue,
   withTiming,
   type SharedValue,
@@ -46,7 +46,8 @@ export function SortableList<Item>({ items, idOf, rowHeight, renderItem, onSort 
   useEffect(() => order.set(asText.split('\n')), [order, asText]);
 
   const list = useAnimatedRef<Animated.ScrollView>();
-  const scrolled = useScrollOffset(list);
+  const scrolled = useSharedValue(0);
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
   const held = useSharedValue<string | null>(null);
   useStillPage(() => held.get() !== null);
   /** Where the held row was taken from, how far the finger and the list went since, and where the finger is. */
@@ -102,7 +103,12 @@ export function SortableList<Item>({ items, idOf, rowHeight, renderItem, onSort 
 
   return (
     <GestureHandlerRootView style={styles.area}>
-      <Animated.ScrollView ref={list} showsVerticalScrollIndicator={false}>
+      <Animated.ScrollView
+        ref={list}
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      >
         <View style={{ height: items.length * rowHeight }}>
           {items.map((item, place) => (
             <Row key={ids[place]} id={ids[place]!} {...{ order, held, top, rowHeight }}>

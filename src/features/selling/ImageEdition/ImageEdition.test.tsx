@@ -7,8 +7,6 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 // Nothing draws photos here: a journey does with real ones.
 jest.mock('~/platform/photo');
-// The page works before they have come.
-jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
 const photo = (width: number, height: number): OpenPhoto => ({
   width,
   height,

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { SellPhoto } from '~/state/sell/state';
+import type { SellPhoto } from '~/state/sell/photo';
 import { ThemeColors, windowSize } from '~/ui/theme';
 
 const GAP = 8;
