@@ -59,7 +59,7 @@ const ShipBy = ({ date }: { date: string }) => (
 );
 
 const NotSent = () => (
-  <Press accessibilityRole="link" onPress={() => navigate('MyAccount')}>
+  <Press accessibilityRole="link" onPress={() => navigate('MyAccount')} style={styles.link}>
     <ZofText fontSize={15}>
       La vendedora no envió el pedido. En 24 hs te devolvemos el dinero en{' '}
       <ZofBoldText>Mi Cuenta</ZofBoldText>
@@ -70,5 +70,6 @@ const NotSent = () => (
 const styles = StyleSheet.create({
   card: { rowGap: 12 },
   status: { rowGap: 6 },
+  link: { minHeight: 44, justifyContent: 'center' },
   carrier: { justifyContent: 'flex-start' },
 });
