@@ -1,6 +1,6 @@
+import type { PromotionOffer } from '../base/labels/promotions';
 import type { PartnerRelationRecord } from '../base/records/partner';
 import type { ProductRecord } from '../base/records/product';
-import type { Open } from './later';
 
 /** Where a node stands among all of its level, hidden ones included. */
 interface CategoryPlace {
@@ -49,21 +49,26 @@ type OwnProductRoutes = {
   Offer: { data: ProductRecord };
 };
 
+/** Changing a published product: its page, and one for each of its fields. */
+type EditingRoutes = {
+  EditProduct: { productId: number };
+  EditProductImage: undefined;
+  EditProductBrand: undefined;
+  EditProductCondition: undefined;
+  EditProductSize: undefined;
+  EditProductDescription: undefined;
+  EditProductPrice: undefined;
+  EditProductColor: undefined;
+  EditProductTags: undefined;
+  EditProductSku: undefined;
+  /** Products that still lack their tags or their colour. */
+  PendingEditionScreen: undefined;
+};
+
+type PromotionRoutes = {
+  Promotions: undefined;
+  SchedulePromotion: { promotion: PromotionOffer };
+};
+
 /** Publishing a product, and what the seller does with it afterwards. */
-export type SellingRoutes = PublishingRoutes &
-  OwnProductRoutes &
-  Open<
-    | 'EditProduct'
-    | 'EditProductImage'
-    | 'EditProductBrand'
-    | 'EditProductCondition'
-    | 'EditProductSize'
-    | 'EditProductDescription'
-    | 'EditProductPrice'
-    | 'EditProductColor'
-    | 'EditProductTags'
-    | 'EditProductSku'
-    | 'Promotions'
-    | 'SchedulePromotion'
-    | 'PendingEditionScreen'
-  >;
+export type SellingRoutes = PublishingRoutes & OwnProductRoutes & EditingRoutes & PromotionRoutes;

@@ -30,3 +30,30 @@ const cartLabels: Record<PromotionType, string> = {
 /** What the cart calls a promotion. */
 export const promotionTranslate = (promotion: { type: string } | null | undefined): string =>
   labelOf(cartLabels, promotion?.type);
+
+/** What a seller can set up for her closet, as her list and its dialogs write it. */
+export interface PromotionOffer {
+  id: number;
+  title: string;
+  subTitle: string;
+  /** While it is hers. */
+  activeText: string;
+  key: PromotionType;
+}
+
+const offer = (id: number, key: PromotionType, title: string, inSentence = title): PromotionOffer => ({
+  id,
+  title,
+  subTitle: 'en todo tu vestidor',
+  activeText: `Tenés activa la promo de\n${inSentence} en todo tu vestidor`,
+  key,
+});
+
+export const promotionData = [
+  offer(2, TWO_FOR_ONE, '2x1'),
+  offer(3, THREE_FOR_TWO, '3x2'),
+  offer(4, TWENTY_PERCENT, '20% off'),
+  offer(5, THIRTY_PERCENT, '30% off'),
+  offer(6, FORTY_PERCENT, '40% off'),
+  offer(7, FREE_SHIPPING, 'Envio gratis', 'Envío gratis'),
+];
