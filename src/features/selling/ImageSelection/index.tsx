@@ -64,7 +64,7 @@ export default function ImageSelection({ isChangeRequest = false }: ImageSelecti
             <PhotoTile
               text="Abrir galería"
               icon="images"
-              loading={picker.isChoosing}
+              loading={picker.isGalleryOpen}
               onPress={forMembers(picker.openGallery)}
             />
           </View>

@@ -23,15 +23,15 @@ const problems = {
 /** Brings photos of a garment from the gallery and from the camera, `room` at most. One bad photo and none is kept. */
 export function usePhotoPicker(room: number, onPick: (photos: PickedPhoto[]) => void) {
   const ask = useMediaPermissions();
-  const [isChoosing, setChoosing] = useState(false);
+  const [opened, setOpened] = useState<Permission>();
   const [problem, setProblem] = useState<keyof typeof problems>();
 
   const open = async (what: Permission, pick: () => Promise<PickedPhoto[]>) => {
     if (!(await ask(what))) return;
     if (room <= 0) return setProblem('full');
-    setChoosing(true);
+    setOpened(what);
     const photos = await pick().catch(() => undefined);
-    setChoosing(false);
+    setOpened(undefined);
     if (!photos) setProblem('unreadable');
     else if (photos.length > room) setProblem('full');
     else if (photos.some(isTooSmall)) setProblem('small');
@@ -39,7 +39,7 @@ export function usePhotoPicker(room: number, onPick: (photos: PickedPhoto[]) => 
   };
 
   return {
-    isChoosing,
+    isGalleryOpen: opened === 'photos',
     openGallery: () => open('photos', () => pickPhotos({ limit: room })),
     openCamera: () => open('camera', async () => [(await takePhoto({ keep: true })) ?? []].flat()),
     dialog: (

@@ -1,0 +1,26 @@
+import { act, screen } from '@testing-library/react-native';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import type { ProductRecord } from '~/base/records/product';
+import { callStatus } from '~/state/auth/accountFamilies';
+import { publish } from '~/state/sell/creators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { enter, open, store } = withScreen('Finalize');
+
+test.each([
+  [['ROLE_SHOWROOM', 'ROLE_PREMIUM'], 'BENEFICIO PREMIUM:', true],
+  [['ROLE_SHOWROOM'], 'BENEFICIO SHOWROOM:', true],
+  [[], 'FELICITACIONES', false],
+])('a seller with the roles %j reads "%s"', async (roles, heading, canShare) => {
+  await enter('seller');
+  const { images } = store.getState().sell;
+  act(() => {
+    store.dispatch(publish.done({ images, publishedId: 7, product: {} as ProductRecord }));
+    store.dispatch(callStatus.done({ statsPrivate: { roles } as unknown as PrivateStatsRecord }));
+  });
+  await open();
+  screen.getByText(heading);
+  expect(screen.queryAllByRole('button', { name: 'Compartir producto' })).toHaveLength(canShare ? 1 : 0);
+  await press('Ir a mis productos');
+  await arrivesAt('MyProducts');
+});
