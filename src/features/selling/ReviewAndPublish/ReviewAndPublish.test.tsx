@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef } from '~/navigation/navigation';
-import { selectBrand, setPrices } from '~/state/sell/creators';
+import { selectBrand, selectImagesForSelling, setPrices } from '~/state/sell/creators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 
@@ -52,6 +52,14 @@ test.each([
   await press('PUBLICAR');
   await arrivesAt('Finalize');
   expect(openPages()).toEqual(['ImageSelection', 'Finalize']);
+});
+
+test('without photos nothing is sent, and the seller reads why', async () => {
+  await openReview();
+  act(() => void store.dispatch(selectImagesForSelling()));
+  await press('PUBLICAR');
+  await screen.findByText(/^Hubo un error con las imágenes/);
+  expect((await sent('/products')).filter(Boolean)).toEqual([]);
 });
 
 test('who comes back to an upload waits for the same one', async () => {
