@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Cut } from '~/platform/photo.types';
 import { cutPhoto } from '~/platform/photoWork';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CropDialog } from '~/ui/gestures/CropDialog';
@@ -32,8 +33,9 @@ export function PhotoEditor({ initial, action, onReady }: PhotoEditorProps) {
   const { isBusy, send, fail, dialog } = usePreparation(photos, edit.mark, onReady);
   const [cropped, setCropped] = useState<number>();
 
-  const crop = async (uri?: string) => {
-    if (uri) edit.cut(cropped!, uri);
+  const crop = async (part: Cut) => {
+    const made = await cutPhoto(photos[cropped!]!.uri, part, CATALOGUE).catch(() => undefined);
+    if (made) edit.cut(cropped!, made.uri);
     else fail();
     setCropped(undefined);
   };
@@ -89,12 +91,7 @@ export function PhotoEditor({ initial, action, onReady }: PhotoEditorProps) {
         uri={cropped === undefined ? undefined : photos[cropped]?.uri}
         shape={CATALOGUE}
         onClose={() => setCropped(undefined)}
-        onCut={(cut) =>
-          cutPhoto(photos[cropped!]!.uri, cut, CATALOGUE).then(
-            ({ uri }) => crop(uri),
-            () => crop(),
-          )
-        }
+        onCut={crop}
       />
     </ScreenSafeArea>
   );
