@@ -123,4 +123,14 @@ test('a buyer takes a full cart to its payment, changes her mind on the way, and
     const read = await total();
     expect(await pay()).toBe(read);
   });
+
+  await test.step('pays by transfer, cannot go back from there, and finds it among her purchases', async () => {
+    await press('Transferencia bancaria');
+    await expect(title('Datos para el pago')).toBeVisible();
+    await page.goBack();
+    await expect(title('Datos para el pago')).toBeVisible();
+    await press('Ir a mis compras');
+    await page.getByRole('button', { name: /^Orden \d+/ }).click();
+    await expect(page.getByText('PENDIENTE DE PAGO')).toBeVisible();
+  });
 });

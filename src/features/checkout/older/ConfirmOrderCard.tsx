@@ -43,7 +43,7 @@ const Item = ({ product, original_price: price, discounted_from_promotion: disco
     <ZofText fontSize={14} style={styles.text}>
       {product.title}
     </ZofText>
-    <View>
+    <View style={styles.price}>
       {discount > 0 && (
         <ZofText fontSize={12} style={styles.before}>
           ${formatCurrency(price)}
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, color: ThemeColors.zofRed },
   picture: { width: 50, height: 50, borderRadius: 6 },
   text: { flex: 1 },
+  price: { alignItems: 'flex-end' },
   before: { color: ThemeColors.liveRed, textDecorationLine: 'line-through' },
   place: { textTransform: 'uppercase' },
 });

@@ -41,7 +41,9 @@ export function useConfirmation({ title, payingTitle = title, back, onFailed }: 
   useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
 
   const confirm: Confirm = async (how, methodKey, then) => {
-    const { order, completeProducts, paymentMethodAmount } = getState().checkout;
+    const { order, completeProducts, paymentMethodAmount, isConfirming } = getState().checkout;
+    // The second half of a double tap.
+    if (isConfirming) return;
     if (!order) return dispatch(startAgain());
     const body = {
       useRefunds: paymentMethodAmount.refunds > 0,
