@@ -21,6 +21,7 @@ export function ReviewMessageInput({ placeholder, onPress, isLoading, stars }: R
       value={text}
       onChangeText={setText}
       sendDisabled={!text || isLoading || stars === 0}
+      sending={isLoading}
       onSend={() => onPress(text)}
     />
   );
