@@ -58,7 +58,7 @@ test('a seller sends what she sold and talks with its buyer; each says how it wa
     await press('Ok, entendido');
     await chooseBranch('Almagro');
     await press('CAMBIAR SUCURSAL');
-    await expect(text(/a la sucursal: Almagro/)).toBeVisible();
+    await expect(text(/a la sucursal:\s+Almagro/)).toBeVisible();
   });
 
   await test.step('they talk', async () => {
