@@ -3,3 +3,7 @@ export function elipsisString(text: string | null | undefined, length: number): 
   const characters = Array.from(text ?? '');
   return characters.length > length ? `${characters.slice(0, length).join('')}...` : (text ?? '');
 }
+
+/** "lunes, martes y jueves" */
+export const listed = (names: readonly string[]): string =>
+  names.length > 1 ? `${names.slice(0, -1).join(', ')} y ${names.at(-1)}` : (names[0] ?? '');

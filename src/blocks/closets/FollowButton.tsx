@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useStore } from 'react-redux';
-import { isSignedIn } from '~/state/auth/selectors';
+import { isOneself } from '~/state/auth/selectors';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { followUser, unfollowUser } from '~/state/profile/creators';
 import type { AppState } from '~/state/store';
@@ -21,7 +21,7 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const { validateWithCallback } = useAuthGuard();
-  const isOwn = useAppSelector((state) => isSignedIn(state) && state.auth.user === userId);
+  const isOwn = useAppSelector((state) => isOneself(state, userId));
   const held = useFollowedUsersSync().some(({ id }) => id === userId);
 
   /** The closet's page shows the new count at once too. */

@@ -61,8 +61,12 @@ export type Steps<Body, Done, Errored, Requested> = {
 
 const begun = new Map<string, number>();
 const begunOf = (key: string) => begun.get(key) ?? 0;
-/** How often the list of a request was begun: whoever keeps the number can tell later whether it is still the same. */
-export const timesBegun = ({ done }: { done: { type: string } }): number => begunOf(done.type);
+/**
+ * How often a list was begun: that of a request, or a shared one by its name. Whoever keeps the number can tell later
+ * whether it is still the same.
+ */
+export const timesBegun = (list: { done: { type: string } } | string): number =>
+  begunOf(typeof list === 'string' ? list : list.done.type);
 
 /** Answers how to know that a list was begun anew since. */
 function pageOf(key: string, append: boolean): () => boolean {

@@ -8,8 +8,8 @@ import * as f from './families';
 import { userService } from './service';
 
 // A closet's tabs share two places in the store: one for products, one for people.
-const productsOf = (userId: Id) => `products of closet ${userId}`;
-const peopleOf = (userId: Id) => `people of closet ${userId}`;
+export const productsOf = (userId: Id) => `products of closet ${userId}`;
+export const peopleOf = (userId: Id) => `people of closet ${userId}`;
 
 export const getUsers = creator(f.getUsers, (query: string, append: boolean = false) => ({
   call: () => userService.getUsers(query),
@@ -24,19 +24,19 @@ export const saveSort = (sort: ClosetSortCode | null) => f.saveSort({ payload: s
 export const getUserId = creator(f.getUserId, (username: string) => ({
   call: () => userService.getUserId(username),
   expect: 200,
-  done: (body) => ({ payload: { data: record(body), username } }),
+  done: (body) => ({ payload: { data: record(body, 'id'), username } }),
   dialog: true,
 }));
 export const getUserInfo = creator(f.getUserInfo, (userId: Id) => ({
   call: () => userService.getUserInfo(userId),
   expect: 200,
-  done: (body) => ({ payload: { data: record(body), userId } }),
+  done: (body) => ({ payload: { data: record(body, 'id', 'username', 'roles'), userId } }),
   dialog: true,
 }));
 export const getUserPublicInfo = creator(f.getUserPublicInfo, (userId: Id) => ({
   call: () => userService.getUserPublicInfo(userId),
   expect: 200,
-  done: (body) => ({ payload: { data: record(body), userId } }),
+  done: (body) => ({ payload: { data: record(body, 'total_products'), userId } }),
 }));
 
 export const getProductsOfUser = creator(
@@ -44,7 +44,7 @@ export const getProductsOfUser = creator(
   (userId: Id, query: string, append: boolean = false) => ({
     call: () => userService.getProductsOfUser(query),
     expect: 200,
-    done: (body) => ({ payload: { data: search(body), userId, append } }),
+    done: (body) => ({ payload: { data: search(body, 'user', 'size'), userId, append } }),
     list: { append, of: productsOf(userId) },
   }),
 );
@@ -53,7 +53,7 @@ export const getProductsFavourite = creator(
   (userId: Id, offset: number, pageSize: number, append: boolean = false) => ({
     call: () => userService.getProductsFavourite(userId, offset, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { data: list(body), userId, append } }),
+    done: (body) => ({ payload: { data: list(body, 'user', 'size'), userId, append } }),
     list: { append, of: productsOf(userId) },
   }),
 );
@@ -62,7 +62,7 @@ export const getUserFollowers = creator(
   (userId: Id, page: number, pageSize: number, append: boolean = false) => ({
     call: () => userService.getUserFollowers(userId, page, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { data: search(body), userId, append } }),
+    done: (body) => ({ payload: { data: search(body, 'roles', 'products'), userId, append } }),
     list: { append, of: peopleOf(userId) },
   }),
 );
@@ -71,7 +71,7 @@ export const getUserFollowing = creator(
   (userId: Id, page: number, pageSize: number, append: boolean = false) => ({
     call: () => userService.getUserFollowing(userId, page, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { data: search(body), userId, append } }),
+    done: (body) => ({ payload: { data: search(body, 'roles', 'products'), userId, append } }),
     list: { append, of: peopleOf(userId) },
   }),
 );
@@ -81,7 +81,7 @@ export const getUserReceivedReviews = creator(
   (userId: Id, pageSize: number, page: number) => ({
     call: () => userService.getUserReceivedReviews(userId, pageSize, page),
     expect: 200,
-    done: (body) => ({ payload: { data: list(body), userId } }),
+    done: (body) => ({ payload: { data: list(body, 'author'), userId } }),
     list: { append: page !== 1, of: `reviews of closet ${userId}` },
   }),
 );

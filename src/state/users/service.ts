@@ -63,6 +63,11 @@ export const userService = {
   /** Fails when this seller has blocked the user. */
   checkUserBlocked: (seller: Id) => ApiClient.get<Done>(address`/checks/${seller}/block`, getHeaders()),
 
+  /** 200: the user has blocked this closet; 204: she has not. */
+  getBlock: (closet: Id) => mine.get<Done>(address`/blocks/${closet}`),
+  block: (closet: Id) => mine.post<Done>(address`/blocks/${closet}`),
+  unblock: (closet: Id) => mine.post<Done>(address`/unblocks/${closet}`),
+
   getTickets: (id: Id) =>
     ApiClient.get<{ requests: TicketRecord[] }>(address`/users/${id}/tickets`, getHeaders()),
   updatePersonId: (identifier: string) => mine.patch<Done>('/person/identifier', { identifier }),

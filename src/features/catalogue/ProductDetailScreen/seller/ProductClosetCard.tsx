@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SelectedProduct } from '~/state/product/state';
 import { besidePhoto, ClosetBand } from '~/blocks/closets/ClosetBand';
+import { ClosetReviewList } from '~/blocks/closets/ClosetReviewList';
 import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
 import { FollowButton } from '~/blocks/closets/FollowButton';
 import { StarRating } from '~/ui/inputs/StarRating';
@@ -13,7 +14,6 @@ import { ThemeColors } from '~/ui/theme';
 import { ProductSectionHeader } from '../ProductSectionHeader';
 import type { SectionState } from '../useSection';
 import { ClosetCounters, COUNTERS_HEIGHT } from './ClosetCounters';
-import { ProductClosetReviewList } from './ProductClosetReviewList';
 
 type Seller = SelectedProduct['user'];
 
@@ -46,7 +46,7 @@ function Reviews({ user, state }: { user: Seller; state: SectionState }) {
           <Loader color={ThemeColors.black} />
         </View>
       )}
-      {state === 'ready' && <ProductClosetReviewList reviews={reviews} user={user} />}
+      {state === 'ready' && <ClosetReviewList reviews={reviews} user={user} />}
     </>
   );
 }

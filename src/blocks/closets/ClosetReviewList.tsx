@@ -49,16 +49,13 @@ const Review = ({ review, seller }: { review: ReviewRecord; seller: Person }) =>
   </View>
 );
 
-interface ProductClosetReviewListProps {
+interface ClosetReviewListProps {
   reviews: readonly ReviewRecord[];
   /** Who answers. */
   user: Person;
 }
 
-export const ProductClosetReviewList = memo(function ProductClosetReviewList({
-  reviews,
-  user,
-}: ProductClosetReviewListProps) {
+export const ClosetReviewList = memo(function ClosetReviewList({ reviews, user }: ClosetReviewListProps) {
   return (
     <View style={styles.list}>
       {reviews.map((review) => (

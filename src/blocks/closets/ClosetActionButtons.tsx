@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { isOneself } from '~/state/auth/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ClosetShareButton } from './ClosetShareButton';
+import { FollowButton } from './FollowButton';
+import { openClosetInfo } from './openClosetPages';
+import { outlined } from './styles';
+
+/** What one can do with a closet. */
+export function ClosetActionButtons({ closet }: { closet: { id: number } }) {
+  const { id } = closet;
+  const isOwn = useAppSelector((state) => isOneself(state, id));
+  return (
+    <View style={styles.row}>
+      <PrimaryButton
+        text="Sobre mí"
+        onPress={() => (isOwn ? navigate('editInfo', { userId: id }) : openClosetInfo(id))}
+        {...outlined}
+      />
+      <ClosetShareButton closet={closet} {...outlined} />
+      {!isOwn && <FollowButton userId={id} buttonStyle={{ flex: 1 }} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', columnGap: 10, paddingHorizontal: 16, paddingBottom: 16 },
+});

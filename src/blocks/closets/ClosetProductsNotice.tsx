@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { Picture } from '~/ui/Picture';
+import { ComingSoonNotice } from './ComingSoonNotice';
+
+interface ClosetProductsNoticeProps {
+  onHoliday: boolean;
+  totalProducts: number;
+}
+
+/** Stands where a closet sells nothing at present. */
+export function ClosetProductsNotice({ onHoliday, totalProducts }: ClosetProductsNoticeProps) {
+  if (onHoliday)
+    return <Picture name="notices/activate-closet" label="Vestidor de vacaciones" style={styles.picture} />;
+  return totalProducts === 0 && <ComingSoonNotice />;
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: 230, marginVertical: 20 } });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getOffsetDate } from '~/base/dates';
+import { labelOf } from '~/base/labels/labelOf';
+import { promoTypeLabels } from '~/base/labels/promotions';
+import type { PromotionRecord } from '~/base/records/promotion';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+/** What a closet takes off its prices, and until when. */
+export function ClosetPromotionBanner({ promotion: { type, date_end } }: { promotion: PromotionRecord }) {
+  const [isExplained, setExplained] = useState(false);
+  const label = labelOf(promoTypeLabels, type);
+  if (!label) return null;
+  return (
+    <View style={styles.box}>
+      <ZofText fontSize={16} style={styles.text}>
+        <ZofBoldText fontSize={16} style={styles.text}>
+          {label}
+        </ZofBoldText>{' '}
+        en mi vestidor
+      </ZofText>
+      <ZofText fontSize={13} style={styles.text}>
+        {getOffsetDate(date_end)?.format('[hasta el] DD/MM [a las] H:mm')}
+      </ZofText>
+      <IconButton
+        small
+        icon="info_red"
+        accessibilityLabel="Sobre esta promoción"
+        onPress={() => setExplained(true)}
+        style={styles.info}
+      />
+      <InfoModal
+        visible={isExplained}
+        onClose={() => setExplained(false)}
+        title="Importante!"
+        message="Esta promoción se aplica automáticamente al momento de realizar la compra."
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginHorizontal: 16,
+    marginBottom: 16,
+    paddingVertical: 10,
+    // The info icon stands in the corner.
+    paddingHorizontal: 45,
+    borderRadius: 12,
+    alignItems: 'center',
+    backgroundColor: ThemeColors.yellow,
+  },
+  text: { textAlign: 'center', color: ThemeColors.zofRed },
+  info: { position: 'absolute', right: 0, bottom: 0 },
+});

@@ -1,0 +1,30 @@
+import type { UserRecord } from '~/base/records/account';
+import { brandService } from '~/state/brand/service';
+import { ask } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { useAnswer } from '../../useAnswer';
+import { entriesOf } from './entriesOf';
+import { Names, Panel } from './Panel';
+
+interface FavouriteBrandsPanelProps {
+  /** Those of the user's record. Older records lack them: then the interests tell. */
+  brands?: UserRecord['brands'] | null;
+  closet: UserRecord;
+  onEdit?: () => unknown;
+}
+
+export function FavouriteBrandsPanel({ brands, closet, onEdit }: FavouriteBrandsPanelProps) {
+  const chosen = brands?.length ? [] : entriesOf(closet, 'Brand');
+  const { answer: all = [], loading } = useAnswer(chosen.length > 0 || undefined, async () => {
+    const { body } = await ask(() => brandService.getBrands(), list);
+    return body;
+  });
+  const found = brands?.length
+    ? brands
+    : chosen.flatMap((id) => all.find((one) => String(one.id) === id) ?? []);
+  return (
+    <Panel title="Mis marcas favoritas:" onEdit={onEdit}>
+      <Names names={found.map(({ name }) => name)} none={loading ? '' : 'Sin marcas seleccionadas'} />
+    </Panel>
+  );
+}

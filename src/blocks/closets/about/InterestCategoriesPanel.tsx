@@ -1,0 +1,36 @@
+import type { UserRecord } from '~/base/records/account';
+import type { CategoryNode } from '~/base/records/catalogue';
+import { catalogService } from '~/state/category/service';
+import { ask } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { useAnswer } from '../../useAnswer';
+import { Names, Panel } from './Panel';
+import { entriesOf } from './entriesOf';
+
+/** "Mujer > Ropa" */
+function pathOf(tree: readonly CategoryNode[], subCategory: string): string | undefined {
+  for (const { name, sub_categories } of tree) {
+    const found = sub_categories.find(({ id }) => String(id) === subCategory);
+    if (found) return `${name} > ${found.name}`;
+  }
+  return undefined;
+}
+
+interface InterestCategoriesPanelProps {
+  closet: UserRecord;
+  onEdit?: () => unknown;
+}
+
+export function InterestCategoriesPanel({ closet, onEdit }: InterestCategoriesPanelProps) {
+  const chosen = entriesOf(closet, 'SubCategory');
+  const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, async () => {
+    const { body } = await ask(catalogService.getCategoryHerarchy, list);
+    return body;
+  });
+  const names = chosen.flatMap((id) => pathOf(tree, id) ?? []);
+  return (
+    <Panel title="Mis categorías de interés:" onEdit={onEdit}>
+      <Names names={names} none={loading ? '' : 'Sin categorías de interés'} />
+    </Panel>
+  );
+}

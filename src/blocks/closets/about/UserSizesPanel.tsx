@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { UserRecord } from '~/base/records/account';
+import { ask } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { sizeService } from '~/state/size/service';
+import { Picture, type PictureName } from '~/ui/Picture';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { useAnswer } from '../../useAnswer';
+import { Panel } from './Panel';
+import { sizesOf, type Slot } from './sizesOf';
+
+const pictures: Record<Slot, [PictureName, spoken: string]> = {
+  top: ['shirt', 'Remera'],
+  bottom: ['trousers', 'Pantalón'],
+  shoes: ['shoe', 'Calzado'],
+};
+
+interface UserSizesPanelProps {
+  closet: UserRecord;
+  onEdit?: () => unknown;
+}
+
+/** What fits a user, and those for whom she buys. */
+export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
+  const { answer: sizes, loading } = useAnswer('sizes', async () => {
+    const { body } = await ask(sizeService.getUserSizes, list);
+    return body;
+  });
+  const people = useMemo(() => sizesOf(closet, sizes), [closet, sizes]);
+  const isEmpty = people.every(({ cells }) => cells.every(({ size }) => !size));
+  return (
+    <Panel title="Mis talles:" onEdit={onEdit}>
+      {isEmpty && !loading && (
+        <ZofText fontSize={14} style={styles.none}>
+          Sin talles seleccionados
+        </ZofText>
+      )}
+      {people.map(({ category, cells }) => (
+        <View key={category} style={styles.row}>
+          <ZofText fontSize={14} style={styles.person}>
+            {category}:
+          </ZofText>
+          {cells.map(({ slot, size }) => {
+            const [picture, spoken] = pictures[slot];
+            return (
+              <View
+                key={slot}
+                accessible
+                accessibilityLabel={`${spoken}: ${size || 'sin talle'}`}
+                style={styles.cell}
+              >
+                <Picture name={picture} size={22} />
+                <ZofMediumText fontSize={14} numberOfLines={1} style={styles.size}>
+                  {size}
+                </ZofMediumText>
+              </View>
+            );
+          })}
+        </View>
+      ))}
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { color: ThemeColors.warmGray },
+  row: { minHeight: 32, flexDirection: 'row', alignItems: 'center' },
+  person: { width: 72 },
+  cell: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  size: { flexShrink: 1 },
+});

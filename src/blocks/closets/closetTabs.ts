@@ -1,0 +1,33 @@
+import type { ClosetTab } from '~/base/labels/closets';
+import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
+
+const names: Record<ClosetTab, readonly [one: string, more: string]> = {
+  products: ['Producto', 'Productos'],
+  followers: ['Seguidor', 'Seguidores'],
+  following: ['Seguido', 'Seguidos'],
+  favourites: ['Favorito', 'Favoritos'],
+};
+
+export interface CounterTab {
+  id: ClosetTab;
+  name: string;
+  /** How many there are. */
+  data: number;
+}
+
+export const countsOf = (closet?: UserRecord, publicInfo?: PublicStatsRecord): Record<ClosetTab, number> => ({
+  products: publicInfo?.total_products ?? 0,
+  followers: publicInfo?.total_followers ?? 0,
+  following: closet?.following_total ?? 0,
+  favourites: publicInfo?.total_favourites ?? 0,
+});
+
+const ids = Object.keys(names) as ClosetTab[];
+
+/** What a closet has, as the tabs of its page. */
+export const closetTabs = (counts: Record<ClosetTab, number>): CounterTab[] =>
+  ids.map((id) => ({ id, name: names[id][counts[id] === 1 ? 0 : 1], data: counts[id] }));
+
+/** The same where they lead to that page: in small letters, whatever the count. */
+export const closetLinks = (counts: Record<ClosetTab, number>): CounterTab[] =>
+  ids.map((id) => ({ id, name: names[id][1].toLowerCase(), data: counts[id] }));
