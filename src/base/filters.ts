@@ -111,3 +111,20 @@ export const closetQuery = (filters: ClosetFilterState, { page, sort }: Asked<Cl
     minFollowers: Number(filters.minFollowers) || null,
     maxFollowers: Number(filters.maxFollowers) || null,
   });
+
+/** The products of one closet. Tags, colours and texts are no part of it. */
+export const closetProductsQuery = (user: Id, filters: ProductFilterState, page: number): string =>
+  query({
+    ...(page === 1 ? { page, pageSize: 30, 'user[]': user } : { 'user[]': user, pageSize: 30, page }),
+    'category[]': filters.categoryId === 'all' ? null : filters.categoryId || null,
+    'sub_category[]': filters.subCategories,
+    'sub_sub_category[]': filters.subSubCategories,
+    'brand[]': filters.brands,
+    'size[]': filters.sizes,
+    'condition[]': filters.conditions,
+    'role[]': filters.closetTypes,
+    'promo[]': filters.promoTypes,
+    'shipping[]': filters.shippingTypes,
+    minPrice: filters.minPrice || null,
+    maxPrice: filters.maxPrice || null,
+  });

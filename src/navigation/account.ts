@@ -50,7 +50,8 @@ type ClosetRoutes = {
     fromProfile?: boolean;
   };
   ClosetInfo: { userId: Id };
-  ClosetProductFilterBy: { userId: Id; pageSize?: number };
+  /** `listing`: the key of the page whose products it filters. */
+  ClosetProductFilterBy: { userId: Id; listing: string };
 };
 
 /** The own profile and the settings. */

@@ -33,8 +33,6 @@ export const missing = [
   'SchedulePromotion',
   'PendingEditionScreen',
   // closet, profile and account
-  'ClosetDetailScreen',
-  'ClosetInfo',
   'ClosetProductFilterBy',
   'Social',
   'Comprando',

@@ -16,19 +16,26 @@ import * as product from '~/state/product/creators';
 import type { AppState, AppThunk } from '~/state/store';
 import * as users from '~/state/users/creators';
 
-/** A search that the store keeps: its filters and order, what it found, and how to ask for more. */
-export interface ListQuery<Filters, Sort, Found> {
-  /** The request of its pages. */
+/** A list that the store keeps: its filters, what it found, and how to ask for more. */
+export interface FilteredList<Filters, Found> {
+  /** The request of its pages, or the name of a list that several requests share. */
   request: Parameters<typeof timesBegun>[0];
   filters: (state: AppState) => Filters;
-  sort: (state: AppState) => Sort | null;
-  found: (state: AppState) => Partial<Found>;
+  found: (state: AppState) => Partial<Found> | undefined;
+  /** How many there are, where what was found doesn't say it. */
+  total?: (state: AppState) => number | undefined;
   isLoading: (state: AppState) => boolean;
   saveFilters: (filters: Filters) => Action;
-  saveSort: (sort: Sort | null) => Action;
-  reset: () => Action;
   /** Asks for this page; the first one takes the place of the list. Without a number the next one is added. */
   find: (page?: number) => AppThunk<Promise<Outcome>>;
+}
+
+/** A search: it has an order too, and is gone when its page closes. */
+export interface ListQuery<Filters, Sort, Found> extends FilteredList<Filters, Found> {
+  found: (state: AppState) => Partial<Found>;
+  sort: (state: AppState) => Sort | null;
+  saveSort: (sort: Sort | null) => Action;
+  reset: () => Action;
 }
 export type ProductListQuery = ListQuery<ProductFilterState, ProductSortCode, ProductSearch>;
 

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import type { AppState } from '~/state/store';
 import type { ListRef } from '~/ui/list/List';
-import type { ListQuery } from './queries';
+import type { FilteredList, ListQuery } from './queries';
 import { useInForce } from './useInForce';
 
 interface Wanted<Filters, Sort> {
@@ -17,6 +17,8 @@ interface Wanted<Filters, Sort> {
   text: string | null;
 }
 interface Asked<Filters, Sort> extends Wanted<Filters, Sort> {
+  /** Of which list. */
+  query: object;
   /** The number of the list: another listing may have begun a new one since. */
   begun: number;
   firstPage: 'coming' | 'there' | 'failed';
@@ -33,12 +35,16 @@ export interface ListingOptions<Filters, Sort> {
   onFound?: () => void;
 }
 
+const unordered = () => null;
+
 /**
  * Keeps a list in step with its filters and its order, page after page. All listings of a kind share one place in the
- * store: each reacts only while it is in view, and puts back what it showed when it returns.
+ * store: each reacts only while it is in view, and puts back what it showed when it returns. A page with several lists
+ * hands over another query when it turns to another one.
  */
 export function useListing<Filters, Sort, Item>(
-  query: ListQuery<Filters, Sort, { items: Item[]; total: number }>,
+  query: FilteredList<Filters, { items: Item[]; total: number }> &
+    Partial<Pick<ListQuery<Filters, Sort, never>, 'sort' | 'saveSort' | 'reset'>>,
   { opened, defaultSort, onFound }: ListingOptions<Filters, Sort> = {},
 ) {
   const dispatch = useAppDispatch();
@@ -46,25 +52,27 @@ export function useListing<Filters, Sort, Item>(
   const list = useRef<ListRef<Item>>(null);
   const { inForce, isInForce } = useInForce();
   const filters = useAppSelector(query.filters);
-  const sort = useAppSelector(query.sort);
+  const sortOf = query.sort ?? unordered;
+  const sort = useAppSelector(sortOf);
   const found = useAppSelector(query.found);
   const loading = useAppSelector(query.isLoading);
   const text = useAppSelector(({ searches }) => searches.searchText);
 
   const left = useRef(false);
   const wanted = useRef<Wanted<Filters, Sort>>(null);
-  const [asked, setAsked] = useState<Asked<Filters, Sort> | null>(null);
+  const [lastAsked, setAsked] = useState<Asked<Filters, Sort> | null>(null);
+  const asked = lastAsked?.query === query ? lastAsked : null;
   /** No other listing has taken the place since. */
   const isOwn = () => asked?.begun === timesBegun(query.request);
 
   const inStore = (): Wanted<Filters, Sort> => {
     const state = store.getState();
-    return { filters: query.filters(state), sort: query.sort(state), text: state.searches.searchText };
+    return { filters: query.filters(state), sort: sortOf(state), text: state.searches.searchText };
   };
   const put = (next: Wanted<Filters, Sort>) => {
     const now = inStore();
     if (now.filters !== next.filters) dispatch(query.saveFilters(next.filters));
-    if (now.sort !== next.sort) dispatch(query.saveSort(next.sort));
+    if (query.saveSort && now.sort !== next.sort) dispatch(query.saveSort(next.sort));
     if (now.text !== next.text) dispatch(saveSearchText(next.text));
     wanted.current = next;
   };
@@ -73,7 +81,7 @@ export function useListing<Filters, Sort, Item>(
   const find = async (page?: number) => {
     const answer: Promise<Outcome> = dispatch(query.find(page));
     const begun = timesBegun(query.request);
-    if (page === 1) setAsked({ ...inStore(), begun, firstPage: 'coming' });
+    if (page === 1) setAsked({ ...inStore(), query, begun, firstPage: 'coming' });
     const last = await answer;
     if (last === DROPPED) return;
     const failed = isFailure(last);
@@ -82,7 +90,7 @@ export function useListing<Filters, Sort, Item>(
     if (!failed && !left.current) onFound?.();
   };
   const search = () => {
-    if (!isOwn()) dispatch(query.reset());
+    if (query.reset && !isOwn()) dispatch(query.reset());
     showFirst();
     return find(1);
   };
@@ -100,17 +108,17 @@ export function useListing<Filters, Sort, Item>(
     // On its way out it leaves the filters to the next page.
     if (!isInForce()) return;
     if (returned && wanted.current) put(wanted.current);
-    if (defaultSort && !inStore().sort) dispatch(query.saveSort(defaultSort));
+    if (query.saveSort && defaultSort && !inStore().sort) dispatch(query.saveSort(defaultSort));
     const now = inStore();
     wanted.current = now;
-    const isThere = asked?.firstPage === 'coming' || query.found(store.getState()).items !== undefined;
+    const isThere = asked?.firstPage === 'coming' || query.found(store.getState())?.items !== undefined;
     if (asked?.filters !== now.filters || asked.sort !== now.sort || !isOwn() || !isThere) void search();
   });
   const wasCovered = useRef(false);
   useEffect(() => {
     if (inForce) follow(wasCovered.current);
     wasCovered.current = !inForce;
-  }, [inForce, filters, sort, text]);
+  }, [inForce, query, filters, sort, text]);
 
   // A page that is covered can't scroll: what was found under the filter screen is seen from its start afterwards.
   const isFocused = useIsFocused();
@@ -124,18 +132,19 @@ export function useListing<Filters, Sort, Item>(
   const leave = useEffectEvent(() => {
     left.current = true;
     if (!isOwn()) return;
-    dispatch(query.saveSort(null));
-    dispatch(query.reset());
+    if (query.saveSort) dispatch(query.saveSort(null));
+    if (query.reset) dispatch(query.reset());
   });
   useEffect(() => () => leave(), []);
 
   const more = () => {
     if (loading) return undefined;
-    return (found.items?.length ?? 0) < (found.total ?? 0) ? find() : undefined;
+    const total = query.total?.(store.getState()) ?? found?.total ?? 0;
+    return (found?.items?.length ?? 0) < total ? find() : undefined;
   };
   return {
     list,
-    items: isOwn() ? found.items : undefined,
+    items: isOwn() ? found?.items : undefined,
     loading,
     firstPage: asked?.firstPage ?? 'coming',
     filters: asked?.filters,

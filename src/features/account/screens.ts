@@ -2,6 +2,8 @@ import type { AccountRoutes } from '~/navigation/account';
 import type { Screens } from '~/navigation/routes';
 
 export const accountScreens = {
+  ClosetDetailScreen: () => require('./ClosetDetailScreen'),
+  ClosetInfo: () => require('./ClosetInfo'),
   MyAccount: () => require('./MyAccount'),
   MyAccountRecords: () => require('./MyAccountRecords'),
   PaymentMethods: () => require('./PaymentMethods'),

@@ -1,0 +1,83 @@
+import { useCallback, useMemo, type Ref } from 'react';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import type { ClosetTab } from '~/base/labels/closets';
+import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
+import { MarqueeStrip } from '~/blocks/banners/MarqueeStrip';
+import { ClosetProductsNotice } from '~/blocks/closets/ClosetProductsNotice';
+import { NothingFound } from '~/blocks/listing/NothingFound';
+import { useListing } from '~/blocks/listing/useListing';
+import { isOneself } from '~/state/auth/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { List } from '~/ui/list/List';
+import { ClosetTop } from './ClosetTop';
+import { closetLists } from './lists';
+import { ClosetRow, rowsOf, type Row } from './rows';
+
+interface ClosetPageProps {
+  closet: UserRecord;
+  publicInfo: PublicStatsRecord;
+  tab: ClosetTab;
+  onTab: (tab: ClosetTab) => void;
+}
+
+/** Each tab opens without filters. */
+const listOf = (userId: number, tab: ClosetTab) => ({
+  query: closetLists[tab](userId),
+  opened: { filters: {}, text: null },
+});
+
+/** One list under a head that scrolls away with it. */
+export function ClosetPage({ closet, publicInfo, tab, onTab }: ClosetPageProps) {
+  const { id } = closet;
+  const isOwn = useAppSelector((state) => isOneself(state, id));
+  const ownRoles = useAppSelector(({ auth }) => auth.roles);
+  const marquees = useAppSelector(({ home }) => home.marquees);
+  const onHoliday = (isOwn ? ownRoles : closet.roles).includes('ROLE_VACATION');
+  const sellsNothing = tab === 'products' && (onHoliday || publicInfo.total_products === 0);
+
+  const { query, opened } = useMemo(() => listOf(id, tab), [id, tab]);
+  const { list, items, firstPage, loading, search, more, retryMore } = useListing(query, { opened });
+  const isThere = firstPage === 'there' && !sellsNothing;
+  const rows = useMemo(() => (isThere ? rowsOf(items) : []), [isThere, items]);
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<Row>) => <ClosetRow row={item} closetId={id} />,
+    [id],
+  );
+
+  const instead = () => {
+    if (sellsNothing)
+      return <ClosetProductsNotice onHoliday={onHoliday} totalProducts={publicInfo.total_products} />;
+    if (firstPage === 'failed') return <RetryNotice onRetry={search} />;
+    return isThere ? <NothingFound /> : <Loader />;
+  };
+  return (
+    <>
+      {!isOwn && <MarqueeStrip banner={marquees?.[0]} />}
+      <List
+        // It is only scrolled, whatever its rows are.
+        ref={list as Ref<never>}
+        data={rows}
+        loading={isThere && loading}
+        renderItem={renderItem}
+        onEndReached={isThere ? more : undefined}
+        onRetry={retryMore}
+        initialNumToRender={3}
+        ListHeaderComponent={
+          <ClosetTop
+            closet={closet}
+            publicInfo={publicInfo}
+            tab={tab}
+            onTab={onTab}
+            onHoliday={onHoliday}
+            hasList={!sellsNothing}
+          />
+        }
+        ListEmptyComponent={<View style={styles.instead}>{instead()}</View>}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ instead: { minHeight: 300 } });

@@ -1,0 +1,65 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { ClosetTab } from '~/base/labels/closets';
+import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
+import { ClosetActionButtons } from '~/blocks/closets/ClosetActionButtons';
+import { ClosetCounterTabs } from '~/blocks/closets/ClosetCounterTabs';
+import { ClosetHeader } from '~/blocks/closets/ClosetHeader';
+import { ClosetPromotionBanner } from '~/blocks/closets/ClosetPromotionBanner';
+import { closetTabs, countsOf } from '~/blocks/closets/closetTabs';
+import { navigate, openNew } from '~/navigation/navigation';
+import { isOneself } from '~/state/auth/selectors';
+import { useAppSelector } from '~/state/hooks';
+import { FilterButton } from '~/ui/pickers/FilterButton';
+import { ZofMediumText } from '~/ui/text';
+
+interface ClosetTopProps {
+  closet: UserRecord;
+  publicInfo: PublicStatsRecord;
+  tab: ClosetTab;
+  onTab: (tab: ClosetTab) => void;
+  onHoliday: boolean;
+  /** Without one it needs no title. */
+  hasList: boolean;
+}
+
+/** What stands over the list of a closet's page. */
+export function ClosetTop({ closet, publicInfo, tab, onTab, onHoliday, hasList }: ClosetTopProps) {
+  const { id, promotion } = closet;
+  const { key } = useRoute();
+  const isOwn = useAppSelector((state) => isOneself(state, id));
+  const tabs = closetTabs(countsOf(closet, publicInfo));
+  return (
+    <>
+      <ClosetHeader
+        closet={closet}
+        publicInfo={publicInfo}
+        imagePress={isOwn ? () => navigate('profilePicture') : undefined}
+      />
+      <ClosetActionButtons closet={closet} />
+      {promotion && !onHoliday && <ClosetPromotionBanner promotion={promotion} />}
+      <ClosetCounterTabs tabs={tabs} activeTab={tab} onPress={onTab} />
+      {hasList && (
+        <View style={styles.bar}>
+          <ZofMediumText fontSize={17} accessibilityRole="header" style={styles.title}>
+            {tabs.find((one) => one.id === tab)?.name}
+          </ZofMediumText>
+          {tab === 'products' && (
+            <View style={styles.filter}>
+              <FilterButton
+                title="Filtrar"
+                onPress={() => openNew('ClosetProductFilterBy', { userId: id, listing: key })}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 66, flexDirection: 'row', alignItems: 'center', columnGap: 10, padding: 10 },
+  title: { flex: 1, textTransform: 'uppercase' },
+  filter: { flex: 1 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '~/base/address';
+import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
+import { FavouriteBrandsPanel } from '~/blocks/closets/about/FavouriteBrandsPanel';
+import { InterestCategoriesPanel } from '~/blocks/closets/about/InterestCategoriesPanel';
+import { LatestReviewsPanel } from '~/blocks/closets/about/LatestReviewsPanel';
+import { UserSizesPanel } from '~/blocks/closets/about/UserSizesPanel';
+import { ClosetCounterTabs } from '~/blocks/closets/ClosetCounterTabs';
+import { ClosetHeader } from '~/blocks/closets/ClosetHeader';
+import { ClosetShareButton } from '~/blocks/closets/ClosetShareButton';
+import { closetLinks, countsOf } from '~/blocks/closets/closetTabs';
+import { FollowButton } from '~/blocks/closets/FollowButton';
+import { outlined } from '~/blocks/closets/styles';
+import { useCloset } from '~/blocks/closets/useCloset';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofItalicText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { Facts } from './Facts';
+
+const REVIEWS = 3;
+
+function About({ closet, publicInfo }: { closet: UserRecord; publicInfo: PublicStatsRecord }) {
+  const { id, description, brands, user_profiles } = closet;
+  const tabs = closetLinks(countsOf(closet, publicInfo));
+  const likesBrands = brands?.length > 0 || user_profiles?.some((entry) => entry.related_class === 'Brand');
+  return (
+    <ScrollArea>
+      <ClosetHeader closet={closet} publicInfo={publicInfo} />
+      <View style={styles.buttons}>
+        <ClosetShareButton closet={closet} {...outlined} />
+        <FollowButton userId={id} buttonStyle={{ flex: 1 }} />
+      </View>
+      <ClosetCounterTabs tabs={tabs} onPress={(tab) => navigate('ClosetDetailScreen', { tab })} />
+      {!!description && (
+        <ZofItalicText fontSize={15} style={styles.description}>
+          {description}
+        </ZofItalicText>
+      )}
+      <Facts closet={closet} />
+      <UserSizesPanel closet={closet} />
+      {user_profiles && <InterestCategoriesPanel closet={closet} />}
+      {likesBrands && <FavouriteBrandsPanel brands={brands} closet={closet} />}
+      <LatestReviewsPanel userId={id} pageSize={REVIEWS} />
+    </ScrollArea>
+  );
+}
+
+function Content({ userId }: { userId: Id }) {
+  const { closet, publicInfo, failed, retry } = useCloset(userId, { asHeld: true });
+  if (closet && publicInfo) return <About closet={closet} publicInfo={publicInfo} />;
+  return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+}
+
+/** What a seller tells about herself, and what her buyers say. */
+export default function ClosetInfo() {
+  const { userId } = useParams<'ClosetInfo'>();
+  useHeader({ title: '', right: ShopButtons });
+  return (
+    <ScreenSafeArea style={styles.page}>
+      {userId !== undefined && <Content key={userId} userId={userId} />}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.backgroundColor },
+  buttons: { flexDirection: 'row', columnGap: 10, paddingHorizontal: 16, paddingBottom: 8 },
+  description: { margin: 16, textAlign: 'center' },
+});
