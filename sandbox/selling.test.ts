@@ -72,8 +72,17 @@ test('a published product is on sale once the staff approves it', async () => {
   expect(await edit({ description: 'Mejor' })).toMatchObject({
     body: { status: 'STATUS_PENDING_APPROVAL_EDITED' },
   });
-  const stranger = await sandbox.signIn('buyer');
-  expect(await stranger.ask(`DELETE /products/${made.id}`)).toMatchObject({ status: 403 });
+  await sandbox.ask(`POST /_sandbox/products/${made.id}/approvals`);
+  const buyer = await sandbox.signIn('buyer');
+  await buyer.ask(`POST /offers/${made.id}/products`, { value: 5000 });
+  const whole = { description: 'Mejor', brand: like.brand.id, condition: made.condition, sellingPrice: 7000 };
+  expect(await edit({ ...whole, sku: 'A-1', tags: [] })).toMatchObject({
+    body: { status: 'STATUS_LIVE', sku: 'A-1', offers: [{ value: 5000 }] },
+  });
+  expect(await edit({ ...whole, sellingPrice: 6000 })).toMatchObject({
+    body: { status: 'STATUS_LIVE', offers: [] },
+  });
+  expect(await buyer.ask(`DELETE /products/${made.id}`)).toMatchObject({ status: 403 });
 });
 
 test('prices and stock change only as the rules allow', async () => {

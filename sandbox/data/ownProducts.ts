@@ -118,9 +118,25 @@ const reviewed: { [status in ProductStatus]?: ProductStatus } = {
 };
 
 /** After a change somebody looks at the product again, unless the seller is trusted. */
-export function askForReview(product: Product) {
+function askForReview(product: Product) {
   if (closetTypeOf(product.seller) === 'ROLE_PREMIUM' && product.status !== 'STATUS_REJECTED') return;
   product.status = reviewed[product.status] ?? product.status;
+}
+
+const reviewedFields = ['kind', 'brand', 'size', 'condition', 'description', 'photos'] as const;
+
+/** What the app sends unchanged is no change. Tags and colour are added at any time, without a review. */
+export function editProduct(product: Product, changes: Partial<Product>) {
+  mustBeChangeable(product);
+  const isDetail = Object.keys(changes).every((name) => name === 'tags' || name === 'colour');
+  if (!isDetail && product.offers[0]?.status === 'STATUS_LIVE') throw offered();
+  const isNew = (name: keyof Product) => name in changes && changes[name] !== product[name];
+  const wantsReview = reviewedFields.some(isNew);
+  if (wantsReview || isNew('sellingPrice')) dropOffers(product);
+  if (wantsReview || product.status === 'STATUS_REJECTED') askForReview(product);
+  // Another SKU without an agreement ends the one it was sold under.
+  if (isNew('sku')) changes.relation ??= null;
+  Object.assign(product, changes);
 }
 
 export const waitsForStaff = ({ status }: Product) => status.startsWith('STATUS_PENDING');

@@ -1,14 +1,7 @@
 import { member } from '../core/call';
 import { file, filled, id, integer, list, nullable, oneOf, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
-import {
-  askForReview,
-  dropOffers,
-  mustBeChangeable,
-  mustMakeSense,
-  ownProduct,
-  readListing,
-} from '../data/ownProducts';
+import { editProduct, mustMakeSense, ownProduct, readListing } from '../data/ownProducts';
 import { keepUpload } from '../data/photos';
 import { productRecord } from '../data/productRecords';
 import { addProduct, conditions, onSaleStatus } from '../data/products';
@@ -75,17 +68,10 @@ export const publishing = [
     },
     ({ me, market, path, body }) => {
       const product = ownProduct(market, me, path.id);
-      mustBeChangeable(product);
       const changes = readListing(market, me, body);
       mustMakeSense({ ...product, ...changes });
-      // Another SKU without an agreement ends the one it was sold under.
-      if (changes.sku !== undefined && changes.sku !== product.sku) changes.relation ??= null;
-      // Tags and colour are added without taking the product off sale.
-      if (Object.keys(changes).some((name) => name !== 'tags' && name !== 'colour')) {
-        dropOffers(product);
-        askForReview(product);
-      }
-      return productRecord(market, Object.assign(product, changes));
+      editProduct(product, changes);
+      return productRecord(market, product);
     },
   ),
 
@@ -103,11 +89,9 @@ export const publishing = [
     },
     ({ me, market, path, body }) => {
       const product = ownProduct(market, me, path.id);
-      mustBeChangeable(product);
       const photos = Object.values(body).flatMap((photo) => (photo ? keepUpload(market, photo) : []));
-      dropOffers(product);
-      askForReview(product);
-      return productRecord(market, Object.assign(product, { photos }));
+      editProduct(product, { photos });
+      return productRecord(market, product);
     },
   ),
 ];
