@@ -7,6 +7,10 @@ export const conditionLabels = {
 };
 export type ProductCondition = keyof typeof conditionLabels;
 
+/** "Vestido Alma Sur"; "-Otra-" stands for brands that aren't listed. */
+export const productTitle = (kind: string, brand?: string): string =>
+  !brand || brand === '-Otra-' ? kind : `${kind} ${brand}`;
+
 export type ProductStatus =
   | 'STATUS_LIVE'
   | 'STATUS_RESERVED'

@@ -6,6 +6,7 @@ import type {
   UserRecord,
 } from '~/base/records/account';
 import type { PromotionRecord } from '~/base/records/promotion';
+import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 import type { AuthState, UtmData } from './state';
 
@@ -118,12 +119,12 @@ export const setCarrier = family<
   Refused
 >()('SET_CARRIER_REQUESTED', 'SET_CARRIER_SUCCESSFULL', 'SET_CARRIER_ERRORED');
 
-export const setUserPromotion = family<{ payload: { data: PromotionRecord } }>()(
+export const setUserPromotion = family<{ payload: { data: PromotionRecord } }, { payload: Problem }>()(
   'SELL::SET_USER_PROMOTION_REQUESTED',
   'SELL::SET_USER_PROMOTION_SUCCESSFULL',
   'SELL::SET_USER_PROMOTION_ERRORED',
 );
-export const removeUserPromotion = family()(
+export const removeUserPromotion = family<object, { payload: Problem }>()(
   'SELL::REMOVE_USER_PROMOTION_REQUESTED',
   'SELL::REMOVE_USER_PROMOTION_SUCCESSFULL',
   'SELL::REMOVE_USER_PROMOTION_ERRORED',

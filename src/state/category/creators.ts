@@ -1,7 +1,18 @@
-import { items, list, lists } from '../core/body';
+import { items, list, lists, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
+import type { BrandsAndSizes } from './families';
 import { catalogService } from './service';
+
+/** What can be said of one kind of product. */
+export function readBrandsAndSizes(body: Raw<BrandsAndSizes>): BrandsAndSizes {
+  const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
+  return {
+    brands: items(brands, 'name'),
+    sizes: items(sizes, 'name'),
+    tags: items(tags, 'name', 'type'),
+  };
+}
 
 export const retrieveCategories = creator(f.retrieveCategories, () => ({
   call: catalogService.getCategoryHerarchy,
@@ -13,14 +24,6 @@ export const retrieveCategories = creator(f.retrieveCategories, () => ({
 export const getBrandsAndSizes = creator(f.getBrandsAndSizes, (subSubCategoryId: string) => ({
   call: () => catalogService.getBrandsAndSizes(subSubCategoryId),
   expect: 'any',
-  done: (body) => {
-    const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
-    const brandsAndSizes = {
-      brands: items(brands, 'name'),
-      sizes: items(sizes, 'name'),
-      tags: items(tags, 'name', 'type'),
-    };
-    return { brandsAndSizes, of: subSubCategoryId };
-  },
+  done: (body) => ({ brandsAndSizes: readBrandsAndSizes(body), of: subSubCategoryId }),
   list: { append: false },
 }));

@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { ProductRecord } from '~/base/records/product';
 import type { Problem } from '../core/failure';
 import { pageAfter, withAnswer } from '../core/paging';
 import { sliceOf, type Subject } from '../core/sliceOf';
@@ -52,11 +53,20 @@ const edited: Subject<ProductState> = {
     on.addCase(f.setEditableProduct, (state, { payload }) => {
       state.editableProduct = { ...state.editableProduct, ...payload };
     });
-    for (const step of [f.replaceEditableProduct, f.editProduct.done, f.editProductImages.done]) {
-      on.addCase(step, (state, { payload }) => {
-        state.editableProduct = payload;
-      });
-    }
+    on.addCase(f.replaceEditableProduct, (state, { payload }) => {
+      state.editableProduct = payload;
+    });
+    // An answer may come when another product is being edited already.
+    const isEdited = (state: ProductState, { id }: ProductRecord) => state.editableProduct?.id === id;
+    on.addCase(f.editProduct.done, (state, { payload }) => {
+      if (isEdited(state, payload)) state.editableProduct = payload;
+    });
+    // What was changed besides isn't saved yet.
+    on.addCase(f.editProductImages.done, (state, { payload }) => {
+      const { status, main_image, secondary_images } = payload;
+      if (isEdited(state, payload))
+        Object.assign(state.editableProduct!, { status, main_image, secondary_images });
+    });
     on.addCase(f.getProductsToPriceSuggestion.done, (state, { payload }) => {
       const { facets, total } = payload.productsToPriceSuggestion;
       state.productsToPriceSuggestion = { facets, total };

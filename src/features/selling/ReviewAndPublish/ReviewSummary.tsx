@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { conditionLabels } from '~/base/labels/products';
+import { conditionLabels, productTitle } from '~/base/labels/products';
 import { formatPrice } from '~/base/money';
 import { useAppSelector } from '~/state/hooks';
 import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import type { StepProps } from '../shared/step';
+import { TagChips } from '../shared/TagChips';
 import { useSeller } from '../shared/useSeller';
 
 export type Reviewed = StepProps<
   'selectedCategory' | 'selectedSubCategory' | 'selectedSubSubCategory' | 'brand' | 'size' | 'condition'
 >['draft'];
-
-/** Stands for brands that aren't listed. */
-const OTHER = '-Otra-';
 
 /** Everything that was said of the product, as its buyers will read it. */
 export function ReviewSummary({ draft }: { draft: Reviewed }) {
@@ -27,18 +25,14 @@ export function ReviewSummary({ draft }: { draft: Reviewed }) {
     <View style={styles.summary}>
       <ZofText>{[selectedCategory, selectedSubCategory, kind].map(({ name }) => name).join(' > ')}</ZofText>
       <ZofMediumText fontSize={20} accessibilityRole="header">
-        {brand.name === OTHER ? kind.singular : `${kind.singular} ${brand.name}`}
+        {productTitle(kind.singular, brand.name)}
       </ZofMediumText>
       <ZofText>{`${conditionLabels[draft.condition]} - Talle ${size.name}`}</ZofText>
       <Prices draft={draft} isShowroom={isShowroom} />
       {(stock || sku) && <ZofText>{[stock, sku].filter(Boolean).join(' - ')}</ZofText>}
       {tags.length > 0 && (
         <View style={styles.row}>
-          {tags.map(({ id, name }) => (
-            <ZofText key={id} style={styles.tag}>
-              {name}
-            </ZofText>
-          ))}
+          <TagChips tags={tags} />
         </View>
       )}
       <View style={styles.row}>
@@ -75,11 +69,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   before: { textDecorationLine: 'line-through' },
   off: { color: ThemeColors.zofRed },
-  tag: {
-    paddingVertical: 5,
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    overflow: 'hidden',
-    backgroundColor: ThemeColors.mediumGray,
-  },
 });

@@ -20,6 +20,8 @@ interface Checked {
   counts: boolean;
 }
 
+const TOO_HIGH = 'debe ser menor al precio original. Ambos son obligatorios.';
+
 export function checkPrices({ original, selling }: Prices, isShowroom: boolean): Checked {
   // A showroom without a promotion sells at its usual price.
   if (isShowroom && !Number(selling)) {
@@ -28,12 +30,23 @@ export function checkPrices({ original, selling }: Prices, isShowroom: boolean):
     return { price: original, counts: hasPrice, isReady: hasPrice && !error, error };
   }
   const counts = Number(selling) < Number(original);
-  const tooHigh =
-    original && !counts ? 'debe ser menor al precio original. Ambos son obligatorios.' : undefined;
+  const tooHigh = original && !counts ? TOO_HIGH : undefined;
   const error = selling ? (validMinPrice(selling) ?? tooHigh) : undefined;
   return { price: selling, counts, isReady: counts && selling !== '' && !error, error };
 }
 
+/** The same for a product that is on sale: a missing price is wrong from the start. */
+export function checkNewPrices(
+  { original, selling }: Prices,
+  isShowroom: boolean,
+): Pick<Checked, 'price' | 'error'> {
+  const isOnePrice = isShowroom && selling === original;
+  const { price, isReady, error } = checkPrices({ original, selling: isOnePrice ? '' : selling }, isShowroom);
+  return { price, error: isReady ? undefined : (error ?? validMinPrice(selling) ?? TOO_HIGH) };
+}
+
 /** What the sale brings after the commission, a percentage; 0 while it isn't known. */
-export const earningsOf = ({ price, counts }: Checked, commission?: number | string): number =>
-  (counts && Number(price) * (1 - Number(commission) / 100)) || 0;
+export const earningsOf = (
+  { price, counts }: Pick<Checked, 'price' | 'counts'>,
+  commission?: number | string,
+): number => (counts && Number(price) * (1 - Number(commission) / 100)) || 0;

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProductRecord } from '~/base/records/product';
+import { ProductImage } from '~/blocks/products/ProductImage';
+import { windowSize } from '~/ui/theme';
+import { EditButton } from './EditButton';
+
+const width = Math.min(windowSize.windowWidth * 0.55, 320);
+const GAP = 8;
+/** As wide as the large one and the button beside it, five in a row. */
+const small = (Math.min(windowSize.windowWidth - 40, 480) - 4 * GAP) / 5;
+
+export const Photos = ({ product }: { product: ProductRecord }) => {
+  const others = product.secondary_images ?? [];
+  return (
+    <View style={styles.photos}>
+      <View style={styles.row}>
+        <View style={styles.slot} />
+        <ProductImage source={product.main_image?.product_big} label="Foto principal" style={styles.large} />
+        <EditButton label="las fotos" to="EditProductImage" />
+      </View>
+      {others.length > 0 && (
+        <View style={[styles.row, styles.others]}>
+          {others.map((photo, i) => (
+            <ProductImage
+              key={photo.original}
+              source={photo.product_small || photo.default_small}
+              label={`Foto ${i + 2}`}
+              style={styles.small}
+            />
+          ))}
+          {others.length <= 3 && <EditButton label="las otras fotos" to="EditProductImage" />}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  photos: { rowGap: GAP },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // As wide as the button, so that the photo stands in the middle.
+  slot: { width: 45 },
+  large: { width, height: (width * 5) / 4, borderRadius: 6 },
+  others: { columnGap: GAP },
+  small: { width: small, height: (small * 5) / 4, borderRadius: 4 },
+});

@@ -1,0 +1,111 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { conditionLabels, productTitle } from '~/base/labels/products';
+import { formatPrice } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { Divider } from '~/ui/layout/Divider';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { TagChips } from '../shared/TagChips';
+import { useSeller } from '../shared/useSeller';
+import { EditButton, type FieldEditor } from './EditButton';
+
+interface Row {
+  label: string;
+  /** Absent where the seller can't change it. */
+  to?: FieldEditor;
+  content: ReactNode;
+}
+
+const Field = ({ label, to, content }: Row) => (
+  <View style={styles.row}>
+    {to && <View style={styles.slot} />}
+    <View style={styles.content}>{content}</View>
+    {to && <EditButton label={label} to={to} />}
+  </View>
+);
+
+/** Everything that was said of the product, each with its pencil. */
+export function Summary({ product }: { product: ProductRecord }) {
+  const { isShowroom } = useSeller();
+  const { sub_sub_category: kind, brand, tags } = product;
+  const rows: Row[] = [
+    {
+      label: 'la marca',
+      to: isShowroom ? undefined : 'EditProductBrand',
+      content: <ZofMediumText fontSize={18}>{productTitle(kind.name, brand.name)}</ZofMediumText>,
+    },
+    {
+      label: 'el estado',
+      to: isShowroom ? undefined : 'EditProductCondition',
+      content: <ZofText>{conditionLabels[product.condition]}</ZofText>,
+    },
+    { label: 'el talle', to: 'EditProductSize', content: <ZofText>Talle {product.size.name}</ZofText> },
+    {
+      label: 'el color',
+      to: 'EditProductColor',
+      content: product.color ? <ColorSwatch size={25} color={product.color} /> : <ZofText>Sin color</ZofText>,
+    },
+    {
+      label: 'los tags',
+      to: 'EditProductTags',
+      content: tags.length ? (
+        <ScrollArea horizontal contentContainerStyle={styles.tags}>
+          <TagChips tags={tags} />
+        </ScrollArea>
+      ) : (
+        <ZofText>Sin tags</ZofText>
+      ),
+    },
+    { label: 'el SKU', to: 'EditProductSku', content: <ZofText>SKU: {product.sku || '-'}</ZofText> },
+  ];
+  return (
+    <View>
+      <ZofText fontSize={13} style={styles.path}>
+        {[kind.sub_category.category, kind.sub_category, kind].map(({ name }) => name).join(' > ')}
+      </ZofText>
+      {rows.map((row) => (
+        <Fragment key={row.label}>
+          <Field {...row} />
+          <Divider />
+        </Fragment>
+      ))}
+      <Field
+        label="el precio"
+        to="EditProductPrice"
+        content={<Prices product={product} isShowroom={isShowroom} />}
+      />
+      <Field
+        label="la descripción"
+        to="EditProductDescription"
+        content={<ZofText style={styles.text}>{product.description}</ZofText>}
+      />
+    </View>
+  );
+}
+
+function Prices({ product, isShowroom }: { product: ProductRecord; isShowroom: boolean }) {
+  const { original_price: original, selling_price: selling } = product;
+  return (
+    <View style={styles.prices}>
+      {original > 0 && !(isShowroom && original === selling) && (
+        <ZofText fontSize={16} style={styles.before}>
+          ${formatPrice(original)}
+        </ZofText>
+      )}
+      {selling > 0 && <ZofBoldText fontSize={16}>${formatPrice(selling)}</ZofBoldText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  path: { marginBottom: 4, textAlign: 'center' },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
+  slot: { width: 45 },
+  content: { flex: 1, minWidth: 0, alignItems: 'center', paddingVertical: 8 },
+  tags: { flexGrow: 1, justifyContent: 'center', columnGap: 8 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
+  before: { textDecorationLine: 'line-through' },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { useParams } from '~/navigation/useParams';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Ready } from '../shared/Ready';
+import { Photos } from './Photos';
+import { Summary } from './Summary';
+import { useProductToEdit } from './useProductToEdit';
+import { useSaving } from './useSaving';
+
+/** A published product with a way to change each of its fields. What was changed is sent at the end, all at once. */
+export default function EditProduct() {
+  useHeader({ title: 'Editar producto' });
+  const load = useProductToEdit(useParams<'EditProduct'>().productId);
+  const { save, isSaving, dialog } = useSaving();
+  return (
+    <ScreenSafeArea>
+      {isSaving ? (
+        <Loader />
+      ) : (
+        <Ready of={load}>
+          {(product) => (
+            <>
+              <ScrollArea contentContainerStyle={styles.page}>
+                <Photos product={product} />
+                <Summary product={product} />
+              </ScrollArea>
+              <PrimaryButton text="GUARDAR" onPress={() => save(product)} style={styles.button} />
+            </>
+          )}
+        </Ready>
+      )}
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { rowGap: 12, padding: 20 },
+  button: { marginVertical: 15, marginHorizontal: 20 },
+});

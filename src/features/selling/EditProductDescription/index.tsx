@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useHeader } from '~/ui/header/useHeader';
+import { ActionPage } from '../shared/ActionPage';
+import { DescriptionField, DescriptionRules, LONGEST } from '../shared/DescriptionField';
+import { editor, type EditorProps } from '../shared/editor';
+
+function EditProductDescription({ product, change }: EditorProps) {
+  useHeader({ title: 'Editar descripción' });
+  const [description, write] = useState(product.description ?? '');
+  return (
+    <ActionPage
+      text="GUARDAR"
+      disabled={!description || description.length > LONGEST}
+      onPress={() => change({ description })}
+    >
+      <DescriptionField value={description} onChangeText={write} />
+      <DescriptionRules />
+    </ActionPage>
+  );
+}
+
+export default editor(EditProductDescription);

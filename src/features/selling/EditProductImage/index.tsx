@@ -1,0 +1,35 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useBack } from '~/platform/back';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { imagesForm } from '~/state/product/forms';
+import { editProductImages } from '~/state/product/sellerCreators';
+import { editor, type EditorProps } from '../shared/editor';
+import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
+
+/** The photos of a published product. They are sent at once, not with its other fields. */
+function EditProductImage({ product }: EditorProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { show, dialog } = useErrorDialog();
+  useBack(() => undefined, useIsFocused());
+  const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
+  const send = async (files: string[]) => {
+    const last = await dispatch(editProductImages(product.id, imagesForm(files)));
+    if (isFailure(last)) show();
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+  return (
+    <>
+      <PhotoEditor
+        initial={photos.map(({ original }) => ({ id: original, uri: original }))}
+        action="GUARDAR"
+        onReady={send}
+      />
+      {dialog}
+    </>
+  );
+}
+
+export default editor(EditProductImage);

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '~/base/money';
+import { useAppSelector } from '~/state/hooks';
+import { useHeader } from '~/ui/header/useHeader';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { checkNewPrices, earningsOf, type Prices } from '../SetPrice/prices';
+import { ActionPage } from '../shared/ActionPage';
+import { editor, type EditorProps } from '../shared/editor';
+import { Earnings, PriceField } from '../shared/PriceField';
+import { useSeller } from '../shared/useSeller';
+
+/** A product without a discount has no selling price of its own. */
+const pricesOf = ({ original_price: original, selling_price: selling }: EditorProps['product']): Prices => ({
+  original: String(original),
+  selling: original === selling ? '' : String(selling),
+});
+
+function EditProductPrice({ product, change }: EditorProps) {
+  useHeader({ title: 'Editar precio' });
+  const { isShowroom } = useSeller();
+  const commission = useAppSelector(({ auth }) => auth.statsPrivate?.zof_commission);
+  const [prices, setPrices] = useState(() => pricesOf(product));
+  const { price, error } = checkNewPrices(prices, isShowroom);
+
+  const field = (name: keyof Prices) => ({
+    onChangeText: (text: string) => /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text }),
+  });
+  return (
+    <ActionPage
+      text="GUARDAR"
+      disabled={!!error}
+      onPress={() => change({ original_price: Number(prices.original), selling_price: Number(price) })}
+    >
+      <View style={styles.columns}>
+        <PriceField label="Precio original" value={prices.original} {...field('original')} />
+        <PriceField
+          label="Precio de venta"
+          value={prices.selling === prices.original ? '' : prices.selling}
+          {...field('selling')}
+        />
+      </View>
+      <Earnings
+        label="Para vos"
+        value={formatPrice(earningsOf({ price, counts: true }, commission)) || '0'}
+      />
+      <View accessibilityLiveRegion="polite">
+        {error ? (
+          <ZofText
+            style={styles.error}
+          >{`Importante: El precio de venta ${error.replace(/\.$/, '')}.`}</ZofText>
+        ) : (
+          <ZofText>Cuando vendas, al precio de venta se le descontará la comisión de ZOF.</ZofText>
+        )}
+      </View>
+      <ZofText>
+        El costo de envío corre por cuenta de la compradora. No está incluido en el precio de venta del
+        producto.
+      </ZofText>
+    </ActionPage>
+  );
+}
+
+export default editor(EditProductPrice);
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', columnGap: 24 },
+  error: { color: ThemeColors.zofRed },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { FormField } from '~/ui/inputs/FormField';
+import { useHeader } from '~/ui/header/useHeader';
+import { ZofText } from '~/ui/text';
+import { ActionPage } from '../shared/ActionPage';
+import { editor, type EditorProps } from '../shared/editor';
+import { PartnerSkuPicker, type PartnerSku } from '../shared/PartnerSkuPicker';
+import { SKU_NOTE } from '../shared/SkuField';
+import { useSeller } from '../shared/useSeller';
+
+const LONGEST = 20;
+
+function PlainSku({ product, change }: EditorProps) {
+  const [sku, write] = useState(product.sku ?? '');
+  return (
+    <ActionPage
+      text="GUARDAR"
+      disabled={sku.length > LONGEST}
+      // Without a value the server would keep the old one.
+      onPress={() => change({ sku: sku || null })}
+    >
+      <FormField label="SKU" placeholder="Opcional" autoCorrect={false} value={sku} onChangeText={write} />
+      <ZofText fontSize={14}>{SKU_NOTE}</ZofText>
+    </ActionPage>
+  );
+}
+
+/** Of a reseller: the SKU says whose garment it is. */
+function ResellerSku({ product, change }: EditorProps) {
+  const { partnerRelation = product.related_partner_relation } = product;
+  const [picked, setPicked] = useState<PartnerSku>();
+  const sku = picked?.zarEduSku || null;
+  return (
+    <ActionPage
+      text="GUARDAR"
+      disabled={!picked?.checked && !sku}
+      onPress={() => change({ sku, partnerRelation: picked?.relation ?? null })}
+    >
+      <PartnerSkuPicker
+        editing
+        initialSku={product.sku}
+        initialPartnerRelation={partnerRelation}
+        onChange={setPicked}
+      />
+    </ActionPage>
+  );
+}
+
+function EditProductSku(props: EditorProps) {
+  useHeader({ title: 'Editar SKU' });
+  const { isReseller } = useSeller();
+  return isReseller ? <ResellerSku {...props} /> : <PlainSku {...props} />;
+}
+
+export default editor(EditProductSku);

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useHeader } from '~/ui/header/useHeader';
+import { ActionPage } from '../shared/ActionPage';
+import { editor, useOffered, type EditorProps } from '../shared/editor';
+import { Ready } from '../shared/Ready';
+import { isTagged, TagChooser } from '../shared/TagChooser';
+
+const titles = { OCCASION: 'Tags de ocasion', STYLE: 'Tags de estilo', MATERIAL: 'Tags de material' };
+
+function EditProductTags({ product, change }: EditorProps) {
+  useHeader({ title: 'Editar tags' });
+  const offered = useOffered(product);
+  const [chosen, choose] = useState(() => product.tags.map(({ id }) => id));
+  const tags = offered.answer?.tags;
+  return (
+    <ActionPage
+      text="GUARDAR"
+      disabled={!tags || !isTagged(tags, chosen)}
+      onPress={() => change({ tags: tags?.filter(({ id }) => chosen.includes(id)) })}
+    >
+      <Ready of={{ ...offered, answer: tags }}>
+        {(all) => <TagChooser offered={all} chosen={chosen} onChange={choose} titles={titles} />}
+      </Ready>
+    </ActionPage>
+  );
+}
+
+export default editor(EditProductTags);
