@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ProductRecord } from '~/base/records/product';
+import { navigate } from '~/navigation/navigation';
+import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
+import { productService } from '~/state/product/service';
+import { profileService } from '~/state/profile/service';
+import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCreators';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, pick, type, withScreen } from '~/testing/app';
+
+// The tests' stand-in for the network answers nothing; this is Node's own.
+declare const originalfetch: typeof fetch;
+beforeAll(() => {
+  globalThis.fetch = originalfetch;
+});
+
+// The photos can be edited before it has come.
+jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
+
+const { sandbox, store, sent, enter, open } = withScreen('EditProduct');
+
+const edited = () => store.getState().product.editableProduct;
+const rule = (path: string, more: object) => sandbox.control('POST', '/rules', { path, times: 1, ...more });
+
+async function start(key: string) {
+  await enter(key);
+  await act(async () => {
+    await Promise.all([store.dispatch(callStatsPrivate()), store.dispatch(userDetails())]);
+  });
+}
+const own = async (status: string, fits: (product: ProductRecord) => unknown) => {
+  const all = await bodyOf(profileService.getMyProducts(1, 200, `&status[]=${status}`));
+  return all.find(fits)!;
+};
+
+/** Presses what the newest page says, once it says so: pages underneath have such buttons too. */
+async function tap(name: string, role = 'button') {
+  const found = await screen.findAllByRole(role, { name });
+  await act(async () => void fireEvent.press(found.at(-1)!));
+}
+async function choose(field: string, name: string, role?: string) {
+  await tap(`Editar ${field}`);
+  await tap(name, role);
+  await arrivesAt('EditProduct');
+}
+async function write(field: string, label: string, text: string) {
+  await tap(`Editar ${field}`);
+  await type(label, text);
+  await tap('GUARDAR');
+  await arrivesAt('EditProduct');
+}
+
+test('every change is kept until all are saved, also when photos are sent between them', async () => {
+  await start('seller');
+  const product = await own('STATUS_REJECTED', ({ title }) => title.startsWith('Saco'));
+  await act(async () => {
+    await store.dispatch(getMyProducts(1, 20, '&status[]=STATUS_REJECTED', 'rejectedProducts', false));
+    store.dispatch(setStateActiveTab('rejectedProducts'));
+  });
+  await open({ productId: product.id });
+  await choose('la marca', 'Caleta');
+  await choose('el talle', 'XL');
+  await choose('el color', 'Azul', 'checkbox');
+  await write('la descripción', 'Descripción', 'Sin uso');
+  await write('el SKU', 'SKU', 'A-12');
+
+  await tap('Editar las fotos');
+  await tap('Borrar la foto 1');
+  await tap('GUARDAR');
+  await arrivesAt('EditProduct');
+  expect(edited()).toMatchObject({
+    status: 'STATUS_PENDING_APPROVAL_CORRECTED',
+    main_image: { original: expect.any(String) },
+    description: 'Sin uso',
+  });
+  expect(edited()!.secondary_images).toHaveLength(product.secondary_images.length - 1);
+  expect(store.getState().profile).toMatchObject({
+    activeTab: 'pendingProducts',
+    rejectedProducts: { products: [] },
+  });
+
+  await tap('GUARDAR');
+  await waitFor(async () => expect(await sent(`/products/${product.id}`)).toHaveLength(3));
+  await waitFor(async () =>
+    expect(await bodyOf(productService.getProductById(product.id))).toMatchObject({
+      brand: { name: 'Caleta' },
+      size: { name: 'XL' },
+      color: { name: 'Azul' },
+      description: 'Sin uso',
+      sku: 'A-12',
+    }),
+  );
+});
+
+test('a product begins as the server has it, whatever was left unsaved; its supplier stays', async () => {
+  await start('reseller');
+  const first = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA01');
+  const second = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA02');
+  await open({ productId: first.id });
+  await choose('el color', 'Azul', 'checkbox');
+  await tap('Editar el SKU');
+  await screen.findByText('SKU asignado');
+  await pick('Seleccioná un vendedor', /^SOL/);
+  await tap('GUARDAR');
+  await arrivesAt('EditProduct');
+  expect(edited()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
+
+  await act(async () => navigate('EditProduct', { productId: second.id }));
+  await screen.findByText('SKU: LARA02');
+  await write('la descripción', 'Descripción', 'Sin uso');
+  await tap('GUARDAR');
+  await waitFor(async () =>
+    expect(await bodyOf(productService.getProductById(second.id))).toMatchObject({
+      description: 'Sin uso',
+      color: second.color,
+      related_partner_relation: { sku: 'LARA' },
+    }),
+  );
+  expect(await bodyOf(productService.getProductById(first.id))).toMatchObject({ sku: 'LARA01' });
+});
+
+test.each([
+  ['was cut off', { status: 'cut' }],
+  ['was refused', { status: 400 }],
+  ['met a fault', { status: 500 }],
+  ['met a pause', { status: 503 }],
+  ['found no sign-in', { status: 401 }],
+  ['was answered with something else', { status: 200, body: '<html></html>' }],
+])('a save that %s is told of; the changes stay', async (_, answer) => {
+  await start('showroom');
+  const product = await own('STATUS_LIVE', (one) => one.original_price === one.selling_price);
+  const path = `/products/${product.id}`;
+  await rule(path, answer);
+  await open({ productId: product.id });
+  await tap('Reintentar');
+
+  // She sells her own brand, new, at one price.
+  await screen.findByRole('button', { name: 'Editar el talle' });
+  expect(screen.queryByRole('button', { name: 'Editar la marca' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Editar el estado' })).toBeNull();
+  await write('el precio', 'Precio original', '12345');
+  await screen.findByText('$12.345');
+
+  await rule(path, { ...answer, method: 'PATCH' });
+  await tap('GUARDAR');
+  await tap('OK');
+  await screen.findByText('$12.345');
+  await tap('GUARDAR');
+  await waitFor(async () =>
+    expect(await bodyOf(productService.getProductById(product.id))).toMatchObject({
+      original_price: 12345,
+      selling_price: 12345,
+    }),
+  );
+});
