@@ -119,11 +119,11 @@ test('a purchase that begins on another page leaves the summary underneath where
   await begin('promo-2x1');
   await open();
   await ready();
-  await act(async () => openNew('CheckoutPaymentMethod'));
+  await act(async () => openNew('ProtectedPurchase'));
   const asked = await sent('/promotions');
   const other = await productsOf(sandbox, 'promo-20', 1);
   await act(() => prepare(store, other));
-  expect(currentRoute()?.name).toBe('CheckoutPaymentMethod');
+  expect(currentRoute()?.name).toBe('ProtectedPurchase');
   expect(await sent('/promotions')).toEqual(asked);
 
   act(() => void dispatch(saveCheckoutInfo(purchaseOf(other))));

@@ -84,7 +84,6 @@ test.each<[Way, string, object[], string[], string, object]>([
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'nothing known', [lost(confirm), cut(read)], ['OK', 'Volver'], summary, cancelled],
   ['cash', 'never asked for', [cut(confirm)], ['OK'], summary, deleted],
-  ['cash', 'server down', [{ ...cut(confirm), status: 503 }], ['OK'], summary, deleted],
   ['cash', 'answer lost', [lost(confirm)], [], 'CashMethod', waiting],
   ['cash', 'nothing known', [lost(confirm), cut(read), lost(remove)], ['OK', 'OK'], summary, cancelled],
   ['cash', 'not deleted', [cut(confirm), cut(remove)], ['OK', 'OK'], summary, created],

@@ -7,7 +7,6 @@ import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
 import { confirmOrder } from '~/state/checkout/paymentCreators';
 import { isFailure } from '~/state/core/ask';
-import { tellsOfFailure } from '~/state/modal/slice';
 import type { AppStore } from '~/state/store';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useHeader } from '~/ui/header/useHeader';
@@ -53,13 +52,9 @@ export function useConfirmation({ title, payingTitle = title, back, onFailed }: 
     setPaying(true);
     const last = await dispatch(confirmOrder(order.id, body, completeProducts, methodKey));
     if (confirmOrder.done.match(last)) await then(last.payload);
-    else if (isFailure(last)) tell();
+    // Also when the app says that its server is down: she must know that this purchase isn't paid.
+    else if (isFailure(last)) setFailed(true);
     setPaying(false);
-  };
-  const tell = () => {
-    // The app's own dialog lies over the page already.
-    if (tellsOfFailure(getState())) onFailed?.();
-    else setFailed(true);
   };
   const close = () => {
     setFailed(false);
