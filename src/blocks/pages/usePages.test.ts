@@ -7,17 +7,17 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 type Answer = Asked<number[]>;
 
 /** A list of pages of ten, whose answers come when the test says so. */
-function start() {
+function start(initialProps: { held: number; isKept?: boolean } = { held: 0 }) {
   const waiting: ((answer: Answer) => void)[] = [];
   const ask = jest.fn((_page: number, _append: boolean) => new Promise<Answer>((come) => waiting.push(come)));
   const hasMore = ({ body }: Answer) => body?.length === 10;
   const { result, rerender } = renderHook(
-    ({ held }: { held: number }) => usePages({ ask, hasMore, held, size: 10 }),
-    { initialProps: { held: 0 } },
+    (list: { held: number; isKept?: boolean }) => usePages({ ask, hasMore, size: 10, ...list }),
+    { initialProps },
   );
   /** The oldest question that is open gets this many rows, or none; then the list holds `held`. */
-  const answer = async (rows: number | 'failure', held: number) => {
-    rerender({ held });
+  const answer = async (rows: number | 'failure', held: number, isKept?: boolean) => {
+    rerender({ held, isKept });
     const body = rows === 'failure' ? undefined : Array<number>(rows).fill(0);
     await act(async () => waiting.shift()!(body ? { body } : { meta: {} }));
   };
@@ -64,4 +64,16 @@ test('an answer that was overtaken by a new beginning counts no more', async () 
   await answer(3, 3);
   await more();
   expect(asked()).toEqual([1, 2, 1]);
+});
+
+test('a list that the store has kept goes on from where it ends, and is asked for once it is gone', async () => {
+  const { pages, answer, more, asked, rerender } = start({ held: 19, isKept: true });
+  expect(pages.current.running).toBeNull();
+  await more();
+  await answer(10, 29, true);
+  rerender({ held: 0, isKept: false });
+  expect(pages.current.running).toBe('opening');
+  await answer('failure', 0, false);
+  expect(pages.current).toMatchObject({ running: null, failed: true });
+  expect(asked()).toEqual([2, 1]);
 });

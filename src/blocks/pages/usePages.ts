@@ -30,6 +30,8 @@ interface Source<Last> {
   size: number;
   /** Each time the screen comes into view, or the first time only. */
   reload?: 'visits' | 'once';
+  /** The store holds the list already, as an earlier visit left it. Once it no longer does it is asked for. */
+  isKept?: boolean;
 }
 
 /**
@@ -37,16 +39,28 @@ interface Source<Last> {
  * `PagedList`. When rows have left the list since the last page, those that moved up into their place come first.
  */
 export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<Last>): Pages {
-  const { ask, hasMore, held, size, reload = 'once' } = source;
-  const [running, setRunning] = useState<Reason | null>('opening');
+  const { ask, hasMore, held, size, reload = 'once', isKept } = source;
+  const [running, setRunning] = useState<Reason | null>(isKept ? null : 'opening');
   const [failed, setFailed] = useState<Reason | false>(false);
   /** The last page that came; `held` is how many rows there were with it. */
-  const came = useRef<{ page: number; held?: number; isLast: boolean }>({ page: 0, isLast: false });
+  const came = useRef<{ page: number; held?: number; isLast: boolean }>({
+    page: isKept ? held / size : 0,
+    isLast: false,
+  });
   const begun = useRef(0);
   const count = useEffectEvent(() => {
     came.current.held ??= held;
   });
-  useEffect(() => count(), [running]);
+  useEffect(() => count(), [running, failed]);
+
+  const [wasKept, setKept] = useState(isKept);
+  if (isKept !== wasKept) {
+    setKept(isKept);
+    if (wasKept) {
+      setRunning('opening');
+      setFailed(false);
+    }
+  }
 
   const load = (why: Reason, page: number) => {
     if (why !== 'more') begun.current += 1;
@@ -71,11 +85,12 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
 
   const isFocused = useIsFocused();
   const arrive = useEffectEvent(() => {
-    if (reload === 'visits' || !begun.current) void load('opening', 1);
+    const isMissing = isKept === undefined ? !begun.current : !isKept;
+    if (reload === 'visits' || isMissing) void load('opening', 1);
   });
   useEffect(() => {
     if (isFocused) arrive();
-  }, [isFocused]);
+  }, [isFocused, isKept]);
 
   return {
     running,

@@ -4,7 +4,18 @@ import { changeMassiveProductSku } from '../product/families';
 import type { Subject } from '../core/sliceOf';
 import * as f from './ownProductFamilies';
 import type { ProfileState } from './state';
-import { emptyTabs, newPrice, withMoved, withNew, without, type Tab } from './tabs';
+import {
+  agreed,
+  emptyTabs,
+  isSearched,
+  newPrice,
+  withMoved,
+  withNew,
+  without,
+  withProducts,
+  type MyProductsTab,
+  type Tab,
+} from './tabs';
 
 /** Changes one product of a tab, where it is loaded. */
 function change(tab: Tab, id: number, to: (product: ProductRecord) => Partial<ProductRecord>) {
@@ -12,14 +23,35 @@ function change(tab: Tab, id: number, to: (product: ProductRecord) => Partial<Pr
   if (product) Object.assign(product, to(product));
 }
 
+const tabNames = Object.keys(emptyTabs) as MyProductsTab[];
+
+/** A product may stand in two tabs: one with an offer is on sale too. */
+function remove(state: ProfileState, id: number) {
+  for (const name of tabNames) {
+    const { products } = state[name];
+    if (products.some((product) => product.id === id))
+      state[name] = withProducts(state[name], without(products, id));
+  }
+}
+
+/** Puts a product into a tab that it was not loaded with. */
+function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[]) => ProductRecord[]) {
+  const tab = state[name];
+  state[name] = isSearched(tab) ? emptyTabs[name] : withProducts(tab, to(tab.products));
+}
+
 /** What the seller sells, tab by tab. */
 export const ownProducts: Subject<ProfileState> = {
   cases: (on) => {
-    on.addCase(f.getMyProducts.done, (state, { payload: { products, tab, append, page } }) => {
-      state[tab] = { page, products: withPage(state[tab].products, products, append) };
+    on.addCase(f.getMyProducts.done, (state, { payload: { products, tab, append, page, search } }) => {
+      state[tab] = { page, search, products: withPage(state[tab].products, products, append) };
     });
     on.addCase(f.getMyOfferProducts.done, (state, { payload: { products, append, page } }) => {
-      state.saleProducts = { page, products: withPage(state.saleProducts.products, products, append) };
+      state.saleProducts = {
+        page,
+        search: '',
+        products: withPage(state.saleProducts.products, products, append),
+      };
     });
     on.addCase(f.resetProducts, (state) => {
       Object.assign(state, emptyTabs);
@@ -29,15 +61,13 @@ export const ownProducts: Subject<ProfileState> = {
     });
 
     on.addCase(f.appendProduct, (state, { payload: { tab, newProduct } }) => {
-      state[tab].products = withNew(state[tab].products, newProduct);
+      add(state, tab, (list) => withNew(list, newProduct));
     });
     on.addCase(f.republishProduct.done, (state, { payload: { productId, product } }) => {
       change(state.soldProducts, productId, () => ({ republished_as: product }));
-      state.sellingProducts.products = withNew(state.sellingProducts.products, product);
+      add(state, 'sellingProducts', (list) => withNew(list, product));
     });
-    on.addCase(f.deleteProduct.done, (state, { payload: { tab, productId } }) => {
-      state[tab].products = without(state[tab].products, productId);
-    });
+    on.addCase(f.deleteProduct.done, (state, { payload: { productId } }) => remove(state, productId));
     const moves = [
       { on: f.pauseProduct.done, target: 'pausedProducts', status: 'STATUS_PAUSED' },
       { on: f.resumeProduct.done, target: 'sellingProducts', status: 'STATUS_LIVE' },
@@ -46,15 +76,30 @@ export const ownProducts: Subject<ProfileState> = {
       on.addCase(done, (state, { payload: { tab, productId, total } }) => {
         const product = state[tab].products.find(({ id }) => id === productId);
         if (!product) return;
-        state[tab].products = without(state[tab].products, productId);
-        state[target].products = withMoved(state[target].products, { ...product, status }, total);
+        remove(state, productId);
+        add(state, target, (list) => withMoved(list, { ...product, status }, total));
       });
     }
-    for (const { done } of [f.acceptOffer, f.rejectOffer, f.counterOffer]) {
-      on.addCase(done, (state, { payload }) => {
-        state.saleProducts.products = without(state.saleProducts.products, payload.productId);
-      });
-    }
+
+    // Its copy among the products on sale stays.
+    const answer = (
+      state: ProfileState,
+      productId: number,
+      to: (product: ProductRecord) => Partial<ProductRecord>,
+    ) => {
+      const { saleProducts } = state;
+      state.saleProducts = withProducts(saleProducts, without(saleProducts.products, productId));
+      change(state.sellingProducts, productId, to);
+    };
+    on.addCase(f.acceptOffer.done, (state, { payload: { productId, since } }) =>
+      answer(state, productId, (product) => agreed(product, since)),
+    );
+    on.addCase(f.counterOffer.done, (state, { payload: { productId, since, value } }) =>
+      answer(state, productId, (product) => agreed(product, since, value)),
+    );
+    on.addCase(f.rejectOffer.done, (state, { payload: { productId } }) =>
+      answer(state, productId, () => ({ offers: [] })),
+    );
 
     on.addCase(f.changePrice.done, (state, { payload: { tab, productId, data } }) =>
       change(state[tab], productId, (product) => newPrice(product, data.value)),

@@ -19,7 +19,7 @@ export const getMyProducts = creator(
   (page: number, pageSize: number, search: string, tab: MyProductsTab, append: boolean) => ({
     call: () => profileService.getMyProducts(page, pageSize, search),
     expect: 200,
-    done: (body) => ({ payload: { products: list(body), tab, append, page } }),
+    done: (body) => ({ payload: { products: list(body), tab, append, page, search } }),
     dialog: true,
     list: { append, of: `own ${tab}` },
     hasPlace: follows(tab, page),
@@ -110,10 +110,11 @@ export const changeMassiveProductPrice = creator(
   }),
 );
 
+const now = () => new Date().toISOString();
 export const acceptOffer = creator(f.acceptOffer, (productId: number) => ({
   call: () => profileService.acceptOffer(productId),
   expect: 200,
-  done: () => ({ payload: { productId } }),
+  done: () => ({ payload: { productId, since: now() } }),
 }));
 export const rejectOffer = creator(f.rejectOffer, (productId: number) => ({
   call: () => profileService.rejectOffer(productId),
@@ -123,7 +124,7 @@ export const rejectOffer = creator(f.rejectOffer, (productId: number) => ({
 export const counterOffer = creator(f.counterOffer, (productId: number, data: f.NewValue) => ({
   call: () => profileService.counterOffer(productId, data),
   expect: 200,
-  done: () => ({ payload: { productId } }),
+  done: () => ({ payload: { productId, since: now(), ...data } }),
   dialog: true,
 }));
 

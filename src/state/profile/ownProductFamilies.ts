@@ -21,7 +21,7 @@ type Changed = Place & { data: NewValue };
 type Page = { products: ProductRecord[]; append: boolean; page: number };
 type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
 
-export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab } }>()(
+export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab; search: string } }>()(
   'PROFILE::GET_MY_PRODUCTS_REQUESTED',
   'PROFILE::GET_MY_PRODUCTS_SUCCESSFULL',
   'PROFILE::GET_MY_PRODUCTS_ERRORED',
@@ -65,7 +65,12 @@ export const republishProduct = family<{ payload: { productId: number; product: 
 );
 
 // Answers to the best offer on a product.
-export const acceptOffer = family<{ payload: { productId: number } }>()(
+/** Since when its price holds. */
+interface Agreed {
+  productId: number;
+  since: string;
+}
+export const acceptOffer = family<{ payload: Agreed }>()(
   'PROFILE::ACCEPT_OFFER_REQUESTED',
   'PROFILE::ACCEPT_OFFER_SUCCESSFULL',
   'PROFILE::ACCEPT_OFFER_ERRORED',
@@ -75,7 +80,7 @@ export const rejectOffer = family<{ payload: { productId: number } }>()(
   'PROFILE::REJECT_OFFER_SUCCESSFULL',
   'PROFILE::REJECT_OFFER_ERRORED',
 );
-export const counterOffer = family<{ payload: { productId: number } }>()(
+export const counterOffer = family<{ payload: Agreed & NewValue }>()(
   'PROFILE::COUNTEROFFER_REQUESTED',
   'PROFILE::COUNTEROFFER_SUCCESSFULL',
   'PROFILE::COUNTEROFFER_ERRORED',

@@ -5,8 +5,10 @@ export interface Tab {
   /** The last one that was loaded. */
   page: number;
   products: ProductRecord[];
+  /** What was asked for: "&status[]=STATUS_LIVE&query=saco". None while nothing is loaded. */
+  search?: string;
 }
-const empty: Tab = { page: 1, products: [] };
+const empty: Tab = { page: 1, products: [], search: undefined };
 export const emptyTabs = {
   sellingProducts: empty,
   reservedProducts: empty,
@@ -17,6 +19,13 @@ export const emptyTabs = {
   soldProducts: empty,
 };
 export type MyProductsTab = keyof typeof emptyTabs;
+
+/** A tab after a change. Without products it has to be loaded again: others may wait on the server. */
+export const withProducts = (tab: Tab, products: ProductRecord[]): Tab =>
+  products.length ? { ...tab, products } : empty;
+
+/** What the seller looked for by name: a product that comes in from elsewhere may not belong there. */
+export const isSearched = ({ search = '' }: Tab): boolean => search.includes('&query=');
 
 export const without = <One extends { id: number }>(list: One[], id: number): One[] =>
   list.filter((one) => one.id !== id);
@@ -32,6 +41,17 @@ export const withNew = (list: ProductRecord[], product: ProductRecord): ProductR
 export function withMoved(list: ProductRecord[], product: ProductRecord, total: number): ProductRecord[] {
   const next = withNew(list, product);
   return list.length < next.length && list.length < total ? next.slice(0, -1) : next;
+}
+
+/** After a yes to its best offer, or another price for it: for 48 hours it costs that. */
+export function agreed(
+  { offers: [offer] }: ProductRecord,
+  since: string,
+  counter?: number,
+): Partial<ProductRecord> {
+  if (!offer) return {};
+  const accepted = { ...offer, status: 'STATUS_LIVE', value_counter: counter, date_edited: since } as const;
+  return { offers: [accepted], final_price: counter ?? offer.value };
 }
 
 /** What a new price changes. The original one stays only where the price had been lowered. */
