@@ -38,3 +38,7 @@ export function roundCurrency(value: Amount): string {
   const whole = Math.round(Math.abs(exact(amount)));
   return group(String(amount < 0 ? -whole : whole));
 }
+
+/** What a user typed as an amount, perhaps with "." between thousands, as the app writes it. Nothing typed is 0. */
+export const readNumber = (text: string): number =>
+  Number(/^\s*\d{1,3}(\.\d{3})+\s*$/.test(text) ? text.replaceAll('.', '') : text);

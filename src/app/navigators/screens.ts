@@ -17,8 +17,6 @@ export const missing = [
   'Rewards',
   'PersonalSetup',
   // selling
-  'MyProducts',
-  'Offer',
   'Promotions',
   'SchedulePromotion',
   'PendingEditionScreen',

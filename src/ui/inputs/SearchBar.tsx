@@ -6,7 +6,7 @@ import { TextField } from './TextField';
 
 type SearchBarProps = Pick<
   TextInputProps,
-  'value' | 'onChangeText' | 'onSubmitEditing' | 'onBlur' | 'placeholder'
+  'value' | 'onChangeText' | 'onSubmitEditing' | 'onEndEditing' | 'onBlur' | 'placeholder'
 >;
 
 export const SearchBar = (props: SearchBarProps) => (

@@ -2,15 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { LoadedField } from '~/blocks/branches/LoadedField';
-import { useAnswer } from '~/blocks/useAnswer';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { getResellerRelationSkus } from '~/state/partner/creators';
 import { FormField } from '~/ui/inputs/FormField';
 import { Picture } from '~/ui/Picture';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { nameOfRelation, useRelationSkus } from './useRelationSkus';
 
 /** What a reseller has chosen. */
 export interface PartnerSku {
@@ -49,19 +47,11 @@ interface Choice {
 const OTHER: Option = { name: 'Otro', value: '', relation: null };
 const LONGEST = 8;
 
-const nameOf = ({ sku, supplier }: PartnerRelationRecord) => `${sku} - ${supplier.user.username}`;
-
 function useOptions({ initialSku, initialPartnerRelation }: Product) {
-  const dispatch = useAppDispatch();
-  const partner = useAppSelector(({ auth }) => auth.userDetails?.partner?.id);
-  const relations = useAppSelector((state) => state.partner.relationsSkus);
-  const load = useAnswer(partner, async (id) => {
-    const last = await dispatch(getResellerRelationSkus(id));
-    return getResellerRelationSkus.done.match(last) || undefined;
-  });
+  const { relations, ...load } = useRelationSkus();
   const options = relations.map(({ partnerRelation: relation, nextSku }): Option => {
     const isItsOwn = relation.id === initialPartnerRelation?.id;
-    return { name: nameOf(relation), value: (isItsOwn ? initialSku : nextSku) ?? '', relation };
+    return { name: nameOfRelation(relation), value: (isItsOwn ? initialSku : nextSku) ?? '', relation };
   });
   return { ...load, options: [OTHER, ...options] };
 }
@@ -69,7 +59,8 @@ function useOptions({ initialSku, initialPartnerRelation }: Product) {
 /** What a published product begins with. The SKU of an agreement counts once its supplier is chosen again. */
 function firstChoice({ editing, initialSku, initialPartnerRelation }: Product): Choice {
   if (!editing) return { checked: false, sku: '' };
-  if (initialPartnerRelation) return { checked: false, option: nameOf(initialPartnerRelation), sku: '' };
+  if (initialPartnerRelation)
+    return { checked: false, option: nameOfRelation(initialPartnerRelation), sku: '' };
   return initialSku ? { checked: false, option: OTHER.name, sku: initialSku } : { checked: true, sku: '' };
 }
 

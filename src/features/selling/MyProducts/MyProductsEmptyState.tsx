@@ -1,0 +1,34 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { EmptyState } from '~/ui/layout/EmptyState';
+import { Picture } from '~/ui/Picture';
+import { MyProductsContext } from './context';
+import type { TabRow } from './tabs';
+
+/** The closet is closed for a while: nothing is on sale before it opens again. */
+const VacationNotice = () => (
+  <Picture name="notices/activate-closet" label="Tu vestidor está pausado" style={styles.notice} />
+);
+
+export function MyProductsEmptyState({ tab }: { tab: TabRow }) {
+  const { isOnVacation } = use(MyProductsContext);
+  if (isOnVacation && tab.name === 'sellingProducts') return <VacationNotice />;
+  return (
+    <View style={styles.area}>
+      <EmptyState />
+      {tab.invites && (
+        <PrimaryButton
+          text="PUBLICÁ TUS PRODUCTOS"
+          onPress={() => navigate('Sell', { screen: 'ImageSelection' })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, rowGap: 20, paddingBottom: 20 },
+  notice: { flex: 1, width: '100%', minHeight: 240 },
+});

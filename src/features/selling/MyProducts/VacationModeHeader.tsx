@@ -1,0 +1,88 @@
+import { use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import {
+  callStatsPrivate,
+  disableHolidays,
+  getProductsTotal,
+  setHolidays,
+} from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { resetProducts } from '~/state/profile/ownProductCreators';
+import { Switch } from '~/ui/buttons/Switch';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { Loader } from '~/ui/layout/Loader';
+import { ZofMediumText } from '~/ui/text';
+import { MyProductsContext } from './context';
+
+const leave = {
+  title: 'Estás pausando todos tus productos a la venta',
+  message: 'Tené en cuenta que las ventas\npendientes tenés que enviarlas de\ntodos modos. Estás segura?',
+  confirmText: 'Si! Me voy de vacaciones!',
+};
+const comeBack = {
+  title: 'Estás activando nuevamente tus productos',
+  message: 'Tus productos estarán nuevamente activos',
+  confirmText: 'OK, ACTIVAR',
+};
+
+/** The way to the promotions, and the switch that takes everything off sale, or puts it back. */
+export function VacationModeHeader() {
+  const dispatch = useAppDispatch();
+  const { isOnVacation } = use(MyProductsContext);
+  const total = useAppSelector(({ auth }) => auth.totals_myproducts.sellingProducts);
+  const [isAsking, setAsking] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const { show, dialog } = useErrorDialog();
+
+  const change = async () => {
+    setAsking(false);
+    setSending(true);
+    const last = await dispatch(isOnVacation ? disableHolidays() : setHolidays());
+    setSending(false);
+    if (isFailure(last)) return show();
+    void dispatch(getProductsTotal());
+    void dispatch(callStatsPrivate());
+    return void dispatch(resetProducts());
+  };
+
+  // Until the counts agree with the switch there is nothing to turn on or off.
+  const isSettled = isOnVacation ? !total : !!total;
+  if (isSending) return <Loader />;
+  if (!isSettled) return dialog;
+  return (
+    <View>
+      <View style={styles.row}>
+        <ZofMediumText fontSize={14} style={styles.text}>
+          Activá una promo para vender más!
+        </ZofMediumText>
+        <UnderlinedLinkButton text="Mas info" onPress={() => navigate('Promotions')} />
+      </View>
+      <View style={styles.row}>
+        <ZofMediumText fontSize={13}>Modo Vacaciones</ZofMediumText>
+        <Switch label="Modo Vacaciones" value={isOnVacation} onChange={() => setAsking(true)} />
+      </View>
+      <ConfirmModal
+        visible={isAsking}
+        {...(isOnVacation ? comeBack : leave)}
+        onConfirm={change}
+        onCancel={() => setAsking(false)}
+      />
+      {dialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  text: { flexShrink: 1 },
+});

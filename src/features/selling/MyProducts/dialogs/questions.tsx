@@ -1,0 +1,65 @@
+import { getProductsTotal } from '~/state/auth/accountCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import {
+  deleteProduct,
+  pauseProduct,
+  republishProduct,
+  resumeProduct,
+} from '~/state/profile/ownProductCreators';
+import type { MyProductsTab } from '~/state/profile/tabs';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import type { ProductDialogProps } from './dialog';
+
+interface Question {
+  title: string;
+  confirmText: string;
+  send: (productId: number, tab: MyProductsTab) => ReturnType<typeof deleteProduct>;
+  /** How it ends when it was done: the counts have changed. */
+  done: { match: (last: { type: string }) => boolean };
+}
+
+/** Closes as soon as the seller has decided. What the server refuses the app tells by itself. */
+const question = ({ title, confirmText, send, done }: Question) =>
+  function QuestionModal({ product, onClose }: ProductDialogProps) {
+    const dispatch = useAppDispatch();
+    const tab = useAppSelector(({ profile }) => profile.activeTab);
+    const act = async () => {
+      const last = await dispatch(send(product.id, tab));
+      if (done.match(last)) void dispatch(getProductsTotal());
+    };
+    return (
+      <ConfirmModal
+        visible
+        title={title}
+        message={product.title}
+        confirmText={confirmText}
+        onConfirm={() => onClose(act())}
+        onCancel={onClose}
+      />
+    );
+  };
+
+export const DeleteProductModal = question({
+  title: 'Estas eliminando:',
+  confirmText: 'OK, CONFIRMAR',
+  send: deleteProduct,
+  done: deleteProduct.done,
+});
+export const PauseProductModal = question({
+  title: 'Estas pausando:',
+  confirmText: 'OK, CONFIRMAR',
+  send: (productId, tab) => pauseProduct(productId, { status: 'STATUS_PAUSED' }, tab),
+  done: pauseProduct.done,
+});
+export const UnpauseProductModal = question({
+  title: 'Estas activando:',
+  confirmText: 'OK, ACTIVAR',
+  send: (productId, tab) => resumeProduct(productId, { status: 'STATUS_LIVE' }, tab),
+  done: resumeProduct.done,
+});
+export const RepublishProductModal = question({
+  title: 'Estas republicando:',
+  confirmText: 'OK, REPUBLICAR',
+  send: republishProduct,
+  done: republishProduct.done,
+});

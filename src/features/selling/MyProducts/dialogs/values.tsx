@@ -1,0 +1,63 @@
+import { modalErrors } from '~/base/errorTexts';
+import { validMinPrice } from '~/base/fieldRules';
+import { formatCurrency } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { changePrice, changeStock } from '~/state/profile/ownProductCreators';
+import { ValueChangeModal } from '../../shared/ValueChangeModal';
+import type { ProductDialogProps } from './dialog';
+
+interface Change {
+  title: string;
+  confirmText: string;
+  current: { label: string; of: (product: ProductRecord) => string };
+  label: string;
+  /** Whether the field takes this text. */
+  accepts?: (text: string) => boolean;
+  /** What is wrong with it, in the middle of a sentence. */
+  check?: (text: string) => string | undefined;
+  change: typeof changePrice | typeof changeStock;
+}
+
+/** Stays open, with what was typed, until the server has taken the new value. */
+const valueDialog = ({ current, change, ...texts }: Change) =>
+  function ValueDialog({ product, onClose }: ProductDialogProps) {
+    const dispatch = useAppDispatch();
+    const tab = useAppSelector(({ profile }) => profile.activeTab);
+    const send = async (value: number) => {
+      const last = await dispatch(change(product.id, tab, { value }));
+      if (change.errored.match(last)) return modalErrors(last.payload.errMessage);
+      onClose();
+      return undefined;
+    };
+    return (
+      <ValueChangeModal
+        {...texts}
+        productName={product.title}
+        current={{ label: current.label, value: current.of(product) }}
+        onConfirm={send}
+        onClose={onClose}
+      />
+    );
+  };
+
+export const ChangePriceModal = valueDialog({
+  title: 'Estás cambiando de precio:',
+  confirmText: 'CAMBIAR PRECIO',
+  current: { label: 'Precio actual', of: ({ final_price }) => `$${formatCurrency(final_price)}` },
+  label: 'Nuevo precio',
+  accepts: (text) => /^\d*$/.test(text),
+  check: (text) => {
+    const wrong = validMinPrice(text);
+    return wrong && `El precio de venta ${wrong}.`;
+  },
+  change: changePrice,
+});
+
+export const ChangeStockModal = valueDialog({
+  title: 'Estás modificando el stock:',
+  confirmText: 'CONFIRMAR',
+  current: { label: 'Stock actual', of: ({ stock }) => String(stock) },
+  label: 'Nuevo stock',
+  change: changeStock,
+});

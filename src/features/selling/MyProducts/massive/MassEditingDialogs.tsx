@@ -1,0 +1,49 @@
+import type { Dispatch } from 'react';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { MassivePriceModal } from './MassivePriceModal';
+import { MassiveSkuModal } from './MassiveSkuModal';
+import { MOST, type MassEditing } from './state';
+import { Notice } from './StepDialog';
+
+interface MassEditingDialogsProps {
+  state: MassEditing;
+  change: Dispatch<Partial<MassEditing>>;
+}
+
+const NOBODY: number[] = [];
+
+export function MassEditingDialogs({ state, change }: MassEditingDialogsProps) {
+  const selected = state.selected ?? NOBODY;
+  const close = () => change({ dialog: undefined });
+  switch (state.dialog) {
+    case 'start':
+      return (
+        <InfoModal
+          visible
+          title="Estás activando la edición masiva"
+          message="Seleccioná las prendas y luego la acción. Recordá que los productos en oferta no se pueden modificar."
+          onClose={() => change({ selected: [], dialog: undefined })}
+        />
+      );
+    case 'price':
+      return (
+        <MassivePriceModal selected={selected} onDone={() => change({ selected: [] })} onClose={close} />
+      );
+    case 'sku':
+      return <MassiveSkuModal selected={selected} onClose={close} />;
+    case 'offered':
+      return (
+        <Notice title="Ups! Producto en oferta" button="OK" onClose={close}>
+          No podés editar productos que esten en oferta
+        </Notice>
+      );
+    case 'full':
+      return (
+        <Notice title="Ups! Llegaste al máximo de productos seleccionados" onClose={close}>
+          {`Podés elegir hasta ${MOST} productos para edición masiva!`}
+        </Notice>
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import { LoadedField } from '~/blocks/branches/LoadedField';
+import { useAppDispatch } from '~/state/hooks';
+import { changeMassiveProductSku } from '~/state/product/sellerCreators';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { ZofText } from '~/ui/text';
+import { nameOfRelation, useRelationSkus } from '../../shared/useRelationSkus';
+import { ActionRow, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
+
+const actions = { add: 'Modificar vendedor (SKU)', remove: 'Eliminar vendedor (SKU)' };
+type Action = keyof typeof actions;
+
+interface MassiveSkuModalProps {
+  selected: number[];
+  onClose: () => void;
+}
+
+/** Says whose garments all selected products are, or that they are nobody else's. */
+export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
+  const dispatch = useAppDispatch();
+  const { relations, ...load } = useRelationSkus();
+  const [step, goTo] = useState<'choose' | 'relation' | 'confirm' | 'done' | 'failed'>('choose');
+  const [action, act] = useState<Action>('add');
+  const [relation, choose] = useState<PartnerRelationRecord>();
+  const [sending, setSending] = useState(false);
+
+  const send = async () => {
+    setSending(true);
+    const last = await dispatch(changeMassiveProductSku(selected, relation?.id ?? null));
+    setSending(false);
+    goTo(changeMassiveProductSku.done.match(last) ? 'done' : 'failed');
+  };
+
+  if (selected.length === 0) return <NothingSelected onClose={onClose} />;
+  switch (step) {
+    case 'choose':
+      return (
+        <StepDialog
+          title={`Vas a editar el vendedor (SKU) de ${selected.length} productos`}
+          confirmText="Continuar"
+          onConfirm={() => goTo(action === 'add' ? 'relation' : 'confirm')}
+          onClose={onClose}
+        >
+          <View style={stepStyles.content}>
+            <ZofText fontSize={15} style={stepStyles.text}>
+              Qué acción querés hacer?
+            </ZofText>
+            <View accessibilityRole="radiogroup">
+              {(['add', 'remove'] as const).map((name) => (
+                <ActionRow
+                  key={name}
+                  text={actions[name]}
+                  selected={name === action}
+                  onPress={() => act(name)}
+                />
+              ))}
+            </View>
+          </View>
+        </StepDialog>
+      );
+    case 'relation':
+      return (
+        <StepDialog
+          title={actions.add}
+          confirmText="Confirmar"
+          onConfirm={() => goTo('confirm')}
+          disabled={!relation}
+          onClose={onClose}
+        >
+          <View style={stepStyles.content}>
+            <ZofText fontSize={15} style={stepStyles.text}>
+              De quien es la prenda?
+            </ZofText>
+            <LoadedField {...load}>
+              <DropdownSelect
+                title="Seleccioná un vendedor"
+                options={relations.map(({ partnerRelation }) => ({
+                  name: nameOfRelation(partnerRelation),
+                  relation: partnerRelation,
+                }))}
+                optName="name"
+                optValue="name"
+                optSelected={relation && nameOfRelation(relation)}
+                onSelect={(option) => choose(option.relation)}
+                disabled={relations.length === 0}
+              />
+            </LoadedField>
+          </View>
+        </StepDialog>
+      );
+    case 'confirm':
+      return (
+        <StepDialog
+          title={actions[action]}
+          confirmText="Confirmar"
+          onConfirm={send}
+          loading={sending}
+          onClose={onClose}
+        >
+          {relation
+            ? `Estás asociando ${selected.length} productos al vendedor ${relation.supplier.user.username}. Estás seguro?`
+            : `Estás publicando ${selected.length} sin SKU. Estos productos no se sumarán a las ventas de ninguno de tus vendedores de ZAR EDU. Estás seguro?`}
+        </StepDialog>
+      );
+    case 'done':
+      return (
+        <Notice title="Felicitaciones!" onClose={onClose}>
+          {`Se editaron correctamente ${selected.length} productos.`}
+        </Notice>
+      );
+    case 'failed':
+      return (
+        <Notice title="Uups!" onClose={onClose}>
+          Parece que hubo un problema en la edición de productos. Inténtanlo de nuevo mas tarde.
+        </Notice>
+      );
+  }
+}

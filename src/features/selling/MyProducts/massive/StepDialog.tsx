@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { DialogModal, type DialogModalProps } from '~/ui/dialogs/DialogModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { RadioDot } from '~/ui/buttons/RadioDot';
+import { Press } from '~/ui/press';
+import { ZofText } from '~/ui/text';
+
+interface StepDialogProps extends Pick<DialogModalProps, 'loading'> {
+  title: string;
+  confirmText: string;
+  onConfirm: () => unknown;
+  disabled?: boolean;
+  onClose: () => void;
+  /** A text, or what is to be chosen. */
+  children: ReactNode;
+}
+
+/** One step of a change of many products. */
+export const StepDialog = ({ title, confirmText, onConfirm, disabled, ...props }: StepDialogProps) => (
+  <DialogModal
+    visible
+    onClose={props.onClose}
+    primaryActionText={confirmText}
+    onPrimaryAction={onConfirm}
+    disablePrimaryAction={disabled}
+    loading={props.loading}
+    secondaryActionText="Cancelar"
+    onSecondaryAction={props.onClose}
+  >
+    <DialogTitle>{title}</DialogTitle>
+    <DialogMessage>{props.children}</DialogMessage>
+  </DialogModal>
+);
+
+interface NoticeProps {
+  title: string;
+  button?: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** What came of it, or why it can't be. */
+export const Notice = ({ title, button = 'Ok', onClose, children }: NoticeProps) => (
+  <DialogModal
+    visible
+    onClose={onClose}
+    primaryActionText={button}
+    onPrimaryAction={onClose}
+    hideSecondaryAction
+  >
+    <DialogTitle>{title}</DialogTitle>
+    <DialogMessage>{children}</DialogMessage>
+  </DialogModal>
+);
+
+export const NothingSelected = ({ onClose }: { onClose: () => void }) => (
+  <Notice title="Ups" button="Volver" onClose={onClose}>
+    Parece que no seleccionaste productos para editar de manera masiva!
+  </Notice>
+);
+
+interface ActionRowProps {
+  text: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+export const ActionRow = ({ text, selected, onPress }: ActionRowProps) => (
+  <Press accessibilityRole="radio" aria-checked={selected} onPress={onPress} style={styles.row}>
+    <RadioDot selected={selected} />
+    <ZofText fontSize={15}>{text}</ZofText>
+  </Press>
+);
+
+export const stepStyles = StyleSheet.create({
+  content: { rowGap: 14, marginVertical: 20 },
+  text: { textAlign: 'center' },
+});
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+});

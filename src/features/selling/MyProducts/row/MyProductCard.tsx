@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { ProductImage } from '~/blocks/products/ProductImage';
+import { softShadow } from '~/ui/layout/shadow';
+import { openProduct } from '~/ui/openPage';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import type { TabLook } from '../tabs';
+import { ProductActions } from './actions';
+
+interface MyProductCardProps {
+  data: ProductRecord;
+  look: TabLook;
+  isSelected?: boolean;
+  /** While many are edited at once: a tap chooses the product, and nothing else can be done with it. */
+  onSelect?: (product: ProductRecord) => void;
+}
+
+const PHOTO = 110;
+const PADDING = 10;
+const ACTIONS = 45;
+const GAP = 10;
+
+/** All rows of a tab are alike, so that the list knows how long it is without drawing them. */
+export const heightOf = ({ actions }: TabLook, isSelecting: boolean): number =>
+  PHOTO + 2 * PADDING + (actions && !isSelecting ? ACTIONS : 0) + GAP;
+
+/** One of the seller's own products. Drawn anew only when something about it changes. */
+export const MyProductCard = memo(function MyProductCard(props: MyProductCardProps) {
+  const { data, look, isSelected = false, onSelect } = props;
+  const content = (
+    <>
+      <ProductImage source={data.main_image?.product_small} contentFit="contain" style={styles.photo} />
+      <View style={styles.texts}>
+        <View style={styles.heading}>
+          <ZofMediumText fontSize={18} numberOfLines={1} style={styles.title}>
+            {data.title}
+          </ZofMediumText>
+          {isSelected && <Picture name="check-circle-red/check-circle-red" size={22} />}
+        </View>
+        <ZofText fontSize={15} numberOfLines={1}>
+          {`$${formatCurrency(data.final_price)} · Talle ${data.size.name}`}
+        </ZofText>
+        {look.lines.map((Line, place) => (
+          <Line key={place} item={data} />
+        ))}
+      </View>
+    </>
+  );
+  return (
+    <View style={[styles.card, { height: heightOf(look, !!onSelect) - GAP }, isSelected && styles.selected]}>
+      {look.opensProduct ? (
+        <Press
+          accessibilityRole={onSelect ? 'checkbox' : undefined}
+          aria-checked={onSelect && isSelected}
+          delayPressIn={100}
+          activeOpacity={0.5}
+          onPress={() => (onSelect ? onSelect(data) : openProduct(data.id))}
+          style={styles.product}
+        >
+          {content}
+        </Press>
+      ) : (
+        <View style={styles.product}>{content}</View>
+      )}
+      {look.actions && !onSelect && <ProductActions item={data} names={look.actions} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: GAP,
+    padding: PADDING,
+    borderRadius: 11,
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+  selected: { backgroundColor: 'rgb(252,223,225)' },
+  product: { height: PHOTO, flexDirection: 'row', columnGap: 12 },
+  photo: { width: 90, height: PHOTO, borderRadius: 6 },
+  texts: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  heading: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  title: { flexShrink: 1 },
+});

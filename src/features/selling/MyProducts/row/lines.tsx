@@ -1,0 +1,121 @@
+import { use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getTimeToAnswer } from '~/base/dates';
+import { photoErrors } from '~/base/errorTexts';
+import { labelOf } from '~/base/labels/labelOf';
+import type { ProductRecord } from '~/base/records/product';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { Picture } from '~/ui/Picture';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { MyProductsContext } from '../context';
+import { hasLiveOffer, hasPendingOffer } from '../offers';
+
+/** One line of a row says one thing of its product, or isn't there. */
+export interface LineProps {
+  item: ProductRecord;
+}
+
+export const FavouritesCount = ({ item }: LineProps) => (
+  <View accessible accessibilityLabel={`${item.count_favourite} favoritos`} style={styles.inRow}>
+    <Picture name="favourite-dark" size={14} />
+    <ZofText fontSize={14}>{item.count_favourite}</ZofText>
+  </View>
+);
+
+export function SkuAndStock({ item: { sku, stock } }: LineProps) {
+  const { isShowroom } = use(MyProductsContext);
+  const text = [sku && `Sku: ${sku}`, isShowroom && `Stock: ${stock}`].filter(Boolean).join(' ');
+  return text ? (
+    <ZofText fontSize={14} numberOfLines={1}>
+      {text}
+    </ZofText>
+  ) : null;
+}
+
+const statusTexts = {
+  STATUS_LIVE: 'Disponible',
+  STATUS_RESERVED: 'Reservado',
+  STATUS_PENDING: 'Pendiente de aprobación',
+  STATUS_PENDING_APPROVAL: 'Pendiente de aprobación',
+  STATUS_PENDING_APPROVAL_EDITED: 'Pendiente de aprobación',
+  STATUS_PENDING_APPROVAL_CORRECTED: 'Pendiente de aprobación',
+  STATUS_PAUSED: 'Pausado',
+  STATUS_VACATION: 'Pausado',
+  STATUS_FINISHED: 'Vendido',
+  STATUS_REJECTED: 'Rechazado',
+};
+
+export function ProductStatusLabel({ item }: LineProps) {
+  const isWaiting = item.status === 'STATUS_LIVE' && hasPendingOffer(item);
+  const text = isWaiting ? 'Oferta Pendiente' : labelOf(statusTexts, item.status);
+  return (
+    <ZofMediumText fontSize={18} numberOfLines={1} style={styles.red}>
+      {text.toUpperCase()}
+      {hasLiveOffer(item) && ' - En oferta'}
+    </ZofMediumText>
+  );
+}
+
+/** How long the seller can answer, or the agreed price holds. */
+export function OfferTimeLabel({ item }: LineProps) {
+  const [offer] = item.offers;
+  if (item.status !== 'STATUS_LIVE' || !offer) return null;
+  return (
+    <ZofText fontSize={14} numberOfLines={1} style={styles.red}>
+      {getTimeToAnswer(offer.date_edited, offer.status === 'STATUS_LIVE' ? 'live' : 'pending')}
+    </ZofText>
+  );
+}
+
+export const AwaitsApproval = () => (
+  <ZofMediumText fontSize={15} numberOfLines={1} style={styles.waiting}>
+    Pendiente de aprobación
+  </ZofMediumText>
+);
+
+export function RejectionReason({ item }: LineProps) {
+  const { show } = use(MyProductsContext);
+  return (
+    <View style={styles.inRow}>
+      <ZofText fontSize={15} style={styles.red}>
+        {`Motivo: ${photoErrors(item.last_rejection)}`}
+      </ZofText>
+      <IconButton
+        icon="info_red"
+        accessibilityLabel="Por qué lo rechazaron"
+        onPress={() => show('reason', item)}
+        style={styles.reason}
+      />
+    </View>
+  );
+}
+
+export function RepublishButton({ item }: LineProps) {
+  const { show } = use(MyProductsContext);
+  const [isBusy, setBusy] = useState(false);
+  const republish = async () => {
+    setBusy(true);
+    await show('republish', item);
+    setBusy(false);
+  };
+  const isDone = !!item.republished_as;
+  return (
+    <PrimaryButton
+      text={isDone ? 'Republicado' : 'Republicar'}
+      disabled={isDone}
+      loading={isBusy}
+      onPress={republish}
+      style={styles.republish}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  inRow: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
+  red: { color: ThemeColors.zofRed },
+  waiting: { color: ThemeColors.darkyellow },
+  reason: { height: 30, marginVertical: -4 },
+  republish: { alignSelf: 'flex-start', minWidth: 130, height: 36, marginTop: 6 },
+});

@@ -1,0 +1,47 @@
+import { formatCurrency } from '~/base/money';
+import type { OfferRecord, ProductRecord } from '~/base/records/product';
+import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
+import { ValueChangeModal } from '../shared/ValueChangeModal';
+
+export type Answer = 'reject' | 'counter' | 'accept';
+
+interface AnswerDialogProps {
+  answer: Answer;
+  product: ProductRecord;
+  offer: OfferRecord;
+  /** With the amount that the seller typed, where she did. */
+  onConfirm: (value: number) => unknown;
+  onClose: () => void;
+}
+
+const HOLDS = 'El precio va a bajar automáticamente y no lo vas a poder editar por 48hrs.';
+const questions = {
+  reject: { action: 'rechazando oferta en', primaryActionText: 'OK, RECHAZAR' },
+  accept: { action: 'aceptando oferta en', primaryActionText: 'ACEPTAR', subtext: HOLDS },
+};
+
+/** The seller says once more what she wants. */
+export function AnswerDialog({ answer, product, offer, onConfirm, onClose }: AnswerDialogProps) {
+  if (answer === 'counter') {
+    return (
+      <ValueChangeModal
+        title="Cuánto querés contraofertar?"
+        productName={product.title}
+        confirmText="CONFIRMAR"
+        label="Contraoferta"
+        note={HOLDS}
+        onConfirm={(value) => void onConfirm(value)}
+        onClose={onClose}
+      />
+    );
+  }
+  return (
+    <ConfirmProductActionModal
+      data={{ show: true, productName: product.title, price: formatCurrency(offer.value) }}
+      {...questions[answer]}
+      onPrimaryAction={() => onConfirm(offer.value)}
+      onSecundaryAction={onClose}
+      onClose={onClose}
+    />
+  );
+}

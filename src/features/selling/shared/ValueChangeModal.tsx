@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { readNumber } from '~/base/money';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogTitle } from '~/ui/dialogs/texts';
+import { TextField } from '~/ui/inputs/TextField';
+import { ZofBoldText, ZofLightText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface ValueChangeModalProps {
+  title: string;
+  productName: string;
+  confirmText: string;
+  /** What the field asks for. */
+  label: string;
+  /** Stands beside the field. Without it the field is as wide as the dialog. */
+  current?: { label: string; value: string };
+  /** Whether the field takes this text. */
+  accepts?: (text: string) => boolean;
+  /** What is wrong with what is in the field; then it can't be sent. */
+  check?: (text: string) => string | undefined;
+  note?: string;
+  /** Answers what the server had against it. */
+  onConfirm: (value: number) => Promise<string | undefined> | void;
+  onClose: () => void;
+}
+
+/** How long a refusal is told, in milliseconds. */
+const TOLD = 5000;
+
+/** A new amount for a product. */
+export function ValueChangeModal({ current, accepts, check, note, ...props }: ValueChangeModalProps) {
+  const [typed, type] = useState<string>();
+  const text = typed ?? '';
+  const [sending, setSending] = useState(false);
+  const [refusal, setRefusal] = useState<{ text: string }>();
+  useEffect(() => {
+    if (!refusal) return;
+    const end = setTimeout(() => setRefusal(undefined), TOLD);
+    return () => clearTimeout(end);
+  }, [refusal]);
+
+  const send = async () => {
+    const answer = props.onConfirm(readNumber(text));
+    if (!answer) return;
+    setSending(true);
+    const refused = await answer;
+    setSending(false);
+    if (refused) setRefusal({ text: refused });
+  };
+  const wrong = check?.(text);
+  const field = (
+    <TextField
+      accessibilityLabel={props.label}
+      keyboardType="numeric"
+      value={text}
+      onChangeText={(next) => (accepts?.(next) ?? true) && type(next)}
+      style={[styles.input, current && styles.narrow]}
+    />
+  );
+  return (
+    <DialogModal
+      visible
+      onClose={props.onClose}
+      primaryActionText={props.confirmText}
+      onPrimaryAction={send}
+      disablePrimaryAction={wrong !== undefined}
+      loading={sending}
+      secondaryActionText="Cancelar"
+      onSecondaryAction={props.onClose}
+    >
+      <DialogTitle>{props.title}</DialogTitle>
+      <ZofText fontSize={15} style={styles.line}>
+        {props.productName}
+      </ZofText>
+      {current ? (
+        <View style={styles.columns}>
+          <View style={styles.column}>
+            <ZofText fontSize={15}>{current.label}</ZofText>
+            <View style={styles.value}>
+              <ZofBoldText fontSize={17}>{current.value}</ZofBoldText>
+            </View>
+          </View>
+          <View style={styles.column}>
+            <ZofText fontSize={15}>{props.label}</ZofText>
+            {field}
+          </View>
+        </View>
+      ) : (
+        field
+      )}
+      {typed !== undefined && !!wrong && <Remark text={wrong} />}
+      {refusal && <Remark text={refusal.text} />}
+      {!!note && (
+        <ZofLightText fontSize={15} style={styles.line}>
+          {note}
+        </ZofLightText>
+      )}
+    </DialogModal>
+  );
+}
+
+const Remark = ({ text }: { text: string }) => (
+  <ZofText fontSize={13} accessibilityLiveRegion="polite" style={[styles.line, styles.remark]}>
+    {text}
+  </ZofText>
+);
+
+const styles = StyleSheet.create({
+  line: { marginTop: 8, textAlign: 'center' },
+  remark: { color: ThemeColors.zofRed },
+  columns: { flexDirection: 'row', justifyContent: 'space-evenly', columnGap: 16, marginTop: 20 },
+  column: { alignItems: 'center' },
+  value: { height: 44, justifyContent: 'center' },
+  input: {
+    height: 44,
+    marginVertical: 10,
+    paddingVertical: 0,
+    fontSize: 17,
+    textAlign: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.darkGrey,
+  },
+  narrow: { width: 100, marginVertical: 0 },
+});

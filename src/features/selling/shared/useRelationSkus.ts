@@ -1,0 +1,19 @@
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getResellerRelationSkus } from '~/state/partner/creators';
+
+/** The agreements under which the user can sell for others. */
+export function useRelationSkus() {
+  const dispatch = useAppDispatch();
+  const partner = useAppSelector(({ auth }) => auth.userDetails?.partner?.id);
+  const relations = useAppSelector((state) => state.partner.relationsSkus);
+  const load = useAnswer(partner, async (id) => {
+    const last = await dispatch(getResellerRelationSkus(id));
+    return getResellerRelationSkus.done.match(last) || undefined;
+  });
+  return { ...load, relations };
+}
+
+export const nameOfRelation = ({ sku, supplier }: PartnerRelationRecord): string =>
+  `${sku} - ${supplier.user.username}`;
