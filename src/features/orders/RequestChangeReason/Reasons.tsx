@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { blamesSeller, hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { setProductsToChange } from '~/state/order/exchangeCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -39,7 +39,7 @@ export function Reasons({ order }: { order: OrderRecord }) {
     const products = asSent(rows, toOffice);
     dispatch(setProductsToChange(products));
     if (goesToStaff) return setReceived(await send(products));
-    if (toOffice) return navigate('RequestChangePrint', { orderId: order.id });
+    if (toOffice) return openNew('RequestChangePrint', { orderId: order.id });
     openBranchChoice(order);
   };
 

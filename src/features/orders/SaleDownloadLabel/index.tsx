@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { inOneLine, shippedBy } from '~/base/labels/shipping';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
 import { orderService } from '~/state/order/service';
@@ -47,7 +47,7 @@ export default function SaleDownloadLabel() {
     if (await downloadLabel()) setIsShared(true);
   };
   const openBranches = () => {
-    if (carrierId !== undefined) navigate('SalesCarriers', { orderId, carrierId, CA: true });
+    if (carrierId !== undefined) openNew('SalesCarriers', { orderId, carrierId, CA: true });
   };
   return (
     <NoticePage

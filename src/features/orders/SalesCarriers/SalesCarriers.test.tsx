@@ -74,7 +74,7 @@ test('a buyer sends an exchange back from the chosen branch', async () => {
   await chooseBranch();
   await press('CONTINUAR');
   await arrivesAt('RequestChangePrint');
-  expect(currentRoute()?.params).toEqual({ orderId });
+  expect(currentRoute()?.params).toMatchObject({ orderId });
   expect((await sent('/shippings/stores')).at(-1)).toMatchObject({ isSelling: true, isChange: true });
 });
 

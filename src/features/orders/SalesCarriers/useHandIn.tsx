@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import type { OrderRoutes } from '~/navigation/orders';
 import { checkoutService } from '~/state/checkout/service';
 import { ask, isFailure } from '~/state/core/ask';
@@ -33,8 +33,8 @@ export function useHandIn({
       : saved;
     if (isFailure(last)) return error.show(carrierFailure);
     if (!last.body || !navigation.isFocused()) return undefined;
-    if (isReturn) return navigate('RequestChangePrint', { orderId: id });
-    return navigate('SaleDownloadLabel', {
+    if (isReturn) return openNew('RequestChangePrint', { orderId: id });
+    return openNew('SaleDownloadLabel', {
       orderId: id,
       CA: false,
       carrier: display_name,

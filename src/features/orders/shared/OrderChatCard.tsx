@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Press } from '~/ui/press';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
@@ -22,7 +22,7 @@ export function OrderChatCard({ order, isSeller }: OrderChatCardProps) {
   const other = isSeller ? order.buyer : order.sellers[0];
   const open = () => {
     setRead(order);
-    navigate('OrderChat', { orderId: order.id, isSeller });
+    openNew('OrderChat', { orderId: order.id, isSeller });
   };
   return (
     <ContentCard style={styles.card}>

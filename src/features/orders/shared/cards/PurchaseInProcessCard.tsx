@@ -5,7 +5,7 @@ import { getDate, getShortDate } from '~/base/orders/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -43,7 +43,7 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
       </View>
       <ShippingProgressBar item={shipment} />
       {!waits && (
-        <PrimaryButton text="Ver seguimiento" onPress={() => navigate('OrderTracking', { orderId: id })} />
+        <PrimaryButton text="Ver seguimiento" onPress={() => openNew('OrderTracking', { orderId: id })} />
       )}
       {waits && checkpoint && (inTime ? <ShipBy date={getShortDate(checkpoint)} /> : <NotSent />)}
       {status === 'STATUS_ACCREDITED' && inTime && (

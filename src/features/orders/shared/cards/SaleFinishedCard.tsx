@@ -5,7 +5,7 @@ import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -41,7 +41,7 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
       {review && !review.answer && (
         <PrimaryButton
           text="Responder calificación"
-          onPress={() => navigate('Review', { order })}
+          onPress={() => openNew('Review', { order })}
           style={styles.button}
         />
       )}

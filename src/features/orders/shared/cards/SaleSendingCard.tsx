@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getDate } from '~/base/orders/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -21,10 +21,7 @@ export function SaleSendingCard({ order }: { order: OrderRecord }) {
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       <ZofText fontSize={15}>{`Nro de seguimiento: ${shipment.tn ?? ''}`}</ZofText>
       <ShippingProgressBar item={shipment} />
-      <PrimaryButton
-        text="Ver seguimiento"
-        onPress={() => navigate('OrderTracking', { orderId: order.id })}
-      />
+      <PrimaryButton text="Ver seguimiento" onPress={() => openNew('OrderTracking', { orderId: order.id })} />
     </ContentCard>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getDate } from '~/base/orders/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -26,7 +26,7 @@ export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
         </ZofText>
       )}
       {!review && status !== 'STATUS_COMPLETED_UNDELIVERED' && (
-        <PrimaryButton text="Calificar" onPress={() => navigate('PurchaseReview', { orderId })} />
+        <PrimaryButton text="Calificar" onPress={() => openNew('PurchaseReview', { orderId })} />
       )}
       {status === 'STATUS_CHANGE_REQUESTED' && <ExchangeActions order={order} />}
       {status === 'STATUS_RECEIVED' && order.change_allowed && (
@@ -34,7 +34,7 @@ export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
           text="Solicitar cambio"
           icon="red-exchange"
           iconTint={ThemeColors.zofRed}
-          onPress={() => navigate('RequestChange', { orderId })}
+          onPress={() => openNew('RequestChange', { orderId })}
         />
       )}
     </ContentCard>

@@ -5,7 +5,7 @@ import { inOneLine } from '~/base/labels/shipping';
 import { getDate } from '~/base/orders/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -60,7 +60,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const handedIn = getDate(shipment?.delivered_date);
   const changeBranch = () => {
     close();
-    navigate('SalesCarriers', { orderId, carrierId, changeShop: true });
+    openNew('SalesCarriers', { orderId, carrierId, changeShop: true });
   };
   return (
     <ContentCard style={styles.card}>
@@ -75,7 +75,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
       {hasLabel ? (
         <PrimaryButton
           text="Abrir etiqueta"
-          onPress={() => navigate('SaleDownloadLabel', { orderId, carrierId, CA, carrierName: branch })}
+          onPress={() => openNew('SaleDownloadLabel', { orderId, carrierId, CA, carrierName: branch })}
         />
       ) : (
         <PrimaryButton text="Generar envío" loading={isCreating} onPress={() => setDialog('data')} />
@@ -84,12 +84,12 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
         {CA && hasLabel && (
           <UnderlinedLinkButton
             text="Ver sucursales"
-            onPress={() => navigate('SalesCarriers', { CA, orderId, carrierId })}
+            onPress={() => openNew('SalesCarriers', { CA, orderId, carrierId })}
           />
         )}
         <UnderlinedLinkButton
           text="No voy a poder enviar mi pedido"
-          onPress={() => navigate('SalesCancelOrder', { orderId })}
+          onPress={() => openNew('SalesCancelOrder', { orderId })}
         />
       </View>
 
