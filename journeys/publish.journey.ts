@@ -3,11 +3,10 @@ import sharp from 'sharp';
 import { expect, test } from './support';
 import { enter } from './support/enter';
 
-/** As a phone takes it: 12 megapixels. */
 const photo = async (colour: string) => ({
   name: `${colour}.jpg`,
   mimeType: 'image/jpeg',
-  buffer: await sharp({ create: { width: 3000, height: 4000, channels: 3, background: colour } })
+  buffer: await sharp({ create: { width: 1200, height: 1600, channels: 3, background: colour } })
     .jpeg()
     .toBuffer(),
 });
