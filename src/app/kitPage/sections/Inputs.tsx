@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { FormField } from '~/ui/inputs/FormField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { MessageInput } from '~/ui/inputs/MessageInput';
 import { NameField } from '~/ui/inputs/NameField';
 import { PasswordField } from '~/ui/inputs/PasswordField';
 import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
@@ -16,6 +17,7 @@ const long = 'Avenida Corrientes 1234, piso 7, departamento B, Ciudad Autónoma 
 
 export default function Inputs() {
   const [name, setName] = useState('');
+  const [message, setMessage] = useState('');
   const [digits, setDigits] = useState('');
   const [search, setSearch] = useState('');
   const [found, setFound] = useState('');
@@ -59,6 +61,16 @@ export default function Inputs() {
       <Sample title="StarRating: para mirar, para tocar">
         <StarRating count={4} />
         <StarRating count={stars} size={30} enabled onUpdate={setStars} style={{ marginTop: 12 }} />
+      </Sample>
+      <Sample title="MessageInput">
+        <MessageInput
+          height={112}
+          placeholder="No incluyas datos de contacto ni links"
+          value={message}
+          onChangeText={setMessage}
+          sendDisabled={!message.trim()}
+          onSend={() => setMessage('')}
+        />
       </Sample>
       <Sample title="ReviewMessageInput">
         <ReviewMessageInput

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { modalErrors } from '~/base/errorTexts';
 import type { CommentRecord } from '~/base/records/comment';
@@ -28,8 +29,14 @@ export function useChat(orderId: number) {
       if (last.body) setMessages(last.body);
       tellIfFailed(last);
     });
+  const isFocused = useIsFocused();
   const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  useEffect(() => {
+    if (!isFocused) return;
+    void open();
+    // What is written meanwhile is read when she is back.
+    return () => setLoading('opening');
+  }, [isFocused]);
 
   const message = useMessage(async (comment) => {
     const last = await ask(
