@@ -28,7 +28,8 @@ test('the tabs of a browser share a sign-in and a sign-out, and what was done la
   await expect(title).toBeVisible();
   await other.getByRole('button', { name: 'Volver' }).click();
   await other.getByRole('tab', { name: 'Perfil' }).click();
-  await other.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await other.getByRole('button', { name: 'Salir' }).click();
+  await other.getByRole('button', { name: 'SALIR', exact: true }).click();
   await atHome(other);
 
   await page.bringToFront();

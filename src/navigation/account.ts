@@ -64,6 +64,8 @@ type ProfileRoutes = {
   profileSizesBrands: undefined;
   profilePicture: undefined;
   Settings: undefined;
+  /** Which notices she gets; the saved searches are `AlertClothes`. */
+  Alerts: undefined;
   Social: undefined;
 };
 

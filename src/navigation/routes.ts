@@ -12,12 +12,13 @@ import type { PartnerRoutes } from './partner';
 type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
 /** The tab bar and what it opens first. */
-export type TabRoutes = Open<'Vender' | 'Notificaciones' | 'Perfil'> & {
+export type TabRoutes = Open<'Vender' | 'Notificaciones'> & {
+  Perfil: undefined;
   Home: undefined;
   Comprar: Inside<BuyRoutes> | undefined;
 };
 
-export type CatalogueRoutes = ListingRoutes & ProductRoutes & Open<'Alerts'>;
+export type CatalogueRoutes = ListingRoutes & ProductRoutes;
 
 /** Every screen that a name leads to. */
 export type ScreenRoutes = TabRoutes &

@@ -1,16 +1,10 @@
-import { navigate, resetTo } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { showAlert } from '~/platform/alert';
 import { setDisabledUser } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { authService } from '~/state/auth/service';
 import type { AppThunk } from '~/state/store';
-
-const open =
-  (...to: Parameters<typeof navigate>) =>
-  (): AppThunk =>
-  () =>
-    navigate(...to);
 
 /** The server sends a PIN to the present contact before it takes a new one. */
 const changeContact = (kind: 'email' | 'phone') => (): AppThunk<Promise<void>> => async (_, getState) => {
@@ -34,34 +28,13 @@ const closeAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(logout());
 };
 
-const signOut = (): AppThunk => (dispatch) => {
-  dispatch(logout());
-  resetTo({ name: 'App' });
-};
-
 /** What leads to finished pages from pages that don't exist yet. Each goes with its page. */
 export const roads: Record<string, Record<string, () => AppThunk<unknown>>> = {
-  Perfil: {
-    'Datos personales': open('profileInfo'),
-    Comprando: open('Comprando'),
-    'Mi cuenta': open('MyAccount'),
-    'Medios de envío': open('ShippingMethods'),
-    'Mis Facturas': open('Bills'),
-    País: open('Countries'),
-    'Cerrar sesión': signOut,
-  },
   profileInfo: {
     'Cambiar mail': changeContact('email'),
     'Cambiar celular': changeContact('phone'),
     'Cambiar contraseña': changeOwn('ResetPassword'),
     'Registrar CUIT / CUIL': changeOwn('PersonIdRegister'),
     'Eliminar mi cuenta': closeAccount,
-  },
-  Comprando: {
-    'Mis Ofertas': open('Offers'),
-    'CUIT / CUIL para un envío': open('Auth', {
-      screen: 'PersonIdRegister',
-      params: { edit: false, allowCreateTag: false },
-    }),
   },
 };

@@ -4,9 +4,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 export const missing = [
   // the tab bar
   'Notificaciones',
-  'Perfil',
-  // catalogue
-  'Alerts',
   // after a registration
   'ProfilePhoto',
   'SelectSize',
@@ -23,13 +20,10 @@ export const missing = [
   // closet, profile and account
   'ClosetProductFilterBy',
   'Social',
-  'Comprando',
-  'Vendiendo',
   'editInfo',
   'profileInfo',
   'profileSizesBrands',
   'profilePicture',
-  'Settings',
   // messages, notifications and help
   'MessageThreadScreen',
   'MessageScreen',

@@ -4,6 +4,11 @@ import type { Screens } from '~/navigation/routes';
 export const accountScreens = {
   ClosetDetailScreen: () => require('./ClosetDetailScreen'),
   ClosetInfo: () => require('./ClosetInfo'),
+  Perfil: () => require('./Perfil'),
+  Comprando: () => require('./Comprando'),
+  Vendiendo: () => require('./Vendiendo'),
+  Settings: () => require('./Settings'),
+  Alerts: () => require('./Alerts'),
   MyAccount: () => require('./MyAccount'),
   MyAccountRecords: () => require('./MyAccountRecords'),
   PaymentMethods: () => require('./PaymentMethods'),
@@ -12,4 +17,4 @@ export const accountScreens = {
   CarrierLocations: () => require('./CarrierLocations'),
   Bills: () => require('./Bills'),
   Countries: () => require('./Countries'),
-} satisfies Partial<Screens<keyof AccountRoutes>>;
+} satisfies Partial<Screens<keyof AccountRoutes | 'Perfil'>>;

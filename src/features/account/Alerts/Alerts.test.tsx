@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, withScreen } from '~/testing/app';
+
+const { sandbox, sent, enter, open } = withScreen('Alerts');
+
+const flip = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+const patches = async () =>
+  (await sent('/users/')).filter((body) => JSON.stringify(body ?? '').includes('communicationsPreferences'));
+const start = async () => {
+  await enter();
+  await open();
+  await screen.findByText('Nuevas seguidoras');
+};
+
+test('each switch stores its own preference at once', async () => {
+  await start();
+  await flip('Promociones de vestidores que sigo, Mail');
+  await flip('Promociones de mi vestidor, Push');
+  await waitFor(async () =>
+    expect(await patches()).toEqual([
+      { communicationsPreferences: { promotion_mail: false } },
+      { communicationsPreferences: { my_promotions_push: false } },
+    ]),
+  );
+  expect(screen.getByRole('switch', { name: 'Promociones de vestidores que sigo, Mail' })).not.toBeChecked();
+  expect(screen.getByRole('switch', { name: 'Promociones de mi vestidor, Mail' })).toBeChecked();
+});
+
+test.each<[string, object]>([
+  ['refused', { status: 400 }],
+  ['not answered', { status: 'cut' }],
+  ['answered by a server that is down', { status: 503 }],
+])('a change that was %s is told, and its switch shows what the server holds', async (_, rule) => {
+  await start();
+  await sandbox.control('POST', '/rules', { method: 'PATCH', path: '/users/*', times: 1, ...rule });
+  const newsletter = { name: 'Newsletter de Molbrani, Mail' };
+  await flip(newsletter.name);
+  await screen.findByRole('button', { name: 'OK' });
+  await press('OK');
+  await waitFor(() => expect(screen.getByRole('switch', newsletter)).toBeChecked());
+  await flip(newsletter.name);
+  await waitFor(async () => expect(await patches()).toHaveLength(2));
+  expect(screen.getByRole('switch', newsletter)).not.toBeChecked();
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import type { NotificationPreferences } from '~/base/records/account';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { updateCommunicationPreference } from '~/state/profile/creators';
+
+const problem = {
+  title: 'Error',
+  message: 'Hubo un problema actualizando la configuración. Por favor intenta nuevamente más tarde.',
+};
+
+/** Each switch is stored at once. It shows what was chosen here, and after a failure what the server holds. */
+export function usePreferences() {
+  const dispatch = useAppDispatch();
+  const held = useAppSelector(({ auth }) => auth.statsPrivate?.communicationsPreferences);
+  const [chosen, setChosen] = useState<Partial<NotificationPreferences>>({});
+  const { show, dialog } = useErrorDialog();
+
+  const change = async (preference: keyof NotificationPreferences, value: boolean) => {
+    setChosen((others) => ({ ...others, [preference]: value }));
+    const last = await dispatch(
+      updateCommunicationPreference({ communicationsPreferences: { [preference]: value } }),
+    );
+    if (!isFailure(last)) return;
+    show(problem);
+    await dispatch(callStatsPrivate());
+    setChosen((others) => ({ ...others, [preference]: undefined }));
+  };
+  const wishes = Object.entries(chosen).filter(([, value]) => value !== undefined);
+  return { preferences: { ...held, ...Object.fromEntries(wishes) }, change, dialog };
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
+import { ClosetTypeGradient } from '~/blocks/closets/ClosetTypeGradient';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { StarRating } from '~/ui/inputs/StarRating';
+import { ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { UserPhoto } from '~/ui/UserPhoto';
+
+/** Who she is to others, and the way to her closet. */
+export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
+  const { user, username, userDetails } = useAppSelector(({ auth }) => auth);
+  return (
+    <ClosetTypeGradient closetType={stats.type} style={styles.band}>
+      <View>
+        <UserPhoto media={userDetails.media} size={106} />
+        <ClosetTypeBadge closetType={stats.type} style={styles.badge} />
+      </View>
+      <View style={styles.words}>
+        <ZofMediumText fontSize={18} numberOfLines={1}>
+          {username?.toUpperCase()}
+        </ZofMediumText>
+        <StarRating count={stats.stars} size={20} />
+        <UnderlinedLinkButton
+          text="Ver mi vestidor"
+          onPress={() => navigate('ClosetDetailScreen', { userId: user ?? undefined, fromProfile: true })}
+          textStyle={styles.link}
+        />
+      </View>
+    </ClosetTypeGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The button below lies over its lower edge.
+  band: {
+    height: 210,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 20,
+    paddingHorizontal: 24,
+    paddingBottom: 38,
+  },
+  badge: { position: 'absolute', top: -2, right: -4, width: 35, height: 35 },
+  words: { flex: 1, alignItems: 'flex-start', rowGap: 8 },
+  link: { fontSize: 15, color: ThemeColors.darkGrey },
+});

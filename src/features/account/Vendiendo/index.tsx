@@ -1,0 +1,55 @@
+import { hasRole } from '~/base/roles';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { setStateActiveTab } from '~/state/profile/ownProductCreators';
+import { useHeader } from '~/ui/header/useHeader';
+import { above0, offeredProductsCount, pendingSalesCount, unseenSellerMessages } from '../shared/counters';
+import { MenuPage } from '../shared/MenuPage';
+import { ProfileMenuRow } from '../shared/ProfileMenuRow';
+
+/** What a user does as a seller. */
+export default function Vendiendo() {
+  useHeader({ title: 'Vendiendo' });
+  const dispatch = useAppDispatch();
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate);
+  const openProducts = () => {
+    navigate('MyProducts');
+    // Whichever she left last.
+    dispatch(setStateActiveTab('sellingProducts'));
+  };
+  return (
+    <MenuPage>
+      <ProfileMenuRow
+        icon="package"
+        label="Mis ventas"
+        notificationCount={above0(pendingSalesCount(stats))}
+        onPress={() => navigate('Sales')}
+      />
+      <ProfileMenuRow
+        icon="tag"
+        label="Mis productos"
+        notificationCount={above0(offeredProductsCount(stats))}
+        onPress={openProducts}
+      />
+      <ProfileMenuRow icon="zap" label="Promociones" onPress={() => navigate('Promotions')} />
+      <ProfileMenuRow
+        icon="message-circle"
+        label="Mensajes"
+        notificationCount={above0(unseenSellerMessages(stats))}
+        onPress={() => navigate('MessageScreen', { userType: 'seller' })}
+      />
+      <ProfileMenuRow icon="truck" label="Medios de envío" onPress={() => navigate('ShippingMethods')} />
+      <ProfileMenuRow icon="dollar-sign" label="Medios de cobro" onPress={() => navigate('PaymentMethods')} />
+      {hasRole(stats ?? {}, 'ROLE_RESELLER', 'ROLE_RESELLER_PENDING_MATCH') && (
+        <ProfileMenuRow
+          icon="dollar-sign"
+          label="Revendé"
+          onPress={() => navigate('ResellerPanelScreen', { initActive: true })}
+        />
+      )}
+      {hasRole(stats ?? {}, 'ROLE_SUPPLIER') && (
+        <ProfileMenuRow icon="dollar-sign" label="Vendé" onPress={() => navigate('SupplierPanelScreen')} />
+      )}
+    </MenuPage>
+  );
+}

@@ -1,0 +1,28 @@
+import { orderConstants } from '~/base/labels/orders';
+import type { PrivateStatsRecord, StatusCount } from '~/base/records/account';
+
+/** What waits for the user, as her private numbers tell it. */
+type Stats = Partial<PrivateStatsRecord> | null;
+
+const sum = (rows: readonly StatusCount[] | null | undefined, ...statuses: readonly string[]): number =>
+  (rows ?? [])
+    .filter(({ status }) => statuses.includes(status))
+    .reduce((all, { total }) => all + Number(total), 0);
+
+/** Purchases that aren't paid. */
+export const pendingPurchasesCount = (stats: Stats): number =>
+  sum(stats?.COUNTERS_GROUP_BUYING, ...orderConstants.PURCHASES_PENDING);
+/** Paid sales that aren't sent. */
+export const pendingSalesCount = (stats: Stats): number =>
+  sum(stats?.COUNTERS_GROUP_SELLING, ...orderConstants.SALES_PENDING);
+/** Products with an offer. */
+export const offeredProductsCount = (stats: Stats): number =>
+  sum(stats?.COUNTERS_GROUP_PRODUCTS, 'STATUS_OFFER');
+export const unseenBuyerMessages = (stats: Stats): number | undefined =>
+  stats?.COUNTERS_GROUP_COMMENTS?.buyer?.unseen;
+export const unseenSellerMessages = (stats: Stats): number | undefined =>
+  stats?.COUNTERS_GROUP_COMMENTS?.seller?.unseen;
+
+/** For a row's bubble: none for nothing. */
+export const above0 = (count: number | undefined): number | undefined =>
+  Number(count) > 0 ? Number(count) : undefined;
