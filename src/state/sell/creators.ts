@@ -18,6 +18,7 @@ import { appendProduct } from '../profile/ownProductCreators';
 import type { MyProductsTab } from '../profile/tabs';
 import type { AppState } from '../store';
 import * as f from './families';
+import { findArrived } from './findArrived';
 import { sellPhoto, type AnyPhoto } from './photo';
 import { emptyDraft, type SellDraft } from './state';
 
@@ -66,10 +67,11 @@ export const publish = creator(f.publish, () => {
   let tab: MyProductsTab;
   return {
     unless: isPublishing,
-    call: ({ sell, auth }: AppState) => {
-      sent = sell;
-      tab = auth.roles.includes('ROLE_PREMIUM') ? 'sellingProducts' : 'pendingProducts';
-      return productService.postProduct(listingOf(sell));
+    call: async (state: AppState) => {
+      sent = state.sell;
+      tab = state.auth.roles.includes('ROLE_PREMIUM') ? 'sellingProducts' : 'pendingProducts';
+      const arrived = await findArrived(state).catch(() => undefined);
+      return arrived ?? productService.postProduct(listingOf(sent));
     },
     expect: 'any',
     done: (body) => {

@@ -1,6 +1,9 @@
+import { bodyOf } from '~/testing/answers';
 import { fillDraft, photo } from '~/testing/draft';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
+import { callStatsPrivate } from '../auth/accountCreators';
+import { authService } from '../auth/service';
 import { getMyProducts } from '../profile/ownProductCreators';
 import { configureStore, type AppStore } from '../store';
 import * as sell from './creators';
@@ -54,4 +57,15 @@ test('the end of an upload leaves alone what was begun meanwhile', async () => {
   const next = draft();
   expect(sell.publish.done.match(await upload)).toBe(true);
   expect(draft()).toBe(next);
+});
+
+test('a product whose answer was lost is found, not published twice', async () => {
+  const own = async () => (await bodyOf(authService.getProductsTotal())).map(({ total }) => total);
+  await store.dispatch(callStatsPrivate());
+  await fillDraft(store);
+  await sandbox.control('POST', '/rules', { path: '/products', status: 500, times: 1, after: true });
+  expect(sell.publish.errored.match(await store.dispatch(sell.publish()))).toBe(true);
+  const there = await own();
+  expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
+  expect(await own()).toEqual(there);
 });
