@@ -1,9 +1,9 @@
+import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import { brandService } from '~/state/brand/service';
 import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { useAnswer } from '../../useAnswer';
-import { entriesOf } from './entriesOf';
 import { Names, Panel } from './Panel';
 
 interface FavouriteBrandsPanelProps {
@@ -14,7 +14,7 @@ interface FavouriteBrandsPanelProps {
 }
 
 export function FavouriteBrandsPanel({ brands, closet, onEdit }: FavouriteBrandsPanelProps) {
-  const chosen = brands?.length ? [] : entriesOf(closet, 'Brand');
+  const chosen = brands?.length ? [] : storedIds(closet.user_profiles ?? [], 'Brand');
   const { answer: all = [], loading } = useAnswer(chosen.length > 0 || undefined, async () => {
     const { body } = await ask(() => brandService.getBrands(), list);
     return body;

@@ -1,3 +1,4 @@
+import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import type { CategoryNode } from '~/base/records/catalogue';
 import { catalogService } from '~/state/category/service';
@@ -5,7 +6,6 @@ import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { useAnswer } from '../../useAnswer';
 import { Names, Panel } from './Panel';
-import { entriesOf } from './entriesOf';
 
 /** "Mujer > Ropa" */
 function pathOf(tree: readonly CategoryNode[], subCategory: string): string | undefined {
@@ -22,7 +22,7 @@ interface InterestCategoriesPanelProps {
 }
 
 export function InterestCategoriesPanel({ closet, onEdit }: InterestCategoriesPanelProps) {
-  const chosen = entriesOf(closet, 'SubCategory');
+  const chosen = storedIds(closet.user_profiles ?? [], 'SubCategory');
   const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, async () => {
     const { body } = await ask(catalogService.getCategoryHerarchy, list);
     return body;

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GROUPS, sizeRows, storedSize, type SizeRow } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
@@ -9,9 +10,8 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { useAnswer } from '../../useAnswer';
 import { Panel } from './Panel';
-import { sizesOf, type Slot } from './sizesOf';
 
-const pictures: Record<Slot, [PictureName, spoken: string]> = {
+const pictures: Record<SizeRow['type'], [PictureName, spoken: string]> = {
   top: ['shirt', 'Remera'],
   bottom: ['trousers', 'Pantalón'],
   shoes: ['shoe', 'Calzado'],
@@ -28,8 +28,15 @@ export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
     const { body } = await ask(sizeService.getUserSizes, list);
     return body;
   });
-  const people = useMemo(() => sizesOf(closet, sizes), [closet, sizes]);
-  const isEmpty = people.every(({ cells }) => cells.every(({ size }) => !size));
+  const cells = useMemo(
+    () =>
+      sizeRows.map((row) => ({
+        ...row,
+        size: storedSize(row, sizes ?? [], closet.user_profiles ?? [], closet),
+      })),
+    [closet, sizes],
+  );
+  const isEmpty = cells.every(({ size }) => !size);
   return (
     <Panel title="Mis talles:" onEdit={onEdit}>
       {isEmpty && !loading && (
@@ -37,27 +44,29 @@ export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
           Sin talles seleccionados
         </ZofText>
       )}
-      {people.map(({ category, cells }) => (
-        <View key={category} style={styles.row}>
+      {GROUPS.map((group) => (
+        <View key={group} style={styles.row}>
           <ZofText fontSize={14} style={styles.person}>
-            {category}:
+            {group}:
           </ZofText>
-          {cells.map(({ slot, size }) => {
-            const [picture, spoken] = pictures[slot];
-            return (
-              <View
-                key={slot}
-                accessible
-                accessibilityLabel={`${spoken}: ${size || 'sin talle'}`}
-                style={styles.cell}
-              >
-                <Picture name={picture} size={22} />
-                <ZofMediumText fontSize={14} numberOfLines={1} style={styles.size}>
-                  {size}
-                </ZofMediumText>
-              </View>
-            );
-          })}
+          {cells
+            .filter((cell) => cell.group === group)
+            .map(({ key, type, size }) => {
+              const [picture, spoken] = pictures[type];
+              return (
+                <View
+                  key={key}
+                  accessible
+                  accessibilityLabel={`${spoken}: ${size?.name ?? 'sin talle'}`}
+                  style={styles.cell}
+                >
+                  <Picture name={picture} size={22} />
+                  <ZofMediumText fontSize={14} numberOfLines={1} style={styles.size}>
+                    {size?.name}
+                  </ZofMediumText>
+                </View>
+              );
+            })}
         </View>
       ))}
     </Panel>
