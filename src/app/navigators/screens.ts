@@ -18,8 +18,6 @@ export const missing = [
   'SchedulePromotion',
   'PendingEditionScreen',
   // closet, profile and account
-  'ClosetProductFilterBy',
-  'Social',
   'editInfo',
   'profileInfo',
   'profileSizesBrands',

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import type { AppState } from '~/state/store';
-import type { ListQuery } from './queries';
+import type { FilteredList } from './queries';
 
 interface Held<Filters, Facets> {
   filters: Filters;
@@ -28,16 +28,13 @@ const left = new WeakMap<object, unknown>();
 
 /** What a filter screen holds. Each change is stored at once; the list below then searches again and tells what is left. */
 export function useChoice<Filters extends object, Facets, Choice extends Held<Filters, Facets>>(
-  query: Pick<
-    ListQuery<Filters, never, { facets?: Facets }>,
-    'filters' | 'found' | 'isLoading' | 'saveFilters'
-  >,
+  query: Pick<FilteredList<Filters, { facets?: Facets }>, 'filters' | 'found' | 'isLoading' | 'saveFilters'>,
   { opened, answered, cleared }: Rules<Filters, Facets, Choice>,
 ) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  const facets = useAppSelector((state) => query.found(state).facets);
+  const facets = useAppSelector((state) => query.found(state)?.facets);
   const loading = useAppSelector(query.isLoading);
   const [choice, setChoice] = useState(() => {
     const stored = query.filters(store.getState());

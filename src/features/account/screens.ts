@@ -3,12 +3,14 @@ import type { Screens } from '~/navigation/routes';
 
 export const accountScreens = {
   ClosetDetailScreen: () => require('./ClosetDetailScreen'),
+  ClosetProductFilterBy: () => require('./ClosetProductFilterBy'),
   ClosetInfo: () => require('./ClosetInfo'),
   Perfil: () => require('./Perfil'),
   Comprando: () => require('./Comprando'),
   Vendiendo: () => require('./Vendiendo'),
   Settings: () => require('./Settings'),
   Alerts: () => require('./Alerts'),
+  Social: () => require('./Social'),
   MyAccount: () => require('./MyAccount'),
   MyAccountRecords: () => require('./MyAccountRecords'),
   PaymentMethods: () => require('./PaymentMethods'),

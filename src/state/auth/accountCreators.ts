@@ -81,7 +81,7 @@ export const uploadImage = creator(
 export const userRecommend = creator(f.userRecommend, () => ({
   call: authService.userRecommend,
   expect: 200,
-  done: (body) => ({ userRecommends: search(body).items }),
+  done: (body) => ({ userRecommends: search(body, 'roles', 'products').items }),
 }));
 export const userProducts = creator(f.userProducts, (userId: number) => ({
   call: () => authService.userProducts(userId),

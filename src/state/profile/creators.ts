@@ -16,7 +16,7 @@ const isRunning =
 
 const people = (body: Raw<Closets>, append: boolean) => {
   const { totals, items } = search(body, 'roles', 'products');
-  return { payload: { totals, users: items, append } };
+  return { totals, users: items, append };
 };
 
 export const getFollowedUsers = creator(
@@ -24,7 +24,7 @@ export const getFollowedUsers = creator(
   (page: number, pageSize: number, promotion: boolean = false) => ({
     call: () => profileService.getFollowed(page, pageSize, promotion),
     expect: 200,
-    done: (body) => people(body, page !== 1),
+    done: (body) => ({ payload: { ...people(body, page !== 1), narrowed: promotion } }),
     dialog: true,
     list: { append: page !== 1 },
   }),
@@ -34,7 +34,7 @@ export const getFollowerUsers = creator(
   (page: number, pageSize: number, promotion: boolean = false) => ({
     call: () => profileService.getFollowers(page, pageSize, promotion),
     expect: 200,
-    done: (body) => people(body, page !== 1),
+    done: (body) => ({ payload: people(body, page !== 1) }),
     dialog: true,
     list: { append: page !== 1 },
   }),

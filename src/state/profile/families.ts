@@ -15,7 +15,8 @@ interface ClosetPage {
   append: boolean;
 }
 
-export const getFollowed = family<{ payload: ClosetPage }>()(
+/** `narrowed`: only those with a promotion. */
+export const getFollowed = family<{ payload: ClosetPage & { narrowed: boolean } }>()(
   'PROFILE::GET_FOLLOWED_REQUESTED',
   'PROFILE::GET_FOLLOWED_SUCCESSFULL',
   'PROFILE::GET_FOLLOWED_ERRORED',

@@ -10,10 +10,10 @@ const now = () => dayjs().format();
 /** Whom the user follows, who follows her, what she likes and would buy. */
 export const social: Subject<ProfileState> = {
   cases: (on) => {
-    on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append } }) => {
+    on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append, narrowed } }) => {
       state.followedUsers = withPage(state.followedUsers, users, append);
       state.socialTotals = totals;
-      state.socialUpdateRequired = false;
+      if (!append) state.socialUpdateRequired = narrowed;
     });
     on.addCase(f.getFollowers.done, (state, { payload: { users, totals, append } }) => {
       state.followerUsers = withPage(state.followerUsers, users, append);

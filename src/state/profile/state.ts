@@ -17,7 +17,7 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   followedUsers: ClosetRecord[];
   followerUsers: ClosetRecord[];
   socialTotals: Partial<SocialTotals>;
-  /** The closets that the user follows have changed since their first page was loaded. */
+  /** `followedUsers` is not whom she follows: not loaded yet, only those with a promotion, or changed since. */
   socialUpdateRequired: boolean;
 
   /** The user's favourite products, and when the list was loaded. */
@@ -47,7 +47,7 @@ export const initialProfile: ProfileState = {
   followedUsers: [],
   followerUsers: [],
   socialTotals: {},
-  socialUpdateRequired: false,
+  socialUpdateRequired: true,
 
   favouriteProductsIds: [],
   favouriteProductsLastSync: null,

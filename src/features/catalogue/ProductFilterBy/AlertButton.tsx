@@ -6,8 +6,8 @@ import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { CreateAlertModal } from '../alerts/CreateAlertModal';
-import { canMakeAlert } from './choice';
-import type { Filters } from './filters';
+import { canMakeAlert } from '~/blocks/listing/filter/choice';
+import type { Filters } from '~/blocks/listing/filter/filters';
 
 /** Saves the filters as an alert, if they say enough, and tells where the alerts are. */
 export function AlertButton({ filters }: { filters: Filters }) {

@@ -2,13 +2,14 @@ import type { Id } from '~/base/address';
 import { holdsId, toggled, type ProductFilterState, type SubType } from '~/base/filters';
 import { SubTypeRoles } from '~/base/labels/closets';
 import type { ProductSearch } from '~/base/records/product';
-import { nothing, ofCategory, type Field, type Filters } from './filters';
+import { nothing, ofSearch, type Field, type FilterKind, type Filters } from './filters';
 import { narrowed, withoutGone, type OfferedBy } from './narrowing';
 
 type Facets = ProductSearch['facets'];
 
 /** What a filter screen holds. */
 export interface Choice {
+  kind: FilterKind;
   filters: Filters;
   /** What the price fields show: bounds that don't go together are not in the filters. */
   prices: { minPrice: string; maxPrice: string };
@@ -20,12 +21,12 @@ export interface Choice {
   facets: Facets;
 }
 
-export function opened(stored: ProductFilterState, facets: Facets): Choice {
+export function opened(stored: ProductFilterState, facets: Facets, kind = ofSearch): Choice {
   const set = Object.entries(stored).filter(([, value]) => value != null);
   const filters: Filters = { ...nothing, ...Object.fromEntries(set) };
   const { minPrice, maxPrice } = filters;
   const offered = narrowed(filters, null, facets);
-  return { filters, prices: { minPrice, maxPrice }, changed: null, offered, facets };
+  return { kind, filters, prices: { minPrice, maxPrice }, changed: null, offered, facets };
 }
 
 /** The text that was searched for goes too. */
@@ -33,7 +34,7 @@ export const cleared: ProductFilterState = { categoryId: 'all' };
 
 /** One answer of a section, chosen or taken back. */
 export function pressed(choice: Choice, section: Field, id: Id): Choice {
-  const { filters } = choice;
+  const { filters, kind } = choice;
   const withChange = (changed: Field, values: ProductFilterState): Choice => ({
     ...choice,
     changed,
@@ -42,11 +43,11 @@ export function pressed(choice: Choice, section: Field, id: Id): Choice {
   switch (section) {
     case 'categoryId': {
       const again = id !== 'all' && String(id) === String(filters.categoryId);
-      return withChange(section, { ...ofCategory, subCategories: [], categoryId: again ? '' : id });
+      return withChange(section, { ...kind.ofCategory, subCategories: [], categoryId: again ? '' : id });
     }
     case 'subCategories':
       return withChange(section, {
-        ...ofCategory,
+        ...kind.ofCategory,
         subCategories: holdsId(filters.subCategories, id) ? [] : [id],
       });
     case 'closetTypes':
@@ -57,10 +58,11 @@ export function pressed(choice: Choice, section: Field, id: Id): Choice {
   return withChange(section, { [section]: toggled(filters[section] as Id[], id) });
 }
 
-export const typed = (choice: Choice, bound: 'minPrice' | 'maxPrice', text: string): Choice => ({
-  ...choice,
-  prices: { ...choice.prices, [bound]: text.replace(/\D/g, '') },
-});
+export function typed(choice: Choice, bound: 'minPrice' | 'maxPrice', text: string): Choice {
+  const prices = { ...choice.prices, [bound]: text.replace(/\D/g, '') };
+  if (choice.kind.checksPrices) return { ...choice, prices };
+  return { ...choice, prices, changed: bound, filters: { ...choice.filters, ...prices } };
+}
 
 /** The prices as they were typed, unless nothing could cost that. */
 export function priced(choice: Choice): Choice {
@@ -80,8 +82,8 @@ export function settled(choice: Choice): Choice {
 
 /** The list has been searched again. What no longer exists there is let go, but not what was just touched. */
 export function answered(choice: Choice, facets: NonNullable<Facets>): Choice {
-  const { changed } = choice;
-  const filters = changed ? withoutGone(choice.filters, changed, facets) : choice.filters;
+  const { changed, kind } = choice;
+  const filters = changed && kind.letsGo ? withoutGone(choice.filters, changed, facets) : choice.filters;
   return {
     ...choice,
     filters,

@@ -1,6 +1,6 @@
 import type { ProductFilterState } from '~/base/filters';
 import { answered, canMakeAlert, opened, pressed, priced, settled, typed, type Choice } from './choice';
-import type { Field } from './filters';
+import { ofCloset, type Field } from './filters';
 
 type Facets = NonNullable<Choice['facets']>;
 /** What the server counted, by section: { size: [38, 40] }. */
@@ -125,4 +125,22 @@ test.each<[boolean, ProductFilterState]>([
   [false, { brands: [10], promoTypes: ['TWO_FOR_ONE'], users: 'followings', minPrice: '100' }],
 ])('an alert can be made: %s for %j', (possible, filters) => {
   expect(canMakeAlert(opened(filters, all).filters)).toBe(possible);
+});
+
+test('in one closet another category keeps brands and sizes, found or not, and each digit of a price counts', () => {
+  const inKids = press(opened(everything, all, ofCloset), ['categoryId', '4']);
+  expect(inKids.filters).toEqual({
+    ...everything,
+    categoryId: '4',
+    subCategories: [],
+    subSubCategories: [],
+    maxPrice: '',
+  });
+  expect(answered(inKids, counts({ brand: [], size: [] })).filters).toBe(inKids.filters);
+  expect(press(opened(everything, all, ofCloset), ['subCategories', '32']).filters).toMatchObject({
+    subCategories: ['32'],
+    subSubCategories: [],
+    brands: [10],
+  });
+  expect(typed(inKids, 'maxPrice', '5').filters).toMatchObject({ minPrice: '100', maxPrice: '5' });
 });

@@ -1,0 +1,25 @@
+import { useEffect, useMemo } from 'react';
+import type { Id } from '~/base/address';
+import { ofCloset } from '~/blocks/listing/filter/filters';
+import { ProductFilter } from '~/blocks/listing/filter/ProductFilter';
+import { useParams } from '~/navigation/useParams';
+import { getBrands } from '~/state/brand/creators';
+import { retrieveCategories } from '~/state/category/creators';
+import { useAppDispatch } from '~/state/hooks';
+import { getSizes } from '~/state/size/creators';
+import { productsOfCloset } from '../ClosetDetailScreen/lists';
+
+function ClosetFilter({ userId }: { userId: Id }) {
+  const dispatch = useAppDispatch();
+  const query = useMemo(() => productsOfCloset(userId), [userId]);
+  useEffect(() => {
+    for (const load of [retrieveCategories, getBrands, getSizes]) void dispatch(load());
+  }, [dispatch]);
+  return <ProductFilter query={query} kind={ofCloset} />;
+}
+
+/** Filters the products of the closet whose page lies open below. */
+export default function ClosetProductFilterBy() {
+  const { userId } = useParams<'ClosetProductFilterBy'>();
+  return userId !== undefined && <ClosetFilter userId={userId} />;
+}
