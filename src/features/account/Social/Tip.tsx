@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { ZofItalicText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+export const Tip = ({ lines }: { lines: [string, string] }) => (
+  <View style={styles.box}>
+    <ZofItalicText fontSize={24}>Tip:</ZofItalicText>
+    <ZofMediumText fontSize={16} style={styles.text}>
+      {lines.join('\n')}
+    </ZofMediumText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    margin: 16,
+    padding: 20,
+    rowGap: 8,
+    borderRadius: 12,
+    alignItems: 'center',
+    backgroundColor: ThemeColors.cream,
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFollowedUsersSync } from '~/blocks/guard/useIdsSync';
+import { useAppSelector } from '~/state/hooks';
+import { PillButton } from '~/ui/buttons/PillButton';
+import { Switch } from '~/ui/buttons/Switch';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { Followed } from './Followed';
+import { Followers } from './Followers';
+
+/** Whom the user follows, and who follows her. */
+export default function Social() {
+  useHeader({ title: 'Social' });
+  useFollowedUsersSync();
+  const { following = 0, followers = 0 } = useAppSelector(({ profile }) => profile.socialTotals);
+  const [tab, setTab] = useState<'following' | 'followers'>('following');
+  const [onlyPromotions, setOnlyPromotions] = useState(false);
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <View accessibilityRole="radiogroup" style={styles.tabs}>
+        <PillButton
+          text="Siguiendo"
+          additionalText={following}
+          active={tab === 'following'}
+          onPress={() => setTab('following')}
+        />
+        <PillButton
+          text="Seguidoras"
+          additionalText={followers}
+          active={tab === 'followers'}
+          onPress={() => setTab('followers')}
+        />
+      </View>
+      {tab === 'following' && following > 0 && (
+        <View style={styles.promotions}>
+          <ZofText fontSize={15}>Ver vestidores en promo</ZofText>
+          <Switch label="Ver vestidores en promo" value={onlyPromotions} onChange={setOnlyPromotions} />
+        </View>
+      )}
+      {tab === 'followers' ? (
+        <Followers />
+      ) : (
+        <Followed key={String(onlyPromotions)} onlyPromotions={onlyPromotions} />
+      )}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.backgroundColor },
+  tabs: { flexDirection: 'row', columnGap: 10, padding: 10 },
+  promotions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+});
