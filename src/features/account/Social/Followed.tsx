@@ -24,13 +24,15 @@ export function Followed({ onlyPromotions }: { onlyPromotions: boolean }) {
   const dispatch = useAppDispatch();
   const followed = useAppSelector(({ profile }) => profile.followedUsers);
   const isOutdated = useAppSelector(({ profile }) => profile.socialUpdateRequired);
+  // Following somebody on this page must not take the list from under her finger.
+  const [isKept] = useState(!onlyPromotions && !isOutdated);
   const pages = usePages({
     ask: (page) => dispatch(getFollowedUsers(page, PAGE, onlyPromotions)),
     // The totals count those without a promotion too.
     hasMore: (last) => getFollowedUsers.done.match(last) && last.payload.users.length === PAGE,
     held: followed.length,
     size: PAGE,
-    isKept: !onlyPromotions && !isOutdated,
+    isKept: isKept || undefined,
   });
   if (!onlyPromotions && !followed.length && !pages.running && !pages.failed) return <Recommended />;
   return <People pages={pages} closets={followed} />;
