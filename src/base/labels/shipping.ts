@@ -1,5 +1,6 @@
 import type { ShippingKey } from '../filters';
 import type { CarrierRecord } from '../records/shipping';
+import { listed } from '../texts';
 
 /** In the order in which the filters offer them. */
 export const shippingFilterTypes: readonly { id: number; key: ShippingKey; name: string }[] = [
@@ -12,6 +13,10 @@ export const shippingFilterTypes: readonly { id: number; key: ShippingKey; name:
 /** Who brings a parcel. */
 export const shippedBy = (carrier: CarrierRecord['name']): string =>
   carrier === 'OFFICE' ? 'Retiro en punto de entrega' : `Envío por ${carrier}`;
+
+/** With whom a seller sends. */
+export const shipsWith = (carriers: readonly Pick<CarrierRecord, 'name'>[]): string =>
+  `Envíos por ${listed(carriers.map(({ name }) => (name === 'OFFICE' ? 'punto de entrega' : name)))}`;
 
 /** An office's name has several lines. */
 export const inOneLine = (branch: string): string => branch.replace(/<[^>]*>/g, ' ');

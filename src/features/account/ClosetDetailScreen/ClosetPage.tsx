@@ -5,31 +5,25 @@ import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
 import { MarqueeStrip } from '~/blocks/banners/MarqueeStrip';
 import { ClosetProductsNotice } from '~/blocks/closets/ClosetProductsNotice';
 import { NothingFound } from '~/blocks/listing/NothingFound';
-import { useListing } from '~/blocks/listing/useListing';
 import { isOneself } from '~/state/auth/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { List } from '~/ui/list/List';
 import { ClosetTop } from './ClosetTop';
-import { closetLists } from './lists';
 import { ClosetRow, rowsOf, type Row } from './rows';
+import type { ClosetListing } from './useClosetListing';
 
 interface ClosetPageProps {
   closet: UserRecord;
   publicInfo: PublicStatsRecord;
   tab: ClosetTab;
   onTab: (tab: ClosetTab) => void;
+  listing: ClosetListing;
 }
 
-/** Each tab opens without filters. */
-const listOf = (userId: number, tab: ClosetTab) => ({
-  query: closetLists[tab](userId),
-  opened: { filters: {}, text: null },
-});
-
 /** One list under a head that scrolls away with it. */
-export function ClosetPage({ closet, publicInfo, tab, onTab }: ClosetPageProps) {
+export function ClosetPage({ closet, publicInfo, tab, onTab, listing }: ClosetPageProps) {
   const { id } = closet;
   const isOwn = useAppSelector((state) => isOneself(state, id));
   const ownRoles = useAppSelector(({ auth }) => auth.roles);
@@ -37,8 +31,7 @@ export function ClosetPage({ closet, publicInfo, tab, onTab }: ClosetPageProps) 
   const onHoliday = (isOwn ? ownRoles : closet.roles).includes('ROLE_VACATION');
   const sellsNothing = tab === 'products' && (onHoliday || publicInfo.total_products === 0);
 
-  const { query, opened } = useMemo(() => listOf(id, tab), [id, tab]);
-  const { list, items, firstPage, loading, search, more, retryMore } = useListing(query, { opened });
+  const { list, items, firstPage, loading, search, more, retryMore } = listing;
   const isThere = firstPage === 'there' && !sellsNothing;
   const rows = useMemo(() => (isThere ? rowsOf(items) : []), [isThere, items]);
   const renderItem = useCallback(

@@ -14,17 +14,21 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ThemeColors } from '~/ui/theme';
 import { ClosetPage } from './ClosetPage';
+import { useClosetListing } from './useClosetListing';
 
 function Closet({ userId }: { userId: Id }) {
   const navigation = useNavigation();
   const { tab = 'products' } = useParams<'ClosetDetailScreen'>();
   const { closet, publicInfo, failed, retry } = useCloset(userId);
+  // It doesn't wait for the closet's record.
+  const listing = useClosetListing(userId, tab);
   if (!closet || !publicInfo) return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
   return (
     <ClosetPage
       closet={closet}
       publicInfo={publicInfo}
       tab={tab}
+      listing={listing}
       onTab={(next) => navigation.setParams({ tab: next } as never)}
     />
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate, lastConnection } from '~/base/dates';
 import type { UserRecord } from '~/base/records/account';
-import { listed } from '~/base/texts';
+import { shipsWith } from '~/base/labels/shipping';
 import { Divider } from '~/ui/layout/Divider';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
@@ -43,9 +43,7 @@ export function Facts({ closet }: { closet: UserRecord }) {
         <>
           <View style={styles.facts}>
             {region && <Fact picture="pin" text={`${region.name}, ${region.state.name}`} />}
-            {shipping_carrier.length > 0 && (
-              <Fact picture="truck" text={`Envíos por ${listed(shipping_carrier.map(({ name }) => name))}`} />
-            )}
+            {shipping_carrier.length > 0 && <Fact picture="truck" text={shipsWith(shipping_carrier)} />}
           </View>
           <Line />
         </>
