@@ -1,4 +1,4 @@
-import type { PartnerRelationRecord, RelationSkuRecord } from '~/base/records/partner';
+import type { RelationSummary, RelationSkuRecord } from '~/base/records/partner';
 import { refuse } from '../core/refuse';
 import type { Market, Relation, User } from './model';
 
@@ -46,7 +46,7 @@ export function freeSku({ code, garments, reseller }: Relation): string | null {
   return skus.find((sku) => !taken.has(sku)) ?? null;
 }
 
-export const relationSummary = ({ id, code, supplier }: Relation): PartnerRelationRecord => ({
+export const relationSummary = ({ id, code, supplier }: Relation): RelationSummary => ({
   id,
   sku: code,
   supplier: { id: supplier.partner!.id, user: { username: supplier.username } },

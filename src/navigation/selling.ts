@@ -1,5 +1,5 @@
 import type { PromotionOffer } from '../base/labels/promotions';
-import type { PartnerRelationRecord } from '../base/records/partner';
+import type { RelationSummary } from '../base/records/partner';
 import type { ProductRecord } from '../base/records/product';
 
 /** Where a node stands among all of its level, hidden ones included. */
@@ -36,7 +36,7 @@ type PublishingRoutes = {
   ColorSelection: undefined;
   WriteDescription: undefined;
   /** `zarEduSku`: whose garment it is, when a supplier handed it over. */
-  SetPrice: { zarEduSku?: PartnerRelationRecord | null } | undefined;
+  SetPrice: { zarEduSku?: RelationSummary | null } | undefined;
   SetStock: undefined;
   ReviewAndPublish: undefined;
   Finalize: undefined;

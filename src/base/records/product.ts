@@ -1,4 +1,4 @@
-import type { PartnerRelationRecord } from './partner';
+import type { RelationSummary } from './partner';
 import type { ProductCondition, ProductStatus } from '../labels/products';
 import type { Sanction } from './account';
 import type { UserMedia } from './media';
@@ -79,8 +79,8 @@ export interface ProductRecord {
   /** The newer listing made from this one. */
   republished_as?: object | null;
   /** Under which agreement of a supplier and a reseller it is sold. */
-  related_partner_relation?: PartnerRelationRecord | null;
-  partnerRelation?: PartnerRelationRecord | null;
+  related_partner_relation?: RelationSummary | null;
+  partnerRelation?: RelationSummary | null;
 }
 
 export interface ProductSearch {

@@ -7,7 +7,7 @@ import type {
   SubCategoryNode,
   SubSubCategoryNode,
 } from '~/base/records/catalogue';
-import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { RelationSummary } from '~/base/records/partner';
 import { getProductsTotal } from '../auth/accountCreators';
 import { incrementCounter } from '../auth/accountFamilies';
 import { record } from '../core/body';
@@ -36,7 +36,7 @@ export const setPrices = (original: string, selling: string, sellingPriceForYou:
   f.setPrices({ original, selling, sellingPriceForYou });
 export const setStock = (stock: number) => f.setStock({ stock });
 export const setSku = (sku: string | null) => f.setSku({ sku });
-export const setPartnerRelation = (partnerRelation: PartnerRelationRecord | null) =>
+export const setPartnerRelation = (partnerRelation: RelationSummary | null) =>
   f.setPartnerRelation({ partnerRelation });
 export const setTags = (tags: number[]) => f.setTags({ tags });
 export const setColor = (color: ColorRecord) => f.setColor({ color });

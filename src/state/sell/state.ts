@@ -7,7 +7,7 @@ import type {
   SubCategoryNode,
   SubSubCategoryNode,
 } from '~/base/records/catalogue';
-import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { RelationSummary } from '~/base/records/partner';
 import type { Failure } from '../core/client';
 import type { SellPhoto } from './photo';
 
@@ -38,7 +38,7 @@ export interface SellDraft {
   /** Ids. */
   tags: number[];
   color: ColorRecord | null;
-  partnerRelation: PartnerRelationRecord | null;
+  partnerRelation: RelationSummary | null;
 }
 
 export const emptyDraft: SellDraft = {

@@ -44,7 +44,9 @@ export default function Vendiendo() {
         <ProfileMenuRow
           icon="dollar-sign"
           label="Revendé"
-          onPress={() => navigate('ResellerPanelScreen', { initActive: true })}
+          onPress={() =>
+            navigate('ResellerPanelScreen', { initActive: true, initPending: false, initFinished: false })
+          }
         />
       )}
       {hasRole(stats ?? {}, 'ROLE_SUPPLIER') && (

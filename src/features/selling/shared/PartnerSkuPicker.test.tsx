@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { RelationSummary } from '~/base/records/partner';
 import { userDetails } from '~/state/auth/accountCreators';
 import { pick } from '~/testing/app';
 import { withServer } from '~/testing/server';
@@ -10,7 +10,7 @@ const { store, enter } = withServer();
 const relations = () => store.getState().partner.relationsSkus.map(({ partnerRelation }) => partnerRelation);
 
 const onChange = jest.fn();
-async function edit(sku: string | null, relation?: PartnerRelationRecord) {
+async function edit(sku: string | null, relation?: RelationSummary) {
   render(
     <Provider store={store}>
       <PartnerSkuPicker editing onChange={onChange} initialSku={sku} initialPartnerRelation={relation} />

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { RelationSummary } from '~/base/records/partner';
 import { LoadedField } from '~/blocks/branches/LoadedField';
 import { FormField } from '~/ui/inputs/FormField';
 import { Picture } from '~/ui/Picture';
@@ -16,14 +16,14 @@ export interface PartnerSku {
   checked: boolean;
   zarEduSku: string;
   /** Whose garment it is; none for an SKU that she typed. */
-  relation: PartnerRelationRecord | null;
+  relation: RelationSummary | null;
 }
 
 interface Product {
   /** It has been published: the picker begins with what it has. */
   editing?: boolean;
   initialSku?: string | null;
-  initialPartnerRelation?: PartnerRelationRecord | null;
+  initialPartnerRelation?: RelationSummary | null;
 }
 
 interface PartnerSkuPickerProps extends Product {
@@ -35,7 +35,7 @@ interface Option {
   name: string;
   /** The SKU that it gives. */
   value: string;
-  relation: PartnerRelationRecord | null;
+  relation: RelationSummary | null;
 }
 
 interface Choice {

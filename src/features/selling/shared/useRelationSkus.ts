@@ -1,4 +1,4 @@
-import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { RelationSummary } from '~/base/records/partner';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getResellerRelationSkus } from '~/state/partner/creators';
@@ -15,5 +15,5 @@ export function useRelationSkus() {
   return { ...load, relations };
 }
 
-export const nameOfRelation = ({ sku, supplier }: PartnerRelationRecord): string =>
+export const nameOfRelation = ({ sku, supplier }: RelationSummary): string =>
   `${sku} - ${supplier.user.username}`;

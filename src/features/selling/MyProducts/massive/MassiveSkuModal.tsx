@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { RelationSummary } from '~/base/records/partner';
 import { LoadedField } from '~/blocks/branches/LoadedField';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductSku } from '~/state/product/sellerCreators';
@@ -23,7 +23,7 @@ export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
   const { relations, ...load } = useRelationSkus();
   const [step, goTo] = useState<'choose' | 'relation' | 'confirm' | 'done' | 'failed'>('choose');
   const [action, act] = useState<Action>('add');
-  const [relation, choose] = useState<PartnerRelationRecord>();
+  const [relation, choose] = useState<RelationSummary>();
   const [sending, setSending] = useState(false);
 
   const send = async () => {
