@@ -1,4 +1,4 @@
-import { formatCurrency, formatNumber, formatPrice, roundCurrency } from './money';
+import { formatCurrency, formatNumber, formatPrice, readNumber, roundCurrency } from './money';
 
 type Case = [value: Parameters<typeof formatPrice>[0], text: string];
 const noAmount = (text: string): Case[] =>
@@ -46,3 +46,13 @@ test.each<Case>([
   [0, '0'],
   ...noAmount('0'),
 ])('%p in whole pesos is %p', (value, text) => expect(roundCurrency(value)).toBe(text));
+
+test.each([
+  ['80.000', 80000],
+  [' 12.500.000 ', 12500000],
+  ['1.5', 1.5],
+  ['1.0000', 1],
+  ['800', 800],
+  ['', 0],
+  ['diez', NaN],
+])('%p typed as an amount is %p', (text, value) => expect(readNumber(text)).toBe(value));

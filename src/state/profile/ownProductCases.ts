@@ -108,8 +108,8 @@ export const ownProducts: Subject<ProfileState> = {
       change(state[tab], productId, () => ({ stock: data.value })),
     );
     on.addCase(f.updateProduct, (state, { payload: { tab, data } }) => {
-      const { id, title, size, main_image, selling_price: final_price } = data;
-      change(state[tab], id, () => ({ title, size, main_image, final_price }));
+      const { id, title, size, main_image, sku, offers, selling_price: final_price } = data;
+      change(state[tab], id, () => ({ title, size, main_image, sku, offers, final_price }));
     });
     on.addCase(f.changeMassiveProductPrice.done, (state, { successful, failed }) => {
       for (const { id, original_price, selling_price, final_price } of successful) {

@@ -1,3 +1,4 @@
+import type { ProductRecord } from '~/base/records/product';
 import { signIn } from '~/testing/signIn';
 import { withSandbox } from '~/testing/sandbox';
 import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
@@ -124,12 +125,22 @@ test('prices change one by one or all at once', async () => {
 });
 
 test('offers are answered by the seller and listed for the buyer', async () => {
-  const { dispatch, products } = await start('seller');
+  const { dispatch, products, load } = await start('seller');
   await dispatch(own.getMyOfferProducts(1, 20, false));
+  for (const page of [1, 2, 3]) await load('sellingProducts', 'LIVE', page);
   const [first, second] = products('saleProducts');
   await dispatch(own.counterOffer(first!.id, { value: first!.selling_price - 1 }));
   await dispatch(own.rejectOffer(second!.id));
   expect(products('saleProducts')).toEqual([]);
+  // They are still on sale, and stand there as the server has them now.
+  const known = ({ id, final_price, offers }: ProductRecord) => ({
+    id,
+    final_price,
+    offers: offers.map(({ status, value_counter }) => ({ status, value_counter })),
+  });
+  const copies = products('sellingProducts').map(known);
+  for (const page of [1, 2, 3]) await load('sellingProducts', 'LIVE', page);
+  expect(copies).toEqual(products('sellingProducts').map(known));
 
   const buyer = await start('buyer');
   await buyer.dispatch(mine.getMyOffers(1, 30, false));

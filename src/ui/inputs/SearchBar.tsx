@@ -13,6 +13,7 @@ export const SearchBar = (props: SearchBarProps) => (
   <View style={styles.box}>
     <Picture name="search" size={20} />
     <TextField
+      accessibilityLabel={props.placeholder}
       {...props}
       returnKeyType="search"
       placeholderTextColor="rgb(190,190,190)"

@@ -1,0 +1,191 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
+import type { ProductRecord } from '~/base/records/product';
+import { getMyProducts } from '~/state/profile/ownProductCreators';
+import { profileService } from '~/state/profile/service';
+import type { MyProductsTab } from '~/state/profile/tabs';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { tabs } from './tabs';
+
+// Each row writes its price once for each time that it is drawn.
+jest.mock('~/base/money', () => {
+  const money = jest.requireActual('~/base/money');
+  return { ...money, formatCurrency: jest.fn(money.formatCurrency) };
+});
+
+const { sandbox, store, enter, open } = withScreen('MyProducts');
+
+const labelOf = (name: MyProductsTab) => tabs.find((tab) => tab.name === name)!.label;
+const held = (name: MyProductsTab) => store.getState().profile[name].products;
+const idsOf = (products: ProductRecord[]) => products.map(({ id }) => id);
+
+const show = (name: MyProductsTab) =>
+  act(async () => void fireEvent.press(screen.getByRole('radio', { name: labelOf(name) })));
+const turn = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+/** Presses the button of this name in the first row. */
+const pressFirst = (name: string) =>
+  act(async () => void fireEvent.press(screen.getAllByRole('button', { name })[0]!));
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+
+/** Shows a tab and waits until it holds what the server does, page by page, and its pill says how many these are. */
+async function agrees(name: MyProductsTab) {
+  await show(name);
+  const { statuses } = tabs.find((tab) => tab.name === name)!;
+  const filter = statuses?.map((status) => `&status[]=${status}`).join('');
+  const all = await bodyOf(
+    filter ? profileService.getMyProducts(1, 100, filter) : profileService.getMyOfferProducts(1, 100),
+  );
+  await waitFor(() => {
+    const ids = idsOf(held(name));
+    expect(ids).toEqual(idsOf(all).slice(0, Math.max(ids.length, Math.min(all.length, 15))));
+    within(screen.getByRole('radio', { name: labelOf(name) })).getByText(String(all.length));
+  });
+}
+
+test('tabs and counts agree with the server, whatever the seller did', async () => {
+  await enter('seller');
+  await open();
+  await agrees('saleProducts');
+  await agrees('sellingProducts');
+
+  await pressFirst('Pausar');
+  await press('OK, CONFIRMAR');
+  await agrees('pausedProducts');
+  await agrees('sellingProducts');
+
+  await pressFirst('Eliminar');
+  await press('OK, CONFIRMAR');
+  await agrees('sellingProducts');
+
+  await show('soldProducts');
+  await screen.findByText('Republicar');
+  await pressFirst('Republicar');
+  await press('OK, REPUBLICAR');
+  await waitFor(() => expect(screen.queryByText('Republicar')).toBeNull());
+  await agrees('sellingProducts');
+
+  // One that stands in two tabs.
+  await show('saleProducts');
+  await pressFirst('Pausar');
+  await press('OK, CONFIRMAR');
+  await agrees('saleProducts');
+  await agrees('sellingProducts');
+});
+
+test('each tab keeps what was looked for in it, and a list never answers another question', async () => {
+  await enter('seller');
+  const search = '&status[]=STATUS_LIVE&query=Remera';
+  // As an earlier visit left it.
+  await store.dispatch(getMyProducts(1, 20, search, 'sellingProducts', false));
+  await open();
+  await agrees('sellingProducts');
+  const all = await bodyOf(profileService.getMyProducts(1, 100, search));
+
+  // The field is left by a tap on another tab.
+  await type('Buscar producto', 'Remera');
+  await show('pausedProducts');
+  expect(screen.getByLabelText('Buscar producto').props.value).toBe('');
+  await show('sellingProducts');
+  await waitFor(() => expect(idsOf(held('sellingProducts'))).toEqual(idsOf(all)));
+  expect(screen.getByLabelText('Buscar producto').props.value).toBe('Remera');
+});
+
+test('a refused price is told and can be mended; the new one draws one row anew', async () => {
+  await enter('seller');
+  await open();
+  await agrees('sellingProducts');
+  const [product] = held('sellingProducts');
+  await pressFirst('Cambiar precio');
+  await type('Nuevo precio', '99');
+  screen.getByText('El precio de venta no debe ser menor a $100.');
+  await type('Nuevo precio', '1a');
+  expect(screen.getByLabelText('Nuevo precio').props.value).toBe('99');
+  await type('Nuevo precio', '123456');
+  await answer('*/prices', { status: 400, body: { message: 'Price must be int' } });
+  await press('CAMBIAR PRECIO');
+  await screen.findByText('El precio debe ser entero');
+
+  const drawn = jest.mocked(formatCurrency);
+  drawn.mockClear();
+  await press('CAMBIAR PRECIO');
+  await screen.findByText(/^\$123\.456 ·/);
+  // The dialog writes the old one.
+  const prices = drawn.mock.calls.flat().filter((price) => price !== product!.final_price);
+  expect(prices).toEqual([123456]);
+  expect(screen.queryByLabelText('Nuevo precio')).toBeNull();
+});
+
+test('many prices change at once, and the notice counts those that did', async () => {
+  await enter('seller');
+  await open();
+  await agrees('sellingProducts');
+  await turn('Edición masiva');
+  await press('OK');
+  await press('Editar precio');
+  await act(async () => void fireEvent.press(screen.getByText('Volver')));
+
+  const [first, second] = held('sellingProducts');
+  const rows = screen.getAllByRole('checkbox');
+  for (const row of rows.slice(0, 2)) await act(async () => void fireEvent.press(row));
+  await sandbox.control('POST', `/products/${second!.id}/offers`);
+  await press('Editar precio');
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Rebajar' })));
+  await pick('Porcentaje', '-20%');
+  await press('CAMBIAR PRECIO');
+  await screen.findByText('Estás BAJANDO el precio de 2 productos en un 20%');
+  await press('Confirmar');
+  await screen.findByText(/^Actualizaste el precio de 1 producto!\s+No pudimos actualizar 1 producto\.$/);
+  expect(held('sellingProducts').slice(0, 2)).toMatchObject([
+    { final_price: Math.round(first!.final_price * 0.8) },
+    { final_price: second!.final_price },
+  ]);
+  expect(screen.getAllByRole('checkbox', { checked: false })).toHaveLength(rows.length);
+});
+
+test('a closet on vacation sells nothing, and everything comes back', async () => {
+  await enter('seller');
+  await open();
+  await agrees('sellingProducts');
+  await turn('Modo Vacaciones');
+  await press('Si! Me voy de vacaciones!');
+  await screen.findByLabelText('Tu vestidor está pausado');
+  await agrees('pausedProducts');
+  expect(screen.queryByRole('button', { name: 'Activar' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Editar' })).toBeNull();
+
+  await show('sellingProducts');
+  await waitFor(() => turn('Modo Vacaciones'));
+  await press('OK, ACTIVAR');
+  await waitFor(() => expect(held('sellingProducts')).toHaveLength(20));
+  await agrees('sellingProducts');
+});
+
+test('a tab that did not come is not called empty', async () => {
+  await enter('seller');
+  await answer('/products/*/user?*', { status: 400 });
+  await open();
+  await screen.findByText('Reintentar');
+  expect(screen.queryByText('PUBLICÁ TUS PRODUCTOS')).toBeNull();
+  await press('OK');
+  await press('Reintentar');
+  await agrees('sellingProducts');
+});
+
+test('why a product was refused, and what can be done', async () => {
+  await enter('seller');
+  await open();
+  await agrees('rejectedProducts');
+  const reasons = held('rejectedProducts').map(({ last_rejection }) => last_rejection);
+  const ask = async (code: string) => {
+    const buttons = screen.getAllByRole('button', { name: 'Por qué lo rechazaron' });
+    await act(async () => void fireEvent.press(buttons[reasons.indexOf(code)]!));
+  };
+  await ask('REJECTION_USED');
+  screen.getByText('En esta categoría aceptamos solo productos nuevos.');
+  expect(screen.queryByText('EDITAR PUBLICACIÓN')).toBeNull();
+  await press('Cancelar');
+  await ask('REJECTION_MAPPING');
+  await press('EDITAR PUBLICACIÓN');
+  await arrivesAt('EditProduct');
+});

@@ -1,0 +1,18 @@
+import type { ProductRecord } from '~/base/records/product';
+import { massEditing, MOST } from './state';
+
+const product = (id: number, ...statuses: string[]) =>
+  ({ id, offers: statuses.map((status) => ({ status })) }) as ProductRecord;
+const full = Array.from({ length: MOST }, (_, i) => i + 1);
+
+test.each([
+  ['joins the others', [3], product(5), [3, 5], undefined],
+  ['leaves them', [3, 5], product(3), [5], undefined],
+  ['leaves a full selection', full, product(1), full.slice(1), undefined],
+  ['finds no place in a full selection', full, product(99), full, 'full'],
+  ['stays out while its price is promised', [3], product(5, 'STATUS_PENDING', 'STATUS_LIVE'), [3], 'offered'],
+  ['stays where it is then', [3], product(3, 'STATUS_LIVE'), [3], 'offered'],
+  ['may have an offer that waits', [], product(5, 'STATUS_PENDING'), [5], undefined],
+])('a tapped product %s', (_, selected, tapped, after, dialog) => {
+  expect(massEditing({ selected }, { tapped })).toEqual({ selected: after, dialog });
+});

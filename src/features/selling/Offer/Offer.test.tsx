@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+// The page lies over the list that it was opened from.
+const { sandbox, store, sent, enter, open } = withScreen('MyProducts');
+
+async function openFirst() {
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Con Oferta' })));
+  const [gavel] = await screen.findAllByRole('button', { name: 'Ver oferta' });
+  await act(async () => void fireEvent.press(gavel!));
+  await arrivesAt('Offer');
+  return store.getState().profile.saleProducts.products[0]!;
+}
+
+test('the seller names another price, then turns down the next offer', async () => {
+  await enter('seller');
+  await open();
+  const first = await openFirst();
+  const { user, value } = first.offers[0]!;
+  screen.getByText(`${user.username} te hizo una oferta`);
+
+  await press('Contraofertar');
+  await press('CONFIRMAR');
+  await screen.findByText('Tu oferta es demasiado baja');
+  await press('OK');
+  await press('Contraofertar');
+  expect(screen.getByLabelText('Contraoferta').props.value).toBe('');
+  await type('Contraoferta', (value + 1000).toLocaleString('es-AR'));
+  await press('CONFIRMAR');
+  await arrivesAt('MyProducts');
+  expect(await sent(`/offers/${first.id}/counter`)).toEqual([{ value: 0 }, { value: value + 1000 }]);
+
+  const second = await openFirst();
+  expect(second.id).not.toBe(first.id);
+  await press('Rechazar');
+  await press('OK, RECHAZAR');
+  await arrivesAt('MyProducts');
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});
+
+test.each(['Aceptar', 'Rechazar'])('a failure is told, and the offer is still there: %s', async (name) => {
+  await enter('seller');
+  await open();
+  const { id } = await openFirst();
+  await sandbox.control('POST', '/rules', { path: `/offers/${id}/product`, status: 400 });
+  await press(name);
+  await press(/^(ACEPTAR|OK, RECHAZAR)$/);
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('OK');
+  await waitFor(() => screen.getByRole('button', { name }));
+});
