@@ -38,6 +38,7 @@ export async function startSandbox({
   const fresh = () => {
     const market = emptyMarket();
     seeds(market, { password, products });
+    market.opened = new Date();
     return { market, rules: [], requests: [] };
   };
   const sandbox: Sandbox = { ...fresh(), reset: () => void Object.assign(sandbox, fresh()) };

@@ -1,7 +1,8 @@
 import { open } from '../core/call';
-import { flag, oneOf } from '../core/fields';
+import { filled, flag, oneOf, optional, text } from '../core/fields';
 import { found } from '../data/find';
 import type { Market, User } from '../data/model';
+import { tell } from '../data/notices';
 import { findUser } from '../data/users';
 import { movePayout, runningWithdrawal } from '../trade/withdrawals';
 
@@ -35,5 +36,19 @@ export const accounts = [
       const user = theAccount(market, path.account);
       user.sanctions = [...user.sanctions.filter(({ type }) => type !== body.type), body];
     },
+  ),
+  open(
+    'POST /accounts/{account}/notices',
+    {
+      body: {
+        as: oneOf('BUYER', 'SELLER'),
+        title: filled,
+        body: filled,
+        actionParameter: optional(text),
+        image: optional(text),
+      },
+    },
+    ({ market, path, body: { actionParameter, ...told } }) =>
+      tell(market, theAccount(market, path.account), { ...told, link: actionParameter || null }),
   ),
 ];

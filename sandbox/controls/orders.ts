@@ -54,7 +54,7 @@ export const orders = [
   open(
     'POST /orders/{id}/shipments',
     { body: { status: optional(shipmentStatus) } },
-    ({ market, path, body }) => moveParcel(found(market.orders.get(path.id)), body.status),
+    ({ market, path, body }) => moveParcel(market, found(market.orders.get(path.id)), body.status),
   ),
   open('POST /orders/{id}/exchanges', { body: { punishment: optional(flag) } }, ({ market, path, body }) =>
     verifyExchange(found(market.orders.get(path.id)), body.punishment ?? true),

@@ -45,9 +45,9 @@ export const products = [
     );
     return found.slice(0, MOST_SHOWN).map(row);
   }),
-  open('POST /products/{id}/approvals', {}, ({ market, path }) => judge(theProduct(market, path.id))),
+  open('POST /products/{id}/approvals', {}, ({ market, path }) => judge(market, theProduct(market, path.id))),
   open('POST /products/{id}/rejections', { body: { reason: optional(filled) } }, ({ market, path, body }) =>
-    judge(theProduct(market, path.id), body.reason ?? 'REJECTION_PHOTO_QUALITY'),
+    judge(market, theProduct(market, path.id), body.reason ?? 'REJECTION_PHOTO_QUALITY'),
   ),
 
   open('POST /products/{id}/offers', { body: { value: optional(price) } }, ({ market, path, body }) => {
@@ -67,7 +67,7 @@ export const products = [
   }),
   open('POST /products/{id}/pauses', {}, ({ market, path }) => pause(theProduct(market, path.id))),
   open('POST /products/{id}/prices', { body: { value: price } }, ({ market, path, body }) =>
-    changePrice(theProduct(market, path.id), body.value),
+    changePrice(market, theProduct(market, path.id), body.value),
   ),
 
   open('GET /comments', {}, ({ market }) =>

@@ -1,4 +1,6 @@
 import type { Comment, Market, Product, Thread, User } from './model';
+import { tell } from './notices';
+import { titleOf } from './products';
 
 type Said = { text: string; at?: Date; censored?: boolean };
 
@@ -14,6 +16,24 @@ const comment = (
   at,
 });
 
+/** Tells the other side. */
+function announce(market: Market, { product, author: buyer }: Thread, { author, text, at }: Comment) {
+  const isQuestion = author === buyer;
+  tell(
+    market,
+    isQuestion ? product.seller : buyer,
+    {
+      as: isQuestion ? 'SELLER' : 'BUYER',
+      title: isQuestion ? 'Te hicieron una pregunta' : 'Respondieron tu pregunta',
+      body: `${author.username} sobre ${titleOf(product)}: "${text}"`,
+      link: isQuestion ? '/mis-ventas/mensajes' : '/mis-compras/mensajes',
+      by: author,
+      about: product,
+    },
+    at,
+  );
+}
+
 export function ask(market: Market, author: User, product: Product, said: Said): Thread {
   const thread = {
     ...comment(market, author, said),
@@ -24,6 +44,7 @@ export function ask(market: Market, author: User, product: Product, said: Said):
   };
   product.threads.unshift(thread);
   author.threads.unshift(thread);
+  announce(market, thread, thread);
   return thread;
 }
 
@@ -32,9 +53,6 @@ export function reply(market: Market, author: User, thread: Thread, said: Said):
   thread.replies.push(made);
   thread.seenBySeller = author === thread.product.seller;
   thread.seenByBuyer = author === thread.author;
+  announce(market, thread, made);
   return made;
 }
-
-/** The seller owes an answer while the last word is not hers. */
-export const isUnanswered = (thread: Thread) =>
-  (thread.replies.at(-1) ?? thread).author !== thread.product.seller;

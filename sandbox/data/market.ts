@@ -10,6 +10,7 @@ export function emptyMarket(): Market {
   const allSizes = sizes(newId);
   return {
     newId,
+    opened: null,
     users: new Map(),
     later: null,
     sessions: new Map(),

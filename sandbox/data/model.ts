@@ -43,6 +43,8 @@ import type { Garment } from '../pictures/garments';
 export interface Market {
   /** One row of numbers for all kinds, so that the id of one thing never finds another. */
   newId(): number;
+  /** Since when people come; nothing before the seeds are made. */
+  opened: Date | null;
   users: Map<number, User>;
   later: Later | null;
   /** Token to user id. */
@@ -172,6 +174,8 @@ export interface User {
   movements: Movement[];
   /** Her questions about the products of others, newest first. */
   threads: Thread[];
+  /** Newest first. */
+  notices: Notice[];
   /** Her membership in the programme of resellers and suppliers; switched off, it changes nothing for her. */
   partner: { id: number; active: boolean } | null;
   /** Accounts of the seeds: the name by which tests find them, and what they are for. */
@@ -200,6 +204,8 @@ export interface Message {
   to: string;
   channel: 'EMAIL' | 'SMS' | 'WHATSAPP' | 'CALL' | 'PUSH';
   text: string;
+  /** Where a push message leads. */
+  link?: string;
   pin?: string;
   at: Date;
 }
@@ -337,6 +343,25 @@ export interface Thread extends Comment {
   replies: Comment[];
   seenBySeller: boolean;
   seenByBuyer: boolean;
+}
+
+/** What happened that concerns her. */
+export interface Notice {
+  id: number;
+  /** The app shows "CONTRACT" alone. */
+  type: 'CONTRACT' | 'CAMPAIGN' | 'WITHDRAWN';
+  /** In which of her roles. */
+  as: 'BUYER' | 'SELLER';
+  seen: boolean;
+  at: Date | null;
+  title: string;
+  body: string;
+  link: string | null;
+  /** Who did it. */
+  by: User | null;
+  /** Address of a picture in place of hers. */
+  image?: string;
+  about: Product | null;
 }
 
 export interface Review {

@@ -1,6 +1,7 @@
 import { refuse } from '../core/refuse';
 import type { Market, Offer, Product, User } from './model';
-import { isOnSale } from './products';
+import { tell } from './notices';
+import { isOnSale, titleOf } from './products';
 import { closetTypeOf } from './records';
 
 const LIFE = 48 * 60 * 60 * 1000;
@@ -40,19 +41,39 @@ export function makeOffer(market: Market, buyer: User, product: Product, value: 
     edited: new Date(),
   };
   offers.unshift(offer);
+  tell(market, seller, {
+    as: 'SELLER',
+    title: 'Recibiste una oferta',
+    body: `${buyer.username} te ofrece $${value} por ${titleOf(product)}`,
+    link: '/mis-ventas/mis-productos',
+    by: buyer,
+    about: product,
+  });
   return offer;
 }
 
+const answer = (market: Market, buyer: User, product: Product, said: string) =>
+  tell(market, buyer, {
+    as: 'BUYER',
+    title: 'Respondieron tu oferta',
+    body: `${product.seller.username} sobre ${titleOf(product)}: ${said}`,
+    link: `/producto/id/${product.id}`,
+    by: product.seller,
+    about: product,
+  });
+
 /** Takes the best offer, perhaps at a price in between; the lower ones fall. */
-export function acceptOffer(product: Product, counter?: number) {
+export function acceptOffer(market: Market, product: Product, counter?: number) {
   const [offer] = product.offers;
   if (offer?.status !== 'STATUS_PENDING') throw refuse(400, 'No offer waits for an answer');
   if (counter !== undefined) mustBeFair(product, counter, offer.value);
   Object.assign(offer, { status: 'STATUS_LIVE', counter: counter ?? null, edited: new Date() });
   product.offers = [offer];
+  answer(market, offer.buyer, product, counter ? `Te la deja a $${counter}` : 'Aceptó tu oferta');
 }
 
-export function rejectOffers(product: Product) {
+export function rejectOffers(market: Market, product: Product) {
   if (product.offers[0]?.status !== 'STATUS_PENDING') throw refuse(400, 'No offer waits for an answer');
+  for (const { buyer } of product.offers) answer(market, buyer, product, 'Rechazó tu oferta');
   product.offers = [];
 }

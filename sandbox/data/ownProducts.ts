@@ -2,7 +2,8 @@ import type { ProductStatus } from '~/base/labels/products';
 import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
-import { onSaleStatus } from './products';
+import { tell } from './notices';
+import { onSaleStatus, titleOf } from './products';
 import { theAgreement } from './programme';
 import { closetTypeOf } from './records';
 
@@ -43,12 +44,29 @@ export function wholeNumber(value: unknown, name: 'Price' | 'Stock'): number {
 }
 
 /** A price that was never lowered takes the original one along. */
-export function changePrice(product: Product, price: number) {
+export function changePrice(market: Market, product: Product, price: number) {
   mustBeChangeable(product);
   if (product.offers.length) throw offered();
   const originalPrice = product.originalPrice === product.sellingPrice ? price : product.originalPrice;
   mustMakeSense({ ...product, originalPrice, sellingPrice: price });
+  const before = product.sellingPrice;
   Object.assign(product, { originalPrice, sellingPrice: price });
+  tellOfPrice(market, product, before);
+}
+
+/** Who likes it hears that it costs less. */
+function tellOfPrice(market: Market, product: Product, before: number) {
+  const { id, seller, sellingPrice, likedBy } = product;
+  for (const fan of sellingPrice < before ? likedBy : []) {
+    tell(market, fan, {
+      as: 'BUYER',
+      title: 'Bajó de precio',
+      body: `${titleOf(product)}, de $${before} a $${sellingPrice}`,
+      link: `/producto/id/${id}`,
+      by: seller,
+      about: product,
+    });
+  }
 }
 
 /** Sells what is new, several of a kind. */
@@ -126,7 +144,7 @@ function askForReview(product: Product) {
 const reviewedFields = ['kind', 'brand', 'size', 'condition', 'description', 'photos'] as const;
 
 /** What the app sends unchanged is no change. Tags and colour are added at any time, without a review. */
-export function editProduct(product: Product, changes: Partial<Product>) {
+export function editProduct(market: Market, product: Product, changes: Partial<Product>) {
   mustBeChangeable(product);
   const isDetail = Object.keys(changes).every((name) => name === 'tags' || name === 'colour');
   if (!isDetail && product.offers[0]?.status === 'STATUS_LIVE') throw offered();
@@ -136,14 +154,23 @@ export function editProduct(product: Product, changes: Partial<Product>) {
   if (wantsReview || product.status === 'STATUS_REJECTED') askForReview(product);
   // Another SKU without an agreement ends the one it was sold under.
   if (isNew('sku')) changes.relation ??= null;
+  const before = product.sellingPrice;
   Object.assign(product, changes);
+  tellOfPrice(market, product, before);
 }
 
 export const waitsForStaff = ({ status }: Product) => status.startsWith('STATUS_PENDING');
 
 /** The staff's word: on sale, or the reason why not. */
-export function judge(product: Product, rejection?: string) {
+export function judge(market: Market, product: Product, rejection?: string) {
   if (!waitsForStaff(product)) throw refuse(400, 'This product waits for nothing');
   product.status = rejection ? 'STATUS_REJECTED' : onSaleStatus(product.seller);
   product.rejection = rejection ?? null;
+  tell(market, product.seller, {
+    as: 'SELLER',
+    title: rejection ? 'Tenés que corregir tu producto' : 'Tu producto ya está a la venta',
+    body: titleOf(product),
+    link: rejection ? '/mis-ventas/mis-productos' : `/producto/id/${product.id}`,
+    about: product,
+  });
 }

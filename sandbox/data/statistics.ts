@@ -1,7 +1,7 @@
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { stamp } from '../core/clock';
-import { isUnanswered } from './comments';
 import type { Market, User } from './model';
+import { countUnseen } from './notices';
 import { countByStatus, isOnSale } from './products';
 import { carriersOf, closetTypeOf, promotionOf } from './records';
 import { averageStars } from './reviews';
@@ -31,7 +31,7 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     account_total_balance: balanceOf(user).total,
     total_products: user.products.filter(isOnSale).length,
     total_followers: user.followers.size,
-    notifications_count: 0,
+    notifications_count: countUnseen(user),
     zof_commission: user.commission,
     last_activity: stamp(user.lastActivity),
     hasPaymentAccount: Object.values(user.payout).some(Boolean),
@@ -50,7 +50,10 @@ export function privateStats(market: Market, user: User): PrivateStatsRecord {
     COUNTERS_GROUP_PRODUCTS: countByStatus(user),
     COUNTERS_GROUP_COMMENTS: {
       buyer: { unseen: user.threads.filter((thread) => !thread.seenByBuyer).length },
-      seller: { unseen: user.products.flatMap(({ threads }) => threads).filter(isUnanswered).length },
+      seller: {
+        unseen: user.products.flatMap(({ threads }) => threads).filter((thread) => !thread.seenBySeller)
+          .length,
+      },
     },
   };
 }

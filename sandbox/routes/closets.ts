@@ -5,6 +5,7 @@ import { refuse } from '../core/refuse';
 import { closetFacets, closetFilters, findClosets } from '../data/closetSearch';
 import { found, mustBeWelcome, theUser } from '../data/find';
 import type { Market, User } from '../data/model';
+import { tell } from '../data/notices';
 import { reviewRecord } from '../data/productRecords';
 import { closetRecord, publicStats, runningPromotion } from '../data/records';
 import { follow } from '../data/social';
@@ -57,9 +58,19 @@ export const closets = [
     return closetPage(owner.following.keys(), owner, query);
   }),
   member('GET /followings/{user}/list', {}, ({ me }) => [...me.following.keys()].map(({ id }) => ({ id }))),
-  member('POST /follows/{userId}', {}, ({ me, market, path }) =>
-    follow(me, other(market, me, path.userId), true),
-  ),
+  member('POST /follows/{userId}', {}, ({ me, market, path }) => {
+    const closet = other(market, me, path.userId);
+    if (me.following.has(closet)) return;
+    follow(me, closet, true);
+    const link = `/zudevovo/id/${me.id}`;
+    tell(market, closet, {
+      as: 'SELLER',
+      title: 'Tenés una nueva seguidora',
+      body: me.username,
+      link,
+      by: me,
+    });
+  }),
   member('DELETE /follows/{userId}', {}, ({ me, market, path }) =>
     follow(me, other(market, me, path.userId), false),
   ),

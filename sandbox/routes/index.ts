@@ -16,6 +16,7 @@ import { interests } from './interests';
 import { ownProducts } from './ownProducts';
 import { messages } from './messages';
 import { money } from './money';
+import { notices } from './notices';
 import { offers } from './offers';
 import { orders } from './orders';
 import { parcels } from './parcels';
@@ -52,6 +53,7 @@ export const calls = [
   ...favourites,
   ...alerts,
   ...messages,
+  ...notices,
   ...offers,
   ...promotions,
   ...programme,

@@ -40,18 +40,18 @@ export const offers = [
   }),
 
   member('PATCH /offers/{productId}/product', {}, ({ me, market, path }) => {
-    acceptOffer(ownProduct(market, me, path.productId));
+    acceptOffer(market, ownProduct(market, me, path.productId));
     return {};
   }),
   member('DELETE /offers/{productId}/product', {}, ({ me, market, path }) => {
-    rejectOffers(ownProduct(market, me, path.productId));
+    rejectOffers(market, ownProduct(market, me, path.productId));
     return {};
   }),
   member(
     'PATCH /offers/{productId}/counter/product',
     { body: { value: amount } },
     ({ me, market, path, body }) => {
-      acceptOffer(ownProduct(market, me, path.productId), body.value);
+      acceptOffer(market, ownProduct(market, me, path.productId), body.value);
       return {};
     },
   ),

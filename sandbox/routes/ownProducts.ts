@@ -37,7 +37,7 @@ export const ownProducts = [
   }),
 
   member('POST /products/{id}/prices', { body: { value: anything } }, ({ me, market, path, body }) => {
-    changePrice(ownProduct(market, me, path.id), wholeNumber(body.value, 'Price'));
+    changePrice(market, ownProduct(market, me, path.id), wholeNumber(body.value, 'Price'));
     return {};
   }),
   member('POST /products/{id}/stocks', { body: { value: anything } }, ({ me, market, path, body }) => {
@@ -66,7 +66,7 @@ export const ownProducts = [
       for (const wanted of new Set(query.products)) {
         const product = ownProduct(market, me, wanted);
         try {
-          changePrice(product, Math.round(product.sellingPrice * (1 + query.percentage / 100)));
+          changePrice(market, product, Math.round(product.sellingPrice * (1 + query.percentage / 100)));
           const { id, original_price, selling_price, final_price } = productRecord(market, product);
           success.push({ id, original_price, selling_price, final_price });
         } catch (error) {

@@ -70,7 +70,7 @@ export const publishing = [
       const product = ownProduct(market, me, path.id);
       const changes = readListing(market, me, body);
       mustMakeSense({ ...product, ...changes });
-      editProduct(product, changes);
+      editProduct(market, product, changes);
       return productRecord(market, product);
     },
   ),
@@ -90,7 +90,7 @@ export const publishing = [
     ({ me, market, path, body }) => {
       const product = ownProduct(market, me, path.id);
       const photos = Object.values(body).flatMap((photo) => (photo ? keepUpload(market, photo) : []));
-      editProduct(product, { photos });
+      editProduct(market, product, { photos });
       return productRecord(market, product);
     },
   ),

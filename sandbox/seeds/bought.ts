@@ -36,10 +36,10 @@ export function addBought(market: Market, garment: Tailor) {
   const [event] = buyer.purchases[0]!.orders[0]!.shipments[0]!.events;
   event!.at.setUTCHours(17, 5);
   const again = buy([garment()], { days: 12, parcels: 'STATUS_UNDELIVERED' });
-  moveParcel(again, 'STATUS_TRAVELING', ago(2));
+  moveParcel(market, again, 'STATUS_TRAVELING', ago(2));
   const fromTwo = deal(market, buyer, [garment(), garment('premium')], { days: 4, to: places.home });
   for (const [i, parcel] of (['STATUS_RECEIVED', 'STATUS_TRAVELING'] as const).entries()) {
-    moveParcel(fromTwo.orders[i]!, parcel, ago(1));
+    moveParcel(market, fromTwo.orders[i]!, parcel, ago(1));
   }
 
   for (let i = 0; i < 16; i += 1) {
@@ -62,13 +62,13 @@ export function addBought(market: Market, garment: Tailor) {
 
   const lessOne = buy([garment(), garment()], { days: 25 });
   lessOne.items[1]!.picked = false;
-  moveParcel(lessOne, 'STATUS_RECEIVED', ago(24));
+  moveParcel(market, lessOne, 'STATUS_RECEIVED', ago(24));
   lapsePurchases(market);
   sellOn(market, lessOne, lessOne.items[0]!);
 
   const lost = buy([garment()], { days: 30, parcels: 'STATUS_UNDELIVERED' });
-  moveParcel(lost, 'STATUS_TRAVELING', ago(25));
-  moveParcel(lost, 'STATUS_UNDELIVERED', ago(20));
+  moveParcel(market, lost, 'STATUS_TRAVELING', ago(25));
+  moveParcel(market, lost, 'STATUS_UNDELIVERED', ago(20));
   cancelAsSeller(market, buy([garment()], { days: 15 }), ago(14));
   cancelAsBuyer(market, buy([garment()], { days: 1 }));
   const open = { days: 1, unpaid: true, means: { paymentInType: 'Pasarela' } } as const;

@@ -8,6 +8,7 @@ import { addConversations } from './conversations';
 import { dice } from './dice';
 import { addDiscounts } from './discounts';
 import { addMovements } from './movements';
+import { addNotices } from './notices';
 import { addOffers } from './offers';
 import { tailor, tidy } from './past';
 import { account } from './people';
@@ -44,6 +45,7 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addTickets(market);
   addAlerts(market);
   addBanners(market);
+  addNotices(market);
   market.water.total = 48_250_000;
   fillCategories(market, chance);
   addUpTo(market, chance, products);

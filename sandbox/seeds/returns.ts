@@ -55,12 +55,12 @@ export function addReturns(market: Market, garment: Tailor) {
   sendBack(market, verified(true), handIn);
   const onItsWay = verified(false);
   sendBack(market, onItsWay, handIn);
-  moveParcel(onItsWay, 'STATUS_TRAVELING');
+  moveParcel(market, onItsWay, 'STATUS_TRAVELING');
   wrongSize();
   ask(received({ to: office }), 'BAD_DESCRIPTION', 'No era lo que esperaba');
   for (const order of [verified(true, 20), verified(false, 25), wrongSize(30)]) {
     if (order.exchange!.verified) sendBack(market, order, handIn, ago(18));
-    moveParcel(order, 'STATUS_RECEIVED', ago(15));
+    moveParcel(market, order, 'STATUS_RECEIVED', ago(15));
   }
   wrongSize(15);
 }

@@ -65,7 +65,7 @@ export function addSold(market: Market, garment: Tailor) {
   for (const [i, special] of terms.entries()) {
     const order = sell({ days: 20 + i }, 10_000);
     Object.assign(order.sales[0]!, special);
-    moveParcel(order, 'STATUS_RECEIVED', ago(18 + i));
+    moveParcel(market, order, 'STATUS_RECEIVED', ago(18 + i));
     review(market, order, 5, 'Divino todo!', i % 2 ? 'Gracias!' : null);
   }
   // Two days after they came they were finished: the chat of one closes within the hour, the other's is closed.

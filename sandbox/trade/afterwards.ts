@@ -3,6 +3,7 @@ import { refuse } from '../core/refuse';
 import type { Item, Market, Order, Product, Review, User } from '../data/model';
 import { listAgain } from '../data/products';
 import { addReview } from '../data/reviews';
+import { tellSellers } from './news';
 
 const delivered: OrderStatus[] = ['STATUS_RECEIVED', 'STATUS_CHANGE_REQUESTED', 'STATUS_COMPLETED_DELIVERED'];
 export const isDelivered = ({ status }: Order) => delivered.includes(status);
@@ -20,6 +21,12 @@ export function reviewOrder(market: Market, order: Order, stars: number, text: s
   }
   const receivers = sales.map(({ seller }) => seller);
   order.review = addReview(market, { author: purchase.buyer, receivers, stars, text });
+  tellSellers(
+    market,
+    order,
+    `Te calificaron con ${stars} ${stars === 1 ? 'estrella' : 'estrellas'}`,
+    order.review.at,
+  );
   return order.review;
 }
 

@@ -44,6 +44,6 @@ export function deal(market: Market, buyer: User, products: Product[], given: De
   const transfer: Means = { useCredit: false, useRefunds: false, paymentInType: 'Bank' };
   confirmPurchase(market, purchase, { ...transfer, ...means }, ago(days));
   if (!purchase.accredited && !given.unpaid) settle(market, purchase, true, undefined, ago(days));
-  if (parcels) for (const order of purchase.orders) moveParcel(order, parcels, ago(days - 1));
+  if (parcels) for (const order of purchase.orders) moveParcel(market, order, parcels, ago(days - 1));
   return purchase;
 }

@@ -1,8 +1,9 @@
 import type { ShipmentStatus } from '~/base/records/shipping';
 import { refuse } from '../core/refuse';
-import type { Order } from '../data/model';
+import type { Market, Order } from '../data/model';
 import { complete } from './endings';
 import { acceptExchange } from './exchanges';
+import { tellBuyer } from './news';
 import { payOut, undo } from './proceeds';
 import { enter, roadTo } from './shipments';
 import { isOver } from './totals';
@@ -28,8 +29,15 @@ function follow(order: Order, status: ShipmentStatus, at: Date) {
   }
 }
 
+/** What the buyer hears of her parcel. */
+const arrivals: Partial<Record<ShipmentStatus, string>> = {
+  STATUS_PROCESSING: 'La vendedora despachó tu pedido',
+  STATUS_WAITING_PICKUP: 'Tu pedido te espera en la sucursal',
+  STATUS_RECEIVED: '¡Llegó tu pedido!',
+};
+
 /** Moves the newest parcel of an order to a state, or one step on. */
-export function moveParcel(order: Order, wanted?: ShipmentStatus, at = new Date()) {
+export function moveParcel(market: Market, order: Order, wanted?: ShipmentStatus, at = new Date()) {
   const [parcel] = order.shipments;
   const isReturn = order.shipments.length > 1;
   const isUnderWay = order.purchase.accredited && !isOver(order);
@@ -38,6 +46,8 @@ export function moveParcel(order: Order, wanted?: ShipmentStatus, at = new Date(
   }
   for (const status of roadTo(parcel, wanted)) {
     enter(parcel, status, at);
+    const news = isReturn ? undefined : arrivals[status];
+    if (news) tellBuyer(market, order, news, at);
     if (!isReturn) follow(order, status, at);
     else if (status === 'STATUS_PROCESSING') order.checkpoint = null;
     else if (status === 'STATUS_RECEIVED') acceptExchange(order, at);

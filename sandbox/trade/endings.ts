@@ -3,6 +3,7 @@ import type { Market, Order, Purchase } from '../data/model';
 import { addReview } from '../data/reviews';
 import { cents } from './amounts';
 import { book, newMoney } from './money';
+import { tellBuyer, tellSellers } from './news';
 import { letGo, takeBack } from './stock';
 import { creditUsed, isCancelled, statusOf, totalsOf } from './totals';
 
@@ -54,8 +55,10 @@ export function cancelOrder(
   returnPayment(order, at);
   if (status === 'STATUS_CANCELLED_BY_BUYER') {
     for (const { product } of order.items) takeBack(market, product);
+    tellSellers(market, order, 'La compradora canceló el pedido', at);
     return;
   }
+  tellBuyer(market, order, 'La vendedora no envió tu pedido: te devolvemos el dinero', at);
   const { buyer } = order.purchase;
   const text = 'La vendedora no envió el pedido.';
   addReview(market, {

@@ -5,6 +5,7 @@ import { isOnSale } from '../data/products';
 import { cents, share, sum } from './amounts';
 import { cancelPurchase, returnCredit } from './endings';
 import { book, creditOf, takeFrom } from './money';
+import { tellBuyer, tellSellers } from './news';
 import { hold, sell } from './stock';
 import { totalsOf } from './totals';
 import { type Means, paymentBy } from './ways';
@@ -84,6 +85,8 @@ function accredit(market: Market, purchase: Purchase, at: Date) {
     order.status = 'STATUS_ACCREDITED';
     order.checkpoint = afterWorkingDays(at, 5);
     for (const { product } of order.items) sell(market, product);
+    tellSellers(market, order, '¡Vendiste! Prepará el envío', at);
+    tellBuyer(market, order, 'Tu pago fue acreditado', at);
   }
 }
 

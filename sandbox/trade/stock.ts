@@ -1,5 +1,5 @@
 import type { Market, Product } from '../data/model';
-import { send } from '../data/pins';
+import { tell } from '../data/notices';
 import { onSaleStatus, titleOf } from '../data/products';
 
 /** Sold out, promised to somebody, or on sale again; what is paused or rejected stays so. */
@@ -9,8 +9,15 @@ function restate(market: Market, product: Product) {
   if (!stock) product.status = held ? 'STATUS_RESERVED' : 'STATUS_FINISHED';
   else if (wasGone) {
     product.status = onSaleStatus(seller);
-    for (const { username } of waiting) {
-      send(market, { to: username, channel: 'PUSH', text: `${titleOf(product)} está otra vez a la venta` });
+    for (const user of waiting) {
+      tell(market, user, {
+        as: 'BUYER',
+        title: 'Está otra vez a la venta',
+        body: titleOf(product),
+        link: `/producto/id/${product.id}`,
+        by: seller,
+        about: product,
+      });
     }
     waiting.clear();
   }

@@ -12,7 +12,8 @@ import type { PartnerRoutes } from './partner';
 type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
 /** The tab bar and what it opens first. */
-export type TabRoutes = Open<'Vender' | 'Notificaciones'> & {
+export type TabRoutes = Open<'Vender'> & {
+  Notificaciones: undefined;
   Perfil: undefined;
   Home: undefined;
   Comprar: Inside<BuyRoutes> | undefined;

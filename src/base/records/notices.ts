@@ -4,7 +4,7 @@ export interface NotificationRecord {
   /** Only "CONTRACT" is shown. */
   type: string;
   seen: boolean;
-  date: string;
+  date?: string | null;
   title: string;
   body: string;
   bodyColor: string;
