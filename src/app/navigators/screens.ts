@@ -14,8 +14,6 @@ export const missing = [
   'Rewards',
   'PersonalSetup',
   // selling
-  'Promotions',
-  'SchedulePromotion',
   'PendingEditionScreen',
   // closet, profile and account
   'editInfo',

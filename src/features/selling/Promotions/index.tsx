@@ -1,0 +1,68 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getOffsetDate } from '~/base/dates';
+import { promotionData, THREE_FOR_TWO, TWO_FOR_ONE } from '~/base/labels/promotions';
+import type { PromotionRecord } from '~/base/records/promotion';
+import { useAppSelector } from '~/state/hooks';
+import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { Divider } from '~/ui/layout/Divider';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ThemeColors } from '~/ui/theme';
+import { PromotionsInfoModal } from '../shared/PromotionsInfoModal';
+import { PromotionRow } from './PromotionRow';
+import { usePromotionSwitch } from './usePromotionSwitch';
+
+function bannerTitle(promotion: PromotionRecord | null): string {
+  if (!promotion?.date_start) return 'Activá una promo en tu vestidor para aumentar tus ventas!';
+  const hasBegun = getOffsetDate(promotion.date_start)?.isBefore(new Date());
+  return hasBegun ? 'Wohoo! Tenés una promo activa!' : 'Wohoo! Tenés una promo programada!';
+}
+
+const notForResellers: string[] = [TWO_FOR_ONE, THREE_FOR_TWO];
+const open = promotionData.filter(({ key }) => !notForResellers.includes(key));
+const closed = promotionData.filter(({ key }) => notForResellers.includes(key));
+
+/** What a seller can set up for her whole closet, one at a time. */
+export default function Promotions() {
+  const [showsHelp, setShowsHelp] = useState(false);
+  const bulb = useCallback(() => <TipHeaderButton onPress={() => setShowsHelp(true)} />, []);
+  useHeader({ title: 'Mis promociones', right: bulb });
+
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate);
+  const isReseller = useAppSelector(({ auth }) => auth.roles.includes('ROLE_RESELLER'));
+  const promotion = stats?.promotion ?? null;
+  const { wish, change, dialogs } = usePromotionSwitch(promotion);
+
+  return (
+    <ScreenSafeArea>
+      <ScrollArea>
+        <View style={styles.banner}>
+          <InfoHeaderBanner height={93} title={bannerTitle(promotion)} />
+        </View>
+        {(isReseller ? [...open, ...closed] : promotionData).map((item) => (
+          <View key={item.key}>
+            <PromotionRow
+              item={item}
+              promotion={promotion}
+              tempState={wish?.key === item.key ? wish.on : null}
+              hasShippingOptions={stats?.hasShippingOptions}
+              resellerDisabled={isReseller && closed.includes(item)}
+              onChange={change}
+            />
+            <Divider color={ThemeColors.zofRed} style={styles.line} />
+          </View>
+        ))}
+      </ScrollArea>
+      <PromotionsInfoModal visible={showsHelp} onClose={() => setShowsHelp(false)} />
+      {dialogs}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { marginTop: 18 },
+  line: { width: 'auto', height: 0.5, marginHorizontal: 35 },
+});

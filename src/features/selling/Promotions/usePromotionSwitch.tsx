@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatFullDatetime, getOffsetDate } from '~/base/dates';
+import type { PromotionOffer, PromotionType } from '~/base/labels/promotions';
+import type { PromotionRecord } from '~/base/records/promotion';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { removePromotion } from '~/state/promotion/creators';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
+import { ClosetPromotion } from '../shared/ClosetPromotion';
+
+const messages = {
+  taken: 'Solo puede haber una promoción\nactiva por vez',
+  running: 'No se pueden desactivar\npromociones ya activas',
+  failed: 'Hubo un error desactivando\nla promoción. Vuelve a intentarlo\nmás tarde',
+};
+
+/** The page that sets up a promotion covers the list by then. */
+const UNSEEN = 500;
+
+/** Turns the seller's promotions on and off. A switch moves at once, and back when it may not. */
+export function usePromotionSwitch(promotion: PromotionRecord | null) {
+  const dispatch = useAppDispatch();
+  const [wish, setWish] = useState<{ key: PromotionType; on: boolean }>();
+  const [cancelled, setCancelled] = useState<PromotionOffer>();
+  const [isSending, setSending] = useState(false);
+  const turnBack = () => setWish(undefined);
+  const error = useErrorDialog(turnBack);
+
+  const turnOn = (offer: PromotionOffer) => {
+    if (promotion) return error.show({ message: messages.taken });
+    navigate('SchedulePromotion', { promotion: offer });
+    setTimeout(turnBack, UNSEEN);
+  };
+  const turnOff = (offer: PromotionOffer) => {
+    const [start, end] = [getOffsetDate(promotion?.date_start), getOffsetDate(promotion?.date_end)];
+    if (!start || !end) return;
+    const isRunning = start.isBefore(new Date()) && end.isAfter(new Date());
+    if (isRunning) error.show({ message: messages.running });
+    else setCancelled(offer);
+  };
+  const keep = () => {
+    setCancelled(undefined);
+    turnBack();
+  };
+  const cancel = async () => {
+    keep();
+    if (!promotion?.id) return;
+    setSending(true);
+    const last = await dispatch(removePromotion(promotion.id));
+    setSending(false);
+    if (!isFailure(last)) return;
+    error.show({ message: messages.failed });
+    // Only the answer may have been lost.
+    void dispatch(callStatsPrivate());
+  };
+
+  return {
+    wish,
+    change: (offer: PromotionOffer, on: boolean) => {
+      setWish({ key: offer.key, on });
+      if (on) turnOn(offer);
+      else turnOff(offer);
+    },
+    dialogs: (
+      <>
+        <ActionModal
+          visible={!!cancelled}
+          onClose={keep}
+          primaryActionText="SI!"
+          onPrimaryAction={cancel}
+          closeText="Cancelar"
+          style={styles.card}
+        >
+          <ClosetPromotion heading="Estás cancelando:" title={cancelled?.title}>
+            {`Fecha inicio: ${formatFullDatetime(promotion?.date_start)}\nEstás segura?`}
+          </ClosetPromotion>
+        </ActionModal>
+        <LoadingOverlay visible={isSending} />
+        {error.dialog}
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ card: { maxHeight: 330 } });

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '~/base/config';
+import { FREE_SHIPPING } from '~/base/labels/promotions';
+import { useParams } from '~/navigation/useParams';
+import { openUrl } from '~/platform/openUrl';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
+import { PromotionsInfoModal } from '../shared/PromotionsInfoModal';
+import { DateTimeButtons } from './DateTimeButtons';
+import { DateTimePickerModal } from './DateTimePickerModal';
+import { ScheduleSectionHeader } from './ScheduleSectionHeader';
+import { useActivation } from './useActivation';
+import { useMoments } from './useMoments';
+
+const openArticle = () =>
+  openUrl(`${AppConfig.zenDeskURL}/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor`);
+
+/** When a promotion of the closet starts and ends. */
+export default function SchedulePromotion() {
+  const { promotion } = useParams<'SchedulePromotion'>();
+  useHeader({ title: promotion?.title ?? '' });
+  const [showsTerms, setShowsTerms] = useState(false);
+  const { start, end, pick, picker } = useMoments();
+  const { activate, dialogs } = useActivation(promotion, start, end);
+  return (
+    <ScreenSafeArea>
+      <ScrollArea contentContainerStyle={styles.page}>
+        <View>
+          <InfoHeaderBanner height={93} title="Configurá tu promo!" />
+          <UnderlinedLinkButton
+            text="Ver términos"
+            onPress={() => setShowsTerms(true)}
+            style={styles.terms}
+          />
+        </View>
+        <View style={styles.column}>
+          {promotion?.key === FREE_SHIPPING && (
+            <View>
+              <ZofText fontSize={16} style={styles.text}>
+                Vas a ofrecer envío gratis en compras que superen el mínimo establecido. Consultar el mínimo
+                de compra
+              </ZofText>
+              <UnderlinedLinkButton
+                text="acá"
+                onPress={openArticle}
+                style={styles.article}
+                textStyle={styles.articleText}
+              />
+            </View>
+          )}
+          <View style={styles.section}>
+            <ScheduleSectionHeader title="Fecha de inicio" subtitle="Dentro de los próximos 5 días" />
+            <DateTimeButtons group="start" datetime={start} onButtonPress={pick} />
+          </View>
+          <View style={styles.section}>
+            <ScheduleSectionHeader title="Fecha de fin" subtitle="Hasta 72 hs desde el inicio" />
+            <DateTimeButtons group="end" datetime={end} onButtonPress={pick} />
+          </View>
+          <PrimaryButton text="ACTIVAR" onPress={activate} />
+        </View>
+      </ScrollArea>
+      <DateTimePickerModal {...picker} />
+      <PromotionsInfoModal visible={showsTerms} onClose={() => setShowsTerms(false)} />
+      {dialogs}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 20 },
+  terms: { position: 'absolute', bottom: 0, alignSelf: 'center', height: 35 },
+  column: { rowGap: 32, padding: 24 },
+  section: { rowGap: 8 },
+  text: { textAlign: 'center' },
+  article: { height: 30, alignSelf: 'center' },
+  articleText: { fontSize: 18 },
+});

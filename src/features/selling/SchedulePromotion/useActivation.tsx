@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatFullDatetime } from '~/base/dates';
+import dayjs from '~/base/dayjs';
+import type { PromotionOffer } from '~/base/labels/promotions';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { setPromotion } from '~/state/promotion/creators';
+import { ActionModal } from '~/ui/dialogs/ActionModal';
+import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
+import { ClosetPromotion } from '../shared/ClosetPromotion';
+import { whyNot } from './dates';
+
+/** Sets up the promotion for the closet of the signed-in seller, and leads back to her list. */
+export function useActivation(promotion: PromotionOffer | undefined, start: Date, end: Date) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const [progress, setProgress] = useState<'sending' | 'done'>();
+  const error = useErrorDialog();
+  const goBack = () => {
+    setProgress(undefined);
+    navigation.goBack();
+  };
+
+  const activate = async () => {
+    const message = whyNot(start, end);
+    if (message) return error.show({ message });
+    if (!promotion || !user) return;
+    setProgress('sending');
+    const dates = { dateStart: dayjs(start).format(), dateEnd: dayjs(end).format() };
+    const last = await dispatch(setPromotion({ ...dates, type: promotion.key, user }));
+    setProgress(isFailure(last) ? undefined : 'done');
+    if (!isFailure(last)) return;
+    error.show({ message: 'Algo salió mal.\nVuelve a intentarlo más tarde' });
+    // Only the answer may have been lost: the list shows then what there is.
+    void dispatch(callStatsPrivate());
+  };
+  return {
+    activate,
+    dialogs: (
+      <>
+        <LoadingOverlay visible={progress === 'sending'} />
+        <ActionModal
+          visible={progress === 'done'}
+          onClose={goBack}
+          primaryActionText="OK"
+          onPrimaryAction={goBack}
+          style={styles.card}
+        >
+          <ClosetPromotion heading={'Woho!\nProgramaste:'} title={promotion?.title}>
+            {`Fecha inicio: ${formatFullDatetime(start)}\nFecha fin: ${formatFullDatetime(end)}`}
+          </ClosetPromotion>
+        </ActionModal>
+        {error.dialog}
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ card: { maxHeight: 315 } });
