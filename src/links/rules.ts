@@ -1,3 +1,4 @@
+import { AppConfig } from '../base/config';
 import { enterEmailPin } from './emailPin';
 import { captured, categories, closets, fromQuery, newPage, products, screen } from './params';
 import { member, open, type DeepLinkRule } from './rule';
@@ -114,4 +115,7 @@ export const rules: readonly DeepLinkRule[] = [
   open(/^\/como-funciona\/como-revender\?role=reseller(&.*)?$/i, 'ResellerReceiverRequestScreen'),
   open(/^\/como-funciona\/como-revender(\?.*role=seller.*)?$/i, 'ResellerRequestScreen'),
   open('/como-funciona/como-revender', 'ResellerHowTo'),
+
+  // Nothing in the app leads there: while it is being tried, this address does.
+  ...(AppConfig.SANDBOX ? [member('/_pending', 'PendingEditionScreen')] : []),
 ];

@@ -13,8 +13,6 @@ export const missing = [
   'FacebookPages',
   'Rewards',
   'PersonalSetup',
-  // selling
-  'PendingEditionScreen',
   // closet, profile and account
   'editInfo',
   'profileInfo',

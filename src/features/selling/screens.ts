@@ -19,6 +19,7 @@ export const sellingScreens = {
   Finalize: () => require('./Finalize'),
   MyProducts: () => require('./MyProducts'),
   Offer: () => require('./Offer'),
+  PendingEditionScreen: () => require('./PendingEditionScreen'),
   Promotions: () => require('./Promotions'),
   SchedulePromotion: () => require('./SchedulePromotion'),
   EditProduct: () => require('./EditProduct'),

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setColor } from '~/state/sell/creators';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ColorGrid } from '../shared/ColorGrid';
 import { Ready } from '../shared/Ready';
 import { step } from '../shared/step';
@@ -22,13 +23,15 @@ function ColorSelection() {
         }}
       >
         {(all) => (
-          <ColorGrid
-            colors={all}
-            onChoose={(color) => {
-              dispatch(setColor(color));
-              navigate('WriteDescription');
-            }}
-          />
+          <ScrollArea>
+            <ColorGrid
+              colors={all}
+              onChoose={(color) => {
+                dispatch(setColor(color));
+                navigate('WriteDescription');
+              }}
+            />
+          </ScrollArea>
         )}
       </Ready>
     </ScreenSafeArea>

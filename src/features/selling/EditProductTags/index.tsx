@@ -5,8 +5,6 @@ import { editor, useOffered, type EditorProps } from '../shared/editor';
 import { Ready } from '../shared/Ready';
 import { isTagged, TagChooser } from '../shared/TagChooser';
 
-const titles = { OCCASION: 'Tags de ocasion', STYLE: 'Tags de estilo', MATERIAL: 'Tags de material' };
-
 function EditProductTags({ product, change }: EditorProps) {
   useHeader({ title: 'Editar tags' });
   const offered = useOffered(product);
@@ -19,7 +17,7 @@ function EditProductTags({ product, change }: EditorProps) {
       onPress={() => change({ tags: tags?.filter(({ id }) => chosen.includes(id)) })}
     >
       <Ready of={{ ...offered, answer: tags }}>
-        {(all) => <TagChooser offered={all} chosen={chosen} onChange={choose} titles={titles} />}
+        {(all) => <TagChooser offered={all} chosen={chosen} onChange={choose} isPublished />}
       </Ready>
     </ActionPage>
   );

@@ -1,21 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import type { ColorRecord } from '~/base/records/catalogue';
-import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 
 interface ColorGridProps {
   colors: readonly ColorRecord[];
+  /** The id of the one that is marked. */
+  chosen?: number;
   onChoose: (color: ColorRecord) => void;
 }
 
-export const ColorGrid = ({ colors, onChoose }: ColorGridProps) => (
-  <ScrollArea contentContainerStyle={styles.grid}>
+export const ColorGrid = ({ colors, chosen, onChoose }: ColorGridProps) => (
+  <View style={styles.grid}>
     {colors.map((color) => (
       <View key={color.id} style={styles.cell}>
-        <ColorSwatch col size={50} color={color} onPress={() => onChoose(color)} />
+        <ColorSwatch
+          col
+          size={50}
+          color={color}
+          selected={color.id === chosen}
+          onPress={() => onChoose(color)}
+        />
       </View>
     ))}
-  </ScrollArea>
+  </View>
 );
 
 const styles = StyleSheet.create({

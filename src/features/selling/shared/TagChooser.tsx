@@ -36,9 +36,16 @@ interface TagChooserProps {
   /** Ids, in the order in which they were chosen. */
   chosen: number[];
   onChange: (chosen: number[]) => void;
-  /** What the closed field of a kind says. Where it is given, kinds without a tag are shown too. */
-  titles?: Record<Kind, string>;
+  /** The product is on sale: kinds without a tag are shown too. */
+  isPublished?: boolean;
+  hint?: string;
 }
+
+const titles: Record<Kind, string> = {
+  OCCASION: 'Tags de ocasion',
+  STYLE: 'Tags de estilo',
+  MATERIAL: 'Tags de material',
+};
 
 const examples = (tags: TagRecord[]) =>
   `Busca tags como ${tags
@@ -47,17 +54,17 @@ const examples = (tags: TagRecord[]) =>
     .join(', ')}`;
 
 /** One to three tags of each kind that the product can have. */
-export const TagChooser = ({ offered, chosen, onChange, titles }: TagChooserProps) => (
+export const TagChooser = ({ offered, chosen, onChange, isPublished, hint }: TagChooserProps) => (
   <View style={styles.area}>
-    <ZofText fontSize={15}>Selecciona hasta 3 tags por tipo</ZofText>
+    <ZofText fontSize={15}>{hint ?? 'Selecciona hasta 3 tags por tipo'}</ZofText>
     {kinds.map((kind) => {
       const tags = tagsOf(kind, offered);
       return (
-        (titles || tags.length > 0) && (
+        (isPublished || tags.length > 0) && (
           <View key={kind} style={styles.kind}>
             <ZofMediumText fontSize={16}>{headings[kind]}</ZofMediumText>
             <MultiSelectDropdown
-              title={titles?.[kind] ?? examples(tags)}
+              title={isPublished ? titles[kind] : examples(tags)}
               options={tags}
               optName="name"
               optValue="id"

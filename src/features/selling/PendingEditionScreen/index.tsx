@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofText } from '~/ui/text';
+import { Ready } from '../shared/Ready';
+import { useColors } from '../shared/useColors';
+import { PendingProduct } from './PendingProduct';
+import { usePendingEdition } from './usePendingEdition';
+
+/** Own products that lack tags or a colour, one after the other. */
+export default function PendingEditionScreen() {
+  useHeader({ title: 'Edicion Pendiente' });
+  const { savePendingEdition, dialog, ...list } = usePendingEdition();
+  const colors = useColors();
+  return (
+    <ScreenSafeArea>
+      <Ready of={list}>
+        {([current]) =>
+          current ? (
+            <Ready of={colors}>
+              {(all) => (
+                <PendingProduct key={current.id} product={current} colors={all} onSave={savePendingEdition} />
+              )}
+            </Ready>
+          ) : (
+            <Finished />
+          )
+        }
+      </Ready>
+      {dialog}
+    </ScreenSafeArea>
+  );
+}
+
+const Finished = () => (
+  <View style={styles.finished}>
+    <ZofText fontSize={22} style={styles.text}>
+      No hay mas productos con edicion pendiente
+    </ZofText>
+    <PrimaryButton text="Volver a mis productos" onPress={() => navigate('MyProducts')} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  finished: { flex: 1, justifyContent: 'center', rowGap: 30, padding: 30 },
+  text: { textAlign: 'center' },
+});

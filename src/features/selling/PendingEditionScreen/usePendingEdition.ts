@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import type { ProductRecord } from '~/base/records/product';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { ask, isFailure } from '~/state/core/ask';
+import { items, lists } from '~/state/core/body';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { productService } from '~/state/product/service';
+import { showToast } from '~/state/settings/slice';
+import { userService } from '~/state/users/service';
+
+/** `left` counts those on later pages too. */
+function savedMessage(left: number): string {
+  if (left > 1) return `Producto editado! Te quedan ${left} productos`;
+  if (left === 1) return 'Producto editado! Te queda 1 producto por editar';
+  return 'Producto editado! Ya no te quedan productos con edicion pendiente';
+}
+
+/** The first ones that wait, and once these are done the next ones. */
+export function usePendingEdition() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user) ?? undefined;
+  const [left, setLeft] = useState({ products: [] as ProductRecord[], total: 0 });
+  const { answer, ...load } = useAnswer(user, async (id) => {
+    const { body } = await ask(
+      () => userService.getPendingEditionProducts(id, 1),
+      (raw) => {
+        const { items: products = [], total } = lists(raw, 'items');
+        return { products: items(products, 'id', 'size', 'tags', 'sub_sub_category'), total: Number(total) };
+      },
+    );
+    if (body) setLeft(body);
+    return body && true;
+  });
+  const error = useErrorDialog();
+
+  const savePendingEdition = async (product: ProductRecord, tags: number[], color: number) => {
+    const last = await ask(() => productService.editProduct(product.id, { tags, color }));
+    if (isFailure(last)) return error.show();
+    const products = left.products.filter(({ id }) => id !== product.id);
+    const total = left.total - 1;
+    dispatch(showToast({ message: savedMessage(total), type: 'zof', duration: 2000 }));
+    setLeft({ products, total });
+    if (!products.length) load.retry();
+  };
+  return { ...load, answer: answer && left.products, savePendingEdition, dialog: error.dialog };
+}

@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { arrivesAt, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('Promotions');
+
+const held = () => store.getState().auth.statsPrivate?.promotion;
+const start = async (key: string) => {
+  await enter(key);
+  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await open();
+};
+async function tap(name: string, role = 'button') {
+  const found = await screen.findAllByRole(role, { name });
+  await act(async () => void fireEvent.press(found.at(-1)!));
+}
+const theSwitch = (name: string) => screen.getByRole('switch', { name });
+const read = async (text: string | RegExp) => {
+  await screen.findByText(text);
+  await tap('OK');
+};
+
+test('a promotion is set up, stays the only one, and is cancelled before it starts', async () => {
+  await start('seller');
+  await tap('30% off', 'switch');
+  await arrivesAt('SchedulePromotion');
+  await tap('ACTIVAR');
+  await read(/^Woho!/);
+  await arrivesAt('Promotions');
+  screen.getByText('Wohoo! Tenés una promo programada!');
+  expect(theSwitch('30% off')).toBeChecked();
+  const written = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d-03:00$/);
+  expect(await sent('/promotions')).toEqual([
+    { dateStart: written, dateEnd: written, type: 'THIRTY_PERCENT', user: store.getState().auth.user },
+  ]);
+
+  await tap('2x1', 'switch');
+  await read(/^Solo puede haber una promoción/);
+  expect(theSwitch('2x1')).not.toBeChecked();
+
+  await tap('30% off', 'switch');
+  await tap('Cancelar');
+  expect(theSwitch('30% off')).toBeChecked();
+  await tap('30% off', 'switch');
+  await tap('SI!');
+  await screen.findByText(/^Activá una promo/);
+  expect(theSwitch('30% off')).not.toBeChecked();
+});
+
+test('a running promotion stays on', async () => {
+  await start('promo-2x1');
+  await tap('2x1', 'switch');
+  await read(/^No se pueden desactivar/);
+  expect(theSwitch('2x1')).toBeChecked();
+});
+
+test('a reseller gives no garments away', async () => {
+  await start('reseller');
+  const names = screen.getAllByRole('switch').map(({ props }) => props.accessibilityLabel as string);
+  expect(names).toEqual(['20% off', '30% off', '40% off', 'Envio gratis', '2x1', '3x2']);
+  expect(theSwitch('2x1')).toBeDisabled();
+});
+
+test.each([
+  ['was cut off', { status: 'cut' }],
+  ['was refused', { status: 400 }],
+  ['met a fault', { status: 500 }],
+  ['found no sign-in', { status: 401 }],
+  ['was answered with something else', { status: 202, body: '<html></html>' }],
+])('a change that %s is no success, and can be tried again', async (_, answer) => {
+  const rule = (path: string) => sandbox.control('POST', '/rules', { path, times: 1, ...answer });
+  await start('seller');
+  await tap('Envio gratis', 'switch');
+  await rule('/promotions');
+  await tap('ACTIVAR');
+  await read(/^Algo salió mal/);
+  expect(held()).toBeFalsy();
+  await tap('ACTIVAR');
+  await read(/^Woho!/);
+  await arrivesAt('Promotions');
+
+  await rule('/promotions/*');
+  await tap('Envio gratis', 'switch');
+  await tap('SI!');
+  await read(/^Hubo un error/);
+  expect(theSwitch('Envio gratis')).toBeChecked();
+  await tap('Envio gratis', 'switch');
+  await tap('SI!');
+  await waitFor(() => expect(held()).toBeFalsy());
+});
