@@ -36,7 +36,7 @@ async function deviceHeader(): Promise<Record<string, string>> {
 
 const watchers = new Set<(failure: Failure) => void>();
 
-/** Hears of every failed call, beside its caller. Answers how to stop that. */
+/** Hears of every failed call that isn't quiet, beside its caller. Answers how to stop that. */
 export function watchFailures(watcher: (failure: Failure) => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
@@ -67,7 +67,7 @@ async function send<Body>(
   } catch (error) {
     const { response, code } = isAxiosError(error) ? error : {};
     const failure: Failure = response ? outcome(response) : { code, token };
-    watchers.forEach((watcher) => watcher(failure));
+    if (!config?.quiet) watchers.forEach((watcher) => watcher(failure));
     throw failure;
   }
 }

@@ -18,6 +18,8 @@ export interface RequestConfig {
   headers: Record<string, string>;
   /** Ends the request early: it fails at once, and whatever the server answers is not heard. */
   signal?: AbortSignal;
+  /** Asked again and again without the user's doing: only the caller hears of a failure. */
+  quiet?: boolean;
 }
 
 /** For a call on behalf of the signed-in user: her token, read now. */

@@ -1,0 +1,45 @@
+import type { PartnerMessageRecord } from '~/base/records/partner';
+import type { Subject } from '../core/sliceOf';
+import * as f from './chatFamilies';
+import { FETCH_BUTTON, type ChatRow, type PartnerState } from './state';
+
+const momentOf = (row: ChatRow) => (row === FETCH_BUTTON ? -Infinity : Date.parse(row.date_created));
+
+/** What was sent and what was fetched meanwhile may be the same, and come in any order. */
+function add(state: PartnerState, messages: PartnerMessageRecord[]) {
+  const held = new Set(state.comments.map((row) => (row === FETCH_BUTTON ? row : row.id)));
+  const fresh = messages.filter(({ id }) => !held.has(id));
+  if (fresh.length) state.comments = [...state.comments, ...fresh].sort((a, b) => momentOf(a) - momentOf(b));
+}
+
+/** The chat of one agreement. What is still answered for another one changes nothing. */
+export const chat: Subject<PartnerState> = {
+  cases: (on) => {
+    on.addCase(f.getPartnerRelationsMessages.requested, (state, { relation }) => {
+      if (state.chatRelation === relation) return;
+      Object.assign(state, {
+        chatRelation: relation,
+        comments: [],
+        hasNextPage: false,
+        lastMessageDate: null,
+      });
+    });
+    on.addCase(f.getPartnerRelationsMessages.done, (state, { relation, payload }) => {
+      if (state.chatRelation !== relation) return;
+      state.comments = [FETCH_BUTTON, ...[...payload.messages].reverse()];
+      state.hasNextPage = payload.hasNextPage;
+    });
+    on.addCase(f.postPartnerMessage.done, (state, { relation, payload }) => {
+      if (state.chatRelation === relation) add(state, [payload]);
+    });
+    on.addCase(f.getLatestMessages.done, (state, { relation, payload }) => {
+      if (state.chatRelation === relation) add(state, [...payload].reverse());
+    });
+    on.addCase(f.getLastMessageDate.done, (state, { relation, payload }) => {
+      if (state.chatRelation === relation) state.lastMessageDate = payload;
+    });
+  },
+  flags: {
+    loading: [f.getPartnerRelationsMessages, f.postPartnerMessage, f.getLastMessageDate, f.getLatestMessages],
+  },
+};

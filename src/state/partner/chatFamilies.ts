@@ -1,0 +1,33 @@
+import type { PartnerMessageRecord } from '~/base/records/partner';
+import { family } from '../core/family';
+import type { Refused } from './families';
+
+/** Whose chat it is: an answer may come when another one is open. */
+interface OfRelation {
+  relation: number;
+}
+
+export const getPartnerRelationsMessages = family<
+  OfRelation & { payload: { messages: PartnerMessageRecord[]; hasNextPage: boolean } },
+  Refused,
+  OfRelation
+>()(
+  'GET_PARTNER_RELATIONS_MESSAGES_REQUESTED',
+  'GET_PARTNER_RELATIONS_MESSAGES_SUCCESSFUL',
+  'GET_PARTNER_RELATIONS_MESSAGES_ERRORED',
+);
+export const postPartnerMessage = family<OfRelation & { payload: PartnerMessageRecord }, Refused>()(
+  'CREATE_PARTNER_MESSAGE_REQUESTED',
+  'CREATE_PARTNER_MESSAGE_SUCCESSFUL',
+  'CREATE_PARTNER_MESSAGE_ERRORED',
+);
+export const getLastMessageDate = family<OfRelation & { payload: string | null }, Refused>()(
+  'GET_LAST_MESSAGE_DATE_REQUESTED',
+  'GET_LAST_MESSAGE_DATE_SUCCESSFULL',
+  'GET_LAST_MESSAGE_DATE_ERRORED',
+);
+export const getLatestMessages = family<OfRelation & { payload: PartnerMessageRecord[] }, Refused>()(
+  'GET_LATEST_MESSAGES_REQUESTED',
+  'GET_LATEST_MESSAGES_SUCCESSFULL',
+  'GET_LATEST_MESSAGES_ERRORED',
+);

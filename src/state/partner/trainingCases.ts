@@ -1,0 +1,31 @@
+import type { Subject } from '../core/sliceOf';
+import type { PartnerState } from './state';
+import * as f from './trainingFamilies';
+
+export const training: Subject<PartnerState> = {
+  cases: (on) => {
+    for (const { done } of [f.getTrainingVideos, f.trainingVideoProgress]) {
+      on.addCase(done, (state, { payload }) => {
+        state.videoData = payload;
+      });
+    }
+    on.addCase(f.getTrainingQuestions.done, (state, { payload }) => {
+      state.questions = payload;
+    });
+    on.addCase(f.checkTrainingAnswers.done, (state, { payload }) => {
+      state.evaluation = payload;
+    });
+    on.addCase(f.cleanApprovedTraining, (state) => {
+      state.evaluation = null;
+    });
+  },
+  flags: {
+    loading: [
+      f.getTrainingVideos,
+      f.trainingVideoProgress,
+      f.getTrainingQuestions,
+      f.checkTrainingAnswers,
+      f.cleanApprovedTraining,
+    ],
+  },
+};

@@ -1,0 +1,44 @@
+import type { TrainingProgressRecord } from '~/base/records/partner';
+import { items, list, lists, record, type Raw } from '../core/body';
+import { refusal } from '../core/failure';
+import { creator } from '../core/request';
+import { partnerService, type TrainingStep } from './service';
+import * as f from './trainingFamilies';
+
+function readProgress(body: Raw<TrainingProgressRecord>) {
+  record(body, 'videos');
+  const progress = lists(body, 'progress');
+  items(progress.videos.videos, 'idPortrait');
+  return { payload: progress };
+}
+
+export const getTrainingVideos = creator(f.getTrainingVideos, () => ({
+  call: partnerService.getTrainingVideos,
+  expect: 200,
+  done: readProgress,
+  errored: refusal,
+}));
+
+export const trainingVideoProgress = creator(f.trainingVideoProgress, (step: TrainingStep) => ({
+  call: () => partnerService.trainingVideoProgress(step),
+  expect: 200,
+  done: readProgress,
+  errored: refusal,
+}));
+
+export const getTrainingQuestions = creator(f.getTrainingQuestions, () => ({
+  call: partnerService.getTrainingQuestions,
+  expect: 200,
+  done: (body) => ({ payload: list(body, 'question', 'options') }),
+  errored: refusal,
+}));
+
+/** The place of the chosen option, for each question. */
+export const checkTrainingAnswers = creator(f.checkTrainingAnswers, (answers: number[]) => ({
+  call: () => partnerService.checkTrainingAnswers(answers),
+  expect: 200,
+  done: (body) => ({ payload: record(body, 'approved') }),
+  errored: refusal,
+}));
+
+export const { cleanApprovedTraining } = f;

@@ -1,0 +1,30 @@
+import type {
+  TrainingEvaluationRecord,
+  TrainingProgressRecord,
+  TrainingQuestionRecord,
+} from '~/base/records/partner';
+import { action, family } from '../core/family';
+import type { Refused } from './families';
+
+export const getTrainingVideos = family<{ payload: TrainingProgressRecord }, Refused>()(
+  'GET_TRAINING_VIDEOS_REQUESTED',
+  'GET_TRAINING_VIDEOS_SUCCESSFUL',
+  'GET_TRAINING_VIDEOS_ERRORED',
+);
+export const trainingVideoProgress = family<{ payload: TrainingProgressRecord }, Refused>()(
+  'TRAINING_VIDEOS_PROGRESS_REQUESTED',
+  'TRAINING_VIDEOS_PROGRESS_SUCCESSFUL',
+  'TRAINING_VIDEOS_PROGRESS_ERRORED',
+);
+export const getTrainingQuestions = family<{ payload: TrainingQuestionRecord[] }, Refused>()(
+  'GET_TRAINING_QUESTIONS_REQUESTED',
+  'GET_TRAINING_QUESTIONS_SUCCESSFUL',
+  'GET_TRAINING_QUESTIONS_ERRORED',
+);
+export const checkTrainingAnswers = family<{ payload: TrainingEvaluationRecord }, Refused>()(
+  'CHECK_TRAINING_ANSWERS_REQUESTED',
+  'CHECK_TRAINING_ANSWERS_SUCCESSFUL',
+  'CHECK_TRAINING_ANSWERS_ERRORED',
+);
+/** Forgets how the evaluation went. */
+export const cleanApprovedTraining = action()('CLEAN_APPROVED_TRAINING');
