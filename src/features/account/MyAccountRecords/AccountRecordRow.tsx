@@ -66,7 +66,7 @@ export const AccountRecordRow = ({ item, isSupplier, onComingSoon }: AccountReco
 };
 
 /** A long amount is written smaller, so that it fits into its column. */
-const sizeOf = (text: string) => Math.min(dynamicFontSize(15), responsiveWidth(25) / (0.64 * text.length));
+const sizeOf = (text: string) => Math.min(dynamicFontSize(15), responsiveWidth(22) / (0.64 * text.length));
 
 const Amount = ({ text, color }: { text: string; color?: string }) => (
   <ZofBoldText numberOfLines={1} fontSize={sizeOf(text)} style={color !== undefined && { color }}>
