@@ -20,6 +20,10 @@ export const formatFullDatetime = (date: ConfigType): string => written(date, 'D
 export const formatEnd = (date: ConfigType): string => written(date, 'DD/MM [a las] H:mm[hs.]');
 export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
 
+/** A day that is the same on every clock, as a birthday: "07/11/90" */
+export const utcDay = (date: ConfigType): string =>
+  getOffsetDate(date)?.toISOString().slice(2, 10).split('-').reverse().join('/') ?? '';
+
 /** The first and the last second of a month on the phone's own clock, in Unix time; months count from 1. */
 export function secondsOfMonth(year: number, month: number): { first: number; last: number } {
   const start = dayjs(new Date(year, month - 1));

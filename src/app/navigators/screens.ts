@@ -15,7 +15,6 @@ export const missing = [
   'PersonalSetup',
   // closet, profile and account
   'editInfo',
-  'profileInfo',
   'profileSizesBrands',
   'profilePicture',
   // messages, notifications and help

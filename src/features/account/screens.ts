@@ -9,6 +9,7 @@ export const accountScreens = {
   Comprando: () => require('./Comprando'),
   Vendiendo: () => require('./Vendiendo'),
   Settings: () => require('./Settings'),
+  profileInfo: () => require('./profileInfo'),
   Alerts: () => require('./Alerts'),
   Social: () => require('./Social'),
   MyAccount: () => require('./MyAccount'),

@@ -5,13 +5,21 @@ import { ThemeColors } from '../theme';
 
 interface UnderlinedLinkButtonProps {
   text: string;
+  /** The spoken name, where the text needs what stands beside it. */
+  label?: string;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-export const UnderlinedLinkButton = ({ text, onPress, style, textStyle }: UnderlinedLinkButtonProps) => (
-  <ButtonPress onPress={onPress} style={[styles.area, style]}>
+export const UnderlinedLinkButton = ({
+  text,
+  label,
+  onPress,
+  style,
+  textStyle,
+}: UnderlinedLinkButtonProps) => (
+  <ButtonPress label={label} onPress={onPress} style={[styles.area, style]}>
     <ZofText style={[styles.text, textStyle]}>{text}</ZofText>
   </ButtonPress>
 );

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { Loader } from '~/ui/layout/Loader';
+import type { FieldRef } from '~/ui/inputs/TextField';
+import { DataRow } from './DataRow';
+import { labels, type NameKind, type useNames } from './useNames';
+
+interface NameRowProps {
+  kind: NameKind;
+  names: ReturnType<typeof useNames>;
+}
+
+/** Can be written in once its pencil was touched, and is stored when it is left. */
+export function NameRow({ kind, names }: NameRowProps) {
+  const [state, setState] = useState<'shown' | 'written' | 'saved'>('shown');
+  const field = useRef<FieldRef>(null);
+  const isWritten = state === 'written';
+  useEffect(() => {
+    if (isWritten) field.current?.focus();
+  }, [isWritten]);
+
+  const leave = async () => {
+    setState('saved');
+    await names.save(kind);
+    setState('shown');
+  };
+  const label = labels[kind];
+  return (
+    <DataRow
+      label={label}
+      inputRef={field}
+      disabled={!isWritten}
+      value={names.textOf(kind)}
+      onChangeText={(text) => names.write(kind, text)}
+      onEndEditing={() => isWritten && leave()}
+      autoCapitalize="words"
+      autoComplete={kind === 'firstName' ? 'given-name' : 'family-name'}
+      control={
+        state === 'saved' ? (
+          <Loader size="small" />
+        ) : (
+          <IconButton
+            medium
+            icon={isWritten ? 'check' : 'edit'}
+            accessibilityLabel={isWritten ? `Guardar ${label}` : `Cambiar ${label}`}
+            onPress={() => (isWritten ? field.current?.blur() : setState('written'))}
+          />
+        )
+      }
+    />
+  );
+}

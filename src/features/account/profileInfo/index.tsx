@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GENDERS } from '~/base/labels/genders';
+import { utcDay } from '~/base/dates';
+import type { PrivateStatsRecord } from '~/base/records/account';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { MissingStats } from '../shared/MissingStats';
+import { DataRow } from './DataRow';
+import { NameRow } from './NameRow';
+import { NoticeLayer, type Notice } from './NoticeLayer';
+import { useContactChange } from './useContactChange';
+import { useNames } from './useNames';
+
+/** The app never learns the password: this stands for it, and doesn't tell its length. */
+const mask = () => '*'.repeat(6 + Math.floor(Math.random() * 3));
+
+function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
+  const { username, phone, email } = useAppSelector(({ auth }) => auth);
+  const [password] = useState(mask);
+  const [notice, setNotice] = useState<Notice>();
+  const names = useNames(setNotice);
+  const contact = useContactChange();
+  const { person_id, gender, birth_date } = stats;
+
+  const own = { edit: true, userName: username };
+  const choose = (field: 'editGender' | 'editBirthDate') => {
+    const fields = { editGender: false, editBirthDate: false, editSubCats: false, [field]: true };
+    navigate('Auth', { screen: 'PersonalSetup', params: { username, ...fields } });
+  };
+  const pencil = (label: string, onPress: () => unknown) => (
+    <IconButton medium icon="edit" accessibilityLabel={label} onPress={onPress} />
+  );
+  return (
+    <ScrollArea contentContainerStyle={styles.page}>
+      <ZofText fontSize={14} style={styles.private}>
+        Estos datos son privados
+      </ZofText>
+      <NameRow kind="firstName" names={names} />
+      <NameRow kind="lastName" names={names} />
+      <DataRow
+        label="Celular"
+        value={phone ?? ''}
+        control={pencil('Cambiar celular', contact.open('phone'))}
+      />
+      <DataRow label="Mail" value={email ?? ''} control={pencil('Cambiar mail', contact.open('email'))} />
+      <DataRow
+        label="Contraseña"
+        value={password}
+        control={
+          <UnderlinedLinkButton
+            text="Cambiar"
+            label="Cambiar contraseña"
+            onPress={() => navigate('Auth', { screen: 'ResetPassword', params: own })}
+            style={styles.link}
+          />
+        }
+      />
+      <DataRow
+        label="CUIT o CUIL"
+        value={person_id ?? ''}
+        control={
+          !person_id && (
+            <UnderlinedLinkButton
+              text="Registrar"
+              label="Registrar CUIT o CUIL"
+              onPress={() => navigate('Auth', { screen: 'PersonIdRegister', params: own })}
+              style={styles.link}
+            />
+          )
+        }
+      />
+      <DataRow
+        label="Género"
+        value={GENDERS.find(({ value }) => value === gender)?.name}
+        control={!gender && pencil('Elegir género', () => choose('editGender'))}
+      />
+      <DataRow
+        label="Fecha de nacimiento"
+        value={utcDay(birth_date)}
+        control={!birth_date && pencil('Elegir fecha de nacimiento', () => choose('editBirthDate'))}
+      />
+      <NoticeLayer notice={notice} onClose={() => setNotice(undefined)} />
+      {contact.dialog}
+    </ScrollArea>
+  );
+}
+
+/** What only she herself sees of her. */
+export default function ProfileInfo() {
+  useHeader({ title: 'Datos personales' });
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate);
+  return <ScreenSafeArea>{stats ? <Data stats={stats} /> : <MissingStats />}</ScreenSafeArea>;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: '10%' },
+  private: { color: ThemeColors.warmGray },
+  // It ends where the line does.
+  link: { marginRight: 12 },
+});

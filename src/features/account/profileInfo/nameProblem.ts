@@ -1,0 +1,10 @@
+const letters = /^[a-zA-ZáéíóúÁÉÍÓÚñÑ\s]+$/;
+
+/** Why a name can't be stored; `word` is what the name is called. Blanks around it don't matter. */
+export function nameProblem(word: string, name: string): string | undefined {
+  const text = name.trim();
+  if (text.length < 2) return `El ${word} debe tener al menos 2 caracteres`;
+  if (text.length > 20) return `El ${word} debe tener como máximo 20 caracteres`;
+  if (!letters.test(text)) return `El ${word} debe contener solo letras`;
+  return undefined;
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { navigate } from '~/navigation/navigation';
+import { pinRequest } from '~/navigation/pinValidation';
+import { authService } from '~/state/auth/service';
+import { ask, isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { alertFailure } from './alertFailure';
+
+/** Before she gives a new phone or e-mail, a PIN goes to the present one. */
+export function useContactChange() {
+  const dispatch = useAppDispatch();
+  const { email, phone, username } = useAppSelector(({ auth }) => auth);
+  const [kind, setKind] = useState<'phone' | 'email'>('email');
+  const [isOpen, setOpen] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const open = (contact: typeof kind) => () => {
+    setKind(contact);
+    setOpen(true);
+  };
+
+  const send = async () => {
+    setSending(true);
+    // The e-mail says who she is, for the phone too.
+    const asked = await ask(() => authService.validateAccount(email ?? '', kind === 'phone'), undefined, 204);
+    setSending(false);
+    if (isFailure(asked)) return dispatch(alertFailure('Ups!'));
+    setOpen(false);
+    const contact = kind === 'phone' ? { phone: phone ?? '' } : { email: email ?? '' };
+    navigate('Auth', { screen: 'Validate', params: pinRequest.presentContact(contact, username) });
+  };
+  const dialog = (
+    <ConfirmModal
+      visible={isOpen}
+      title="Verificar tu cuenta"
+      message={`Primero vamos a enviar un pin a tu ${kind === 'phone' ? 'celular' : 'correo'} actual para validar tu cuenta`}
+      confirmText="Enviar pin"
+      cancelText="Cancelar"
+      loading={isSending}
+      onConfirm={send}
+      onCancel={() => setOpen(false)}
+    />
+  );
+  return { open, dialog };
+}
