@@ -54,10 +54,11 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await enter(page, sandbox, 'buyer');
   await page.goto('/configuracion/datos-personales');
   await press(page, 'Cambiar mail');
+  await press(page, 'Enviar pin');
   await title(page, 'VALIDÁ TU MAIL');
   await fill(page, 'Código', await pin());
   await press(page, 'Validar mail');
-  await fill(page, 'Mail', 'julia@correo.test');
+  await page.getByRole('textbox', { name: 'Mail' }).fill('julia@correo.test');
   await press(page, 'VALIDAR MAIL');
   await expect(page.getByText('julia@correo.test')).toBeVisible();
   await expect(page.getByText('Cancelar registro')).toHaveCount(0);
@@ -65,7 +66,7 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await press(page, 'Validar mail');
   await expect(page.getByText('Cambiaste tu mail')).toBeVisible();
   await press(page, 'OK');
-  await title(page, 'editInfo');
+  await title(page, 'Mi perfil');
 
   await page.goto('/configuracion/datos-personales');
   await press(page, 'Cambiar contraseña');

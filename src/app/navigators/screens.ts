@@ -14,7 +14,6 @@ export const missing = [
   'Rewards',
   'PersonalSetup',
   // closet, profile and account
-  'editInfo',
   'profileSizesBrands',
   'profilePicture',
   // messages, notifications and help

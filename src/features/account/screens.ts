@@ -9,6 +9,7 @@ export const accountScreens = {
   Comprando: () => require('./Comprando'),
   Vendiendo: () => require('./Vendiendo'),
   Settings: () => require('./Settings'),
+  editInfo: () => require('./editInfo'),
   profileInfo: () => require('./profileInfo'),
   Alerts: () => require('./Alerts'),
   Social: () => require('./Social'),

@@ -5,7 +5,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { MissingStats } from '../shared/MissingStats';
+import { MissingAccount } from '../shared/MissingAccount';
 import { columns, columnStyle, TopicRow } from './TopicRow';
 import { topics } from './topics';
 import { usePreferences } from './usePreferences';
@@ -31,7 +31,7 @@ export default function Alerts() {
           ))}
         </ScrollArea>
       ) : (
-        <MissingStats />
+        <MissingAccount />
       )}
       {dialog}
     </ScreenSafeArea>

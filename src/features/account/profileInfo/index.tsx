@@ -12,7 +12,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { MissingStats } from '../shared/MissingStats';
+import { MissingAccount } from '../shared/MissingAccount';
 import { DataRow } from './DataRow';
 import { NameRow } from './NameRow';
 import { NoticeLayer, type Notice } from './NoticeLayer';
@@ -97,7 +97,7 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
 export default function ProfileInfo() {
   useHeader({ title: 'Datos personales' });
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  return <ScreenSafeArea>{stats ? <Data stats={stats} /> : <MissingStats />}</ScreenSafeArea>;
+  return <ScreenSafeArea>{stats ? <Data stats={stats} /> : <MissingAccount />}</ScreenSafeArea>;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { hasRole } from '~/base/roles';
+import { sleep } from '~/base/sleep';
+import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { tellsOfFailure } from '~/state/modal/slice';
+import type { AppState } from '~/state/store';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
+import { DialogMessage } from '~/ui/dialogs/texts';
+import { Loader } from '~/ui/layout/Loader';
+import { SwitchRow } from './SwitchRow';
+
+const changes = {
+  pause: {
+    ask: setHolidays,
+    title: 'Estás pausando todos tus productos a la venta.',
+    message: 'Tené en cuenta que las ventas pendientes tenés que enviarlas de todos modos. Estás segura?',
+    confirmText: 'Si! Me voy de vacaciones!',
+    done: 'Modo vacaciones activado!',
+  },
+  resume: {
+    ask: disableHolidays,
+    title: 'Estás activando nuevamente tus productos',
+    message: 'Tus productos estarán nuevamente activos',
+    confirmText: 'OK, ACTIVAR',
+    done: 'Modo vacaciones desactivado!',
+  },
+};
+
+/** Takes everything that she sells off the shelves, and puts it back. */
+export function VacationSwitch() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const isAway = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_VACATION'));
+  /** What she is asked about: the switch shows it already. */
+  const [asked, setAsked] = useState<keyof typeof changes>();
+  const [isSending, setSending] = useState(false);
+  const [result, setResult] = useState<string>();
+  const { ask, done, message, ...texts } = changes[asked ?? 'pause'];
+
+  const confirm = async () => {
+    setSending(true);
+    // Long enough to be seen.
+    const [last] = await Promise.all([dispatch(ask()), sleep(2000)]);
+    setSending(false);
+    setAsked(undefined);
+    if (!isFailure(last)) setResult(done);
+    else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
+  };
+  return (
+    <>
+      <SwitchRow
+        text="Modo Vacaciones"
+        value={asked ? asked === 'pause' : isAway}
+        onSwitch={() => setAsked(isAway ? 'resume' : 'pause')}
+      />
+      <ConfirmModal
+        {...texts}
+        visible={!!asked}
+        message={
+          isSending ? (
+            <View style={styles.loader}>
+              <Loader />
+            </View>
+          ) : (
+            message
+          )
+        }
+        confirmButton={!isSending}
+        hideSecondary={isSending}
+        cancelText="Cancelar"
+        onConfirm={confirm}
+        onCancel={() => !isSending && setAsked(undefined)}
+      />
+      <HeartInfoModal visible={!!result} onClose={() => setResult(undefined)}>
+        <DialogMessage>{result}</DialogMessage>
+      </HeartInfoModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ loader: { height: 90 } });

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
+import { FavouriteBrandsPanel } from '~/blocks/closets/about/FavouriteBrandsPanel';
+import { InterestCategoriesPanel } from '~/blocks/closets/about/InterestCategoriesPanel';
+import { UserSizesPanel } from '~/blocks/closets/about/UserSizesPanel';
+import { ClosetCounterTabs } from '~/blocks/closets/ClosetCounterTabs';
+import { ClosetHeader } from '~/blocks/closets/ClosetHeader';
+import { closetTabs } from '~/blocks/closets/closetTabs';
+import { useCloset } from '~/blocks/closets/useCloset';
+import { navigate, openNew } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofItalicText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ShortLine } from '../shared/Fact';
+import { MissingAccount } from '../shared/MissingAccount';
+import { CloseAccountSwitch } from './CloseAccountSwitch';
+import { OwnFacts } from './OwnFacts';
+import { VacationSwitch } from './VacationSwitch';
+
+const editPicture = () => navigate('profilePicture');
+const editInterests = () => navigate('profileSizesBrands');
+
+interface OwnProfileProps {
+  user: UserRecord;
+  stats: Partial<PrivateStatsRecord>;
+}
+
+function OwnProfile({ user, stats }: OwnProfileProps) {
+  const { closet, publicInfo } = useCloset(user.id);
+  const tabs = closetTabs({
+    products: stats.total_products ?? 0,
+    followers: stats.total_followers ?? 0,
+    // She may have followed somebody since her own record was read.
+    following: closet?.following_total ?? user.following_total ?? 0,
+    favourites: publicInfo?.total_favourites ?? 0,
+  });
+  return (
+    <ScrollArea contentContainerStyle={styles.end}>
+      <ClosetHeader closet={user} imagePress={editPicture} secondaryShare />
+      <ClosetCounterTabs
+        tabs={tabs}
+        onPress={(tab) => openNew('ClosetDetailScreen', { userId: user.id, tab })}
+      />
+      <View style={styles.description}>
+        <ZofItalicText fontSize={15} style={styles.words}>
+          {user.description || 'Ingrese aquí su descripción'}
+        </ZofItalicText>
+        <IconButton small icon="edit" accessibilityLabel="Editar descripción" onPress={editPicture} />
+      </View>
+      <ShortLine />
+      <OwnFacts user={user} stats={stats} />
+      <ShortLine />
+      <UserSizesPanel closet={user} onEdit={editInterests} />
+      <InterestCategoriesPanel closet={user} onEdit={editInterests} />
+      <FavouriteBrandsPanel brands={user.brands} closet={user} onEdit={editInterests} />
+      <ShortLine />
+      <VacationSwitch />
+      <CloseAccountSwitch />
+    </ScrollArea>
+  );
+}
+
+/** What others see of her, with a pencil on each part, and the switches that pause or close her closet. */
+export default function EditInfo() {
+  useHeader({ title: 'Mi perfil' });
+  const user = useAppSelector(({ auth }) => auth.userDetails);
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate);
+  return (
+    <ScreenSafeArea style={styles.page}>
+      {user.id && stats ? <OwnProfile user={user as UserRecord} stats={stats} /> : <MissingAccount />}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeColors.backgroundColor },
+  end: { paddingBottom: 24 },
+  description: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingRight: 16 },
+  words: { flex: 1 },
+});

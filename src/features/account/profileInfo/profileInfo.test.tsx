@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
+import { showAlert } from '~/platform/alert';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { nameProblem } from './nameProblem';
+
+jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const { sandbox, store, sent, enter, open } = withScreen('profileInfo');
+
+beforeEach(() => void jest.mocked(showAlert).mockClear());
+
+const start = async (key?: string) => {
+  await enter(key);
+  await open();
+  await screen.findByText('Estos datos son privados');
+};
+const value = (label: string) => screen.getByLabelText(label).props.value as string;
+const rename = async (label: string, text: string) => {
+  await press(`Cambiar ${label}`);
+  await type(label, text);
+  await act(async () => void fireEvent(screen.getByLabelText(label), 'blur', {}));
+};
+const names = async () =>
+  (await sent('/users/')).filter((body) => JSON.stringify(body ?? '').includes('firstName'));
+const fail = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+
+test.each([
+  ['', 'El nombre debe tener al menos 2 caracteres'],
+  ['  a  ', 'El nombre debe tener al menos 2 caracteres'],
+  ['a'.repeat(21), 'El nombre debe tener como máximo 20 caracteres'],
+  ["O'Neil", 'El nombre debe contener solo letras'],
+  ['Müller', 'El nombre debe contener solo letras'],
+  ['  Ana  ', undefined],
+  ['María José', undefined],
+  ['Ñandú', undefined],
+])('the name "%s": %s', (name, problem) => {
+  expect(nameProblem('nombre', name)).toBe(problem);
+});
+
+test('a name is stored when its field is left, and one that was refused never comes along', async () => {
+  await start();
+  const { firstname } = store.getState().auth;
+  await rename('Nombre', 'An4');
+  await screen.findByText('El nombre debe contener solo letras');
+  await press(/Uuups!/);
+  expect(value('Nombre')).toBe('An4');
+  expect(await names()).toEqual([]);
+
+  await rename('Apellido', ' Pérez ');
+  await screen.findByText('Cambiaste tu Apellido!');
+  expect(await names()).toEqual([{ firstName: firstname, lastName: ' Pérez ' }]);
+  await press(/Woohoo!/);
+
+  await rename('Nombre', firstname!);
+  await waitFor(() => screen.getByRole('button', { name: 'Cambiar Nombre' }));
+  expect(await names()).toHaveLength(1);
+});
+
+test.each([
+  ['refused', { status: 400 }],
+  ['not answered', { status: 'cut' }],
+  ['answered with nonsense', { body: 'no' }],
+])('a name that was %s stays as it was typed, to be sent again', async (_, rule) => {
+  await start();
+  await fail('/users/*', { method: 'PATCH', ...rule });
+  await rename('Nombre', 'Ana');
+  await waitFor(() => screen.getByRole('button', { name: 'Cambiar Nombre' }));
+  expect(showAlert).toHaveBeenLastCalledWith('Ups');
+  expect(screen.queryByText(/Woohoo/)).toBeNull();
+  expect(value('Nombre')).toBe('Ana');
+  await press('Cambiar Nombre');
+  await act(async () => void fireEvent(screen.getByLabelText('Nombre'), 'blur', {}));
+  await screen.findByText('Cambiaste tu Nombre!');
+});
+
+test.each([
+  ['celular', { validatePhone: true }, 'celular'],
+  ['mail', { validatePhone: false }, 'mail'],
+])('before the %s changes, a PIN goes to the present one', async (name, asked, field) => {
+  await start();
+  const { email, phone } = store.getState().auth.statsPrivate!;
+  await fail('*/accounts/validations', { status: 500 });
+  await press(`Cambiar ${name}`);
+  await press('Enviar pin');
+  await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('Ups!'));
+  await press('Enviar pin');
+  await arrivesAt('Validate');
+  expect((await sent('/accounts/validations')).at(-1)).toEqual({ email, ...asked });
+  const contact = name === 'mail' ? { email, phone: null } : { email: null, phone };
+  expect(currentRoute()?.params).toMatchObject({ ...contact, field, firstPinAction: true, config: true });
+});
+
+test('what is set once can be given only while it is missing', async () => {
+  await start('newcomer');
+  for (const name of ['Registrar CUIT o CUIL', 'Elegir género']) screen.getByRole('button', { name });
+  await press('Elegir fecha de nacimiento');
+  await arrivesAt('PersonalSetup');
+  expect(currentRoute()?.params).toMatchObject({
+    editBirthDate: true,
+    editGender: false,
+    editSubCats: false,
+  });
+});
