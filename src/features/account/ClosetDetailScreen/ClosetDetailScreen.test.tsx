@@ -1,0 +1,149 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '~/navigation/navigation';
+import { userService } from '~/state/users/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { accountOf } from '~/testing/signIn';
+import { openCloset } from '~/ui/openPage';
+
+const { sandbox, store, enter, open } = withScreen('ClosetDetailScreen');
+
+const idOf = async (key: string) => {
+  const { username } = await accountOf(sandbox, key);
+  return (await bodyOf(userService.getUserId(username))).id;
+};
+const name = async (key: string) => (await accountOf(sandbox, key)).username;
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
+/** What was asked for at addresses that hold this text, the newest last. */
+async function asked(path: string): Promise<string[]> {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  return requests.map((request) => decodeURIComponent(request.path)).filter((one) => one.includes(path));
+}
+const asks = (path: string, query: string) =>
+  waitFor(async () => expect((await asked(path)).at(-1)).toContain(query));
+
+const turnTo = async (tab: RegExp) => {
+  await screen.findByRole('tab', { name: tab });
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: tab })));
+};
+const tryAgain = async () => {
+  await screen.findByText('Reintentar');
+  if (screen.queryByText('OK')) await press('OK');
+  await press('Reintentar');
+};
+const back = () => act(async () => navigationRef.goBack());
+
+const toEnd = () =>
+  act(async () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    fireEvent(screen.getByText('Compartir'), 'scrollBeginDrag', { nativeEvent });
+  });
+
+test('closets over closets: each keeps its tab and its filters, and asks for nothing when one comes back', async () => {
+  await enter('buyer');
+  const [seller, popular] = [await idOf('seller'), await idOf('popular')];
+  await open({ userId: seller });
+  await screen.findByText('Filtrar');
+  await press('Filtrar');
+  const size = await screen.findByRole('checkbox', { name: 'M' });
+  await act(async () => void fireEvent.press(size));
+  const filtered = `?page=1&pageSize=30&user[]=${seller}&size[]=`;
+  await asks('/products?page', filtered);
+  await press('Aplicar filtros');
+  await arrivesAt('ClosetDetailScreen');
+  await screen.findAllByRole('button', { name: /talle M$/ });
+
+  await act(async () => openCloset(popular));
+  await turnTo(/Seguidores/);
+  await asks('/followers/', `/${popular}?page=1&pageSize=30`);
+  await press('Sobre mí');
+  await arrivesAt('ClosetInfo');
+  await press(/\d favoritos$/);
+  await arrivesAt('ClosetDetailScreen');
+  await asks('/favourite?', `/${popular}/favourite?pageSize=30&offset=0`);
+  screen.getByRole('tab', { name: /Favoritos/, selected: true });
+
+  const before = (await asked('/products?page')).length;
+  await back();
+  await screen.findAllByText(await name('seller'));
+  screen.getByRole('tab', { name: /Productos/, selected: true });
+  expect(store.getState().user.buyFilters.sizes).toHaveLength(1);
+  expect(await asked('/products?page')).toHaveLength(before);
+  await turnTo(/Seguidos/);
+  await turnTo(/Productos/);
+  await waitFor(async () =>
+    expect((await asked('/products?page')).at(-1)).toMatch(new RegExp(`user\\[\\]=${seller}$`)),
+  );
+});
+
+test('lists go on page by page: people by number, favourites by how many there are', async () => {
+  const id = await idOf('popular');
+  await open({ userId: id, tab: 'favourites' });
+  await screen.findAllByRole('button', { name: /talle/ });
+  await toEnd();
+  await asks('/favourite?', 'offset=30');
+  await turnTo(/Seguidores/);
+  await screen.findAllByRole('button', { name: /^Vestidor de/ });
+  await toEnd();
+  await asks('/followers/', '?page=2&pageSize=30');
+  await waitFor(() => expect(store.getState().user.selectedCloset[id]?.users?.items).toHaveLength(60));
+  await toEnd();
+  expect(await asked('/followers/')).toHaveLength(2);
+});
+
+test('a paused closet shows its notice in place of products, and what it likes all the same', async () => {
+  await open({ userId: await idOf('vacation') });
+  await screen.findByLabelText('Vestidor de vacaciones');
+  expect(screen.queryByText('Filtrar')).toBeNull();
+  await turnTo(/Favorito/);
+  await screen.findAllByRole('button', { name: /talle/ });
+});
+
+test('a link knows the name alone; a guest may look around, and signs in to follow', async () => {
+  await open({ username: await name('popular') });
+  await screen.findByRole('tab', { name: /Productos/ });
+  expect(screen.queryByText('Bloquear')).toBeNull();
+  await press('Seguir');
+  await arrivesAt('LoginOrRegister');
+});
+
+test('one can block others, and is told when it failed; her own closet leads to her own pages', async () => {
+  await enter('buyer');
+  await open({ userId: await idOf('seller') });
+  await screen.findByText('Bloquear');
+  await answer('*/blocks/*', { status: 500, times: 1 });
+  await press('Bloquear');
+  await press('Confirmar');
+  await screen.findByText('Ups!');
+  await press('OK');
+  await press('Bloquear');
+  await press('Confirmar');
+  await screen.findByText('Bloqueado');
+
+  await act(async () => openCloset(store.getState().auth.user!));
+  await screen.findByRole('button', { name: 'Cambiar la foto de perfil' });
+  expect(screen.queryByRole('button', { name: /Seguir|loquear/ })).toBeNull();
+  await press('Sobre mí');
+  await arrivesAt('editInfo');
+});
+
+test.each([
+  ['the name', '/users/*/username'],
+  ['the record', '/users/*'],
+  ['the counts', '/users/*/stats/public'],
+  ['the products', '/products?page=1&pageSize=30*'],
+])('%s did not come, or not as it should: one can try again', async (_, path) => {
+  const username = await name('seller');
+  await sandbox.control('DELETE', '/requests');
+  for (const rule of [{ status: 'cut' }, { status: 200, body: [] }])
+    await answer(path, { ...rule, times: 1 });
+  await open({ username });
+  await tryAgain();
+  await tryAgain();
+  await screen.findAllByRole('button', { name: /talle/ });
+});

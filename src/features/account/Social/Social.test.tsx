@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openNew } from '~/navigation/navigation';
+import { press, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('Social');
+
+/** The pages that were asked for. */
+async function asked(list: 'followings' | 'followers') {
+  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  return requests
+    .map(({ path }) => path)
+    .filter((path) => path.includes(`/${list}/`) && path.includes('page='));
+}
+const asks = (list: 'followings' | 'followers', count: number, query: string) =>
+  waitFor(async () => {
+    const pages = await asked(list);
+    expect(pages).toHaveLength(count);
+    expect(pages.at(-1)!.endsWith(query)).toBe(true);
+  });
+const touch = (role: 'radio' | 'switch', name: RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+const cards = () => screen.findAllByRole('button', { name: /^Vestidor de/ });
+const toEnd = async () => {
+  const [card] = await cards();
+  const nativeEvent = {
+    contentOffset: { x: 0, y: 5400 },
+    contentSize: { width: 390, height: 6000 },
+    layoutMeasurement: { width: 390, height: 600 },
+  };
+  await act(async () => void fireEvent(card!, 'scrollBeginDrag', { nativeEvent }));
+};
+
+test('whom one follows comes page by page and is kept for the next visit, unless it was narrowed or has changed', async () => {
+  await enter('popular');
+  await open();
+  await cards();
+  await asks('followings', 1, 'page=1&pageSize=20');
+  await toEnd();
+  await asks('followings', 2, 'page=2&pageSize=20');
+  await waitFor(() => expect(store.getState().profile.followedUsers).toHaveLength(30));
+
+  await touch('radio', /Seguidoras/);
+  await asks('followers', 1, 'page=1&pageSize=20');
+  await touch('radio', /Siguiendo/);
+  await cards();
+  expect(await asked('followings')).toHaveLength(2);
+
+  await touch('switch', /promo/);
+  await asks('followings', 3, 'page=1&pageSize=20&promotion=1');
+  await act(async () => openNew('Social'));
+  await asks('followings', 4, 'page=1&pageSize=20');
+  await cards();
+  await act(async () => openNew('Social'));
+  await cards();
+  await toEnd();
+  await asks('followings', 5, 'page=2&pageSize=20');
+});
+
+test.each([
+  ['Siguiendo', /Seguí vestidores/, 'followings'],
+  ['Seguidoras', /Cuantas más seguidoras/, 'followers'],
+])('%s: nobody yet; but a list that did not come is not called empty', async (tab, tip, list) => {
+  await enter('newcomer');
+  await sandbox.control('POST', '/rules', { path: `/${list}/*page=1*`, status: 500, times: 1 });
+  await open();
+  await touch('radio', RegExp(tab));
+  await screen.findByText('Reintentar');
+  await press('OK');
+  expect(screen.queryByText(tip)).toBeNull();
+  await press('Reintentar');
+  await screen.findByText(tip);
+  expect(screen.queryByRole('switch')).toBeNull();
+});
