@@ -4,6 +4,7 @@ import { checkoutScreens } from '~/features/checkout/screens';
 import { orderScreens } from '~/features/orders/screens';
 import { sellingScreens } from '~/features/selling/screens';
 import { signInScreens } from '~/features/signin/screens';
+import { supportScreens } from '~/features/support/screens';
 import type { ScreenName, Screens } from '~/navigation/routes';
 import type { firstScreens, missing } from './screens';
 
@@ -19,4 +20,5 @@ export const laterScreens: Screens<Later> = {
   ...orderScreens,
   ...sellingScreens,
   ...signInScreens,
+  ...supportScreens,
 };

@@ -2,8 +2,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
-  // the tab bar
-  'Notificaciones',
   // after a registration
   'ProfilePhoto',
   'SelectSize',

@@ -22,6 +22,8 @@ export interface Pages {
 interface Source<Last> {
   /** Asks for a page. The first one takes the place of the list, any other joins it. */
   ask: (page: number, append: boolean) => Promise<Last>;
+  /** For a screen that keeps the list itself: what came, unless it was overtaken by a new beginning. */
+  take?: (last: Last, append: boolean) => void;
   /** Whether another page may follow the one that came. */
   hasMore: (last: Last) => boolean;
   /** How many rows the list holds. */
@@ -39,7 +41,7 @@ interface Source<Last> {
  * `PagedList`. When rows have left the list since the last page, those that moved up into their place come first.
  */
 export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<Last>): Pages {
-  const { ask, hasMore, held, size, reload = 'once', isKept } = source;
+  const { ask, take, hasMore, held, size, reload = 'once', isKept } = source;
   const [running, setRunning] = useState<Reason | null>(isKept ? null : 'opening');
   const [failed, setFailed] = useState<Reason | false>(false);
   /** The last page that came; `held` is how many rows there were with it. */
@@ -68,6 +70,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     return ask(page, why === 'more').then((last) => {
       // The list was begun anew meanwhile.
       if (turn !== begun.current || last === DROPPED) return;
+      if (!isFailure(last)) take?.(last, why === 'more');
       setRunning(null);
       setFailed(isFailure(last) && why);
       if (!isFailure(last)) came.current = { page, isLast: !hasMore(last) };

@@ -28,6 +28,18 @@ export function list<Item>(body: Raw<Item[]>, ...needed: (keyof Item)[]): Item[]
 export const items = <Item>(found: Item[], ...needed: (keyof Item)[]): Item[] =>
   list(found as unknown as Raw<Item[]>, ...needed);
 
+/** A list in which some places may be empty: they are left out where `needed` is looked for. */
+export function places<Item extends object>(
+  body: Raw<(Item | null)[]>,
+  ...needed: (keyof Item)[]
+): (Item | null)[] {
+  mustBe(Array.isArray(body), 'a list');
+  const found = body as unknown as (Item | null)[];
+  const isOdd = (item: Item | null) => item !== null && (!isRecord(item) || lacks(item, needed));
+  mustBe(!found.some(isOdd), `a list of items with ${needed.join()}`);
+  return found;
+}
+
 export function record<Fields extends object>(body: Raw<Fields | null>, ...needed: (keyof Fields)[]): Fields {
   mustBe(isRecord(body) && !lacks(body, needed), `a record with ${needed.join()}`);
   return body as unknown as Fields;

@@ -3,9 +3,11 @@ import type { NotificationRecord } from '~/base/records/notices';
 import { ApiClient } from '../core/client';
 import { getHeaders, getUser } from '../core/session';
 
+export type NotificationAudience = 'ALL' | 'BUYER' | 'SELLER';
+
 export const notificationService = {
-  /** What she is told as a buyer, as a seller or as both. Some places are empty: `list` takes it for odd. */
-  getNotifications: (as: 'ALL' | 'BUYER' | 'SELLER', offset: number, pageSize: number) =>
+  /** What she is told as a buyer, as a seller or as both. Some places are empty. */
+  getNotifications: (as: NotificationAudience, offset: number, pageSize: number) =>
     ApiClient.get<(NotificationRecord | null)[]>(
       address`/communication/users/${getUser()}/notifications` + query({ as, offset, pageSize }),
       getHeaders(),

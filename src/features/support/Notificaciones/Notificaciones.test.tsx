@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('Notificaciones');
+
+const FEED = '*/notifications?*';
+const rule = (fields: object) => sandbox.control('POST', '/rules', { path: FEED, ...fields });
+const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+const tell = (title: string, special: object = {}) =>
+  sandbox.control('POST', '/accounts/buyer/notices', { as: 'BUYER', title, body: 'Mirá', ...special });
+const notice = (id: number, type: string) => ({ id, type, seen: true, title: `Aviso ${id}`, body: '' });
+
+test('what is new leads to where it happened, and is loaded when the tab is opened again', async () => {
+  await enter('buyer');
+  await tell('Mirá tus mensajes', { actionParameter: '/mis-compras/mensajes' });
+  await open();
+  await screen.findByText('Nuevas');
+  await press(/Mirá tus mensajes/);
+  await arrivesAt('MessageScreen');
+  expect(currentRoute()?.params).toMatchObject({ userType: 'buyer' });
+
+  await tell('Otra cosa');
+  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await act(async () => navigate('Notificaciones'));
+  await screen.findByText('Otra cosa');
+});
+
+test('pages without anything to show are passed over, and a failure is not called empty', async () => {
+  await enter('newcomer');
+  await rule({ status: 500, times: 1 });
+  await open();
+  await screen.findByRole('button', { name: 'Reintentar' });
+  const others = Array.from({ length: 20 }, (_, i) => (i % 2 ? notice(i, 'CAMPAIGN') : null));
+  await rule({ path: '*offset=0&*', body: others });
+  await rule({ path: '*offset=20&*', body: [notice(99, 'CONTRACT')] });
+  await press('Reintentar');
+  await screen.findByText('Aviso 99');
+});
+
+test('a pill shows its own notices, whichever answer comes last; another user sees none of them', async () => {
+  await enter('buyer');
+  await rule({ path: '*as=BUYER*', body: [notice(1, 'CONTRACT')], delay: 300 });
+  await rule({ path: '*as=SELLER*', body: [notice(2, 'CONTRACT')] });
+  await open();
+  await choose('Comprando');
+  await choose('Vendiendo');
+  await screen.findByText('Aviso 2');
+  await waitFor(async () => {
+    const requests = (await sandbox.control('GET', '/requests')) as { path: string; status?: number }[];
+    expect(requests.find(({ path }) => path.includes('as=BUYER'))?.status).toBe(200);
+  });
+  expect(screen.queryByText('Aviso 1')).toBeNull();
+
+  await enter('newcomer');
+  await waitFor(() => expect(screen.queryByText('Aviso 2')).toBeNull());
+  screen.getByRole('radio', { name: 'Todas', checked: true });
+  await screen.findByLabelText('Por acá no hay nada todavía');
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import type { NotificationRecord } from '~/base/records/notices';
+import { useLinkRouter } from '~/links/router';
+import { Picture } from '~/ui/Picture';
+import { pictures } from '~/ui/pictures';
+import { Press } from '~/ui/press';
+import { RemotePicture } from '~/ui/RemotePicture';
+import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { ageOf } from './age';
+
+/** Something that happened. It leads to where it did, the picture at its left to who did it. */
+export function NotificationRow({ notice }: { notice: NotificationRecord }) {
+  const { title, body, bodyColor, date, image, headParameter, actionParameter, action, actionImage } = notice;
+  const router = useLinkRouter();
+  const to = (link?: string | null) => (link ? () => router.navigate(link) : undefined);
+  const age = ageOf(date);
+  const who = <RemotePicture source={image || pictures['User-gris']} style={styles.who} />;
+  return (
+    <Press onPress={to(actionParameter)} disabled={!actionParameter} style={styles.row}>
+      {headParameter ? (
+        <Press label={`De quién: ${title}`} onPress={to(headParameter)} hitSlop={8}>
+          {who}
+        </Press>
+      ) : (
+        who
+      )}
+      <View style={styles.words}>
+        <ZofMediumText fontSize={16}>{title}</ZofMediumText>
+        <ZofText fontSize={14} style={!!bodyColor && { color: bodyColor }}>
+          {body}
+        </ZofText>
+        {!!age && (
+          <ZofLightText fontSize={10} style={styles.age}>
+            {age}
+          </ZofLightText>
+        )}
+      </View>
+      {action === 'IMAGE' && actionImage ? (
+        <RemotePicture source={actionImage} contentFit="contain" style={styles.what} />
+      ) : (
+        <Picture name="chevron-right" size={15} tint={ThemeColors.warmGray} />
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 14,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+  },
+  who: { width: 40, height: 40, borderRadius: 20, backgroundColor: ThemeColors.backgroundGrey },
+  words: { flex: 1, rowGap: 3 },
+  age: { color: ThemeColors.warmGray },
+  what: { width: 50, height: 62.5 },
+});

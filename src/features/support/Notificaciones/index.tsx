@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '~/blocks/pages/PagedList';
+import { useAppSelector } from '~/state/hooks';
+import type { NotificationAudience } from '~/state/notification/service';
+import { PillButton } from '~/ui/buttons/PillButton';
+import { Divider } from '~/ui/layout/Divider';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
+import { NotificationRow } from './NotificationRow';
+import { isMarker, type NoticeItem } from './sections';
+import { TabTitleHeader } from './TabTitleHeader';
+import { useNotices } from './useNotices';
+
+const audiences: [NotificationAudience, string][] = [
+  ['ALL', 'Todas'],
+  ['BUYER', 'Comprando'],
+  ['SELLER', 'Vendiendo'],
+];
+
+const renderItem = ({ item }: { item: NoticeItem }) =>
+  isMarker(item) ? (
+    <ZofText accessibilityRole="header" fontSize={20} style={styles.section}>
+      {item.name}
+    </ZofText>
+  ) : (
+    <NotificationRow notice={item} />
+  );
+
+const Between = ({ leadingItem }: { leadingItem: NoticeItem }) => !isMarker(leadingItem) && <Divider />;
+
+function Notices({ audience }: { audience: NotificationAudience }) {
+  const { items, pages } = useNotices(audience);
+  return (
+    <PagedList
+      pages={pages}
+      data={items}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Between}
+      onEndReachedThreshold={0.5}
+    />
+  );
+}
+
+function NoticesOfUser() {
+  const [audience, setAudience] = useState<NotificationAudience>('ALL');
+  return (
+    <>
+      <View>
+        <ScrollArea horizontal contentContainerStyle={styles.pills}>
+          {audiences.map(([value, text]) => (
+            <PillButton
+              key={value}
+              text={text}
+              active={value === audience}
+              onPress={() => setAudience(value)}
+              style={styles.pill}
+            />
+          ))}
+        </ScrollArea>
+      </View>
+      <Notices key={audience} audience={audience} />
+    </>
+  );
+}
+
+/** What has happened that concerns the user. The tab stays open when somebody else signs in. */
+export default function Notificaciones() {
+  const user = useAppSelector(({ auth }) => auth.user);
+  return (
+    <>
+      <TabTitleHeader title="Notificaciones" />
+      <ScreenSafeArea>
+        <NoticesOfUser key={user} />
+      </ScreenSafeArea>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // All three fit on most phones.
+  pills: { columnGap: 6, paddingVertical: 14, paddingHorizontal: 9 },
+  pill: { minWidth: 120 },
+  section: { paddingTop: 18, paddingBottom: 6, paddingHorizontal: 20 },
+});

@@ -1,0 +1,55 @@
+import { getOffsetDate } from '~/base/dates';
+import dayjs from '~/base/dayjs';
+import type { NotificationRecord } from '~/base/records/notices';
+
+export interface SectionMarker {
+  type: 'SECTION';
+  name: string;
+}
+export type NoticeItem = SectionMarker | NotificationRecord;
+
+export const isMarker = (item: NoticeItem): item is SectionMarker => item.type === 'SECTION';
+/** Those of other kinds are not for the app. */
+export const isShown = (notice: NotificationRecord | null): notice is NotificationRecord =>
+  notice?.type === 'CONTRACT';
+
+/** In the order in which they stand and are filled: a notice goes into the first that takes it. */
+const sections: [name: string, takes: (notice: NotificationRecord, now: dayjs.Dayjs) => boolean][] = [
+  ['Nuevas', ({ seen }) => !seen],
+  ['Hoy', ({ date }, now) => isOn(now, date)],
+  ['Ayer', ({ date }, now) => isOn(now.subtract(1, 'day'), date)],
+  ['Esta semana', ({ date }, now) => daysSince(date, now) <= 7],
+  ['Este mes', ({ date }, now) => daysSince(date, now) < 31],
+  ['Anteriores', () => true],
+];
+
+function isOn(day: dayjs.Dayjs, date: NotificationRecord['date']): boolean {
+  const moment = getOffsetDate(date);
+  return !!moment && moment.isAfter(day.startOf('day')) && moment.isBefore(day.endOf('day'));
+}
+
+function daysSince(date: NotificationRecord['date'], now: dayjs.Dayjs): number {
+  const moment = getOffsetDate(date);
+  return moment ? now.diff(moment, 'day') : Infinity;
+}
+
+/**
+ * The list with its next page. Each title stands once: what comes later for a section that is there already stands at
+ * the end, so that nothing moves under the reader's eyes.
+ */
+export function groupNotificationsBySection(
+  held: readonly NoticeItem[],
+  page: readonly (NotificationRecord | null)[],
+  now = dayjs(),
+): NoticeItem[] {
+  const known = new Set(held.map((item) => (isMarker(item) ? item.name : item.id)));
+  let pool = page.filter(isShown).filter(({ id }) => !known.has(id) && known.add(id));
+  const items = [...held];
+  for (const [name, takes] of sections) {
+    const group = pool.filter((notice) => takes(notice, now));
+    pool = pool.filter((notice) => !group.includes(notice));
+    if (group.length && !known.has(name)) items.push({ type: 'SECTION', name });
+    items.push(...group);
+  }
+  return items;
+}
