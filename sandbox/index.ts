@@ -49,7 +49,7 @@ export async function startSandbox({
   addCalls(routes, '/gateway', gateway, sandbox);
   addCalls(routes, '/_sandbox', controls(sandbox), sandbox);
   pictures(routes, sandbox);
-  pages(routes, app);
+  pages(routes, sandbox, app);
   const enter = frontDoor(routes, sandbox);
 
   const server = createAdaptorServer({

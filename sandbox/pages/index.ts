@@ -1,11 +1,13 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Context } from 'hono';
 import { join } from 'node:path';
+import type { Sandbox } from '../core/sandbox';
 import type { Routes } from '../core/server';
 import { fileAsPage } from './file';
 import { helpArticle, helpHome } from './help';
 import { page } from './layout';
 import { legalPage } from './legal';
+import { livePage } from './live';
 
 /** What has its fingerprint in its name never changes; the page that names it is asked for each time. */
 const keepByName = (path: string, c: Context) =>
@@ -15,7 +17,7 @@ const keepByName = (path: string, c: Context) =>
   );
 
 /** The web site and the help centre; every other path is the app's, when one is served here. */
-export function pages(routes: Routes, app?: string) {
+export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
   /** For addresses that the app has too: it shows these pages inside a frame. */
   const framed = (path: string, show: (name: string) => Response | undefined) =>
     routes.get(path, async (c, next) => {
@@ -25,19 +27,19 @@ export function pages(routes: Routes, app?: string) {
 
   framed('/', helpHome);
   framed('/ayuda/:name', legalPage);
+  framed('/live', () => livePage(sandbox.market));
   routes.get('/mobilev2.html', () => fileAsPage(join(__dirname, 'card.html')));
   routes.get('/hc/es/articles/:article', (c) => helpArticle(c.req.param('article')));
   routes.get('/hc/es/categories/:category', helpHome);
 
+  const elsewhere = () => page('Este enlace se abre en la app', '<p>Volvé a la app para verlo.</p>');
   if (app) {
+    // The app shows pages, never itself.
+    framed('*', elsewhere);
     routes.get('/api/*', (c) => c.notFound());
     const files = { root: app, precompressed: true, onFound: keepByName };
     routes.get('*', serveStatic(files), serveStatic({ ...files, path: 'index.html' }));
   } else {
-    routes.get('*', (c) =>
-      c.req.header('Accept')?.includes('text/html')
-        ? page('Este enlace se abre en la app', '<p>Volvé a la app para verlo.</p>')
-        : c.notFound(),
-    );
+    routes.get('*', (c) => (c.req.header('Accept')?.includes('text/html') ? elsewhere() : c.notFound()));
   }
 }

@@ -3,4 +3,12 @@ import type { SupportRoutes } from '~/navigation/support';
 
 export const supportScreens = {
   Notificaciones: () => require('./Notificaciones'),
+  HowItWorks: () => require('./HowItWorks'),
+  HowToBuy: () => require('./HowToBuy'),
+  HowToSell: () => require('./HowToSell'),
+  Help: () => require('./Help'),
+  TermsAndConditions: () => require('./LegalPage'),
+  Politics: () => require('./LegalPage'),
+  ConsumerDefense: () => require('./LegalPage'),
+  OnLiveScreen: () => require('./OnLiveScreen'),
 } satisfies Partial<Screens<keyof SupportRoutes | 'Notificaciones'>>;

@@ -10,7 +10,7 @@ export interface ToastMessage {
   duration?: number;
   /** At the top without it. */
   position?: 'top' | 'bottom';
-  extra?: { type: 'action'; label: string; action: 'goToFavorites' };
+  extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart' };
 }
 
 export interface SettingsState {

@@ -24,11 +24,20 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     pointerEvents: 'none',
   },
   // The shadow makes it stand out from a white ground.
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: ThemeColors.white, boxShadow: softShadow },
-  active: { backgroundColor: ThemeColors.zofRed },
+  // The ring does so on a red one.
+  active: {
+    width: 13,
+    height: 13,
+    borderWidth: 2,
+    borderRadius: 7,
+    borderColor: ThemeColors.white,
+    backgroundColor: ThemeColors.zofRed,
+  },
 });

@@ -7,8 +7,10 @@ interface Header {
   title?: string;
   /** The colour of a light bar that runs into the page, with a dark arrow. */
   light?: string;
-  /** What the arrow does instead of going back one page; null leaves it out. Either way a swipe goes nowhere. */
+  /** What the arrow does instead of going back one page; null leaves it out. Either way a swipe goes nowhere, unless `swipe` is set. */
   back?: (() => void) | null;
+  /** With an arrow of its own the page can still be swiped away. */
+  swipe?: boolean;
   /** Stands in place of the arrow: the same function each time, as `right`. */
   left?: () => ReactNode;
   /** At the right. The same function each time: a component, or one made with `useCallback`. */
@@ -22,7 +24,7 @@ const lightBar = (backgroundColor: string) => ({
 });
 
 /** What a page has to say about the bar above it. */
-export function useHeader({ title, light, back, left, right }: Header) {
+export function useHeader({ title, light, back, swipe, left, right }: Header) {
   const navigation = useNavigation();
   const goBack = useRef(back);
   useLayoutEffect(() => {
@@ -37,8 +39,8 @@ export function useHeader({ title, light, back, left, right }: Header) {
       ...(light !== undefined && lightBar(light)),
       headerLeft: () =>
         left ? createElement(left) : arrow && <BackButton dark={light !== undefined} onPress={press} />,
-      gestureEnabled: arrow === 'plain',
+      gestureEnabled: swipe ?? arrow === 'plain',
       headerRight: right && (() => createElement(right)),
     });
-  }, [navigation, title, light, arrow, left, right]);
+  }, [navigation, title, light, arrow, swipe, left, right]);
 }

@@ -8,16 +8,15 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { responsiveHeight, responsiveWidth, ThemeColors } from '~/ui/theme';
 import { useCurrentToast } from './useCurrentToast';
 
+/** Where the action of a toast leads. */
+const pages = { goToFavorites: 'Favourites', goToCart: 'CheckoutDetail' } as const;
+
 /** Short notices over every page, one at a time. */
 export function ToastOverlay() {
   const { toast, offset, drop } = useCurrentToast();
   if (!toast) return null;
 
   const { message, type, position = 'top', extra } = toast;
-  const openFavourites = () => {
-    drop();
-    navigate('Favourites');
-  };
   return (
     <Animated.View
       accessibilityLiveRegion="polite"
@@ -27,7 +26,13 @@ export function ToastOverlay() {
         {message}
       </ZofMediumText>
       {extra?.type === 'action' && (
-        <Press onPress={openFavourites} hitSlop={15}>
+        <Press
+          onPress={() => {
+            drop();
+            navigate(pages[extra.action]);
+          }}
+          hitSlop={15}
+        >
           <ZofText fontSize={14} style={type === 'warning' && styles.underlined}>
             {extra.label}
           </ZofText>

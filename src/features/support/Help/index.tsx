@@ -1,0 +1,26 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { AppConfig } from '~/base/config';
+import { useParams } from '~/navigation/useParams';
+import type { WebPageHandle } from '~/platform/WebPage.types';
+import { useHeader } from '~/ui/header/useHeader';
+import { SitePage } from '../shared/SitePage';
+
+/** The arrow goes back through the pages that were read, then out. */
+function HelpPage({ uri }: { uri: string }) {
+  const navigation = useNavigation();
+  const page = useRef<WebPageHandle>(null);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const back = () => {
+    if (canGoBack && page.current) page.current.goBack();
+    else navigation.goBack();
+  };
+  useHeader({ title: 'Preguntas frecuentes', back, swipe: true });
+  return <SitePage ref={page} uri={uri} onMove={(_, isFurther) => setCanGoBack(isFurther)} />;
+}
+
+/** A page of the help centre. Covered by another screen it is forgotten, and begins anew. */
+export default function Help() {
+  const uri = useParams<'Help'>().uri || AppConfig.zenDeskURL;
+  return useIsFocused() && <HelpPage key={uri} uri={uri} />;
+}

@@ -1,0 +1,16 @@
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { GuideChooser } from '../guides/GuideChooser';
+
+/** Which of the two guides a newcomer wants to read. */
+export default function HowItWorks() {
+  useHeader({ title: 'Ayuda' });
+  return (
+    <ScreenSafeArea>
+      <ScrollArea contentContainerStyle={{ padding: 20 }}>
+        <GuideChooser />
+      </ScrollArea>
+    </ScreenSafeArea>
+  );
+}

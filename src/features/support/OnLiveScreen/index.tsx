@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import { AppConfig } from '~/base/config';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { showToast } from '~/state/settings/slice';
+import { addProductCart } from '~/state/users/cartCreators';
+import { useHeader } from '~/ui/header/useHeader';
+import { SitePage } from '../shared/SitePage';
+import { listenToSite, readSiteMessage } from './siteMessage';
+
+/** The web site sells live; what a member wants from there goes into her cart. */
+export default function OnLiveScreen() {
+  useHeader({ title: 'Live' });
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const uri = `${AppConfig.baseURL}live`;
+  const shown = useRef(uri);
+
+  const heard = async (text: string) => {
+    // A link may have led to somebody else's page.
+    const message = shown.current.startsWith(AppConfig.baseURL) ? readSiteMessage(text) : undefined;
+    if (!message || !isLoggedIn) return;
+    const adding = dispatch(addProductCart(message.productId));
+    // The cart shows the product as soon as it is in.
+    if (message.type === 'checkout') return navigate('CheckoutDetail');
+    if (addProductCart.done.match(await adding)) {
+      dispatch(
+        showToast({
+          message: 'Agregamos el producto a tu carrito',
+          type: 'warning',
+          position: 'bottom',
+          extra: { type: 'action', label: 'Ir al checkout', action: 'goToCart' },
+        }),
+      );
+    }
+  };
+  return (
+    <SitePage
+      uri={uri}
+      agent="vivivedezu/webview"
+      script={listenToSite}
+      onMove={(address) => {
+        shown.current = address;
+      }}
+      onMessage={heard}
+    />
+  );
+}
