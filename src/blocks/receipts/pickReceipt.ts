@@ -1,16 +1,14 @@
-import { choose, showAlert } from '~/platform/alert';
+import { choose } from '~/platform/alert';
 import type { PickedFile } from '~/platform/file.types';
 import { papers } from '~/platform/papers';
 import { pickPhotos } from '~/platform/photos';
+import { isTooLarge } from '../attachments/isTooLarge';
 
 export interface Receipt {
   /** As the server calls this part of the upload. */
   part: 'image' | 'pdf';
   file: PickedFile;
 }
-
-const MEGABYTE = 1024 * 1024;
-const LARGEST = 1.5;
 
 async function pick(from: string | undefined) {
   if (from === 'PDF') return papers.pickPdf();
@@ -23,11 +21,7 @@ async function pick(from: string | undefined) {
 export async function pickReceipt(): Promise<Receipt | undefined> {
   const from = await choose(['Galería', 'PDF']);
   const picked = await pick(from).catch(() => undefined);
-  if (!picked) return undefined;
-  if (Math.round((picked.size / MEGABYTE) * 100) / 100 > LARGEST) {
-    showAlert('Ups!', 'Parece que el archivo que intentas cargar es demasiado grande');
-    return undefined;
-  }
+  if (!picked || isTooLarge(picked.size)) return undefined;
   const { uri, type, name } = picked;
   return { part: from === 'PDF' ? 'pdf' : 'image', file: { uri, type, name } };
 }

@@ -43,9 +43,11 @@ export const ButtonBox = (props: ButtonBoxProps) => (
     ) : (
       <View style={[styles.row, props.iconRight && styles.iconRight]}>
         {props.icon}
-        <ZofMediumText numberOfLines={2} style={[styles.text, props.textStyle]}>
-          {props.text}
-        </ZofMediumText>
+        {!!props.text && (
+          <ZofMediumText numberOfLines={2} style={[styles.text, props.textStyle]}>
+            {props.text}
+          </ZofMediumText>
+        )}
       </View>
     )}
   </ButtonPress>

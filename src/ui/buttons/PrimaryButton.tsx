@@ -5,6 +5,8 @@ import { ButtonBox } from './ButtonBox';
 
 export interface PrimaryButtonProps {
   text: string;
+  /** The spoken name, where the icon says it all. */
+  label?: string;
   onPress?: () => unknown;
   disabled?: boolean;
   loading?: boolean;
@@ -26,6 +28,7 @@ export interface PrimaryButtonProps {
 export const PrimaryButton = ({ disabled, icon, ...props }: PrimaryButtonProps) => (
   <ButtonBox
     text={props.text}
+    label={props.label}
     textStyle={[styles.text, (disabled && props.textDisabledStyle) || props.textStyle]}
     icon={
       icon && (
