@@ -25,9 +25,9 @@ const named = <T extends { id: number; name: string }>(list: T[], id: number | n
   return found ? { id: found.id, name: found.name } : null;
 };
 
-/** As the owner sees it: also when it is still to come, or over. */
+/** As the owner sees it: also when it is still to come. One that is over is nowhere. */
 export function promotionOf({ promotion }: User): PromotionRecord | null {
-  if (!promotion) return null;
+  if (!promotion || promotion.ends.getTime() <= Date.now()) return null;
   const { starts, ends, ...rest } = promotion;
   return { ...rest, date_start: stamp(starts), date_end: stamp(ends) };
 }

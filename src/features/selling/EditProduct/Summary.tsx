@@ -16,12 +16,14 @@ interface Row {
   /** Absent where the seller can't change it. */
   to?: FieldEditor;
   content: ReactNode;
+  /** A text to be read, not a line in the middle. */
+  isLong?: boolean;
 }
 
-const Field = ({ label, to, content }: Row) => (
+const Field = ({ label, to, content, isLong }: Row) => (
   <View style={styles.row}>
-    {to && <View style={styles.slot} />}
-    <View style={styles.content}>{content}</View>
+    {to && !isLong && <View style={styles.slot} />}
+    <View style={[styles.content, isLong && styles.long]}>{content}</View>
     {to && <EditButton label={label} to={to} />}
   </View>
 );
@@ -51,7 +53,7 @@ export function Summary({ product }: { product: ProductRecord }) {
       label: 'los tags',
       to: 'EditProductTags',
       content: tags.length ? (
-        <ScrollArea horizontal contentContainerStyle={styles.tags}>
+        <ScrollArea horizontal style={styles.chips} contentContainerStyle={styles.tags}>
           <TagChips tags={tags} />
         </ScrollArea>
       ) : (
@@ -79,7 +81,8 @@ export function Summary({ product }: { product: ProductRecord }) {
       <Field
         label="la descripción"
         to="EditProductDescription"
-        content={<ZofText style={styles.text}>{product.description}</ZofText>}
+        isLong
+        content={<ZofText>{product.description}</ZofText>}
       />
     </View>
   );
@@ -101,11 +104,13 @@ function Prices({ product, isShowroom }: { product: ProductRecord; isShowroom: b
 
 const styles = StyleSheet.create({
   path: { marginBottom: 4, textAlign: 'center' },
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', paddingVertical: 4 },
   slot: { width: 45 },
-  content: { flex: 1, minWidth: 0, alignItems: 'center', paddingVertical: 8 },
-  tags: { flexGrow: 1, justifyContent: 'center', columnGap: 8 },
+  // As high as the pencil, at the upper end of a long text.
+  content: { flex: 1, minWidth: 0, minHeight: 45, alignItems: 'center', justifyContent: 'center' },
+  long: { alignItems: 'flex-start', paddingVertical: 14 },
+  chips: { alignSelf: 'stretch' },
+  tags: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
   before: { textDecorationLine: 'line-through' },
-  text: { textAlign: 'center' },
 });
