@@ -116,6 +116,8 @@ export const rules: readonly DeepLinkRule[] = [
   open(/^\/como-funciona\/como-revender(\?.*role=seller.*)?$/i, 'ResellerRequestScreen'),
   open('/como-funciona/como-revender', 'ResellerHowTo'),
 
-  // Nothing in the app leads there: while it is being tried, this address does.
-  ...(AppConfig.SANDBOX ? [member('/_pending', 'PendingEditionScreen')] : []),
+  // Nothing in the app leads there: while it is being tried, these addresses do.
+  ...(AppConfig.SANDBOX
+    ? [member('/_pending', 'PendingEditionScreen'), open('/_welcome', 'Auth', screen('ProfilePhoto'))]
+    : []),
 ];

@@ -5,6 +5,7 @@ import { orderScreens } from '~/features/orders/screens';
 import { sellingScreens } from '~/features/selling/screens';
 import { signInScreens } from '~/features/signin/screens';
 import { supportScreens } from '~/features/support/screens';
+import { welcomeScreens } from '~/features/signin/welcome/screens';
 import type { ScreenName, Screens } from '~/navigation/routes';
 import type { firstScreens, missing } from './screens';
 
@@ -21,4 +22,5 @@ export const laterScreens: Screens<Later> = {
   ...sellingScreens,
   ...signInScreens,
   ...supportScreens,
+  ...welcomeScreens,
 };

@@ -2,18 +2,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
-  // after a registration
-  'ProfilePhoto',
-  'SelectSize',
-  'Brands',
-  'FollowClosets',
-  'SocialNetwork',
-  'FacebookPages',
-  'Rewards',
-  'PersonalSetup',
-  // closet, profile and account
-  'profileSizesBrands',
-  'profilePicture',
   // messages, notifications and help
   'MessageThreadScreen',
   'MessageScreen',

@@ -5,15 +5,16 @@ import { Press } from '../press';
 import { ZofText } from '../text';
 import { ThemeColors } from '../theme';
 
-interface ChipsProps {
-  chips: { text: string; onRemove: () => void }[];
+export interface Chip {
+  text: string;
+  onRemove: () => void;
 }
 
 /** The chosen options in the closed field, each with a way to take it out. */
-export const Chips = ({ chips }: ChipsProps) => (
+export const Chips = ({ chips }: { chips: Chip[] }) => (
   <ScrollArea horizontal style={styles.area} contentContainerStyle={styles.row}>
-    {chips.map(({ text, onRemove }) => (
-      <View key={text} style={styles.chip}>
+    {chips.map(({ text, onRemove }, i) => (
+      <View key={i} style={styles.chip}>
         <ZofText fontSize={15} style={[styles.half, styles.text]}>
           {text}
         </ZofText>

@@ -1,9 +1,6 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
-import { Press } from '../press';
-import { Chevron } from './Chevron';
-import { Chips } from './Chips';
-import { fieldStyles, FieldText } from './field';
+import type { TextInput, View } from 'react-native';
+import { ChipsField } from './ChipsField';
 import { OptionList } from './OptionList';
 import { matching, textOf, type Field } from './options';
 import { popUpTop } from './place';
@@ -69,31 +66,16 @@ export function MultiSelectDropdown<T extends object>({
 
   return (
     <>
-      <View
+      <ChipsField
         ref={field}
-        style={[fieldStyles.row, fieldStyles.white, fieldStyles.round, fieldStyles.shadow, styles.field]}
-      >
-        {chosen.length > 0 ? (
-          <Chips
-            chips={chosen.map((option) => ({ text: text(option), onRemove: () => props.onSelect(option) }))}
-          />
-        ) : (
-          <View style={styles.title}>
-            <FieldText title={title} />
-          </View>
-        )}
-        <Press
-          label={title}
-          aria-expanded={popUp.visible}
-          onPress={() => {
-            type('');
-            popUp.open();
-          }}
-          style={styles.chevron}
-        >
-          <Chevron />
-        </Press>
-      </View>
+        title={title}
+        chips={chosen.map((option) => ({ text: text(option), onRemove: () => props.onSelect(option) }))}
+        isOpen={popUp.visible}
+        onOpen={() => {
+          type('');
+          popUp.open();
+        }}
+      />
       <PopUp
         state={popUp}
         title={title}
@@ -127,9 +109,3 @@ export function MultiSelectDropdown<T extends object>({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { paddingHorizontal: 0, overflow: 'hidden' },
-  title: { flex: 1, flexDirection: 'row', paddingLeft: 15 },
-  chevron: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
-});

@@ -17,6 +17,8 @@ interface OptionListProps<T extends object> {
   several?: boolean;
   withDot?: boolean;
   withCheck?: boolean;
+  /** Belongs to the option above it, and alone has a check mark. */
+  isInner?: (option: T) => boolean;
 }
 
 export const OptionList = <T extends object>({ options, optName, ...props }: OptionListProps<T>) => (
@@ -30,15 +32,16 @@ export const OptionList = <T extends object>({ options, optName, ...props }: Opt
     renderItem={({ item, index }) => {
       const checked = props.isSelected(item);
       const text = textOf(item, optName);
+      const inner = props.isInner?.(item);
       return (
         <Press
           label={text}
           accessibilityRole={props.several ? 'checkbox' : 'radio'}
           aria-checked={checked}
           onPress={() => props.onSelect(item)}
-          style={[styles.row, index < options.length - 1 && styles.line]}
+          style={[styles.row, inner && styles.inner, index < options.length - 1 && styles.line]}
         >
-          {props.withCheck && checked && <Picture name="check/check" size={18} />}
+          {props.withCheck && checked && inner !== false && <Picture name="check/check" size={18} />}
           <ZofText fontSize={15} style={[styles.text, props.isGrey?.(item) && styles.grey]}>
             {props.withDot && '· '}
             {text}
@@ -58,6 +61,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
+  inner: { marginLeft: 40 },
   line: { borderBottomWidth: 1, borderBottomColor: '#AFAFB0' },
   text: { flex: 1, lineHeight: 24 },
   grey: { color: 'grey' },

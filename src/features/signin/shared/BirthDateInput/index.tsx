@@ -30,7 +30,7 @@ export function BirthDateInput({
     keyboardType: 'number-pad',
     returnKeyType: 'next',
     maxLength: 2,
-    style: [styles.box, { fontSize }],
+    style: [styles.box, !transparent && styles.inside, { fontSize }],
   };
   return (
     <View>
@@ -75,5 +75,7 @@ const styles = StyleSheet.create({
     color: ThemeColors.black,
     textAlign: 'center',
   },
+  // Its line lies within the white field.
+  inside: { height: 34, paddingVertical: 0 },
   message: { marginTop: 5, color: ThemeColors.error },
 });

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { UserRecord } from '~/base/records/account';
+import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
+import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { userInfo } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { NotYet } from '~/ui/layout/NotYet';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { sellFlowStyles, ThemeColors } from '~/ui/theme';
+import { useOwnRecord } from '../shared/useOwnRecord';
+
+const refused = {
+  title: 'No incluyas datos personales o links',
+  message: 'Cambiá la descripción y volvé a intentarlo.',
+};
+const notSent = {
+  title: 'Ups!',
+  message: 'Hubo un error actualizando tu foto de perfil. Vuelve a intentarlo.',
+};
+
+function ProfileForm({ user }: { user: UserRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { statsPrivate, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
+  const [description, setDescription] = useState(user.description ?? '');
+  const [saving, setSaving] = useState(false);
+  const error = useErrorDialog();
+  const { field, dialogs } = useProfilePhoto({
+    stored: user.media?.user_small || user.media?.default_small || thumbnailPhoto,
+    gallery: 'Galeria',
+    tooSmall: 'La imagen seleccionada es muy chica. Intenta de nuevo con otra imagen.',
+    asksAgain: true,
+    onFail: () => error.show(notSent),
+  });
+
+  const save = async () => {
+    setSaving(true);
+    const last = await dispatch(userInfo({ description }));
+    setSaving(false);
+    if (!navigation.isFocused()) return;
+    if (!isFailure(last)) navigation.goBack();
+    else error.show([400, 409].includes(last.meta?.status ?? 0) ? refused : undefined);
+  };
+  return (
+    <>
+      <ScrollArea>
+        <ProfileFields
+          {...field}
+          isBrand={!!statsPrivate?.roles?.includes('ROLE_SHOWROOM')}
+          description={description}
+          onDescribe={setDescription}
+        />
+      </ScrollArea>
+      <PrimaryButton text="GUARDAR" loading={saving} onPress={save} style={sellFlowStyles.button} />
+      {dialogs}
+      {error.dialog}
+    </>
+  );
+}
+
+/** Her photo, which is stored at once, and what she says of herself. */
+export default function ProfilePicture() {
+  useHeader({ title: 'Perfil' });
+  const { user, failed, retry } = useOwnRecord();
+  return (
+    <ScreenSafeArea style={styles.page}>
+      {user ? <ProfileForm user={user} /> : <NotYet loading={!failed} onRetry={retry} />}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: ThemeColors.white } });

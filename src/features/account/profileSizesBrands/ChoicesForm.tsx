@@ -1,0 +1,89 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { toggled } from '~/base/filters';
+import { BrandPickerList } from '~/ui/filters/BrandPickerList';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { sellFlowStyles, ThemeColors } from '~/ui/theme';
+import type { ProfileChoices } from './loadProfileChoices';
+import { SizeRows } from './SizeRows';
+import { SubCategoryCheckList } from './SubCategoryCheckList';
+
+const Question = ({ text }: { text: string }) => (
+  <ZofMediumText fontSize={17} accessibilityRole="header" style={styles.question}>
+    {text}
+  </ZofMediumText>
+);
+
+interface ChoicesFormProps {
+  offered: ProfileChoices;
+  onSave: (chosen: ProfileChoices['chosen']) => Promise<unknown>;
+}
+
+export function ChoicesForm({ offered, onSave }: ChoicesFormProps) {
+  const [chosen, setChosen] = useState(offered.chosen);
+  const [brandText, setBrandText] = useState('');
+  const [saving, setSaving] = useState(false);
+  const save = () => {
+    setSaving(true);
+    return onSave(chosen).finally(() => setSaving(false));
+  };
+  const change = (news: Partial<typeof chosen>) => setChosen((all) => ({ ...all, ...news }));
+  const shownBrands = useMemo(
+    () => offered.brands.filter(({ name }) => name.includes(brandText)),
+    [offered.brands, brandText],
+  );
+  return (
+    <>
+      <ScrollArea>
+        <View style={styles.band}>
+          <ZofBoldText fontSize={17} accessibilityRole="header" style={styles.title}>
+            PERSONALIZÁ TU PERFIL
+          </ZofBoldText>
+          <ZofText fontSize={14}>así te mostramos los mejores productos!</ZofText>
+        </View>
+        <View style={styles.content}>
+          <Question text="Seleccioná tus marcas" />
+          <BrandPickerList
+            brands={shownBrands}
+            filter={chosen}
+            onPress={({ id }) => change({ brands: toggled(chosen.brands, id) })}
+            brandText={brandText}
+            handleChangeBrandText={setBrandText}
+            showTitle={false}
+          />
+          <Question text="Seleccioná tus intereses" />
+          <SubCategoryCheckList
+            subCategories={offered.interests}
+            filter={{ subCategories: chosen.interests }}
+            onPress={({ id }) => change({ interests: toggled(chosen.interests, id) })}
+          />
+          <Question text="Seleccioná tus talles" />
+          <SizeRows sizes={offered.sizes} chosen={chosen.sizes} onChange={(sizes) => change({ sizes })} />
+        </View>
+      </ScrollArea>
+      <PrimaryButton
+        text="GUARDAR"
+        loading={saving}
+        onPress={save}
+        style={[sellFlowStyles.button, styles.save]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    minHeight: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: 4,
+    backgroundColor: ThemeColors.headerYellow,
+  },
+  title: { color: ThemeColors.zofRed },
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  // What follows has room above it.
+  question: { marginTop: 24, marginBottom: -8 },
+  save: { marginTop: 10 },
+});

@@ -1,0 +1,91 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { toggled } from '~/base/filters';
+import { transformProfilesData } from '~/base/profileChoices';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { showAlert } from '~/platform/alert';
+import { userInfo } from '~/state/auth/accountCreators';
+import { brandService } from '~/state/brand/service';
+import { ask, isFailure } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { useAppDispatch } from '~/state/hooks';
+import { userService } from '~/state/users/service';
+import { useHeader } from '~/ui/header/useHeader';
+import { SearchBar } from '~/ui/inputs/SearchBar';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { NotYet } from '~/ui/layout/NotYet';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { List } from '~/ui/list/List';
+import { Onward } from '../shared/Onward';
+import { BrandRow, ROW_HEIGHT } from './BrandRow';
+
+/** Asks for favourite brands, and stores them with the categories and the sizes of the steps before. */
+export default function Brands() {
+  useHeader({ title: 'Marcas favoritas' });
+  const dispatch = useAppDispatch();
+  const { selectedSubCats = [], selectedSizes = null } = useParams<'Brands'>();
+  const [chosen, setChosen] = useState<number[]>([]);
+  const [text, setText] = useState('');
+  const [saving, setSaving] = useState(false);
+  const error = useErrorDialog();
+  const {
+    answer: all,
+    failed,
+    retry,
+  } = useAnswer('brands', async () => {
+    const { body } = await ask(() => brandService.getBrands(), list);
+    return body;
+  });
+  const shown = useMemo(
+    () => all?.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase())),
+    [all, text],
+  );
+
+  const goOn = () => navigate('FollowClosets');
+  const send = async () => {
+    const brands = (all ?? []).map(({ id }) => id).filter((id) => chosen.includes(id));
+    const liked = selectedSubCats.map(({ id }) => id);
+    const stored = await ask(() =>
+      userService.createUserProfiles(transformProfilesData(liked, selectedSizes, brands)),
+    );
+    if (isFailure(stored)) return error.show();
+    if (isFailure(await dispatch(userInfo({ brands })))) return showAlert('Ups');
+    goOn();
+  };
+  const save = () => {
+    setSaving(true);
+    return send().finally(() => setSaving(false));
+  };
+  return (
+    <ScreenSafeArea>
+      <InfoHeaderBanner height={90} title="Seleccioná tus marcas favoritas así personalizamos tu perfil:" />
+      {shown ? (
+        <>
+          <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />
+          <List
+            data={shown}
+            extraData={chosen}
+            rowSize={ROW_HEIGHT}
+            renderItem={({ item }) => (
+              <BrandRow
+                name={item.name}
+                isChosen={chosen.includes(item.id)}
+                onPress={() => setChosen((ids) => toggled(ids, item.id))}
+              />
+            )}
+            style={styles.list}
+          />
+        </>
+      ) : (
+        <NotYet loading={!failed} onRetry={retry} />
+      )}
+      <Onward isFilled={chosen.length > 0} loading={saving} onContinue={save} onSkip={goOn} />
+      {error.dialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

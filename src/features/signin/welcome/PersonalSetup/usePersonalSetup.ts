@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { dayOf } from '~/base/fieldRules';
+import { transformProfilesData } from '~/base/profileChoices';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate, resetTo } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { authService } from '~/state/auth/service';
+import { catalogService } from '~/state/category/service';
+import { ask, isFailure } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { userService } from '~/state/users/service';
+import { isSubCategory, type Liked } from '../shared/liked';
+
+/** What she fills in, and what becomes of it. */
+export function usePersonalSetup() {
+  const navigation = useNavigation();
+  const { editGender, editBirthDate, editSubCats, alreadyRegistered } = useParams<'PersonalSetup'>();
+  const [gender, setGender] = useState<string>();
+  const [birthDate, setBirthDate] = useState('');
+  const [liked, setLiked] = useState<Liked[]>([]);
+  const [isDateWrong, setDateWrong] = useState(false);
+  const [saving, setSaving] = useState(false);
+  const error = useErrorDialog();
+  const categories = useAnswer(editSubCats, async () => {
+    const { body } = await ask(catalogService.getCategoryHerarchy, list);
+    return body;
+  });
+
+  const day = dayOf(birthDate);
+  const isReady = editSubCats
+    ? liked.length > 1 && !!gender
+    : (!!editGender && !!gender) || (!!editBirthDate && !!day);
+
+  const send = async () => {
+    const fields = { ...(day && { birthDate: day.toISOString() }), ...(gender && { gender }) };
+    const saved = await ask(() => authService.userInfo(fields), undefined, 200);
+    if (isFailure(saved) || !alreadyRegistered) return saved;
+    const interests = transformProfilesData(
+      liked.filter(isSubCategory).map(({ id }) => id),
+      null,
+      null,
+    );
+    return ask(() => userService.createUserProfiles(interests));
+  };
+  const save = async () => {
+    if (!day && (editSubCats || alreadyRegistered)) return setDateWrong(true);
+    setSaving(true);
+    const saved = await send();
+    setSaving(false);
+    if (isFailure(saved)) error.show();
+    else if (!navigation.isFocused()) return;
+    else if (alreadyRegistered) navigation.goBack();
+    else if (!editSubCats) resetTo({ name: 'App' });
+    else navigate('SelectSize', { subCategories: liked, categories: categories.answer ?? [] });
+  };
+
+  return {
+    gender,
+    setGender,
+    birthDate,
+    setBirthDate: (date: string) => {
+      setBirthDate(date);
+      setDateWrong(false);
+    },
+    isDateWrong,
+    categories,
+    liked,
+    setLiked,
+    isReady,
+    saving,
+    save,
+    errorDialog: error.dialog,
+  };
+}

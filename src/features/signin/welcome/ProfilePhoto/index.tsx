@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
+import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
+import { navigate } from '~/navigation/navigation';
+import { showAlert } from '~/platform/alert';
+import { useBack } from '~/platform/back';
+import { userInfo } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { sellFlowStyles } from '~/ui/theme';
+import { CancelRegistrationIcon } from '../../shared/CancelRegistrationButton';
+import { SkipLink } from '../shared/Onward';
+
+/** Shorter ones say nothing. */
+const SHORTEST = 4;
+
+/** The first step of a new member. A brand has to show itself, everybody else may. */
+export default function ProfilePhoto() {
+  const dispatch = useAppDispatch();
+  const { registerShowroom: isBrand, username, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
+  const isFocused = useIsFocused();
+  useHeader({
+    title: isBrand ? 'Perfil de tu marca' : 'Tu perfil',
+    back: null,
+    right: isBrand ? CancelRegistrationIcon : undefined,
+  });
+  useBack(() => undefined, isFocused);
+
+  const [description, setDescription] = useState('');
+  const [sending, setSending] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+  const { field, dialogs } = useProfilePhoto({
+    stored: thumbnailPhoto,
+    gallery: 'Galería',
+    tooSmall: 'La imagen seleccionada es muy chica. Tamaño minimo 200x200 pixeles.',
+    onFail: () => showAlert('Ups..'),
+  });
+  const isEnough = isBrand
+    ? !!field.photo && description.length > 0
+    : !!field.photo || description.length >= SHORTEST;
+
+  const goOn = () => {
+    if (isBrand) return navigate('SocialNetwork');
+    navigate('PersonalSetup', { username, editGender: true, editBirthDate: true, editSubCats: true });
+  };
+  const save = async () => {
+    if (!description) return goOn();
+    setSending(true);
+    const last = await dispatch(userInfo({ description }));
+    setSending(false);
+    if (!isFailure(last)) goOn();
+    else if (last.meta?.status === 409) setRefused(true);
+    else showAlert('Ups');
+  };
+  return (
+    <ScreenSafeArea>
+      <ScrollArea>
+        <InfoHeaderBanner height={72} title={username} />
+        <ProfileFields {...field} isBrand={isBrand} description={description} onDescribe={setDescription} />
+      </ScrollArea>
+      <PrimaryButton
+        text="CONTINUAR"
+        disabled={!isEnough}
+        loading={sending}
+        onPress={save}
+        style={[sellFlowStyles.button, styles.button]}
+      />
+      {!isBrand && <SkipLink onPress={goOn} />}
+      {dialogs}
+      <ErrorModal
+        title="No incluyas datos personales o links."
+        message="Cambiá la descripción y volvé a intentarlo."
+        visible={isRefused}
+        onClose={() => setRefused(false)}
+      />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 10 } });

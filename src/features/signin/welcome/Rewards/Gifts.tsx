@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '~/base/money';
+import { useAnswer } from '~/blocks/useAnswer';
+import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '~/state/checkout/purchaseCreators';
+import { useAppDispatch } from '~/state/hooks';
+import { ZofBlackText, ZofMediumText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+const Gift = ({ amount, text }: { amount: string; text: string }) => (
+  <View>
+    <ZofBlackText fontSize={40} style={styles.amount}>
+      {amount}
+    </ZofBlackText>
+    <ZofMediumText fontSize={15} style={styles.text}>
+      {text}
+    </ZofMediumText>
+  </View>
+);
+
+/** What a new member gets for her first purchase and her first sale, where there is something. */
+export function Gifts() {
+  const dispatch = useAppDispatch();
+  const { answer: buyer } = useAnswer('buyer', async () => {
+    const last = await dispatch(getWelcomeBuyerCampaign());
+    return getWelcomeBuyerCampaign.done.match(last) ? last.payload : undefined;
+  });
+  const { answer: seller } = useAnswer('seller', async () => {
+    const last = await dispatch(getWelcomeSellerCampaign());
+    return getWelcomeSellerCampaign.done.match(last) ? last.payload : undefined;
+  });
+  if (!buyer && !seller) return null;
+  return (
+    <View style={styles.gifts}>
+      <ZofMediumText fontSize={18} style={styles.text}>
+        Te regalamos
+      </ZofMediumText>
+      {buyer && (
+        <Gift
+          amount={`$${formatPrice(buyer.type_parameter)}`}
+          text={`en tu primera compra + $${formatPrice(Math.trunc(Number(buyer.order_min_cost)) + 1)}`}
+        />
+      )}
+      {seller && <Gift amount={`${seller.type_parameter}%`} text="de comisión en tu primera venta" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gifts: { rowGap: 10 },
+  amount: { textAlign: 'center', color: ThemeColors.zofRed },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { sizesFor } from '~/base/profileChoices';
+import { SizeCircle } from '~/blocks/ownProfile/SizeCircle';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useBack } from '~/platform/back';
+import { ask } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { sizeService } from '~/state/size/service';
+import { useHeader } from '~/ui/header/useHeader';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { NotYet } from '~/ui/layout/NotYet';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText } from '~/ui/text';
+import { responsiveWidth, ThemeColors, windowSize } from '~/ui/theme';
+import { SkipLink } from '../shared/Onward';
+import { useSizeSteps } from './useSizeSteps';
+
+const CIRCLE = responsiveWidth(22);
+const isWide = Math.round(windowSize.windowWidth) > 320;
+/** More sizes than these take four columns. */
+const MANY = 9;
+
+/** Asks for one size after the other. */
+export default function SelectSize() {
+  const { step, pick, skip, finish, previous } = useSizeSteps();
+  useHeader({ title: 'Qué talle sos?', back: previous });
+  useBack(previous, useIsFocused());
+  const {
+    answer: sizes,
+    failed,
+    retry,
+  } = useAnswer('sizes', async () => {
+    const { body } = await ask(sizeService.getUserSizes, list);
+    return body;
+  });
+  if (!step) return null;
+
+  const offered = sizes && sizesFor(step, sizes);
+  const columns = isWide && offered && offered.length > MANY ? 4 : 3;
+  const gap = columns === 4 ? responsiveWidth(2) : responsiveWidth(4);
+  return (
+    <ScreenSafeArea>
+      <InfoHeaderBanner
+        height={90}
+        title={'Seleccioná tu talle así personalizamos\ntu perfil:'}
+        titleStyle={styles.band}
+      />
+      <ZofBoldText fontSize={18} accessibilityRole="header" style={styles.title}>
+        {step.title}
+      </ZofBoldText>
+      {offered ? (
+        <ScrollArea key={step.key} contentContainerStyle={styles.area}>
+          <View style={[styles.grid, { gap, width: columns * CIRCLE + (columns - 1) * gap }]}>
+            {offered.map(({ id, name }) => (
+              <SizeCircle key={id} name={name} width={CIRCLE} onPress={() => pick(id)} />
+            ))}
+          </View>
+        </ScrollArea>
+      ) : (
+        <View style={styles.waiting}>
+          <NotYet loading={!failed} onRetry={retry} />
+        </View>
+      )}
+      <SkipLink onPress={offered ? skip : () => finish()} />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { fontSize: 17 },
+  title: { marginVertical: 20, textAlign: 'center', color: ThemeColors.zofRed },
+  area: { alignItems: 'center', paddingBottom: 20 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  waiting: { flex: 1 },
+});

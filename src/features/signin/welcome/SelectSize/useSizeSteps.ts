@@ -1,0 +1,60 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { GROUPS, ownSizes, sizeChoice, sizeRows, type SizeChoice } from '~/base/profileChoices';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { userInfo } from '~/state/auth/accountCreators';
+import { useAppDispatch } from '~/state/hooks';
+import { isSubCategory, type Liked } from '../shared/liked';
+
+const titles = { shoes: 'CALZADO', top: 'REMERA', bottom: 'JEAN' } as const;
+
+/** Three for each group of people that she buys for. */
+export const stepsFor = (liked: readonly Liked[]) =>
+  GROUPS.filter((group) => liked.some((one) => one.name === group && !isSubCategory(one))).flatMap((group) =>
+    (['shoes', 'top', 'bottom'] as const).map((type) => ({
+      ...sizeRows.find((row) => row.group === group && row.type === type)!,
+      title: `${titles[type]} ${group.toUpperCase()}`,
+    })),
+  );
+
+/** One size after the other, and back. */
+export function useSizeSteps() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { subCategories = [], categories = [] } = useParams<'SelectSize'>();
+  const steps = stepsFor(subCategories);
+  const [at, setAt] = useState(0);
+  const [chosen, setChosen] = useState(() => sizeChoice(() => undefined));
+
+  const brandsParams = (selectedSizes: SizeChoice) => ({
+    selectedSizes,
+    selectedSubCats: subCategories.filter(isSubCategory),
+    categories,
+  });
+  const finish = (sizes = chosen) => {
+    void dispatch(userInfo(ownSizes(sizes)));
+    navigate('Brands', brandsParams(sizes));
+  };
+  // Nothing is asked here of who likes none of the three groups.
+  const leave = useEffectEvent(() =>
+    navigation.dispatch(StackActions.replace('Brands', brandsParams(chosen))),
+  );
+  const isEmpty = steps.length === 0;
+  useEffect(() => {
+    if (isEmpty) leave();
+  }, [isEmpty]);
+
+  return {
+    step: steps[at],
+    pick: (id: number) => {
+      const sizes = { ...chosen, [steps[at]!.key]: id };
+      setChosen(sizes);
+      if (at + 1 < steps.length) setAt(at + 1);
+      else finish(sizes);
+    },
+    skip: () => (at + 1 < steps.length ? setAt(at + 1) : finish()),
+    finish,
+    previous: () => (at > 0 ? setAt(at - 1) : navigate('ProfilePhoto')),
+  };
+}

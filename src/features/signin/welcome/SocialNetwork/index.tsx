@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { showAlert } from '~/platform/alert';
+import { userInfo } from '~/state/auth/accountCreators';
+import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { FormField } from '~/ui/inputs/FormField';
+import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { sellFlowStyles } from '~/ui/theme';
+import { CancelRegistrationIcon } from '../../shared/CancelRegistrationButton';
+import { NetworkRow } from './NetworkRow';
+import { bare, canAsk, isWhole, networks, type Network } from './networks';
+
+/** A brand says where it can be looked at, and asks for its showroom. */
+export default function SocialNetwork() {
+  useHeader({ title: 'Tus redes sociales', right: CancelRegistrationIcon });
+  const dispatch = useAppDispatch();
+  const { fbLink } = useParams<'SocialNetwork'>();
+  const [addresses, setAddresses] = useState({ ...bare, ...(fbLink && { facebook: fbLink }) });
+  const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
+  const [isChecked, setChecked] = useState(false);
+  const [sending, setSending] = useState(false);
+
+  const choose = (chosen: Network) => {
+    if (chosen === network) return;
+    setNetwork(chosen);
+    setAddresses(bare);
+    setChecked(false);
+  };
+  const send = async () => {
+    setSending(true);
+    const fields = Object.fromEntries(networks.map(({ key, field }) => [field, addresses[key]]));
+    const last = await dispatch(userInfo(fields));
+    setSending(false);
+    if (isFailure(last)) return showAlert('Ups');
+    dispatch(setRegistrationSuccess());
+    navigate('Rewards');
+  };
+  return (
+    <ScreenSafeArea>
+      <ScrollArea>
+        <InfoHeaderBanner
+          height={90}
+          title={'Asociá al menos una de las siguientes\ncuentas:'}
+          titleStyle={styles.band}
+        />
+        <View style={styles.content}>
+          {networks.map((one) => (
+            <NetworkRow
+              key={one.key}
+              network={one}
+              isChosen={one === network}
+              isChecked={one === network && isChecked}
+              onPress={() => choose(one)}
+            />
+          ))}
+          {network && (
+            <FormField
+              accessibilityLabel={`Dirección de ${network.label}`}
+              placeholder={network.example}
+              value={addresses[network.key]}
+              onChangeText={(text) => setAddresses({ ...addresses, [network.key]: text })}
+              onEndEditing={() => setChecked(isWhole(network, addresses[network.key]))}
+              autoCapitalize="none"
+              autoCorrect={false}
+              keyboardType="url"
+              style={styles.address}
+            />
+          )}
+        </View>
+      </ScrollArea>
+      <PrimaryButton
+        text="SOLICITAR MI SHOWROOM"
+        disabled={!canAsk(addresses)}
+        loading={sending}
+        onPress={send}
+        style={[sellFlowStyles.button, styles.button]}
+      />
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { fontSize: 17 },
+  content: { rowGap: 20, padding: 24 },
+  address: { textAlign: 'center' },
+  button: { marginTop: 10 },
+});

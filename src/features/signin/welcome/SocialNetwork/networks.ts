@@ -1,0 +1,48 @@
+export const networks = [
+  {
+    key: 'instagram',
+    field: 'showroomInstagram',
+    label: 'Instagram',
+    icon: 'instagram',
+    prefix: 'instagram.com/',
+    example: 'instagram.com/',
+  },
+  {
+    key: 'facebook',
+    field: 'showroomFacebook',
+    label: 'Facebook',
+    icon: 'facebook',
+    prefix: 'facebook.com/',
+    example: 'facebook.com/',
+  },
+  {
+    key: 'web',
+    field: 'showroomWeb',
+    label: 'Pagina web',
+    icon: 'globe',
+    prefix: '',
+    example: 'www.tumarca.com.ar',
+  },
+] as const;
+
+export type Network = (typeof networks)[number];
+export type Addresses = Record<Network['key'], string>;
+
+/** What stands in the fields before anything was typed. */
+export const bare: Addresses = { instagram: 'instagram.com/', facebook: 'facebook.com/', web: '' };
+
+const wholeAddress =
+  /^((ftp|https?):\/\/)?(www.)?(?!.*(ftp|https?|www.))[\w-]+(\.[a-z]+)+(\/[\w#]+)*(\/\w+\?\w+=\w+(&\w+=\w+)*)?$/i;
+const someAddress = /[-\w@:%.+~#=]{1,256}\.[a-z0-9()]{1,6}\b/i;
+
+/** It looks like the address of a page there. */
+export const isWhole = ({ prefix }: Network, text: string): boolean =>
+  wholeAddress.test(text) && text.includes(prefix);
+
+/** One address at least leads somewhere. */
+export const canAsk = (addresses: Addresses): boolean =>
+  networks.some(({ key, prefix }) =>
+    prefix
+      ? addresses[key].includes(prefix) && addresses[key].length > prefix.length
+      : someAddress.test(addresses[key]),
+  );
