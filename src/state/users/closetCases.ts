@@ -71,9 +71,6 @@ export const closets: Subject<UserState> = {
     on.addCase(f.getUserPublicInfo.done, (state, { payload: { data, userId } }) => {
       entryOf(state, userId).publicInfo = data;
     });
-    on.addCase(f.resetProductsOfUser, (state, { payload }) => {
-      state.selectedCloset[payload.userId] = {};
-    });
     on.addCase(f.saveFollowers, (state, { payload: { userId, followers } }) => {
       const counts = state.selectedCloset[userId]?.publicInfo;
       if (counts) counts.total_followers = followers;
@@ -86,5 +83,4 @@ export const closets: Subject<UserState> = {
     loadingReviews: [f.getUserReceivedReviews],
     loading: [f.getUserId, f.getUserInfo, f.getUserPublicInfo],
   },
-  named: [f.resetProductsOfUser],
 };

@@ -86,8 +86,6 @@ export const getUserReceivedReviews = creator(
   }),
 );
 
-/** Forgets all that was loaded of a closet. */
-export const resetProductsOfUser = (userId: Id) => f.resetProductsOfUser({ payload: { userId } });
 export const saveReviews = (userId: Id, data: ReviewRecord[]) => f.saveReviews({ payload: { data, userId } });
 /** Shows a new count of followers at once. `follow`: whether she was followed before. */
 export const saveFollowers = (userId: Id, follow: boolean, followers: number) =>

@@ -75,7 +75,6 @@ export const getUserReceivedReviews = family<About<ReviewRecord[]>>()(
   'USERS::GET_RECIEVED_REVIEWS_ERRORED',
 );
 
-export const resetProductsOfUser = action<{ payload: { userId: Id } }>()('USERS::RESET_PRODUCTS_OF_USER');
 export const saveReviews = action<About<ReviewRecord[]>>()('USERS::SAVE_REVIEWS');
 export const saveFollowers = action<{ payload: { userId: Id; follow: boolean; followers: number } }>()(
   'USERS::SAVE_FOLLOWERS',

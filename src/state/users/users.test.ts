@@ -175,7 +175,5 @@ describe('a closet', () => {
       total_followers: 7,
       total_sales: expect.any(Number),
     });
-    store.dispatch(users.resetProductsOfUser(id));
-    expect(state().selectedCloset).toEqual({ [id]: {} });
   });
 });

@@ -56,6 +56,8 @@ export function ClosetPage({ closet, publicInfo, tab, onTab, listing }: ClosetPa
         renderItem={renderItem}
         onEndReached={isThere ? more : undefined}
         onRetry={retryMore}
+        // Two screens ahead: a fast finger doesn't come to an end.
+        onEndReachedThreshold={2}
         initialNumToRender={3}
         ListHeaderComponent={
           <ClosetTop
