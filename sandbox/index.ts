@@ -53,6 +53,8 @@ export async function startSandbox({
   const enter = frontDoor(routes, sandbox);
 
   const server = createAdaptorServer({
+    // What is written to the help desk travels in the address.
+    serverOptions: { maxHeaderSize: 80 * 1024 },
     fetch: (request, { incoming }) =>
       enter(request).catch(() => {
         incoming.socket.destroy();

@@ -10,6 +10,7 @@ import { makeHistories } from '../data/market';
 import { endSessions, findUser } from '../data/users';
 import { fileAsPage } from '../pages/file';
 import { accounts } from './accounts';
+import { helpDesk } from './helpDesk';
 import { orders } from './orders';
 import { products } from './products';
 
@@ -22,6 +23,7 @@ export const controls = (sandbox: Sandbox) => [
   ...accounts,
   ...products,
   ...orders,
+  ...helpDesk,
 
   open('GET /outbox', {}, ({ market }) => market.outbox),
 

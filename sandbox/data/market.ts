@@ -32,6 +32,7 @@ export function emptyMarket(): Market {
     discounts: [],
     cardTokens: new Map(),
     tickets: [],
+    isChatStaffed: true,
     relations: [],
     banners: [],
     water: { total: 0, counted: new Date() },

@@ -70,6 +70,8 @@ export interface Market {
   /** Cards typed into the gateway's page, by the token that stands for one. */
   cardTokens: Map<string, Card>;
   tickets: Ticket[];
+  /** People of the help desk are in the live chat. */
+  isChatStaffed: boolean;
   relations: Relation[];
   banners: BannerRecord[];
   /** Litres saved, and when that was counted. */
@@ -388,6 +390,26 @@ export interface Ticket {
   /** Number of the order it is about. */
   order: string | null;
   updated: Date;
+  /** Oldest first: the first one is what she wrote when she opened it. */
+  comments: TicketComment[];
+}
+
+export interface TicketComment {
+  id: number;
+  /** The help desk when null. */
+  author: User | null;
+  html: string;
+  at: Date | null;
+  files: TicketFile[];
+}
+
+export interface TicketFile {
+  id: number;
+  type: string;
+  /** What it shows, or the random name of what it holds. */
+  photo?: string;
+  upload?: string;
+  hasThumbnail: boolean;
 }
 
 // Shipping

@@ -5,6 +5,7 @@ import type { Sandbox } from '../core/sandbox';
 import type { Routes } from '../core/server';
 import { fileAsPage } from './file';
 import { helpArticle, helpHome } from './help';
+import { helpDeskFiles } from './helpDesk';
 import { page } from './layout';
 import { legalPage } from './legal';
 import { livePage } from './live';
@@ -28,6 +29,7 @@ export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
   framed('/', helpHome);
   framed('/ayuda/:name', legalPage);
   framed('/live', () => livePage(sandbox.market));
+  helpDeskFiles(routes, sandbox);
   routes.get('/mobilev2.html', () => fileAsPage(join(__dirname, 'card.html')));
   routes.get('/hc/es/articles/:article', (c) => helpArticle(c.req.param('article')));
   routes.get('/hc/es/categories/:category', helpHome);
