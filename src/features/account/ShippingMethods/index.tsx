@@ -1,11 +1,13 @@
 import { useCallback, useState } from 'react';
+import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { userDetails } from '~/state/auth/accountCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { NotYet } from '~/ui/layout/NotYet';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { useOwnRecord } from '../shared/useOwnRecord';
 import { ShippingForm } from './ShippingForm';
 import { ShippingTips } from './ShippingTips';
 
@@ -18,10 +20,17 @@ export default function ShippingMethods() {
     back: backButton && (() => navigate(backButton)),
     right: useCallback(() => <TipHeaderButton onPress={() => showTips(true)} />, []),
   });
-  const { user, failed, retry } = useOwnRecord();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.userDetails);
+  const isKnown = user.id !== undefined;
+  // Opened by a link, the page may come before the user's record.
+  const { failed, retry } = useAnswer(isKnown ? undefined : 'user', async () => {
+    const last = await dispatch(userDetails());
+    return userDetails.done.match(last) ? last.userDetails : undefined;
+  });
   return (
     <ScreenSafeArea>
-      {user ? (
+      {isKnown ? (
         <ShippingForm saved={user.selling_address} firstTimeSelling={firstTimeSelling} />
       ) : (
         <NotYet loading={!failed} onRetry={retry} />

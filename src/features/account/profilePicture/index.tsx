@@ -10,11 +10,10 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
-import { NotYet } from '~/ui/layout/NotYet';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { sellFlowStyles, ThemeColors } from '~/ui/theme';
-import { useOwnRecord } from '../shared/useOwnRecord';
+import { MissingAccount } from '../shared/MissingAccount';
 
 const refused = {
   title: 'No incluyas datos personales o links',
@@ -68,10 +67,10 @@ function ProfileForm({ user }: { user: UserRecord }) {
 /** Her photo, which is stored at once, and what she says of herself. */
 export default function ProfilePicture() {
   useHeader({ title: 'Perfil' });
-  const { user, failed, retry } = useOwnRecord();
+  const user = useAppSelector(({ auth }) => auth.userDetails);
   return (
     <ScreenSafeArea style={styles.page}>
-      {user ? <ProfileForm user={user} /> : <NotYet loading={!failed} onRetry={retry} />}
+      {user.id ? <ProfileForm user={user as UserRecord} /> : <MissingAccount />}
     </ScreenSafeArea>
   );
 }

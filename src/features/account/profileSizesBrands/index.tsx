@@ -1,44 +1,50 @@
 import { useNavigation } from '@react-navigation/native';
 import { ownSizes, transformProfilesData } from '~/base/profileChoices';
+import type { UserRecord } from '~/base/records/account';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { userInfo } from '~/state/auth/accountCreators';
 import { ask, isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserProfiles } from '~/state/users/creators';
 import { userService } from '~/state/users/service';
 import { useHeader } from '~/ui/header/useHeader';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { useOwnRecord } from '../shared/useOwnRecord';
+import { MissingAccount } from '../shared/MissingAccount';
 import { ChoicesForm } from './ChoicesForm';
 import { loadProfileChoices, type ProfileChoices } from './loadProfileChoices';
 
-/** The brands, the kinds of clothes and the sizes that decide which products the user is shown. */
-export default function ProfileSizesBrands() {
-  useHeader({ title: 'Talles & Marcas' });
+function Choices({ user }: { user: UserRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const error = useErrorDialog();
-  const own = useOwnRecord();
-  const { answer, failed, retry } = useAnswer(own.user?.id, () => loadProfileChoices(own.user!));
+  const { answer, failed, retry } = useAnswer(user.id, () => loadProfileChoices(user));
 
   const save = async ({ interests, sizes, brands }: ProfileChoices['chosen']) => {
     const choices = transformProfilesData(interests, sizes, brands);
     const stored = await ask(() => userService.createUserProfiles(choices));
     const last = isFailure(stored) ? stored : await dispatch(userInfo({ ...ownSizes(sizes), brands }));
     if (isFailure(last)) return error.show();
-    void dispatch(getUserProfiles(own.user!.id));
+    void dispatch(getUserProfiles(user.id));
     if (navigation.isFocused()) navigation.goBack();
   };
+  if (failed) return <RetryNotice onRetry={retry} />;
+  if (!answer) return <Loader />;
   return (
-    <ScreenSafeArea>
-      {answer ? (
-        <ChoicesForm offered={answer} onSave={save} />
-      ) : (
-        <NotYet loading={!failed && !own.failed} onRetry={own.failed ? own.retry : retry} />
-      )}
+    <>
+      <ChoicesForm offered={answer} onSave={save} />
       {error.dialog}
-    </ScreenSafeArea>
+    </>
+  );
+}
+
+/** The brands, the kinds of clothes and the sizes that decide which products the user is shown. */
+export default function ProfileSizesBrands() {
+  useHeader({ title: 'Talles & Marcas' });
+  const user = useAppSelector(({ auth }) => auth.userDetails);
+  return (
+    <ScreenSafeArea>{user.id ? <Choices user={user as UserRecord} /> : <MissingAccount />}</ScreenSafeArea>
   );
 }

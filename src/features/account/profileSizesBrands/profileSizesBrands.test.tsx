@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, sent, enter, open } = withScreen('editInfo');
+
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+async function openForm() {
+  await press('Editar Mis talles');
+  await arrivesAt('profileSizesBrands');
+}
+const start = async (key: string) => {
+  await enter(key);
+  await open();
+  await screen.findByText('Modo Vacaciones');
+};
+const size = (row: string, name: string) =>
+  within(screen.getByLabelText(row)).getByRole('checkbox', { name });
+const choice = (name: string) => screen.getByRole('checkbox', { name });
+const touch = (box: ReturnType<typeof choice>) => act(async () => void fireEvent.press(box));
+const save = async () => {
+  await press('GUARDAR');
+  await arrivesAt('editInfo');
+};
+
+test('what is chosen stands on the own profile and is there the next time; what was stored stays', async () => {
+  await start('sizes-woman');
+  await openForm();
+  await screen.findByText('Seleccioná tus talles');
+  // Stored in her own record alone.
+  expect(size('REMERA Mujer', 'M')).toBeChecked();
+  await touch(size('JEAN Hombre', 'S'));
+  await touch(size('JEAN Hombre', 'L'));
+  await touch(size('CALZADO Kids', '24'));
+  await touch(size('CALZADO Kids', '24'));
+  await touch(choice('Alma Sur'));
+  await touch(choice('Mujer > Calzado'));
+  await save();
+  for (const text of ['Alma Sur', 'Mujer > Calzado']) await screen.findByText(text);
+  await waitFor(() => expect(screen.getAllByLabelText('Pantalón: L')).toHaveLength(1));
+
+  await openForm();
+  await screen.findByText('Seleccioná tus talles');
+  for (const box of [size('REMERA Mujer', 'M'), size('JEAN Hombre', 'L'), choice('Alma Sur')])
+    expect(box).toBeChecked();
+  for (const box of [size('JEAN Hombre', 'S'), size('CALZADO Kids', '24')]) expect(box).not.toBeChecked();
+});
+
+test.each(['*/categories/tree', '*/sizes/v2', '*/profiles', '*/brands'])(
+  'nothing can be saved while %s is missing',
+  async (path) => {
+    await start('sizes-man');
+    await answer(path, { status: 500 });
+    await openForm();
+    await screen.findByText(/^Algo salió mal/);
+    expect(screen.queryByRole('button', { name: 'GUARDAR' })).toBeNull();
+    await press('Reintentar');
+    await screen.findByRole('button', { name: 'GUARDAR' });
+  },
+);
+
+test.each([
+  ['POST', '*/users/profiles', 500],
+  ['PATCH', '*/users/*', 'cut'],
+])('a failed %s is told, and the choice stays to be sent again', async (method, path, status) => {
+  await start('newcomer');
+  await openForm();
+  await screen.findByText('Seleccioná tus talles');
+  await touch(choice('Alma Sur'));
+  await answer(path, { method, status });
+  await press('GUARDAR');
+  await screen.findByText(/^Algo salió mal/);
+  await press('OK');
+  expect(choice('Alma Sur')).toBeChecked();
+  await save();
+  const bodies = (await sent('/users/profiles')) as { brands: number[] }[];
+  expect(bodies.map(({ brands }) => brands.length)).toEqual([1, 1]);
+});
