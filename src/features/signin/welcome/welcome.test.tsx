@@ -1,0 +1,181 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import * as alert from '~/platform/alert';
+import { backHandlers } from '~/platform/back.web';
+import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
+import { catalogService } from '~/state/category/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('ProfilePhoto');
+
+const lastSent = async () => (await sent('/users/')).filter(Boolean).at(-1);
+const alerts = jest.spyOn(alert, 'showAlert').mockImplementation(() => undefined);
+beforeEach(() => alerts.mockClear());
+const says = (text: string) => waitFor(() => expect(alerts).toHaveBeenCalledWith(text));
+
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+const brand = () => act(async () => void store.dispatch(setRegistrationShowroom({ value: true })));
+const touch = async (role: 'checkbox' | 'radio', name: string) => {
+  const option = await screen.findByRole(role, { name });
+  await act(async () => void fireEvent.press(option));
+};
+const skip = () => press('Continuar sin completar');
+const back = () => act(async () => backHandlers.at(-1)?.());
+const button = (name: string) => screen.getByRole('button', { name });
+
+async function likes(...names: string[]) {
+  const categories = await bodyOf(catalogService.getCategoryHerarchy());
+  const subCategories = categories.filter(({ name }) => names.includes(name));
+  await act(async () => navigate('SelectSize', { subCategories, categories }));
+}
+
+test('a photo or four letters are enough, and a text that the server takes', async () => {
+  await enter('newcomer');
+  await open();
+  await type('Descripción', 'abc');
+  expect(button('CONTINUAR')).toBeDisabled();
+  await type('Descripción', 'www.lino.com');
+  await press('CONTINUAR');
+  await screen.findByText('No incluyas datos personales o links.');
+  await press('OK');
+  await type('Descripción', 'lino');
+  await answer('*/users/*', { method: 'PATCH', status: 500 });
+  await press('CONTINUAR');
+  await says('Ups');
+  await press('CONTINUAR');
+  await arrivesAt('PersonalSetup');
+  expect(currentRoute()?.params).toMatchObject({ editGender: true, editBirthDate: true, editSubCats: true });
+});
+
+test('personal data: the date is asked for at the press; a category brings all it holds', async () => {
+  await enter('newcomer');
+  await open();
+  await skip();
+  await arrivesAt('PersonalSetup');
+  await press('Género');
+  await touch('radio', 'Femenino');
+  await press('Categorías de interés');
+  await touch('checkbox', 'Kids');
+  await touch('checkbox', 'Niñas');
+  await press('Cerrar Categorías de interés');
+  await press('CONTINUAR');
+  screen.getByText('¡Ingresá una fecha válida!');
+  for (const [label, text] of Object.entries({ Día: '15', Mes: '03', Año: '1990' })) await type(label, text);
+  expect(screen.queryByText('¡Ingresá una fecha válida!')).toBeNull();
+  await answer('*/users/*', { method: 'PATCH', status: 'cut' });
+  await press('CONTINUAR');
+  await screen.findByText(/^Algo salió mal/);
+  await press('OK');
+  await press('CONTINUAR');
+  await arrivesAt('SelectSize');
+  const names = (currentRoute()?.params as { subCategories: { name: string }[] }).subCategories.map(
+    ({ name }) => name,
+  );
+  expect(names).toContain('Kids');
+  expect(names).not.toContain('Niñas');
+  expect(await lastSent()).toEqual({
+    gender: 'female',
+    birthDate: new Date(1990, 2, 15).toISOString(),
+  });
+});
+
+test('sizes: one after the other and back, and the last one is stored too', async () => {
+  await enter('newcomer');
+  await open();
+  await likes('Mujer', 'Kids');
+  await screen.findByRole('button', { name: '37' });
+  await press('37');
+  screen.getByText('REMERA MUJER');
+  await back();
+  screen.getByText('CALZADO MUJER');
+  for (let step = 0; step < 3; step++) await skip();
+  screen.getByText('CALZADO KIDS');
+  await back();
+  screen.getByText('JEAN MUJER');
+  for (let step = 0; step < 3; step++) await skip();
+  screen.getByText('JEAN KIDS');
+  await press('6');
+  await arrivesAt('Brands');
+  expect(await lastSent()).toEqual({
+    sizeTop: null,
+    sizeBottom: null,
+    sizeShoes: expect.any(Number),
+  });
+
+  await screen.findByLabelText('Buscar marca');
+  await type('Buscar marca', 'ALMA');
+  await touch('checkbox', 'Alma Sur');
+  await answer('*/users/profiles', { status: 500 });
+  await press('CONTINUAR');
+  await screen.findByText(/^Algo salió mal/);
+  await press('OK');
+  await press('CONTINUAR');
+  await arrivesAt('FollowClosets');
+  const [, stored] = (await sent('/users/profiles')) as { sizes: object[]; brands: number[] }[];
+  expect(stored!.sizes).toMatchObject([
+    { size_type: 'shoes', category: 'Mujer' },
+    { size_type: 'bottom', category: 'Kids' },
+  ]);
+  expect(stored!.brands).toHaveLength(1);
+});
+
+test('without sizes there is a way on and a way back; who needs none sees no such step', async () => {
+  await enter('newcomer');
+  await open();
+  await answer('*/sizes/v2', { status: 500 });
+  await likes('Mujer');
+  await screen.findByText('Reintentar');
+  await skip();
+  await arrivesAt('Brands');
+  await act(async () => navigate('ProfilePhoto'));
+  await likes();
+  await arrivesAt('Brands');
+  await press('Volver');
+  await arrivesAt('ProfilePhoto');
+});
+
+test('who follows somebody goes on; the gifts are told at the end', async () => {
+  await enter('newcomer');
+  await open();
+  await answer('*/recommend?*', { status: 500 });
+  await act(async () => navigate('FollowClosets'));
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await screen.findAllByRole('button', { name: 'Seguir' });
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Seguir' })[0]!));
+  await answer('*/campaign/welcome', { body: { type_parameter: 500, order_min_cost: 999 } });
+  await screen.findByRole('button', { name: 'CONTINUAR' });
+  await press('CONTINUAR');
+  await screen.findByText('BIENVENIDA!');
+  await screen.findByText('en tu primera compra + $1.000');
+  screen.getByText('$500');
+  expect(store.getState().auth.registerSuccess).toBe(true);
+});
+
+test('a brand has to show itself, and asks for its showroom', async () => {
+  await enter('empty-1');
+  await brand();
+  await open();
+  expect(screen.queryByText('Continuar sin completar')).toBeNull();
+  await type('Descripción', 'Lino de Córdoba');
+  expect(button('CONTINUAR')).toBeDisabled();
+
+  await act(async () => navigate('SocialNetwork'));
+  await touch('radio', 'Facebook');
+  await type('Dirección de Facebook', 'facebook.com/lino');
+  await touch('radio', 'Instagram');
+  expect(button('SOLICITAR MI SHOWROOM')).toBeDisabled();
+  await type('Dirección de Instagram', 'instagram.com/lino');
+  await answer('*/users/*', { method: 'PATCH', status: 500 });
+  await press('SOLICITAR MI SHOWROOM');
+  await says('Ups');
+  await press('SOLICITAR MI SHOWROOM');
+  await screen.findByText('FELICITACIONES!');
+  expect(await lastSent()).toEqual({
+    showroomInstagram: 'instagram.com/lino',
+    showroomFacebook: 'facebook.com/',
+    showroomWeb: '',
+  });
+  await waitFor(() => expect(screen.queryByText('Te regalamos')).toBeNull());
+});
