@@ -56,9 +56,35 @@ function talk(market: Market, chance: Dice, asker: User, product: Product, line:
 /** Questions and answers under the products; some wait for theirs. */
 export function addConversations(market: Market, chance: Dice) {
   addTalk(market, chance);
+  fillInboxes(market, chance);
   const newestFirst = (a: Thread, b: Thread) => b.at.getTime() - a.at.getTime();
   for (const { threads } of [...market.products.values(), ...market.users.values()])
     threads.sort(newestFirst);
+}
+
+/** The buyer has answers to read; the seller has answered a full page, and owes more than one. */
+function fillInboxes(market: Market, chance: Dice) {
+  const seller = account(market, 'seller');
+  const { products } = seller;
+  // A product with many questions keeps its answers: other pages need them.
+  const answered = products
+    .toSorted((a, b) => b.threads.length - a.threads.length)
+    .flatMap(({ threads }) => threads)
+    .filter(({ replies }) => replies.length);
+  for (const thread of answered.slice(10)) Object.assign(thread, { replies: [], seenBySeller: false });
+
+  const buyer = account(market, 'buyer');
+  const toRead = buyer.threads.filter(({ replies }) => replies.length && replies.at(-1)?.author !== buyer);
+  for (const thread of toRead.slice(0, 4)) thread.seenByBuyer = false;
+
+  const lost = [
+    products.find(({ status }) => status === 'STATUS_PAUSED'),
+    products.find(({ status }) => status === 'STATUS_DELETED'),
+    products.find(({ photos }) => !photos.length),
+  ];
+  const asker = livelyUsers(market).find((user) => user !== seller)!;
+  for (const product of lost)
+    if (product) talk(market, chance, asker, product, 'Hola! Sigue disponible?', true);
 }
 
 function addTalk(market: Market, chance: Dice) {

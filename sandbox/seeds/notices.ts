@@ -70,12 +70,12 @@ export function addNotices(market: Market) {
 
   const seller = account(market, 'seller');
   const questions = seller.products.flatMap(({ threads }) => threads);
-  for (const { at, author: by, product: about, text, seenBySeller: seen } of questions) {
+  for (const { at, author: by, product: about, text } of questions) {
     seller.notices.push({
       id: market.newId(),
       type: 'CONTRACT',
       as: 'SELLER',
-      seen,
+      seen: at < ago(3 * DAY),
       at: new Date(at),
       title: 'Te hicieron una pregunta',
       body: `${by.username} sobre ${titleOf(about)}: "${text}"`,

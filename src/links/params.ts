@@ -24,6 +24,10 @@ export const captured: GetParams = ({ parts }) =>
 /** Opens a page of its own: the one that is open already stays with what it shows. */
 export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKey() });
 
+export const inbox =
+  (userType: 'seller' | 'buyer'): GetParams =>
+  () => ({ userType, key: freshKey() });
+
 export const fromQuery: GetParams = ({ query }) => query;
 
 /** For a navigator, and for the pages that read their values from the inner params. */

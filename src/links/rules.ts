@@ -1,6 +1,6 @@
 import { AppConfig } from '../base/config';
 import { enterEmailPin } from './emailPin';
-import { captured, categories, closets, fromQuery, newPage, products, screen } from './params';
+import { captured, categories, closets, fromQuery, inbox, newPage, products, screen } from './params';
 import { member, open, type DeepLinkRule } from './rule';
 
 /**
@@ -74,8 +74,8 @@ export const rules: readonly DeepLinkRule[] = [
   member('/mis-ventas/mis-productos/*', 'MyProducts'),
   member('/mis-ventas/ordenes/<orderId>', 'SaleDetail'),
   member('/mis-ventas/ordenes/<orderId>/preparacion', 'SaleDetail'),
-  member('/mis-ventas/mensajes', 'MessageScreen', () => ({ userType: 'seller' })),
-  member('/mis-ventas/mensajes/*', 'MessageScreen', () => ({ userType: 'seller' })),
+  member('/mis-ventas/mensajes', 'MessageScreen', inbox('seller')),
+  member('/mis-ventas/mensajes/*', 'MessageScreen', inbox('seller')),
 
   member('/mis-compras', 'MyPurchases'),
   member('/mis-compras/pendientes', 'MyPurchases'),
@@ -83,8 +83,8 @@ export const rules: readonly DeepLinkRule[] = [
   member('/mis-compras/finalizadas', 'MyPurchases'),
   member('/mis-compras/ordenes/<orderId>', 'PurchaseDetail'),
   member('/mis-compras/ordenes/g/<orderId>', 'PurchaseGroupDetail'),
-  member('/mis-compras/mensajes', 'MessageScreen', () => ({ userType: 'buyer' })),
-  member('/mis-compras/mensajes/*', 'MessageScreen', () => ({ userType: 'buyer' })),
+  member('/mis-compras/mensajes', 'MessageScreen', inbox('buyer')),
+  member('/mis-compras/mensajes/*', 'MessageScreen', inbox('buyer')),
 
   member('/social', 'Social'),
   member('/social/siguiendo', 'Social'),

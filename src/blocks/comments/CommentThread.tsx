@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { CommentRecord } from '~/base/records/comment';
 import { flatArr } from '~/base/threads';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { ProductCommentBubble } from './ProductCommentBubble';
 
@@ -19,7 +19,7 @@ export const CommentThread = memo(function CommentThread({ thread, ownerId }: Co
   // Without a list of replies nobody knows who had the last word.
   const isWaiting = !!thread.child_comments && last?.author.id === thread.author.id;
   const answer = () =>
-    navigate('MessageThreadScreen', {
+    openNew('MessageThreadScreen', {
       parentId: thread.id,
       productImage: thread.product?.main_image?.product_small,
     });

@@ -2,6 +2,8 @@ import type { Screens } from '~/navigation/routes';
 import type { SupportRoutes } from '~/navigation/support';
 
 export const supportScreens = {
+  MessageScreen: () => require('./MessageScreen'),
+  MessageThreadScreen: () => require('./MessageThreadScreen'),
   Notificaciones: () => require('./Notificaciones'),
   HowItWorks: () => require('./HowItWorks'),
   HowToBuy: () => require('./HowToBuy'),

@@ -5,7 +5,7 @@ import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '.
 import { getAttribution } from '../core/marketing/attribution';
 import { list, optional, record, search } from '../core/body';
 import { creator } from '../core/request';
-import type { AppState } from '../store';
+import type { AppState, AppThunk } from '../store';
 import { userService } from '../users/service';
 import * as f from './families';
 import { productService } from './service';
@@ -88,6 +88,14 @@ export const getProductComments = creator(
     list: { append: !firstLoad, of: `comments of ${productId}` },
   }),
 );
+
+/** What was said elsewhere stands under the product too, where its comments are loaded. */
+export const reloadComments =
+  (productId: Id): AppThunk =>
+  (dispatch, getState) => {
+    const { comments } = getState().product.selectedProduct[productId] ?? {};
+    if (comments) void dispatch(getProductComments(productId, Math.max(comments.items.length, 3), 0, true));
+  };
 
 export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, comment: { comment: string }) => ({
   call: () => productService.addBuyerComment(productId, comment),

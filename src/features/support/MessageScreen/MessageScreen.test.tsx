@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '~/navigation/navigation';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open } = withScreen('MessageScreen');
+
+const rule = (fields: object) =>
+  sandbox.control('POST', '/rules', { path: '*/comments?filter=*', times: 1, ...fields });
+const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+const rows = () => screen.findAllByRole('button', { name: / - / });
+
+test('an answered question belongs to the other tab, whichever way the seller comes back', async () => {
+  await enter('seller');
+  await open({ userType: 'seller' });
+  const [first] = await rows();
+  // The full page of answered ones.
+  screen.getByText('10');
+  await act(async () => void fireEvent.press(first!));
+  await arrivesAt('MessageThreadScreen');
+  await screen.findByLabelText('Tu respuesta');
+  await type('Tu respuesta', 'Hola! Sí.');
+  await press('Enviar');
+  await screen.findByText('Hola! Sí.');
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('11');
+  expect(screen.queryByText('Hola! Sí.')).toBeNull();
+  await choose('Respondidos');
+  await screen.findByText('Hola! Sí.');
+});
+
+test('a failure is not called empty, and has no counts', async () => {
+  await enter('newcomer');
+  await rule({ status: 500 });
+  await open({ userType: 'buyer' });
+  await screen.findByRole('button', { name: 'Reintentar' });
+  expect(screen.queryByText('0')).toBeNull();
+  await press('Reintentar');
+  await screen.findByLabelText('No hay mensajes');
+  expect(screen.getAllByText('0')).toHaveLength(2);
+});
+
+test('each tab shows its own questions, whichever answer comes last', async () => {
+  await enter('buyer');
+  await rule({ path: '*filter=unseen*', delay: 300, body: { comments: [] } });
+  await open({ userType: 'buyer' });
+  await choose('Leídos');
+  const { length } = await rows();
+  await waitFor(async () => {
+    const requests = (await sandbox.control('GET', '/requests')) as { path: string; status?: number }[];
+    expect(requests.find(({ path }) => path.includes('filter=unseen'))?.status).toBe(200);
+  });
+  expect(await rows()).toHaveLength(length);
+});

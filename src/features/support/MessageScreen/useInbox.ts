@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import type { MessageThreadRecord } from '~/base/records/comment';
+import { usePages } from '~/blocks/pages/usePages';
+import { commentService, type MessagePage } from '~/state/comments/service';
+import { ask } from '~/state/core/ask';
+import { items, lists, type Raw } from '~/state/core/body';
+import { withPage } from '~/state/core/paging';
+
+const PAGE = 10;
+
+export type InboxTab = 'unseen' | 'seen';
+
+function pageIn(body: Raw<MessagePage>): MessagePage {
+  const page = lists(body, 'comments');
+  items(page.comments, 'id', 'author', 'product');
+  return page;
+}
+
+interface Inbox {
+  user: number;
+  isSeller: boolean;
+  /** There is another list to be read from its start. */
+  onNewList: () => void;
+}
+
+/**
+ * One side's questions, those that wait for her first. The tab is loaded again each time the page comes into view: what
+ * she has answered or read belongs to the other one.
+ */
+export function useInbox({ user, isSeller, onNewList }: Inbox) {
+  const [tab, setTab] = useState<InboxTab>('unseen');
+  const wanted = useRef(tab);
+  const [threads, setThreads] = useState<MessageThreadRecord[]>([]);
+  const [totals, setTotals] = useState<MessagePage['totals']>();
+  const getMessages = isSeller ? commentService.getSellerMessages : commentService.getBuyerMessages;
+  const pages = usePages({
+    ask: (page) => ask(() => getMessages(user, wanted.current, (page - 1) * PAGE, PAGE), pageIn),
+    take: ({ body }, append) => {
+      if (!body) return;
+      setThreads((held) => withPage(held, body.comments, append));
+      setTotals(body.totals ?? {});
+      if (!append) onNewList();
+    },
+    hasMore: ({ body }) => body?.comments.length === PAGE,
+    held: threads.length,
+    size: PAGE,
+    reload: 'visits',
+  });
+  const choose = (next: InboxTab) => {
+    if (next === tab || pages.running === 'more') return;
+    wanted.current = next;
+    setTab(next);
+    setThreads([]);
+    void pages.open();
+  };
+  return { tab, choose, threads, totals, pages };
+}

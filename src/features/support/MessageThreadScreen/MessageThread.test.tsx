@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { MessageThreadRecord } from '~/base/records/comment';
+import { currentRoute } from '~/navigation/navigation';
+import { commentService } from '~/state/comments/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open, sent } = withScreen('MessageThreadScreen');
+
+const BOX = 'Tu respuesta';
+const rule = (path: string, fields: object) =>
+  sandbox.control('POST', '/rules', { path, times: 1, ...fields });
+
+/** Signs her in and gives the first question of this kind from her inbox. */
+async function question(
+  side: 'seller' | 'buyer',
+  which: (thread: MessageThreadRecord) => boolean = ({ product }) => product.status === 'STATUS_LIVE',
+) {
+  await enter(side);
+  const getMessages = side === 'seller' ? commentService.getSellerMessages : commentService.getBuyerMessages;
+  const { comments } = await bodyOf(getMessages(store.getState().auth.user!, 'all', 0, 100));
+  return comments.find(which)!;
+}
+
+test('a reply that could not be sent is in its box again, with the reason; sent, it stands last', async () => {
+  const { id: parentId, comment } = await question('buyer');
+  await open({ parentId, userType: 'buyer' });
+  await screen.findByText(comment);
+  expect(screen.queryByRole('button', { name: 'Marcar como visto' })).toBeNull();
+  await type(BOX, '  ');
+  expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
+  await type(BOX, ' Y de largo? ');
+  await rule(`*/comments/${parentId}/comments`, { status: 400, body: { message: 'Product is not live' } });
+  await press('Enviar');
+  await screen.findByText('El producto ya esta vendido');
+  await press('OK');
+  expect(screen.getByLabelText(BOX).props.value).toBe(' Y de largo? ');
+  await press('Enviar');
+  await screen.findByText('Y de largo?');
+  expect(screen.getByLabelText(BOX).props.value).toBe('');
+  expect(await sent(`/comments/${parentId}/comments`)).toEqual(Array(2).fill({ comment: 'Y de largo?' }));
+});
+
+test('a question is marked as seen; what failed can be tried again', async () => {
+  const { id: parentId } = await question('seller', ({ seen_by_seller: seen }) => !seen);
+  await open({ parentId, userType: 'seller' });
+  await screen.findByLabelText(BOX);
+  await rule('*/seens', { status: 'cut' });
+  await press('Marcar como visto');
+  await screen.findByText('Hubo un error al marcar el producto como visto. Intenta de nuevo');
+  await press('OK');
+  expect(screen.queryByText('Mensaje Visto')).toBeNull();
+  await press('Marcar como visto');
+  await screen.findByText('Mensaje Visto');
+  expect(screen.getByRole('button', { name: 'Marcar como visto' })).toBeDisabled();
+});
+
+test('what the server took without telling about it shows as the server has it', async () => {
+  const { id: parentId } = await question(
+    'seller',
+    (thread) => thread.product.status === 'STATUS_LIVE' && !thread.seen_by_seller,
+  );
+  await open({ parentId, userType: 'seller' });
+  await screen.findByLabelText(BOX);
+  await rule(`*/comments/${parentId}/comments`, { after: true, status: 200, body: {} });
+  await type(BOX, 'Sí, está');
+  await press('Enviar');
+  await screen.findByText('Sí, está');
+  // Her answer has marked it.
+  await screen.findByText('Mensaje Visto');
+});
+
+test('a thread that did not come can be asked for again; it opens its product', async () => {
+  const { id: parentId, product } = await question('buyer');
+  await rule(`*/comments/${parentId}`, { body: { id: 5 } });
+  await open({ parentId });
+  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
+  expect(screen.queryByLabelText(BOX)).toBeNull();
+  await press('Reintentar');
+  const title = await screen.findByText(product.title);
+  await act(async () => void fireEvent.press(title));
+  await arrivesAt('ProductDetailScreen');
+  expect(currentRoute()?.params).toMatchObject({ productId: product.id });
+});
+
+test('nobody writes about a product that is gone', async () => {
+  const { id: parentId } = await question('seller', ({ product }) => product.status === 'STATUS_PAUSED');
+  await open({ parentId, userType: 'seller' });
+  await screen.findByText('PAUSADO');
+  screen.getByPlaceholderText(/^Este producto ya no se encuentra disponible/);
+  await type(BOX, 'Hola');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled());
+});
