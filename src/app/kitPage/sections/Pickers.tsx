@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
 import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { FilterButton } from '~/ui/pickers/FilterButton';
 import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
+import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
 import { Sample } from '../Sample';
 
 interface Choice {
@@ -25,6 +27,10 @@ const provinces = choices(
 );
 const sellers = choices('ana', 'Belén', 'carla', 'DANIELA');
 const tags = choices('Deportivo', 'Fiesta', 'Oficina', 'Casual', 'Playa', 'Vintage');
+const tree = [
+  { id: 11, name: 'Mujer', sub_categories: choices('Ropa', 'Calzado', 'Accesorios') },
+  { id: 12, name: 'Hombre', sub_categories: [] },
+];
 const many = choices(...Array.from({ length: 2000 }, (_, i) => `Localidad ${i + 1}`));
 const colors = [
   { hex: '#ffffff', name: 'Blanco' },
@@ -39,6 +45,7 @@ export default function Pickers() {
   const [place, setPlace] = useState<Choice>();
   const [seller, setSeller] = useState<Choice>();
   const [chosen, setChosen] = useState<number[]>([1, 2]);
+  const [liked, setLiked] = useState<Choice[]>([]);
   const [color, setColor] = useState('Rojo');
   const toggle = ({ id }: Choice) =>
     setChosen((ids) =>
@@ -105,6 +112,16 @@ export default function Pickers() {
           optSelected={chosen}
           onSelect={toggle}
           maxSelection={3}
+          withCheck
+        />
+      </Sample>
+      <Sample title="CategoryMultiSelect: en dos niveles">
+        <CategoryMultiSelect
+          {...common}
+          title="Categorías"
+          options={tree}
+          optSelected={liked.map(({ id }) => id)}
+          onSelect={(touched) => setLiked(toggleCategorySelection(liked, touched))}
           withCheck
         />
       </Sample>
