@@ -56,14 +56,14 @@ function talk(market: Market, chance: Dice, asker: User, product: Product, line:
 /** Questions and answers under the products; some wait for theirs. */
 export function addConversations(market: Market, chance: Dice) {
   addTalk(market, chance);
-  fillInboxes(market, chance);
+  fillInboxes(market);
   const newestFirst = (a: Thread, b: Thread) => b.at.getTime() - a.at.getTime();
   for (const { threads } of [...market.products.values(), ...market.users.values()])
     threads.sort(newestFirst);
 }
 
 /** The buyer has answers to read; the seller has answered a full page, and owes more than one. */
-function fillInboxes(market: Market, chance: Dice) {
+function fillInboxes(market: Market) {
   const seller = account(market, 'seller');
   const { products } = seller;
   // A product with many questions keeps its answers: other pages need them.
@@ -83,8 +83,8 @@ function fillInboxes(market: Market, chance: Dice) {
     products.find(({ photos }) => !photos.length),
   ];
   const asker = livelyUsers(market).find((user) => user !== seller)!;
-  for (const product of lost)
-    if (product) talk(market, chance, asker, product, 'Hola! Sigue disponible?', true);
+  const said = { text: 'Hola! Sigue disponible?', at: new Date(Date.now() - 900 * HOUR) };
+  for (const product of lost) if (product) ask(market, asker, product, said);
 }
 
 function addTalk(market: Market, chance: Dice) {
