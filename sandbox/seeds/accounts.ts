@@ -223,7 +223,7 @@ export function addAccounts(market: Market, password: string) {
       emailVerified: true,
       phone: `+5491155${500000 + i * 1037}`,
       phoneVerified: true,
-      created: fromNow(-900 + i * 17),
+      created: fromNow(-900 + ((i * 17) % 890)),
       lastActivity: fromNow(-(i % 9) - 0.1),
       gender: isMan ? 'male' : 'female',
       birthDate: `19${80 + (i % 20)}-05-17T03:00:00.000Z`,

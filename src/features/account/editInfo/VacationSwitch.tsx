@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { hasRole } from '~/base/roles';
 import { sleep } from '~/base/sleep';
-import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
+import { callStatsPrivate, disableHolidays, setHolidays } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { tellsOfFailure } from '~/state/modal/slice';
@@ -48,8 +48,11 @@ export function VacationSwitch() {
     const [last] = await Promise.all([dispatch(ask()), sleep(2000)]);
     setSending(false);
     setAsked(undefined);
-    if (!isFailure(last)) setResult(done);
-    else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
+    if (!isFailure(last)) {
+      setResult(done);
+      // How many she sells.
+      void dispatch(callStatsPrivate());
+    } else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
   };
   return (
     <>

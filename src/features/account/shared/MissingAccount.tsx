@@ -1,16 +1,21 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
-import { useVisits } from './useVisits';
 
 /** In place of a page about the user herself, until her record and her numbers are there. */
 export function MissingAccount() {
   const dispatch = useAppDispatch();
-  const { failed, retry } = useVisits(async () => {
-    const [stats, record] = await Promise.all([dispatch(callStatsPrivate()), dispatch(userDetails())]);
-    return isFailure(stats) ? stats : record;
-  });
+  const [failed, setFailed] = useState(false);
+  // Had the answers brought what was missing, the page would stand here by now.
+  const load = () =>
+    Promise.all([dispatch(callStatsPrivate()), dispatch(userDetails())]).then(() => setFailed(true));
+  const first = useEffectEvent(load);
+  useEffect(() => void first(), []);
+  const retry = () => {
+    setFailed(false);
+    return load();
+  };
   return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
 }
