@@ -22,7 +22,7 @@ export function ToastOverlay() {
       accessibilityLiveRegion="polite"
       style={[styles.box, looks[type], styles[position], { transform: [{ translateX: offset }] }]}
     >
-      <ZofMediumText numberOfLines={1} style={[styles.message, type === 'warning' && styles.dark]}>
+      <ZofMediumText numberOfLines={2} style={[styles.message, type === 'warning' && styles.dark]}>
         {message}
       </ZofMediumText>
       {extra?.type === 'action' && (
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   top: { top: responsiveHeight(onIOS ? 13 : 7) },
   bottom: { bottom: responsiveHeight(onIOS ? 14 : 8) },
-  message: { flexShrink: 1, fontSize: 15, color: ThemeColors.white },
+  message: { flexShrink: 1, fontSize: 15, textAlign: 'center', color: ThemeColors.white },
   dark: { color: ThemeColors.black },
   underlined: { marginLeft: 5, textDecorationLine: 'underline' },
 });

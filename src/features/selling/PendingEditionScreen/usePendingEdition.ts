@@ -39,7 +39,7 @@ export function usePendingEdition() {
     if (isFailure(last)) return error.show();
     const products = left.products.filter(({ id }) => id !== product.id);
     const total = left.total - 1;
-    dispatch(showToast({ message: savedMessage(total), type: 'zof', duration: 2000 }));
+    dispatch(showToast({ message: savedMessage(total), type: 'warning', duration: 2000 }));
     setLeft({ products, total });
     if (!products.length) load.retry();
   };

@@ -48,7 +48,12 @@ test('a promotion is set up, stays the only one, and is cancelled before it star
 });
 
 test('a running promotion stays on', async () => {
-  await start('promo-2x1');
+  await enter('promo-2x1');
+  await sandbox.control('POST', '/rules', { path: '/users/*/stats/private', status: 500 });
+  await open();
+  await screen.findByText('Reintentar');
+  await sandbox.control('DELETE', '/rules');
+  await tap('Reintentar');
   await tap('2x1', 'switch');
   await read(/^No se pueden desactivar/);
   expect(theSwitch('2x1')).toBeChecked();

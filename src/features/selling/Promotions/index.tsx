@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
 import { promotionData, THREE_FOR_TWO, TWO_FOR_ONE } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
-import { useAppSelector } from '~/state/hooks';
+import { useAnswer } from '~/blocks/useAnswer';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Divider } from '~/ui/layout/Divider';
@@ -12,6 +15,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { PromotionsInfoModal } from '../shared/PromotionsInfoModal';
+import { Ready } from '../shared/Ready';
 import { PromotionRow } from './PromotionRow';
 import { usePromotionSwitch } from './usePromotionSwitch';
 
@@ -31,31 +35,40 @@ export default function Promotions() {
   const bulb = useCallback(() => <TipHeaderButton onPress={() => setShowsHelp(true)} />, []);
   useHeader({ title: 'Mis promociones', right: bulb });
 
+  const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const isReseller = useAppSelector(({ auth }) => auth.roles.includes('ROLE_RESELLER'));
+  const load = useAnswer(
+    stats ? undefined : 'stats',
+    async () => !isFailure(await dispatch(callStatsPrivate())) || undefined,
+  );
   const promotion = stats?.promotion ?? null;
   const { wish, change, dialogs } = usePromotionSwitch(promotion);
 
   return (
     <ScreenSafeArea>
-      <ScrollArea>
-        <View style={styles.banner}>
-          <InfoHeaderBanner height={93} title={bannerTitle(promotion)} />
-        </View>
-        {(isReseller ? [...open, ...closed] : promotionData).map((item) => (
-          <View key={item.key}>
-            <PromotionRow
-              item={item}
-              promotion={promotion}
-              tempState={wish?.key === item.key ? wish.on : null}
-              hasShippingOptions={stats?.hasShippingOptions}
-              resellerDisabled={isReseller && closed.includes(item)}
-              onChange={change}
-            />
-            <Divider color={ThemeColors.zofRed} style={styles.line} />
-          </View>
-        ))}
-      </ScrollArea>
+      <Ready of={{ ...load, answer: stats ?? undefined }}>
+        {({ hasShippingOptions }) => (
+          <ScrollArea>
+            <View style={styles.banner}>
+              <InfoHeaderBanner height={93} title={bannerTitle(promotion)} />
+            </View>
+            {(isReseller ? [...open, ...closed] : promotionData).map((item) => (
+              <View key={item.key}>
+                <PromotionRow
+                  item={item}
+                  promotion={promotion}
+                  tempState={wish?.key === item.key ? wish.on : null}
+                  hasShippingOptions={hasShippingOptions}
+                  resellerDisabled={isReseller && closed.includes(item)}
+                  onChange={change}
+                />
+                <Divider color={ThemeColors.zofRed} style={styles.line} />
+              </View>
+            ))}
+          </ScrollArea>
+        )}
+      </Ready>
       <PromotionsInfoModal visible={showsHelp} onClose={() => setShowsHelp(false)} />
       {dialogs}
     </ScreenSafeArea>

@@ -24,5 +24,5 @@ export const ActionPage = ({ text = 'CONTINUAR', disabled, onPress, children }: 
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'space-between', rowGap: 30, padding: 20 },
-  fields: { rowGap: 24 },
+  fields: { flexGrow: 1, rowGap: 24 },
 });
