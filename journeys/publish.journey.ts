@@ -1,26 +1,7 @@
-import type { Page } from '@playwright/test';
-import sharp from 'sharp';
 import { expect, test } from './support';
 import { enter } from './support/enter';
-
-const photo = async (colour: string) => ({
-  name: `${colour}.jpg`,
-  mimeType: 'image/jpeg',
-  buffer: await sharp({ create: { width: 1200, height: 1600, channels: 3, background: colour } })
-    .jpeg()
-    .toBuffer(),
-});
-
-const on = (page: Page) => {
-  // Earlier steps stay in the document.
-  const seen = { visible: true };
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter(seen);
-  const press = (name: string | RegExp) => button(name).last().click();
-  const at = (title: string) =>
-    expect(page.getByRole('heading', { name: title, exact: true }).filter(seen).last()).toBeVisible();
-  const field = (label: string) => page.getByLabel(label, { exact: true }).filter(seen);
-  return { seen, button, press, at, field };
-};
+import { on } from './support/on';
+import { photo } from './support/photo';
 
 test('a seller publishes from photos to the result, the staff approve, and a guest finds the product', async ({
   page,

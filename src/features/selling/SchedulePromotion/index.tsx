@@ -74,10 +74,16 @@ export default function SchedulePromotion() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  terms: { position: 'absolute', bottom: 0, alignSelf: 'center', height: 35 },
+  terms: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
+  },
   column: { rowGap: 32, padding: 24 },
   section: { rowGap: 8 },
   text: { textAlign: 'center' },
-  article: { height: 30, alignSelf: 'center' },
+  article: { alignSelf: 'center', alignItems: 'center', minWidth: 45, marginVertical: -7 },
   articleText: { fontSize: 18 },
 });

@@ -50,7 +50,7 @@ export const DescriptionRules = ({ brief }: { brief?: boolean }) => (
         <ZofText fontSize={13}>
           Publicá solo productos en buen estado. Lo que le regalarías a una amiga ;)
         </ZofText>
-        <Press accessibilityRole="link" hitSlop={12} onPress={openArticle} style={styles.link}>
+        <Press accessibilityRole="link" hitSlop={15} onPress={openArticle} style={styles.link}>
           <ZofMediumText fontSize={13} style={styles.linkText}>
             Leer más{' '}
           </ZofMediumText>
