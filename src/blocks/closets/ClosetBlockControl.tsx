@@ -33,7 +33,7 @@ export function ClosetBlockControl({ closetId }: { closetId: Id }) {
   };
   return (
     <>
-      <Press hitSlop={10} onPress={() => setQuestion(blocked ? unblock : block)} style={styles.row}>
+      <Press hitSlop={14} onPress={() => setQuestion(blocked ? unblock : block)} style={styles.row}>
         {blocked && (
           <View style={styles.chip}>
             <ZofText fontSize={11}>Bloqueado</ZofText>

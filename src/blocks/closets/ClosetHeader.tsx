@@ -57,7 +57,7 @@ export function ClosetHeader({ closet, publicInfo, imagePress, secondaryShare }:
             {publicInfo && !isOwn && (
               <Press
                 label={`Calificaciones: ${total_reviews || 0}`}
-                hitSlop={10}
+                hitSlop={14}
                 onPress={() => openClosetInfo(id)}
                 style={styles.link}
               >
@@ -74,7 +74,7 @@ export function ClosetHeader({ closet, publicInfo, imagePress, secondaryShare }:
           )}
           {!secondaryShare && isMember && !isOwn && <ClosetBlockControl key={id} closetId={id} />}
           {secondaryShare && isOwn && (
-            <Press hitSlop={10} onPress={() => shareCloset(id)} style={styles.link}>
+            <Press hitSlop={14} onPress={() => shareCloset(id)} style={styles.link}>
               <ZofText fontSize={13}>Compartir</ZofText>
               <Picture name="chevron-right" size={16} />
             </Press>
