@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import { join } from 'node:path';
 import type { Sandbox } from '../core/sandbox';
 import type { Routes } from '../core/server';
-import { fileAsPage } from './file';
+import { fileAsPage, fileAsScript } from './file';
 import { helpArticle, helpHome } from './help';
 import { helpDeskFiles } from './helpDesk';
 import { page } from './layout';
@@ -30,6 +30,7 @@ export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
   framed('/ayuda/:name', legalPage);
   framed('/live', () => livePage(sandbox.market));
   helpDeskFiles(routes, sandbox);
+  routes.get('/messenger/ekr/snippet.js', () => fileAsScript(join(__dirname, 'messenger.js')));
   routes.get('/mobilev2.html', () => fileAsPage(join(__dirname, 'card.html')));
   routes.get('/hc/es/articles/:article', (c) => helpArticle(c.req.param('article')));
   routes.get('/hc/es/categories/:category', helpHome);

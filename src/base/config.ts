@@ -14,6 +14,21 @@ export const AppConfig = {
   get zenDeskURL(): string {
     return process.env.EXPO_PUBLIC_ZEN_DESK_URL || pageOrigin();
   },
+  /** The article behind the button for who regrets a purchase. */
+  get regretArticleURL(): string {
+    const usual = this.SANDBOX ? `${this.zenDeskURL}/hc/es/articles/4731504442253` : '';
+    return process.env.EXPO_PUBLIC_REGRET_ARTICLE_URL || usual;
+  },
+  /** Goes with the previews of tickets' files, and with nothing else. Every copy of the app holds it. */
+  get helpDeskThumbnailCredential(): string {
+    const usual = this.SANDBOX ? `Basic ${'sandbox+'.repeat(10)}` : '';
+    return process.env.EXPO_PUBLIC_HELP_DESK_THUMBNAIL_CREDENTIAL || usual;
+  },
+  /** Where the messenger of the live chat comes from, and how it knows whose it is. */
+  get liveChatAssetsURL(): string {
+    return process.env.EXPO_PUBLIC_LIVE_CHAT_ASSETS_URL || (this.SANDBOX ? `${this.baseURL}messenger/` : '');
+  },
+  liveChatWidgetKey: process.env.EXPO_PUBLIC_LIVE_CHAT_WIDGET_KEY || '00000000-0000-4000-8000-000000000000',
   /** Where the state tells people their tax id. */
   taxIdHelpURL:
     process.env.EXPO_PUBLIC_TAX_ID_HELP_URL || 'https://www.argentina.gob.ar/obtener-constancia-de-cuil',

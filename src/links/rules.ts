@@ -94,8 +94,8 @@ export const rules: readonly DeepLinkRule[] = [
   member('/mi-cuenta', 'MyAccount'),
 
   open('/como-funciona', 'HowItWorks'),
-  member('/ayuda/mis-consultas', 'MyRequests'),
-  member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation'),
+  member('/ayuda/mis-consultas', 'MyRequests', () => ({ shouldRefresh: true })),
+  member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation', newPage),
   member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery)),
   member(
     /^\/ayuda\/como-funciona[/#?].*openChat/,

@@ -22,6 +22,7 @@ import { settingsSlice } from './settings/slice';
 import { shippingSlice } from './shipping/slice';
 import { sizeSlice } from './size/slice';
 import { tagsSlice } from './tags/slice';
+import { ticketsSlice } from './tickets/slice';
 import { userSlice } from './users/slice';
 
 /** Stands for a slice until it gets its fields. */
@@ -48,7 +49,7 @@ export const slices = combineReducers({
   searches: searchesSlice,
   financial: financialSlice,
   modal: modalSlice,
-  tickets: empty,
+  tickets: ticketsSlice,
   device: deviceSlice,
   tags: tagsSlice,
   colors: colorsSlice,

@@ -2,11 +2,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
-  // messages, notifications and help
-  'MyRequests',
-  'RequestConversation',
-  'NewRequest',
-  'HelpMainMenu',
   // resellers and suppliers
   'PartnerLandingWebViewScreen',
   'ResellerHowTo',

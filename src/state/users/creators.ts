@@ -2,7 +2,7 @@ import type { Id } from '~/base/address';
 import type { ClosetSortCode } from '~/base/filters';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import { refusal } from '../core/failure';
-import { list, lists, record, search } from '../core/body';
+import { items, list, lists, record, search } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
 import { userService } from './service';
@@ -94,7 +94,7 @@ export const saveFollowers = (userId: Id, follow: boolean, followers: number) =>
 export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   call: () => userService.getTickets(userId),
   expect: 200,
-  done: (body) => ({ payload: { requests: lists(body, 'requests').requests } }),
+  done: (body) => ({ payload: { requests: items(lists(body, 'requests').requests, 'id', 'fields') } }),
   dialog: true,
 }));
 export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({

@@ -1,0 +1,31 @@
+import { act, screen } from '@testing-library/react-native';
+import { navigate } from '~/navigation/navigation';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, enter, open, sent } = withScreen('MyRequests');
+
+test('the list is loaded for who asks for it, tells of a failure, and leads to a conversation', async () => {
+  await enter('buyer');
+  await open();
+  await screen.findByText('Mis consultas');
+  expect(await sent('/tickets')).toEqual([]);
+
+  await sandbox.control('POST', '/rules', { path: '*/users/*/tickets', status: 500, times: 1 });
+  await act(async () => navigate('MyRequests', { shouldRefresh: true }));
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await screen.findByText('Pagué dos veces la misma compra');
+  screen.getByText(/No Aplica/);
+  expect(await sent('/tickets')).toHaveLength(2);
+  await press(/Pagué dos veces/);
+  await arrivesAt('RequestConversation');
+});
+
+test('without tickets it says how to begin; with nobody in the chat the button leads to a new ticket', async () => {
+  await enter('newcomer');
+  await sandbox.control('PATCH', '/help', { live_chat: false });
+  await open({ shouldRefresh: true });
+  await screen.findByText('Tus consultas');
+  await press('CREAR NUEVA CONSULTA');
+  await arrivesAt('NewRequest');
+});

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextField, type TextFieldProps } from '~/ui/inputs/TextField';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { fitFontSize, ThemeColors } from '~/ui/theme';
+
+interface TicketFieldProps extends TextFieldProps {
+  label: string;
+  /** At the right of the label. */
+  aside?: ReactNode;
+  error?: string;
+}
+
+/** A box under its label, with what is wrong below it. */
+export const TicketField = ({ label, aside, error, style, ...rest }: TicketFieldProps) => (
+  <View style={styles.field}>
+    <View style={styles.head}>
+      <ZofMediumText fontSize={14} style={styles.label}>
+        {label}
+      </ZofMediumText>
+      {aside}
+    </View>
+    <TextField
+      accessibilityLabel={label}
+      {...rest}
+      style={[styles.box, !!error && styles.refused, rest.multiline && styles.tall, style]}
+    />
+    {!!error && (
+      <ZofText fontSize={12} accessibilityLiveRegion="polite" style={styles.error}>
+        {error}
+      </ZofText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { rowGap: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  label: { flexShrink: 1 },
+  box: {
+    height: 46,
+    paddingHorizontal: 14,
+    fontSize: 16,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: ThemeColors.fontColorGray,
+    backgroundColor: ThemeColors.white,
+  },
+  refused: { borderColor: ThemeColors.error },
+  tall: { height: 150, paddingVertical: 12, lineHeight: fitFontSize(21), textAlignVertical: 'top' },
+  error: { color: ThemeColors.error },
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { ThemeColors } from '~/ui/theme';
+import { useTicketOptions } from '../shared/useTicketOptions';
+import { OrderField } from './OrderField';
+import { TicketField } from './TicketField';
+import { useTicketForm } from './useTicketForm';
+
+/** The reasons that can still be chosen, as they are offered. */
+function useReasons() {
+  const options = useTicketOptions();
+  return useMemo(
+    () =>
+      options
+        .filter(({ selectable }) => selectable)
+        .map(({ group, name, value }) => ({ name: group ? `${group} - ${name}` : name, value })),
+    [options],
+  );
+}
+
+/** A new question to the help desk. */
+export default function NewRequest() {
+  useHeader({ title: 'Nueva consulta' });
+  const navigation = useNavigation();
+  const reasons = useReasons();
+  const { fields, change, files, setFiles, errors, isSending, send, errorDialog } = useTicketForm();
+  return (
+    <ScreenSafeArea>
+      <ScrollArea contentContainerStyle={styles.form}>
+        <DropdownSelect
+          title="Cuál es el motivo de tu consulta?"
+          options={reasons}
+          optName="name"
+          optValue="value"
+          optSelected={fields.option}
+          onSelect={({ value }) => change({ option: value })}
+          withDot
+        />
+        <OrderField value={fields.order} onChange={(order) => change({ order })} error={errors.order} />
+        <TicketField
+          label="Asunto (Título Breve)"
+          value={fields.subject}
+          onChangeText={(subject) => change({ subject })}
+          error={errors.subject}
+        />
+        <TicketField
+          label="Descripción"
+          multiline
+          value={fields.comment}
+          onChangeText={(comment) => change({ comment })}
+          error={errors.comment}
+        />
+        <AttachmentPicker linkType mainText="Cargar archivos" files={files} setFileSelected={setFiles} />
+        <View style={styles.buttons}>
+          <OutlineButton
+            text="Volver"
+            textColor={ThemeColors.black}
+            disabled={isSending}
+            onPress={navigation.goBack}
+            buttonStyle={styles.button}
+          />
+          <PrimaryButton text="Crear ticket" loading={isSending} onPress={send} buttonStyle={styles.button} />
+        </View>
+      </ScrollArea>
+      {errorDialog}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { rowGap: 18, padding: 20 },
+  buttons: { flexDirection: 'row', columnGap: 12, marginTop: 6 },
+  button: { flex: 1, minWidth: 0, borderRadius: 11 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate, openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import type { PickedFile } from '~/platform/file.types';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { addTicket } from '~/state/tickets/creators';
+import { emptyTicket, errorsIn, type TicketErrors, type TicketFields } from './fields';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** What a link has chosen already. */
+function usePreset() {
+  const { params } = useParams<'NewRequest'>();
+  return params && { option: textOf(params.subject), order: textOf(params.order) };
+}
+
+const refused = {
+  title: 'Error al crear consulta',
+  message: 'Encontramos un error al crear tu consulta, intenta de nuevo más tarde! Disculpa las molestias',
+};
+
+export function useTicketForm() {
+  const dispatch = useAppDispatch();
+  const preset = usePreset();
+  const [fields, setFields] = useState<TicketFields>({ ...emptyTicket, ...preset });
+  const [files, setFiles] = useState<PickedFile[]>([]);
+  const [errors, setErrors] = useState<TicketErrors>({});
+  const [isSending, setSending] = useState(false);
+  const error = useErrorDialog();
+
+  const change = (changes: Partial<TicketFields>) => setFields((now) => ({ ...now, ...changes }));
+  const said = JSON.stringify(preset);
+  const [followed, setFollowed] = useState(said);
+  if (said !== followed) {
+    setFollowed(said);
+    if (preset) change(preset);
+  }
+
+  const send = async () => {
+    const found = errorsIn(fields);
+    setErrors(found ?? {});
+    if (found) return;
+    const { subject, comment, order, option } = fields;
+    setSending(true);
+    const last = await dispatch(addTicket(subject, comment, order, option, files));
+    setSending(false);
+    if (isFailure(last)) error.show(refused);
+    if (!addTicket.done.match(last)) return;
+    setFields(emptyTicket);
+    setFiles([]);
+    const { id } = last.payload.data.request;
+    if (id) openNew('RequestConversation', { ticketId: [id] });
+    else navigate('MyRequests', { shouldRefresh: true });
+  };
+  return { fields, change, files, setFiles, errors, isSending, send, errorDialog: error.dialog };
+}

@@ -1,0 +1,76 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { TicketRecord } from '~/base/records/support';
+import { currentRoute, openNew } from '~/navigation/navigation';
+import { userService } from '~/state/users/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('RequestConversation');
+
+async function ticketIn(status: TicketRecord['status']) {
+  const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
+  return requests.find((ticket) => ticket.status === status)!.id;
+}
+const send = () => screen.getByRole('button', { name: 'Enviar' });
+const typed = () => screen.getByLabelText('Tu consulta').props.value as string;
+
+test('a reply that did not arrive stays in its box; the answer of the help desk is read; solved, it leads to the list', async () => {
+  await enter('buyer');
+  const id = await ticketIn('open');
+  await open({ ticketId: id });
+  await screen.findByText('Abierto');
+  screen.getByText(/Guardá el resumen/);
+  await type('Tu consulta', '   ');
+  expect(send()).toBeDisabled();
+
+  await type('Tu consulta', 'Sigue igual');
+  await sandbox.control('POST', '/rules', { path: '*/tickets/comments*', status: 500, times: 1 });
+  await press('Enviar');
+  await screen.findByText('Ups!');
+  await press('OK');
+  expect(typed()).toBe('Sigue igual');
+  await sandbox.control('POST', `/tickets/${id}/comments`, { comment: 'Ya lo vemos' });
+  await press('Enviar');
+  await screen.findByText('Ya lo vemos');
+  await screen.findByText('Sigue igual');
+  expect(typed()).toBe('');
+
+  await sandbox.control('POST', '/rules', { path: '*/tickets/closes*', status: 204, times: 1 });
+  await press('Marcar como resuelto');
+  await screen.findByText('Ups!');
+  await press('OK');
+  await press('Marcar como resuelto');
+  await arrivesAt('MyRequests');
+  await screen.findAllByText('Resuelto');
+});
+
+test.each([{ status: 500 }, { status: 200, body: '[]' }, { status: 'cut' }])(
+  'a ticket that did not come can be asked for again: %j',
+  async (answer) => {
+    await enter('buyer');
+    const id = await ticketIn('solved');
+    await sandbox.control('POST', '/rules', { path: '*/ticket/info*', times: 1, ...answer });
+    await open({ ticketId: id });
+    await screen.findByText('Reintentar');
+    await press('Reintentar');
+    await screen.findByText('Listo, ya podés entrar con el mail nuevo.');
+    await type('Tu consulta', 'Gracias');
+    expect(send()).toBeDisabled();
+    expect(screen.getByRole('button', { name: 'Resuelto' })).toBeDisabled();
+  },
+);
+
+test('a ticket over another one shows its own comments and is the one that is solved', async () => {
+  await enter('buyer');
+  const [lower, upper] = [await ticketIn('open'), await ticketIn('new')];
+  await sandbox.control('POST', '/rules', { path: `*comments?ticket_id=${lower}`, delay: 300 });
+  await open({ ticketId: lower });
+  await act(async () => openNew('RequestConversation', { ticketId: upper }));
+  await screen.findByText(/Pregunté a los vecinos & tampoco/);
+  await screen.findByText('Abierto', { includeHiddenElements: true });
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ ticketId: upper }));
+  expect(screen.getAllByText(/Pregunté a los vecinos/)).toHaveLength(1);
+  await press('Marcar como resuelto');
+  await arrivesAt('MyRequests');
+  expect([await ticketIn('open')]).toEqual([lower]);
+});

@@ -1,0 +1,69 @@
+/** A piece of a text that is drawn in one way. */
+export interface Run {
+  text: string;
+  bold?: boolean;
+  italic?: boolean;
+  link?: string;
+}
+
+const entities: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00a0',
+  aacute: 'á',
+  eacute: 'é',
+  iacute: 'í',
+  oacute: 'ó',
+  uacute: 'ú',
+  ntilde: 'ñ',
+  iquest: '¿',
+  iexcl: '¡',
+};
+
+const plain = (text: string) =>
+  text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w{2,8}));/gi, (all, decimal, hex, name) =>
+    name ? (entities[name] ?? all) : String.fromCodePoint(decimal ? Number(decimal) : parseInt(hex, 16)),
+  );
+
+const PIECES = /<!--[\s\S]*?-->|<(script|style)\b[\s\S]*?<\/\1>|<(\/?)([a-z]\w*)([^>]*)>|[^<]+|</gi;
+
+/** How many lines further what stands in and after these goes on. */
+const breaks: Record<string, number> = { p: 2, ul: 2, ol: 2, div: 1, li: 1, tr: 1, blockquote: 2 };
+for (const heading of ['h1', 'h2', 'h3', 'h4', 'h5', 'h6']) breaks[heading] = 2;
+
+/** The words of a simple HTML text: paragraphs, lists, links, bold and italic. Everything else is left out. */
+export function runsOf(html: string): Run[] {
+  const runs: Run[] = [];
+  const inside = { bold: 0, italic: 0 };
+  let link: string | undefined;
+  let lines = 0;
+  let bullet = '';
+
+  const say = (written: string) => {
+    const isNewLine = lines > 0 || !runs.length;
+    const text = plain(written.replace(/[ \t\r\n]+/g, ' '));
+    const said = isNewLine ? text.replace(/^ /, '') : text;
+    if (!said) return;
+    const start = (runs.length ? '\n'.repeat(lines) : '') + bullet;
+    if (start) runs.push({ text: start });
+    runs.push({ text: said, bold: inside.bold > 0, italic: inside.italic > 0, link });
+    lines = 0;
+    bullet = '';
+  };
+  for (const [piece, , closes, name = '', attributes = ''] of html.matchAll(PIECES)) {
+    const tag = name.toLowerCase();
+    const step = closes ? -1 : 1;
+    if (!tag) {
+      if (!/^<(!--|script|style)/i.test(piece)) say(piece);
+    } else if (tag === 'br') lines += 1;
+    else if (tag === 'b' || tag === 'strong') inside.bold += step;
+    else if (tag === 'i' || tag === 'em') inside.italic += step;
+    else if (tag === 'a') link = closes ? undefined : plain(/href=["']([^"']*)/i.exec(attributes)?.[1] ?? '');
+    else if (Object.hasOwn(breaks, tag)) lines = Math.max(lines, breaks[tag]!);
+    if (tag === 'li' && !closes) bullet = '• ';
+  }
+  return runs;
+}

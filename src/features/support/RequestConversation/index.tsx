@@ -1,0 +1,121 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import type { Id } from '~/base/address';
+import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
+import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
+import { ConversationList } from '~/blocks/conversation/ConversationList';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { closeTicket, removeLastTicketCreated } from '~/state/tickets/creators';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { useHeader } from '~/ui/header/useHeader';
+import { MessageInput } from '~/ui/inputs/MessageInput';
+import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { isOver } from '../shared/ticketLabels';
+import { TicketCommentBubble } from './TicketCommentBubble';
+import { TicketInfoHeader } from './TicketInfoHeader';
+import { useReply } from './useReply';
+import { useTicket } from './useTicket';
+
+/** Says once that a new ticket has arrived. */
+function ReceivedNotice({ id }: { id: Id }) {
+  const dispatch = useAppDispatch();
+  const [isShown, setShown] = useState(
+    useAppSelector(({ tickets }) => String(tickets.lastTicketCreated) === String(id)),
+  );
+  useEffect(() => {
+    dispatch(removeLastTicketCreated());
+  }, [dispatch]);
+  const close = () => setShown(false);
+  return (
+    <ConfirmModal
+      visible={isShown}
+      title="Recibimos tu consulta"
+      message="Vamos a contactarte lo antes posible"
+      confirmText="Ok"
+      onConfirm={close}
+      onCancel={close}
+      hideSecondary
+    />
+  );
+}
+
+function useSolving(ticket: TicketRecord | undefined, onFailure: () => void) {
+  const dispatch = useAppDispatch();
+  const [isClosing, setClosing] = useState(false);
+  const solve = async () => {
+    setClosing(true);
+    const last = await dispatch(closeTicket(ticket!.id));
+    setClosing(false);
+    if (closeTicket.done.match(last)) navigate('MyRequests', { shouldRefresh: true });
+    else if (isFailure(last)) onFailure();
+  };
+  return { isClosing, solve };
+}
+
+function Conversation({ id }: { id: Id }) {
+  const { ticket, comments, failed, load, retry } = useTicket(id);
+  const error = useErrorDialog();
+  const { isClosing, solve } = useSolving(ticket, error.show);
+  const { message, files, setFiles } = useReply({ id, ticket, onSent: load, onFailure: error.show });
+  const authorId = ticket?.requester_id;
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<TicketCommentRecord>) => (
+      <TicketCommentBubble item={item} authorId={authorId!} />
+    ),
+    [authorId],
+  );
+  if (failed) return <RetryNotice onRetry={retry} />;
+  if (!ticket || !comments) return <Loader />;
+  return (
+    <AboveKeyboard>
+      <TicketInfoHeader ticket={ticket} isClosing={isClosing} onSolve={solve} />
+      <ConversationList data={comments} renderItem={renderItem} ListEmptyComponent={View} />
+      <View style={styles.box}>
+        <MessageInput
+          height={110}
+          accessibilityLabel="Tu consulta"
+          placeholder="Escribinos tu consulta"
+          value={message.text}
+          onChangeText={message.setText}
+          sendDisabled={!message.text.trim() || isOver(ticket)}
+          sending={message.isSending}
+          onSend={message.submit}
+          actions={
+            <AttachmentPicker
+              files={files}
+              setFileSelected={setFiles}
+              disabled={message.isSending}
+              buttonStyle={styles.attach}
+            />
+          }
+        />
+      </View>
+      {error.dialog}
+    </AboveKeyboard>
+  );
+}
+
+/** One ticket: what the user and the help desk wrote to each other. */
+export default function RequestConversation() {
+  const { ticketId = '' } = useParams<'RequestConversation'>();
+  const id = Array.isArray(ticketId) ? ticketId[0] : ticketId;
+  useHeader({ title: `Consulta: ${id}` });
+  return (
+    <ScreenSafeArea>
+      <Conversation key={id} id={id} />
+      {Array.isArray(ticketId) && <ReceivedNotice id={id} />}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: 10, paddingHorizontal: 16 },
+  attach: { height: 30, minWidth: 66, borderRadius: 8 },
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import type { Id } from '~/base/address';
+import type { TicketRecord } from '~/base/records/support';
+import { useMessage } from '~/blocks/conversation/useMessage';
+import type { PickedFile } from '~/platform/file.types';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { addTicketComment } from '~/state/tickets/creators';
+
+interface Reply {
+  id: Id;
+  ticket: TicketRecord | undefined;
+  /** Brings what was written with all the rest. */
+  onSent: () => Promise<void>;
+  onFailure: () => void;
+}
+
+/** What the user writes to the help desk, with its files. What didn't arrive stays for another try. */
+export function useReply({ id, ticket, onSent, onFailure }: Reply) {
+  const dispatch = useAppDispatch();
+  const [files, setFiles] = useState<PickedFile[]>([]);
+  const message = useMessage(async (text) => {
+    const last = await dispatch(addTicketComment(text, id, files, ticket!.requester_id));
+    if (isFailure(last)) onFailure();
+    if (!addTicketComment.done.match(last)) return false;
+    setFiles([]);
+    await onSent();
+    return true;
+  });
+  return { message, files, setFiles };
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import type { Id } from '~/base/address';
+import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { clearComments, getTicketComments, getTicketInfo } from '~/state/tickets/creators';
+
+/** One ticket and what was said about it: only what was asked for here, as others may lie open. */
+export function useTicket(id: Id) {
+  const dispatch = useAppDispatch();
+  const [ticket, setTicket] = useState<TicketRecord>();
+  const [comments, setComments] = useState<TicketCommentRecord[]>();
+  const [failed, setFailed] = useState(false);
+
+  const load = async () => {
+    const [said, info] = await Promise.all([
+      dispatch(getTicketComments(id)).then((last) => {
+        if (getTicketComments.done.match(last)) setComments(last.payload.comments);
+        return last;
+      }),
+      dispatch(getTicketInfo(id)).then((last) => {
+        if (getTicketInfo.done.match(last)) setTicket(last.payload.request);
+        return last;
+      }),
+    ]);
+    setFailed(isFailure(said) || isFailure(info));
+  };
+  const [begin] = useState(() => load);
+  useEffect(() => {
+    void begin();
+    return () => void dispatch(clearComments());
+  }, [begin, dispatch]);
+
+  const retry = () => {
+    setFailed(false);
+    return load();
+  };
+  return { ticket, comments, failed, load, retry };
+}

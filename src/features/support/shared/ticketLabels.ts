@@ -1,0 +1,31 @@
+import type { TicketOption, TicketRecord } from '~/base/records/support';
+
+const statuses: Record<string, [label: string, color: string]> = {
+  new: ['Nuevo', '#55b97c'],
+  open: ['Abierto', '#016ae3'],
+  pending: ['Pendiente', '#ff9d00'],
+  solved: ['Resuelto', '#414042'],
+  closed: ['Cerrado', '#000'],
+};
+
+/** One that the app doesn't know has neither. */
+export const translateTicketStatus = (status: string): [label: string, color?: string] =>
+  (Object.hasOwn(statuses, status) && statuses[status]) || [''];
+
+/** The help desk takes no more comments. */
+export const isOver = ({ status }: TicketRecord) => status === 'solved' || status === 'closed';
+
+const fieldOf = ({ fields }: TicketRecord, name: 'order' | 'option') =>
+  fields.find((field) => field.name === name)?.value;
+
+/** Why she wrote; nothing while the reasons aren't known. */
+export function reasonOf(ticket: TicketRecord, options: readonly TicketOption[]): string {
+  if (!options.length) return '';
+  return options.find(({ value }) => value === fieldOf(ticket, 'option'))?.name ?? 'Sin tipo';
+}
+
+/** Old tickets have "null" for none. */
+export function orderOf(ticket: TicketRecord): string | undefined {
+  const order = fieldOf(ticket, 'order');
+  return order && order !== 'null' ? order : undefined;
+}

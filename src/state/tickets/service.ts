@@ -1,0 +1,46 @@
+import { query, type Id } from '~/base/address';
+import type { TicketCommentRecord, TicketOption, TicketRecord } from '~/base/records/support';
+import type { PickedFile } from '~/platform/file.types';
+import { ApiClient } from '../core/client';
+import { formData } from '../core/form';
+import { getHeaders } from '../core/session';
+
+type About = { request: TicketRecord };
+
+/** What was typed travels in the address; a body is there for files alone. */
+const withFiles = (files: readonly PickedFile[]) =>
+  files.length ? formData(files.map((file) => ['attachments[]', file])) : undefined;
+
+export const ticketsService = {
+  getComments: (ticketId: Id) =>
+    ApiClient.get<{ comments: TicketCommentRecord[] }>(
+      `/ticket/comments${query({ ticket_id: ticketId })}`,
+      getHeaders(),
+    ),
+  getTicketInfo: (ticketId: Id) =>
+    ApiClient.get<About>(`/ticket/info${query({ ticket_id: ticketId })}`, getHeaders()),
+  postComment: async (comment: string, ticketId: Id, files: readonly PickedFile[]) =>
+    ApiClient.post<unknown>(
+      `/tickets/comments${query({ ticket_id: ticketId, comment })}`,
+      await withFiles(files),
+      getHeaders(),
+    ),
+  postTicket: async (
+    subject: string,
+    comment: string,
+    order: string,
+    option: string,
+    files: readonly PickedFile[],
+  ) =>
+    ApiClient.post<About>(
+      `/tickets${query({ subject, comment, order, option })}`,
+      await withFiles(files),
+      getHeaders(),
+    ),
+  closeTicket: (ticketId: Id) =>
+    ApiClient.post<About>(`/tickets/closes${query({ ticket_id: ticketId })}`, undefined, getHeaders()),
+  /** The reasons to write. */
+  getTicketFields: () => ApiClient.get<TicketOption[]>('/option/fields'),
+  /** Whether somebody answers in the live chat. */
+  getChatStatus: () => ApiClient.get<{ live_chat?: boolean }>('/live/chat/status'),
+};
