@@ -20,7 +20,7 @@ export const SizeCircle = ({ name, width, chosen, onPress }: SizeCircleProps) =>
     style={[styles.circle, { width, height: width, borderRadius: width / 2 }, chosen && styles.chosen]}
   >
     <ZofMediumText
-      fontSize={name.length > 4 ? 11 : 15}
+      fontSize={name.length > 4 ? Math.min(15, width * 0.22) : 15}
       numberOfLines={2}
       style={[styles.name, chosen && styles.chosenName]}
     >

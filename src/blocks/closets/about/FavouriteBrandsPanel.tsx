@@ -1,8 +1,6 @@
 import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { brandService } from '~/state/brand/service';
-import { ask } from '~/state/core/ask';
-import { list } from '~/state/core/body';
+import { offered } from '../../ownProfile/offered';
 import { useAnswer } from '../../useAnswer';
 import { Names, Panel } from './Panel';
 
@@ -15,10 +13,7 @@ interface FavouriteBrandsPanelProps {
 
 export function FavouriteBrandsPanel({ brands, closet, onEdit }: FavouriteBrandsPanelProps) {
   const chosen = brands?.length ? [] : storedIds(closet.user_profiles ?? [], 'Brand');
-  const { answer: all = [], loading } = useAnswer(chosen.length > 0 || undefined, async () => {
-    const { body } = await ask(() => brandService.getBrands(), list);
-    return body;
-  });
+  const { answer: all = [], loading } = useAnswer(chosen.length > 0 || undefined, offered.brands);
   const found = brands?.length
     ? brands
     : chosen.flatMap((id) => all.find((one) => String(one.id) === id) ?? []);

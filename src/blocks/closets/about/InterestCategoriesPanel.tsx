@@ -1,9 +1,7 @@
 import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import type { CategoryNode } from '~/base/records/catalogue';
-import { catalogService } from '~/state/category/service';
-import { ask } from '~/state/core/ask';
-import { list } from '~/state/core/body';
+import { offered } from '../../ownProfile/offered';
 import { useAnswer } from '../../useAnswer';
 import { Names, Panel } from './Panel';
 
@@ -23,10 +21,7 @@ interface InterestCategoriesPanelProps {
 
 export function InterestCategoriesPanel({ closet, onEdit }: InterestCategoriesPanelProps) {
   const chosen = storedIds(closet.user_profiles ?? [], 'SubCategory');
-  const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, async () => {
-    const { body } = await ask(catalogService.getCategoryHerarchy, list);
-    return body;
-  });
+  const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, offered.categories);
   const names = chosen.flatMap((id) => pathOf(tree, id) ?? []);
   return (
     <Panel title="Mis categorías de interés:" onEdit={onEdit}>

@@ -2,12 +2,10 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GROUPS, sizeRows, storedSize, type SizeRow } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { ask } from '~/state/core/ask';
-import { list } from '~/state/core/body';
-import { sizeService } from '~/state/size/service';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { offered } from '../../ownProfile/offered';
 import { useAnswer } from '../../useAnswer';
 import { Panel } from './Panel';
 
@@ -24,10 +22,7 @@ interface UserSizesPanelProps {
 
 /** What fits a user, and those for whom she buys. */
 export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
-  const { answer: sizes, loading } = useAnswer('sizes', async () => {
-    const { body } = await ask(sizeService.getUserSizes, list);
-    return body;
-  });
+  const { answer: sizes, loading } = useAnswer('sizes', offered.sizes);
   const cells = useMemo(
     () =>
       sizeRows.map((row) => ({

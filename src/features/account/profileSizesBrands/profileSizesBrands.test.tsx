@@ -45,18 +45,22 @@ test('what is chosen stands on the own profile and is there the next time; what 
   for (const box of [size('JEAN Hombre', 'S'), size('CALZADO Kids', '24')]) expect(box).not.toBeChecked();
 });
 
-test.each(['*/categories/tree', '*/sizes/v2', '*/profiles', '*/brands'])(
-  'nothing can be saved while %s is missing',
-  async (path) => {
-    await start('sizes-man');
-    await answer(path, { status: 500 });
-    await openForm();
+test('nothing can be saved while a part of it is missing', async () => {
+  await start('sizes-man');
+  const [first, ...others] = ['*/categories/tree', '*/sizes/v2', '*/profiles', '*/brands'] as const;
+  await answer(first, { status: 500 });
+  await openForm();
+  for (const path of others) {
     await screen.findByText(/^Algo salió mal/);
     expect(screen.queryByRole('button', { name: 'GUARDAR' })).toBeNull();
+    await answer(path, path === '*/profiles' ? { body: [{ id: 1 }] } : { body: [] });
     await press('Reintentar');
-    await screen.findByRole('button', { name: 'GUARDAR' });
-  },
-);
+  }
+  await screen.findByText(/^Algo salió mal/);
+  await press('Reintentar');
+  await screen.findByText('Seleccioná tus talles');
+  expect(size('REMERA Hombre', 'L')).toBeChecked();
+});
 
 test.each([
   ['POST', '*/users/profiles', 500],

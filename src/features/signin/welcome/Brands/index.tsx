@@ -1,16 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { toggled } from '~/base/filters';
 import { transformProfilesData } from '~/base/profileChoices';
+import { offered } from '~/blocks/ownProfile/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { showAlert } from '~/platform/alert';
 import { userInfo } from '~/state/auth/accountCreators';
-import { brandService } from '~/state/brand/service';
 import { ask, isFailure } from '~/state/core/ask';
-import { list } from '~/state/core/body';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import { useHeader } from '~/ui/header/useHeader';
@@ -26,19 +26,13 @@ import { BrandRow, ROW_HEIGHT } from './BrandRow';
 export default function Brands() {
   useHeader({ title: 'Marcas favoritas' });
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { selectedSubCats = [], selectedSizes = null } = useParams<'Brands'>();
   const [chosen, setChosen] = useState<number[]>([]);
   const [text, setText] = useState('');
   const [saving, setSaving] = useState(false);
   const error = useErrorDialog();
-  const {
-    answer: all,
-    failed,
-    retry,
-  } = useAnswer('brands', async () => {
-    const { body } = await ask(() => brandService.getBrands(), list);
-    return body;
-  });
+  const { answer: all, failed, retry } = useAnswer('brands', offered.brands);
   const shown = useMemo(
     () => all?.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase())),
     [all, text],
@@ -53,7 +47,7 @@ export default function Brands() {
     );
     if (isFailure(stored)) return error.show();
     if (isFailure(await dispatch(userInfo({ brands })))) return showAlert('Ups');
-    goOn();
+    if (navigation.isFocused()) goOn();
   };
   const save = () => {
     setSaving(true);

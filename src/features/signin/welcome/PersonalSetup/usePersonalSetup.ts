@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { dayOf } from '~/base/fieldRules';
 import { transformProfilesData } from '~/base/profileChoices';
+import { offered } from '~/blocks/ownProfile/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate, resetTo } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { authService } from '~/state/auth/service';
-import { catalogService } from '~/state/category/service';
 import { ask, isFailure } from '~/state/core/ask';
-import { list } from '~/state/core/body';
 import { userService } from '~/state/users/service';
 import { isSubCategory, type Liked } from '../shared/liked';
 
@@ -23,10 +22,7 @@ export function usePersonalSetup() {
   const [isDateWrong, setDateWrong] = useState(false);
   const [saving, setSaving] = useState(false);
   const error = useErrorDialog();
-  const categories = useAnswer(editSubCats, async () => {
-    const { body } = await ask(catalogService.getCategoryHerarchy, list);
-    return body;
-  });
+  const categories = useAnswer(editSubCats, offered.categories);
 
   const day = dayOf(birthDate);
   const isReady = editSubCats

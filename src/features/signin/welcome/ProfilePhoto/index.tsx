@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
@@ -26,13 +26,13 @@ const SHORTEST = 4;
 export default function ProfilePhoto() {
   const dispatch = useAppDispatch();
   const { registerShowroom: isBrand, username, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   useHeader({
     title: isBrand ? 'Perfil de tu marca' : 'Tu perfil',
     back: null,
     right: isBrand ? CancelRegistrationIcon : undefined,
   });
-  useBack(() => undefined, isFocused);
+  useBack(() => undefined, useIsFocused());
 
   const [description, setDescription] = useState('');
   const [sending, setSending] = useState(false);
@@ -56,6 +56,8 @@ export default function ProfilePhoto() {
     setSending(true);
     const last = await dispatch(userInfo({ description }));
     setSending(false);
+    // She may have gone on without it meanwhile.
+    if (!navigation.isFocused()) return;
     if (!isFailure(last)) goOn();
     else if (last.meta?.status === 409) setRefused(true);
     else showAlert('Ups');

@@ -28,19 +28,21 @@ export function Gifts() {
     const last = await dispatch(getWelcomeSellerCampaign());
     return getWelcomeSellerCampaign.done.match(last) ? last.payload : undefined;
   });
-  if (!buyer && !seller) return null;
+  if (!buyer?.type_parameter && !seller?.type_parameter) return null;
   return (
     <View style={styles.gifts}>
       <ZofMediumText fontSize={18} style={styles.text}>
         Te regalamos
       </ZofMediumText>
-      {buyer && (
+      {!!buyer?.type_parameter && (
         <Gift
           amount={`$${formatPrice(buyer.type_parameter)}`}
           text={`en tu primera compra + $${formatPrice(Math.trunc(Number(buyer.order_min_cost)) + 1)}`}
         />
       )}
-      {seller && <Gift amount={`${seller.type_parameter}%`} text="de comisión en tu primera venta" />}
+      {!!seller?.type_parameter && (
+        <Gift amount={`${seller.type_parameter}%`} text="de comisión en tu primera venta" />
+      )}
     </View>
   );
 }

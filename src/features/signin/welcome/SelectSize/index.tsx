@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { sizesFor } from '~/base/profileChoices';
+import { offered } from '~/blocks/ownProfile/offered';
 import { SizeCircle } from '~/blocks/ownProfile/SizeCircle';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useBack } from '~/platform/back';
-import { ask } from '~/state/core/ask';
-import { list } from '~/state/core/body';
-import { sizeService } from '~/state/size/service';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { NotYet } from '~/ui/layout/NotYet';
@@ -27,18 +25,11 @@ export default function SelectSize() {
   const { step, pick, skip, finish, previous } = useSizeSteps();
   useHeader({ title: 'Qué talle sos?', back: previous });
   useBack(previous, useIsFocused());
-  const {
-    answer: sizes,
-    failed,
-    retry,
-  } = useAnswer('sizes', async () => {
-    const { body } = await ask(sizeService.getUserSizes, list);
-    return body;
-  });
+  const { answer: sizes, failed, retry } = useAnswer('sizes', offered.sizes);
   if (!step) return null;
 
-  const offered = sizes && sizesFor(step, sizes);
-  const columns = isWide && offered && offered.length > MANY ? 4 : 3;
+  const sizesHere = sizes && sizesFor(step, sizes);
+  const columns = isWide && sizesHere && sizesHere.length > MANY ? 4 : 3;
   const gap = columns === 4 ? responsiveWidth(2) : responsiveWidth(4);
   return (
     <ScreenSafeArea>
@@ -50,10 +41,10 @@ export default function SelectSize() {
       <ZofBoldText fontSize={18} accessibilityRole="header" style={styles.title}>
         {step.title}
       </ZofBoldText>
-      {offered ? (
+      {sizesHere ? (
         <ScrollArea key={step.key} contentContainerStyle={styles.area}>
           <View style={[styles.grid, { gap, width: columns * CIRCLE + (columns - 1) * gap }]}>
-            {offered.map(({ id, name }) => (
+            {sizesHere.map(({ id, name }) => (
               <SizeCircle key={id} name={name} width={CIRCLE} onPress={() => pick(id)} />
             ))}
           </View>
@@ -63,7 +54,7 @@ export default function SelectSize() {
           <NotYet loading={!failed} onRetry={retry} />
         </View>
       )}
-      <SkipLink onPress={offered ? skip : () => finish()} />
+      <SkipLink onPress={sizesHere ? skip : () => finish()} />
     </ScreenSafeArea>
   );
 }

@@ -50,8 +50,10 @@ export function useSizeSteps() {
     pick: (id: number) => {
       const sizes = { ...chosen, [steps[at]!.key]: id };
       setChosen(sizes);
-      if (at + 1 < steps.length) setAt(at + 1);
-      else finish(sizes);
+      if (at + 1 < steps.length) return setAt(at + 1);
+      // Who buys for women alone finds the first size again when she comes back.
+      if (steps.every(({ group }) => group === 'Mujer')) setAt(0);
+      finish(sizes);
     },
     skip: () => (at + 1 < steps.length ? setAt(at + 1) : finish()),
     finish,

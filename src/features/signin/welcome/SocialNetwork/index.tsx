@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
@@ -22,6 +23,7 @@ import { bare, canAsk, isWhole, networks, type Network } from './networks';
 export default function SocialNetwork() {
   useHeader({ title: 'Tus redes sociales', right: CancelRegistrationIcon });
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { fbLink } = useParams<'SocialNetwork'>();
   const [addresses, setAddresses] = useState({ ...bare, ...(fbLink && { facebook: fbLink }) });
   const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
@@ -41,7 +43,7 @@ export default function SocialNetwork() {
     setSending(false);
     if (isFailure(last)) return showAlert('Ups');
     dispatch(setRegistrationSuccess());
-    navigate('Rewards');
+    if (navigation.isFocused()) navigate('Rewards');
   };
   return (
     <ScreenSafeArea>
