@@ -5,7 +5,8 @@ import type { AddressRecord } from '../src/base/records/shipping';
 import type { Market, Order, User } from './data/model';
 import { isOnSale, listAgain } from './data/products';
 import { makeHistories } from './data/market';
-import { relate } from './data/programme';
+import { admit } from './programme/members';
+import { relate } from './programme/relations';
 import { usualSeeds } from './seeds';
 import { account } from './seeds/people';
 import { trySandbox } from './testing';
@@ -68,7 +69,7 @@ function effects({ purchase, status, items, sales, ...order }: Order): [User, nu
     ];
   });
   const supplied = items.map(({ product, price, reduction, returned }): [User, number] => [
-    product.relation?.supplier ?? buyer,
+    product.relation?.supplier.user ?? buyer,
     product.relation && !returned ? cents((price - reduction) / 2) : 0,
   ]);
   const wasSent = order.shipments.at(-1)!.handedIn;
@@ -265,7 +266,8 @@ async function compareAnswers(key: string) {
 test('through every way to pay, promotion, exchange and withdrawal no peso appears or vanishes', async () => {
   account(market, 'promo-20').withheld = 3;
   const premium = account(market, 'premium');
-  premium.products[0]!.relation = relate(market, premium, account(market, 'seller'), { code: 'CAR' });
+  const [reseller, supplier] = [premium, account(market, 'seller')].map((user) => admit(market, user));
+  premium.products[0]!.relation = relate(market, reseller!, supplier!, { status: 'STATUS_SIGNED' });
   for (const { promotion } of market.users.values()) promotion?.ends.setFullYear(2100);
   started = balances(({ money }) => add(money, ({ left }) => left));
   withdrawn = {};

@@ -7,7 +7,7 @@ import { findUser } from '../data/users';
 import { movePayout, runningWithdrawal } from '../trade/withdrawals';
 
 /** By its key or its nickname. */
-const theAccount = (market: Market, name: string): User =>
+export const theAccount = (market: Market, name: string): User =>
   found([...market.users.values()].find(({ seed }) => seed?.key === name) ?? findUser(market, name));
 
 export const accounts = [

@@ -13,6 +13,7 @@ import { accounts } from './accounts';
 import { helpDesk } from './helpDesk';
 import { orders } from './orders';
 import { products } from './products';
+import { programme } from './programme';
 
 const page = () => fileAsPage(join(__dirname, 'page.html'));
 
@@ -24,6 +25,7 @@ export const controls = (sandbox: Sandbox) => [
   ...products,
   ...orders,
   ...helpDesk,
+  ...programme,
 
   open('GET /outbox', {}, ({ market }) => market.outbox),
 

@@ -15,7 +15,7 @@ import type {
   TagRecord,
 } from '~/base/records/catalogue';
 import type { BannerRecord } from '~/base/records/home';
-import type { PartnerStatus } from '~/base/records/partner';
+import type { PartnerMessageRecord, PartnerRecord, PartnerSide, PartnerStatus } from '~/base/records/partner';
 import type { PromotionRecord } from '~/base/records/promotion';
 import type { PaymentRecord } from '~/base/records/checkout';
 import type { FinancialRecord } from '~/base/records/money';
@@ -178,8 +178,8 @@ export interface User {
   threads: Thread[];
   /** Newest first. */
   notices: Notice[];
-  /** Her membership in the programme of resellers and suppliers; switched off, it changes nothing for her. */
-  partner: { id: number; active: boolean } | null;
+  /** In the programme of resellers and suppliers. */
+  partner: Member | null;
   /** Accounts of the seeds: the name by which tests find them, and what they are for. */
   seed?: { key: string; about: string };
 }
@@ -291,18 +291,6 @@ export interface Offer {
   edited: Date;
 }
 
-/** What a supplier and a reseller have agreed on. */
-export interface Relation {
-  id: number;
-  reseller: User;
-  supplier: User;
-  status: PartnerStatus;
-  /** What the SKUs of its garments begin with. */
-  code: string;
-  /** It has so many of them. */
-  garments: number;
-}
-
 /** A search whose new products a user is told about. */
 export interface Alert {
   id: number;
@@ -325,6 +313,72 @@ export interface Alert {
     tags?: string[];
     color?: string[];
   };
+}
+
+// The programme of resellers and suppliers
+
+/** A membership, on either side or on both. Who leaves and comes back gets a new one. */
+export interface Member {
+  id: number;
+  user: User;
+  /** Switched off, it changes nothing for her. */
+  active: boolean;
+  since: Date;
+  /** A reseller who wants no new suppliers. */
+  paused: boolean;
+  /** Where she meets the other side. */
+  regions: LocalityRecord[];
+  /** What a supplier wants to hand over. */
+  brands: NonNullable<PartnerRecord['supplier_brands']>;
+  subCategories: NonNullable<PartnerRecord['supplier_subcategories']>;
+  /** How many training videos a reseller has watched. */
+  watched: number;
+  trainingFailed: boolean;
+  /** Why she wants to leave while agreements are in force: the staff decide. */
+  leaving: string | null;
+}
+
+/** What a supplier and a reseller have agreed on. */
+export interface Relation {
+  id: number;
+  reseller: Member;
+  supplier: Member;
+  status: PartnerStatus;
+  /** What the SKUs of its garments begin with. */
+  code: string;
+  /** It has so many of them. */
+  garments: number;
+  created: Date;
+  approved: Date | null;
+  ended: Date | null;
+  signed: Record<PartnerSide, boolean>;
+  /** The latest delivery of garments. */
+  delivery: Delivery | null;
+  /** Why somebody wanted to end it, the last one at the end. */
+  reasons: string[];
+  /** The staff have to decide whether it ends. */
+  disputed: boolean;
+  /** Oldest first. */
+  chat: PartnerMessage[];
+  seen: Record<PartnerSide, boolean>;
+}
+
+export interface Delivery {
+  id: number;
+  quantity: number;
+  /** When the supplier handed it over. */
+  dispatched: Date | null;
+  /** The reseller has it. */
+  approved: boolean;
+}
+
+export interface PartnerMessage {
+  id: number;
+  /** None: the marketplace wrote it. */
+  author: Member | null;
+  text: string;
+  at: Date;
+  attachment: PartnerMessageRecord['attachment'];
 }
 
 // Talk

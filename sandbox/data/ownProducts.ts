@@ -4,7 +4,7 @@ import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
 import { tell } from './notices';
 import { onSaleStatus, titleOf } from './products';
-import { theAgreement } from './programme';
+import { theAgreement } from '../programme/skus';
 import { closetTypeOf } from './records';
 
 // What a seller may do to her own products.

@@ -5,7 +5,7 @@ import { stamp } from '../core/clock';
 import type { Comment, Market, Offer, Product, Review, Thread, User } from './model';
 import { productMedia } from './photos';
 import { finalPrice, titleOf } from './products';
-import { relationSummary } from './programme';
+import { relationSummary } from '../programme/skus';
 import { closetTypeOf, personRecord, shownPromotion, sellingAddress } from './records';
 import { averageStars } from './reviews';
 

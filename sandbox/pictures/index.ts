@@ -33,6 +33,15 @@ export function pictures(routes: Routes, sandbox: Sandbox) {
     return sharp(input).rotate().resize(width, undefined).jpeg({ quality: 82 }).toBuffer();
   }
 
+  // Whole, as it was sent.
+  routes.get('/uploads/:name', (c) => {
+    const file = sandbox.market.uploads.get(c.req.param('name'));
+    if (!file) return c.notFound();
+    const isKnown = /^((image|video)\/[\w.+-]+|application\/pdf)$/.test(file.type);
+    const type = isKnown ? file.type : 'application/octet-stream';
+    return new Response(file.bytes as BodyInit, { headers: { 'Content-Type': type } });
+  });
+
   routes.get('/pictures/:kind{garment|person|brand|logo|banner|upload}/:rest{.+}', async (c) => {
     const path = c.req.path;
     const parts = c.req.param('rest').split('/');

@@ -30,6 +30,7 @@ import { programme } from './programme';
 import { promotions } from './promotions';
 import { publishing } from './publishing';
 import { reference } from './reference';
+import { relations } from './relations';
 import { shipping } from './shipping';
 import { tickets } from './tickets';
 
@@ -57,6 +58,7 @@ export const calls = [
   ...offers,
   ...promotions,
   ...programme,
+  ...relations,
   ...cart,
   ...checkout,
   ...payments,

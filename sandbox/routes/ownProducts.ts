@@ -12,7 +12,7 @@ import {
 } from '../data/ownProducts';
 import { productRecord } from '../data/productRecords';
 import { listAgain, onSaleStatus } from '../data/products';
-import { freeSku, theAgreement } from '../data/programme';
+import { freeSku, theAgreement } from '../programme/skus';
 
 const anything = (value: unknown) => value;
 

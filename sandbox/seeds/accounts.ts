@@ -199,14 +199,17 @@ const homes: Record<string, string> = {
   'promo-shipping': 'Ushuaia',
 };
 
+const usual = [...buyers, ...sellers, ...closets, ...traders, ...partners];
+
 /** The usual seeds. Tests know an account by its key; names and ids may change. */
-export function addAccounts(market: Market, password: string) {
-  const all = [...buyers, ...sellers, ...closets, ...traders, ...partners];
-  const { towns } = market;
+export function addAccounts(market: Market, password: string, rows = usual) {
+  const { towns, users } = market;
+  const before = users.size;
   const barrios = towns.filter(
     ({ region, branches }) => region.state === towns[0]!.region.state && /O/.test(branches),
   );
-  for (const [i, [key, username, name, about, special = {}]] of all.entries()) {
+  for (const [place, [key, username, name, about, special = {}]] of rows.entries()) {
+    const i = before + place;
     const [firstName = '', ...lastNames] = name.split(' ');
     const lastName = lastNames.join(' ');
     const document = 30111000 + i * 137;

@@ -4,9 +4,11 @@ import { addAlerts } from './alerts';
 import { addBonds } from './bonds';
 import { addBought } from './bought';
 import { fillCarts } from './carts';
+import { addConsignments } from './consignment';
 import { addConversations } from './conversations';
 import { dice } from './dice';
 import { addDiscounts } from './discounts';
+import { members } from './members';
 import { addMovements } from './movements';
 import { addNotices } from './notices';
 import { addOffers } from './offers';
@@ -36,7 +38,6 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addAccounts(market, password);
   fillClosets(market, chance);
   addSituations(market, chance);
-  addProgramme(market);
   fillWallet(market);
   addDiscounts(market);
   addBonds(market, chance);
@@ -54,6 +55,8 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addSavings(market, garment);
   fillCarts(market, garment);
   addOffers(market, garment);
+  addAccounts(market, password, members);
+  addProgramme(market);
   tidy(market);
   const histories = {
     purchases: addBought,
@@ -61,9 +64,10 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
     exchanges: addReturns,
     movements: addMovements,
     unpaid: addUnpaid,
+    supplier: addConsignments,
   };
   market.later = {
-    accounts: new Set(Object.keys(histories).map((key) => account(market, key))),
+    accounts: new Set([...Object.keys(histories), 'reseller'].map((key) => account(market, key))),
     make() {
       for (const add of Object.values(histories)) add(market, garment);
       tidy(market);

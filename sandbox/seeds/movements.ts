@@ -1,5 +1,6 @@
 import type { Market } from '../data/model';
-import { relate } from '../data/programme';
+import { admit } from '../programme/members';
+import { relate } from '../programme/relations';
 import { ago } from '../trade/deal';
 import { cancelAsBuyer } from '../trade/endings';
 import { movePayout, withdraw } from '../trade/withdrawals';
@@ -19,7 +20,12 @@ export function addMovements(market: Market, garment: Tailor) {
   buy(someone, 7, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 3, { parcels: 'STATUS_TRAVELING' }, 'movements');
   exchange(someone, 20, 'movements');
-  const ended = relate(market, account(market, 'reseller'), me, { code: 'MORA', status: 'STATUS_FINISHED' });
+  const ended = relate(market, account(market, 'reseller').partner!, admit(market, me), {
+    code: 'MORA',
+    status: 'STATUS_FINISHED',
+    created: ago(200),
+    ended: ago(10),
+  });
   buy(someone, 15, { parcels: 'STATUS_RECEIVED' }, 'reseller', ended);
 
   exchange(me, 25);

@@ -6,18 +6,26 @@ import { ago } from '../trade/deal';
 import { lapsePurchases } from '../trade/lapses';
 import { account } from './people';
 
-/** Gives the function that makes something to be bought. It is like what others sell: new texts would take time. */
+/** Something like what others sell: new texts would take time. */
+export function likeOf(
+  market: Market,
+  seller: User,
+  model: Product,
+  special: Partial<Product> = {},
+): Product {
+  const { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice } = model;
+  const given = { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice };
+  const { photos, published } = model;
+  return addProduct(market, seller, { ...given, photos, published: new Date(published), ...special });
+}
+
+/** Gives the function that makes something to be bought. */
 export function tailor(market: Market) {
   const models = [...market.products.values()].filter((one) => isOnSale(one) && one.photos.length);
   let made = 0;
   return (key = 'sales', special: Partial<Product> = {}): Product => {
     made += 7;
-    const model = models[made % models.length]!;
-    const { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice } = model;
-    const given = { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice };
-    const { photos, published } = model;
-    const more = { photos, published: new Date(published), ...special };
-    return addProduct(market, account(market, key), { ...given, ...more });
+    return likeOf(market, account(market, key), models[made % models.length]!, special);
   };
 }
 export type Tailor = ReturnType<typeof tailor>;

@@ -7,7 +7,7 @@ import { paidFor, proceedsOf, supplierShare } from './totals';
 function supplierShares({ items }: Order): Map<User, number> {
   const shares = new Map<User, number>();
   for (const item of items) {
-    const supplier = item.product.relation?.supplier;
+    const supplier = item.product.relation?.supplier.user;
     if (supplier) shares.set(supplier, sum([shares.get(supplier) ?? 0, supplierShare(item)]));
   }
   return shares;

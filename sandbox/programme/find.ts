@@ -1,0 +1,30 @@
+import type { PartnerSide } from '~/base/records/partner';
+import { refuse } from '../core/refuse';
+import { found } from '../data/find';
+import type { Delivery, Market, Member, Relation, User } from '../data/model';
+
+const notHers = () => refuse(403, 'This belongs to another user');
+
+/** Her own membership, asked for by its id. */
+export function ownMember({ partner }: User, id: number): Member {
+  if (partner?.id !== id) throw notHers();
+  return partner;
+}
+
+/** An agreement of hers, with the side on which she stands. `side` refuses her on the other one. */
+export function ownRelation(
+  market: Market,
+  me: User,
+  id: number,
+  side?: PartnerSide,
+): { relation: Relation; mine: PartnerSide } {
+  const relation = found(market.relations.find((one) => one.id === id));
+  const mine = me.partner && (['supplier', 'reseller'] as const).find((one) => relation[one] === me.partner);
+  if (!mine || (side && side !== mine)) throw notHers();
+  return { relation, mine };
+}
+
+export function ownDelivery(market: Market, me: User, id: number, side: PartnerSide): Delivery {
+  const relation = found(market.relations.find(({ delivery }) => delivery?.id === id));
+  return ownRelation(market, me, relation.id, side).relation.delivery!;
+}

@@ -1,0 +1,127 @@
+import type { PartnerRole } from '~/base/roles';
+import { refuse } from '../core/refuse';
+import type { Market, Member, User } from '../data/model';
+import { finish, relate, relationsOf } from './relations';
+
+const GARMENTS_OF_A_SUPPLIER = 20;
+const GARMENTS_OF_A_RESELLER = 50;
+const GOOD_SALES = 10;
+
+export const isIn = ({ roles }: User, ...wanted: PartnerRole[]) =>
+  wanted.some((role) => roles.includes(role));
+
+/** One role takes the place of another; without a new one it is only taken away. */
+export function moveOn(user: User, from: PartnerRole, to?: PartnerRole) {
+  if (isIn(user, from)) user.roles = [...user.roles.filter((role) => role !== from), ...(to ? [to] : [])];
+}
+
+export function admit(market: Market, user: User, given: Partial<Member> = {}): Member {
+  user.partner ??= {
+    id: market.newId(),
+    user,
+    active: true,
+    since: new Date(),
+    paused: false,
+    regions: [],
+    brands: [],
+    subCategories: [],
+    watched: 0,
+    trainingFailed: false,
+    leaving: null,
+  };
+  return Object.assign(user.partner, given);
+}
+
+const isNear = (one: Member, other: Member) => one.regions.some((region) => other.regions.includes(region));
+
+/** Resellers who could take the garments of this supplier. */
+export const resellersNear = (market: Market, supplier: Member): Member[] =>
+  [...market.users.values()].flatMap(({ partner }) =>
+    partner &&
+    partner !== supplier &&
+    partner.active &&
+    !partner.paused &&
+    isIn(partner.user, 'ROLE_RESELLER', 'ROLE_RESELLER_PENDING_MATCH') &&
+    isNear(partner, supplier)
+      ? partner
+      : [],
+  );
+
+export const suppliersNear = (market: Market, reseller: Member): Member[] =>
+  [...market.users.values()].flatMap(({ partner }) =>
+    partner && isIn(partner.user, 'ROLE_SUPPLIER_PENDING') && isNear(partner, reseller) ? partner : [],
+  );
+
+/** She asks for a reseller. */
+export function askForReseller(
+  market: Market,
+  user: User,
+  given: Pick<Member, 'regions' | 'brands' | 'subCategories'>,
+): Member {
+  if (isIn(user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING')) throw refuse(409, 'She is a supplier already');
+  const garments = given.brands.reduce((sum, { stock }) => sum + stock, 0);
+  if (!given.regions.length || garments < GARMENTS_OF_A_SUPPLIER) {
+    throw refuse(400, `A supplier names a locality and ${GARMENTS_OF_A_SUPPLIER} garments at least`);
+  }
+  user.roles = [...user.roles, 'ROLE_SUPPLIER_PENDING'];
+  return admit(market, user, given);
+}
+
+/** Good sales, few exchanges that were her fault, no sanction. */
+export function isEligible({ reviews, sales, sanctions }: User): boolean {
+  const exchanges = sales.flatMap(({ exchange }) => exchange ?? []);
+  const isSanctioned = sanctions.some(({ type, active }) => type === 'TYPE_SELLING' && active);
+  return (
+    reviews.filter(({ stars }) => stars === 5).length >= GOOD_SALES &&
+    exchanges.filter(({ punished }) => punished).length * 2 <= exchanges.length &&
+    !isSanctioned
+  );
+}
+
+/** She wants to be a reseller. */
+export function apply(market: Market, user: User, regions: Member['regions'], stock: number) {
+  const steps = ['PENDING', 'PENDING_EVALUATION', 'PENDING_MATCH'] as const;
+  if (isIn(user, 'ROLE_RESELLER', ...steps.map((step) => `ROLE_RESELLER_${step}` as const))) {
+    throw refuse(409, 'She is a reseller already');
+  }
+  if (!isEligible(user) || !regions.length || stock < GARMENTS_OF_A_RESELLER) {
+    throw refuse(400, 'She does not meet what a reseller needs');
+  }
+  user.roles = [...user.roles, 'ROLE_RESELLER_PENDING'];
+  admit(market, user, { regions });
+}
+
+/** The staff accept a reseller for the training, or refuse her. */
+export function decideOnReseller(market: Market, user: User, accept: boolean) {
+  if (!isIn(user, 'ROLE_RESELLER_PENDING')) throw refuse(400, 'No request waits');
+  if (accept) return moveOn(user, 'ROLE_RESELLER_PENDING', 'ROLE_RESELLER_PENDING_EVALUATION');
+  moveOn(user, 'ROLE_RESELLER_PENDING');
+  if (!isIn(user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING')) user.partner = null;
+}
+
+/** The two are made known to each other: the reseller has to answer. */
+export function match(market: Market, reseller: Member, supplier: Member) {
+  moveOn(supplier.user, 'ROLE_SUPPLIER_PENDING', 'ROLE_SUPPLIER');
+  moveOn(reseller.user, 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER');
+  return relate(market, reseller, supplier);
+}
+
+/** All her agreements end with it. */
+export function leave(market: Market, member: Member, reason: string) {
+  for (const relation of relationsOf(market, member))
+    if (relation.status !== 'STATUS_FINISHED') finish(market, relation, reason);
+  const { user } = member;
+  user.roles = user.roles.filter((role) => !/^ROLE_(RESELLER|SUPPLIER)/.test(role));
+  user.partner = null;
+}
+
+export function mustNotWait(market: Market, member: Member) {
+  const waits = relationsOf(market, member).some(({ disputed }) => disputed);
+  if (waits || member.leaving !== null) throw refuse(409, 'A request is being handled already');
+}
+
+/** She cannot simply leave: the staff look at it. */
+export function askToLeave(market: Market, member: Member, reason: string) {
+  mustNotWait(market, member);
+  member.leaving = reason;
+}
