@@ -80,6 +80,18 @@ test('personal data: the date is asked for at the press; a category brings all i
   });
 });
 
+test('one missing field is asked for alone, and ends in a fresh app', async () => {
+  await enter('newcomer');
+  await open();
+  await act(async () => navigate('PersonalSetup', { username: 'nina', editBirthDate: true }));
+  expect(button('CONTINUAR')).toBeDisabled();
+  expect(screen.queryByText('Género')).toBeNull();
+  for (const [label, text] of Object.entries({ Día: '30', Mes: '11', Año: '2001' })) await type(label, text);
+  await press('CONTINUAR');
+  await arrivesAt('Home');
+  expect(await lastSent()).toEqual({ birthDate: new Date(2001, 10, 30).toISOString() });
+});
+
 test('sizes: one after the other and back, and the last one is stored too', async () => {
   await enter('newcomer');
   await open();
