@@ -1,4 +1,6 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import type { BrandRecord } from '~/base/records/catalogue';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
@@ -7,17 +9,17 @@ import { ThemeColors } from '~/ui/theme';
 export const ROW_HEIGHT = 48;
 
 interface BrandRowProps {
-  name: string;
+  brand: BrandRecord;
   isChosen: boolean;
-  onPress: () => void;
+  onPress: (id: number) => void;
 }
 
-export const BrandRow = ({ name, isChosen, onPress }: BrandRowProps) => (
+export const BrandRow = memo(({ brand: { id, name }, isChosen, onPress }: BrandRowProps) => (
   <Press
     accessibilityRole="checkbox"
     aria-checked={isChosen}
     label={name}
-    onPress={onPress}
+    onPress={() => onPress(id)}
     style={styles.row}
   >
     {isChosen && <Picture name="check" size={18} tint={ThemeColors.zofRed} />}
@@ -25,7 +27,8 @@ export const BrandRow = ({ name, isChosen, onPress }: BrandRowProps) => (
       {name}
     </ZofText>
   </Press>
-);
+));
+BrandRow.displayName = 'BrandRow';
 
 const styles = StyleSheet.create({
   row: {

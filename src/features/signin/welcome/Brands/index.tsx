@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { toggled } from '~/base/filters';
 import { transformProfilesData } from '~/base/profileChoices';
+import type { BrandRecord } from '~/base/records/catalogue';
 import { offered } from '~/blocks/ownProfile/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -38,6 +39,14 @@ export default function Brands() {
     [all, text],
   );
 
+  const toggle = useCallback((id: number) => setChosen((ids) => toggled(ids, id)), []);
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<BrandRecord>) => (
+      <BrandRow brand={item} isChosen={chosen.includes(item.id)} onPress={toggle} />
+    ),
+    [chosen, toggle],
+  );
+
   const goOn = () => navigate('FollowClosets');
   const send = async () => {
     const brands = (all ?? []).map(({ id }) => id).filter((id) => chosen.includes(id));
@@ -59,19 +68,7 @@ export default function Brands() {
       {shown ? (
         <>
           <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />
-          <List
-            data={shown}
-            extraData={chosen}
-            rowSize={ROW_HEIGHT}
-            renderItem={({ item }) => (
-              <BrandRow
-                name={item.name}
-                isChosen={chosen.includes(item.id)}
-                onPress={() => setChosen((ids) => toggled(ids, item.id))}
-              />
-            )}
-            style={styles.list}
-          />
+          <List data={shown} rowSize={ROW_HEIGHT} renderItem={renderItem} style={styles.list} />
         </>
       ) : (
         <NotYet loading={!failed} onRetry={retry} />

@@ -66,7 +66,7 @@ export default function SocialNetwork() {
           {network && (
             <FormField
               accessibilityLabel={`Dirección de ${network.label}`}
-              placeholder={network.example}
+              placeholder={network.prefix || 'www.tumarca.com.ar'}
               value={addresses[network.key]}
               onChangeText={(text) => setAddresses({ ...addresses, [network.key]: text })}
               onEndEditing={() => setChecked(isWhole(network, addresses[network.key]))}

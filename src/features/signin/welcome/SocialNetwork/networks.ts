@@ -5,7 +5,6 @@ export const networks = [
     label: 'Instagram',
     icon: 'instagram',
     prefix: 'instagram.com/',
-    example: 'instagram.com/',
   },
   {
     key: 'facebook',
@@ -13,26 +12,18 @@ export const networks = [
     label: 'Facebook',
     icon: 'facebook',
     prefix: 'facebook.com/',
-    example: 'facebook.com/',
   },
-  {
-    key: 'web',
-    field: 'showroomWeb',
-    label: 'Pagina web',
-    icon: 'globe',
-    prefix: '',
-    example: 'www.tumarca.com.ar',
-  },
+  { key: 'web', field: 'showroomWeb', label: 'Pagina web', icon: 'globe', prefix: '' },
 ] as const;
 
 export type Network = (typeof networks)[number];
 export type Addresses = Record<Network['key'], string>;
 
 /** What stands in the fields before anything was typed. */
-export const bare: Addresses = { instagram: 'instagram.com/', facebook: 'facebook.com/', web: '' };
+export const bare = Object.fromEntries(networks.map(({ key, prefix }) => [key, prefix])) as Addresses;
 
 const wholeAddress =
-  /^((ftp|https?):\/\/)?(www.)?(?!.*(ftp|https?|www.))[\w-]+(\.[a-z]+)+(\/[\w#]+)*(\/\w+\?\w+=\w+(&\w+=\w+)*)?$/i;
+  /^((ftp|https?):\/\/)?(www.)?(?!.*(ftp|https?|www.))[\w-]+(\.[A-Za-z]+)+(\/[\w#]+)*(\/\w+\?\w+=\w+(&\w+=\w+)*)?$/;
 const someAddress = /[-\w@:%.+~#=]{1,256}\.[a-z0-9()]{1,6}\b/i;
 
 /** It looks like the address of a page there. */
