@@ -2,6 +2,7 @@ import { accountScreens } from '~/features/account/screens';
 import { catalogueScreens } from '~/features/catalogue/screens';
 import { checkoutScreens } from '~/features/checkout/screens';
 import { orderScreens } from '~/features/orders/screens';
+import { partnerScreens } from '~/features/partner/screens';
 import { sellingScreens } from '~/features/selling/screens';
 import { signInScreens } from '~/features/signin/screens';
 import { supportScreens } from '~/features/support/screens';
@@ -19,6 +20,7 @@ export const laterScreens: Screens<Later> = {
   ...catalogueScreens,
   ...checkoutScreens,
   ...orderScreens,
+  ...partnerScreens,
   ...sellingScreens,
   ...signInScreens,
   ...supportScreens,

@@ -1,0 +1,37 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { Press } from '~/ui/press';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { openQuestions } from './questions';
+
+/** Says where one is in the programme, and leads to its questions. */
+export const PartnerFaqBanner = ({ title }: { title: string }) => (
+  <LinearGradient
+    colors={['#21A7AA', '#FEF0AD', '#EEBB6A']}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 0 }}
+    style={styles.banner}
+  >
+    <ZofBoldText accessibilityRole="header" style={styles.title}>
+      {title}
+    </ZofBoldText>
+    <Press accessibilityRole="link" onPress={openQuestions} hitSlop={12}>
+      <ZofText style={styles.link}>Preguntas frecuentes</ZofText>
+    </Press>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    width: '70%',
+    // Its left end lies under the logo.
+    left: '-20%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 12,
+    borderRadius: 10,
+  },
+  title: { fontSize: 16, color: ThemeColors.black },
+  link: { fontSize: 14, color: ThemeColors.warmGray, textDecorationLine: 'underline' },
+});

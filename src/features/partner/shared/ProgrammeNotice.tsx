@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface ProgrammeNoticeProps {
+  title: string;
+  /** A text, or several. */
+  children: ReactNode;
+  action?: string;
+  onPress: () => unknown;
+}
+
+/** A whole page that says what has come of something, with one way on. */
+export const ProgrammeNotice = ({ title, children, action = 'ACEPTAR', onPress }: ProgrammeNoticeProps) => (
+  <ScreenSafeArea style={styles.page}>
+    <View style={styles.texts}>
+      <ZofBoldText accessibilityRole="header" style={styles.title}>
+        {title}
+      </ZofBoldText>
+      <ZofText style={styles.text}>{children}</ZofText>
+    </View>
+    <PrimaryButton text={action} onPress={onPress} style={styles.button} />
+  </ScreenSafeArea>
+);
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', rowGap: 30, padding: 30 },
+  texts: { rowGap: 15 },
+  title: { fontSize: 18, textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  button: { minWidth: '40%', backgroundColor: ThemeColors.zofResellersReceiverSecondary },
+});

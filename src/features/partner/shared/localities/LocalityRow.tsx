@@ -1,0 +1,60 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ProvinceRecord } from '~/base/records/shipping';
+import { PlacePicker } from '~/blocks/branches/PlacePicker';
+import { useAnswer, type Answered } from '~/blocks/useAnswer';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import type { LocalitiesOf } from './useLocalitiesOf';
+import type { PlaceRow } from './useLocalityRows';
+
+interface LocalityRowProps {
+  row: PlaceRow;
+  provinces: Answered<ProvinceRecord[]>;
+  localitiesOf: LocalitiesOf;
+  onChange: (row: PlaceRow) => void;
+  /** The only row stays. */
+  onRemove?: () => void;
+}
+
+export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }: LocalityRowProps) {
+  const asker = useId();
+  const localities = useAnswer(row.province?.id, (province) => localitiesOf(province, asker));
+  return (
+    <View>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <PlacePicker
+            title="Provincia"
+            step={{
+              ...provinces,
+              failed: false,
+              options: provinces.answer ?? [],
+              chosen: row.province,
+              choose: (province) => onChange({ key: row.key, province }),
+            }}
+          />
+        </View>
+        <View style={styles.field}>
+          <PlacePicker
+            title="Localidad"
+            step={{
+              ...localities,
+              failed: false,
+              options: localities.answer ?? [],
+              chosen: row.locality,
+              choose: (locality) => onChange({ ...row, locality }),
+            }}
+          />
+        </View>
+        {onRemove && <IconButton icon="trash" accessibilityLabel="Quitar localidad" onPress={onRemove} />}
+      </View>
+      {localities.failed && <RetryNotice onRetry={localities.retry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { PartnerRelationRecord, PartnerSide } from '~/base/records/partner';
+import { navigate } from '~/navigation/navigation';
+import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
+import { ThemeColors } from '~/ui/theme';
+import { partnerPanelStyles } from '../partnerPanelStyles';
+
+interface ChatButtonProps {
+  relation: PartnerRelationRecord;
+  side: PartnerSide;
+}
+
+/** With a red dot while the reader hasn't seen all of it. */
+export function ChatButton({ relation, side }: ChatButtonProps) {
+  const isSeen = relation[`chat_seen_by_${side}`];
+  return (
+    <Press
+      label={isSeen ? 'Chat' : 'Chat, hay mensajes nuevos'}
+      hitSlop={12}
+      onPress={() => navigate('PartnerChatScreen', { type: side, relation })}
+      style={styles.button}
+    >
+      {!isSeen && <View style={[partnerPanelStyles.badge, styles.badge]} />}
+      <Picture name="message-circle" size={24} tint={ThemeColors.black} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { padding: 4 },
+  badge: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
+});

@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatDay } from '~/base/dates';
+import type { PartnerRelationRecord, PartnerSide } from '~/base/records/partner';
+import { navigate } from '~/navigation/navigation';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { CardHead } from './CardHead';
+import { ofReseller } from './ofReseller';
+import { ofSupplier } from './ofSupplier';
+import { CardLink } from './parts';
+
+interface RelationCardProps {
+  relation: PartnerRelationRecord;
+  /** On which side the reader stands. */
+  side: PartnerSide;
+}
+
+const bodies = { supplier: ofSupplier, reseller: ofReseller };
+
+/** What stands under the name of the other one. */
+function linesOf({ status, sku, date_ended, ...parties }: PartnerRelationRecord, side: PartnerSide) {
+  const isFinished = status === 'STATUS_FINISHED';
+  if (side === 'supplier')
+    return [isFinished && 'ACUERDO FINALIZADO', formatDay(parties.reseller.date_created)];
+  if (isFinished) return ['ACUERDO FINALIZADO', formatDay(date_ended) || '-'];
+  return [status === 'STATUS_SIGNED' ? `SKU: ${sku}` : formatDay(parties.supplier.date_created)];
+}
+
+/** An agreement, with what the reader can do about it. What that is for each status stands in `ofSupplier` and `ofReseller`. */
+export const RelationCard = memo(({ relation, side }: RelationCardProps) => {
+  const Body = bodies[side][relation.status];
+  return (
+    <ContentCard style={styles.card}>
+      <CardHead relation={relation} side={side} lines={linesOf(relation, side)}>
+        {side === 'reseller' && relation.status === 'STATUS_SIGNED' && (
+          <CardLink text="ver datos" onPress={() => navigate('SupplierInfoScreen', { relation })} />
+        )}
+      </CardHead>
+      {Body && <Body relation={relation} />}
+    </ContentCard>
+  );
+});
+RelationCard.displayName = 'RelationCard';
+
+const styles = StyleSheet.create({ card: { rowGap: 10 } });

@@ -1,0 +1,98 @@
+import { getOffsetDate } from '~/base/dates';
+import { motivesReseller } from '~/base/labels/partners';
+import { navigate } from '~/navigation/navigation';
+import { Press } from '~/ui/press';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { partnerPanelStyles } from '../partnerPanelStyles';
+import { answerDue } from '../relations';
+import {
+  CardLink,
+  ChatWarning,
+  openContract,
+  Unsigned,
+  YellowButton,
+  type Bodies,
+  type BodyProps,
+} from './parts';
+
+const EndLink = ({ relation, text }: BodyProps & { text: string }) => (
+  <CardLink
+    text={text}
+    onPress={() =>
+      navigate('ResellerResignScreen', { type: 'end', relation, expired: relation.contract_expired })
+    }
+  />
+);
+
+/** The supplier says that she has handed garments over. */
+function DeliveryToConfirm({ relation }: BodyProps) {
+  const [notice] = relation.partner_notices;
+  if (!notice?.date_dispatched || notice.approved_by_reseller) return null;
+  return (
+    <Press onPress={() => navigate('ResellerProposalScreen', { relation, notice })} hitSlop={8}>
+      <ZofText style={partnerPanelStyles.garmentReceptionText}>
+        <ZofBoldText style={partnerPanelStyles.garmentReceptionText}>IMPORTANTE:</ZofBoldText>{' '}
+        <ZofText style={[partnerPanelStyles.garmentReceptionText, partnerPanelStyles.underline]}>
+          Confirmar recepción de prendas
+        </ZofText>
+      </ZofText>
+    </Press>
+  );
+}
+
+function reasonOf({ relation }: BodyProps): string {
+  const last = relation.disputes.at(-1);
+  const labels: Record<string, string | undefined> = motivesReseller;
+  return last ? (labels[last.reason] ?? '') : ' - ';
+}
+
+/** What a reseller reads on the card of each of her suppliers. */
+export const ofReseller: Bodies = {
+  STATUS_PENDING: ({ relation }) => (
+    <>
+      <ZofBoldText>Pendiente de aprobación</ZofBoldText>
+      <ZofText>Tenés hasta el {answerDue(relation)?.format('D MMM H:mm')}</ZofText>
+      <YellowButton
+        text="VER SOLICITUD"
+        onPress={() => navigate('SupplierRequestScreen', { supplier: relation })}
+      />
+    </>
+  ),
+  STATUS_PENDING_CONTRACT: ({ relation }) => (
+    <>
+      <Unsigned relation={relation} side="reseller" />
+      <EndLink relation={relation} text="Cancelar acuerdo" />
+    </>
+  ),
+  STATUS_SIGNED: ({ relation }) => (
+    <>
+      <DeliveryToConfirm relation={relation} />
+      <ZofBoldText>Acuerdo vigente</ZofBoldText>
+      <ZofText>
+        Vigencia mínima 3 meses desde {getOffsetDate(relation.date_approved)?.format('DD/MM/YY') ?? '-'}
+      </ZofText>
+      <CardLink text="Ver Acuerdo" onPress={() => openContract(relation, 'reseller')} />
+      <YellowButton
+        text="VER VENTAS"
+        onPress={() =>
+          navigate('ResellerPanelScreen', {
+            supplier: relation.supplier.id,
+            type: 'sales',
+            initActive: false,
+            initPending: false,
+            initFinished: false,
+          })
+        }
+      />
+      <EndLink relation={relation} text="Terminar acuerdo" />
+    </>
+  ),
+  STATUS_FINISHED: ({ relation }) => (
+    <>
+      <ZofText>
+        Motivo: <ZofBoldText>{reasonOf({ relation })}</ZofBoldText>
+      </ZofText>
+      <ChatWarning relation={relation} />
+    </>
+  ),
+};

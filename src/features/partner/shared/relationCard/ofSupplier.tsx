@@ -1,0 +1,58 @@
+import { formatDay } from '~/base/dates';
+import { navigate } from '~/navigation/navigation';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import {
+  CardLink,
+  ChatWarning,
+  openContract,
+  Unsigned,
+  YellowButton,
+  type Bodies,
+  type BodyProps,
+} from './parts';
+
+const EndLink = ({ relation }: BodyProps) => (
+  <CardLink
+    text="Terminar acuerdo"
+    onPress={() => navigate('SupplierResignScreen', { relation, expired: relation.contract_expired })}
+  />
+);
+
+/** A delivery that was agreed on is reported; once the reseller has it, there may be another one. */
+function DeliveryButton({ relation }: BodyProps) {
+  const notice = relation.partner_notices.at(-1);
+  const isUnderWay = !!notice?.date_dispatched;
+  return (
+    <YellowButton
+      text={isUnderWay ? 'QUIERO ENTREGAR MÁS PRENDAS' : 'INFORMAR ENTREGA DE PRENDAS'}
+      disabled={isUnderWay && !notice.approved_by_reseller}
+      onPress={() =>
+        navigate('PartnerGarmentSupplyScreen', {
+          relation,
+          dispatchNotice: !isUnderWay,
+          lastPartnerNotice: notice,
+        })
+      }
+    />
+  );
+}
+
+/** What a supplier reads on the card of each of her agreements. */
+export const ofSupplier: Bodies = {
+  STATUS_PENDING_CONTRACT: ({ relation }) => (
+    <>
+      <Unsigned relation={relation} side="supplier" />
+      <EndLink relation={relation} />
+    </>
+  ),
+  STATUS_SIGNED: ({ relation }) => (
+    <>
+      <ZofBoldText>Acuerdo vigente</ZofBoldText>
+      <ZofText>3 meses de vigencia mínima desde: {formatDay(relation.date_created)}</ZofText>
+      <CardLink text="Ver acuerdo" onPress={() => openContract(relation, 'supplier')} />
+      <DeliveryButton relation={relation} />
+      <EndLink relation={relation} />
+    </>
+  ),
+  STATUS_FINISHED: ChatWarning,
+};
