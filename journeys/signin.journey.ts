@@ -58,7 +58,7 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await title(page, 'VALIDÁ TU MAIL');
   await fill(page, 'Código', await pin());
   await press(page, 'Validar mail');
-  await page.getByRole('textbox', { name: 'Mail' }).fill('julia@correo.test');
+  await fill(page, 'Mail', 'julia@correo.test');
   await press(page, 'VALIDAR MAIL');
   await expect(page.getByText('julia@correo.test')).toBeVisible();
   await expect(page.getByText('Cancelar registro')).toHaveCount(0);

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { IconButton } from '~/ui/buttons/IconButton';
+import { FormField } from '~/ui/inputs/FormField';
 import { Loader } from '~/ui/layout/Loader';
 import type { FieldRef } from '~/ui/inputs/TextField';
-import { DataRow } from './DataRow';
+import { rowStyle } from './DataRow';
 import { labels, type NameKind, type useNames } from './useNames';
 
 interface NameRowProps {
@@ -26,7 +27,8 @@ export function NameRow({ kind, names }: NameRowProps) {
   };
   const label = labels[kind];
   return (
-    <DataRow
+    <FormField
+      containerStyle={rowStyle}
       label={label}
       inputRef={field}
       disabled={!isWritten}

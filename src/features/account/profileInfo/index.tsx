@@ -45,12 +45,8 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
       </ZofText>
       <NameRow kind="firstName" names={names} />
       <NameRow kind="lastName" names={names} />
-      <DataRow
-        label="Celular"
-        value={phone ?? ''}
-        control={pencil('Cambiar celular', contact.open('phone'))}
-      />
-      <DataRow label="Mail" value={email ?? ''} control={pencil('Cambiar mail', contact.open('email'))} />
+      <DataRow label="Celular" value={phone} control={pencil('Cambiar celular', contact.open('phone'))} />
+      <DataRow label="Mail" value={email} control={pencil('Cambiar mail', contact.open('email'))} />
       <DataRow
         label="Contraseña"
         value={password}
@@ -65,7 +61,7 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
       />
       <DataRow
         label="CUIT o CUIL"
-        value={person_id ?? ''}
+        value={person_id}
         control={
           !person_id && (
             <UnderlinedLinkButton

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { authService } from '~/state/auth/service';
@@ -14,16 +15,28 @@ export function useContactChange() {
   const [kind, setKind] = useState<'phone' | 'email'>('email');
   const [isOpen, setOpen] = useState(false);
   const [isSending, setSending] = useState(false);
+  const navigation = useNavigation();
+  const turns = useRef(0);
   const open = (contact: typeof kind) => () => {
     setKind(contact);
     setOpen(true);
   };
 
+  const cancel = () => {
+    turns.current++;
+    setSending(false);
+    setOpen(false);
+  };
+
   const send = async () => {
+    const mine = ++turns.current;
     setSending(true);
     // The e-mail says who she is, for the phone too.
     const asked = await ask(() => authService.validateAccount(email ?? '', kind === 'phone'), undefined, 204);
+    if (mine !== turns.current) return;
     setSending(false);
+    // Whoever has left meanwhile is neither led on nor told.
+    if (!navigation.isFocused()) return;
     if (isFailure(asked)) return dispatch(alertFailure('Ups!'));
     setOpen(false);
     const contact = kind === 'phone' ? { phone: phone ?? '' } : { email: email ?? '' };
@@ -38,7 +51,7 @@ export function useContactChange() {
       cancelText="Cancelar"
       loading={isSending}
       onConfirm={send}
-      onCancel={() => setOpen(false)}
+      onCancel={cancel}
     />
   );
   return { open, dialog };
