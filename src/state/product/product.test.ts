@@ -4,6 +4,7 @@ import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { configureStore, type AppStore } from '../store';
 import * as creators from './creators';
+import { changePrice } from '../profile/ownProductCreators';
 import * as f from './families';
 import { imagesForm, type Listing } from './forms';
 import * as seller from './sellerCreators';
@@ -149,10 +150,21 @@ test('a seller publishes, rearranges the photos and edits', async () => {
   store.dispatch(seller.replaceEditableProduct(made));
   store.dispatch(seller.setEditableProduct({ description: 'Sin uso' }));
   expect(state().editableProduct).toEqual({ ...made, description: 'Sin uso' });
+
+  const held = () => state().selectedProduct[made.id];
+  await store.dispatch(creators.getProductById(made.id));
+  await store.dispatch(creators.getProductComments(made.id, 3, 0, true));
   const order = [made.secondary_images[1]!.original, photo];
   const last = await store.dispatch(seller.editProductImages(made.id, imagesForm(order)));
   expect(last.type).toBe(f.editProductImages.done.type);
-  expect(state().editableProduct).toMatchObject({ id: made.id, secondary_images: [expect.anything()] });
+  expect(state().editableProduct).toMatchObject({
+    description: 'Sin uso',
+    secondary_images: [expect.anything()],
+  });
+  expect(held()).toMatchObject({ secondary_images: [expect.anything()], lastUpdated: expect.any(Number) });
+  await store.dispatch(changePrice(made.id, 'pendingProducts', { value: 6000 }));
+  expect(held()?.lastUpdated).toBeUndefined();
+
   await store.dispatch(seller.changeMassiveProductSku([made.id, like.id], null));
   expect(state().status).toBe(f.changeMassiveProductSku.done.type);
 });

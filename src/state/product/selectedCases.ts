@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
 import { firstComments, moreComments, withOwnComment } from './comments';
 import type { Subject } from '../core/sliceOf';
+import * as own from '../profile/ownProductFamilies';
 import * as f from './families';
 import type { ProductState, SelectedProduct } from './state';
 
@@ -16,6 +17,14 @@ export const selected: Subject<ProductState> = {
     on.addCase(f.getProductById.done, (state, { payload }) => {
       state.selectedProduct[payload.id] = payload;
     });
+
+    // What a seller changes of her own products is seen at once on their pages.
+    for (const { done } of [f.editProduct, f.editProductImages]) {
+      on.addCase(done, (state, { payload }) => {
+        const held = state.selectedProduct[payload.id];
+        if (held) Object.assign(held, payload, { user: held.user });
+      });
+    }
 
     /** Changes the product that this belongs to, while it is held. */
     const change = <Payload extends { productId: Id }>(
@@ -34,6 +43,22 @@ export const selected: Subject<ProductState> = {
     });
     change(f.estimateShippingCost.done, (product, { shippingCost, postCode }) => {
       Object.assign(product, { shippingCost, postCode });
+    });
+
+    // Another price or an answered offer changes more than this: the page loads the product again.
+    const growsOld = (product: SelectedProduct) => {
+      product.lastUpdated = undefined;
+    };
+    change(own.changePrice.done, growsOld);
+    change(own.changeStock.done, growsOld);
+    change(own.acceptOffer.done, growsOld);
+    change(own.rejectOffer.done, growsOld);
+    change(own.counterOffer.done, growsOld);
+    on.addCase(own.changeMassiveProductPrice.done, (state, { successful }) => {
+      for (const { id } of successful) {
+        const held = state.selectedProduct[id];
+        if (held) growsOld(held);
+      }
     });
 
     /** A section of the page makes the product fresh. */

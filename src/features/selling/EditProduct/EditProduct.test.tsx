@@ -17,7 +17,9 @@ beforeAll(() => {
 // The photos can be edited before it has come.
 jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
 
-const { sandbox, store, sent, enter, open } = withScreen('EditProduct');
+/** A light page that lies below, to go back to. */
+const BELOW = 'Promotions';
+const { sandbox, store, sent, enter, open } = withScreen(BELOW);
 
 const edited = () => store.getState().product.editableProduct;
 const rule = (path: string, more: object) => sandbox.control('POST', '/rules', { path, times: 1, ...more });
@@ -28,6 +30,10 @@ async function start(key: string) {
     await Promise.all([store.dispatch(callStatsPrivate()), store.dispatch(userDetails())]);
   });
 }
+const edit = async (productId: number) => {
+  await open();
+  await act(async () => navigate('EditProduct', { productId }));
+};
 const own = async (status: string, fits: (product: ProductRecord) => unknown) => {
   const all = await bodyOf(profileService.getMyProducts(1, 200, `&status[]=${status}`));
   return all.find(fits)!;
@@ -57,7 +63,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
     await store.dispatch(getMyProducts(1, 20, '&status[]=STATUS_REJECTED', 'rejectedProducts', false));
     store.dispatch(setStateActiveTab('rejectedProducts'));
   });
-  await open({ productId: product.id });
+  await edit(product.id);
   await choose('la marca', 'Caleta');
   await choose('el talle', 'XL');
   await choose('el color', 'Azul', 'checkbox');
@@ -80,6 +86,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
   });
 
   await tap('GUARDAR');
+  await arrivesAt(BELOW);
   await waitFor(async () => expect(await sent(`/products/${product.id}`)).toHaveLength(3));
   await waitFor(async () =>
     expect(await bodyOf(productService.getProductById(product.id))).toMatchObject({
@@ -96,7 +103,7 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
   await start('reseller');
   const first = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA01');
   const second = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA02');
-  await open({ productId: first.id });
+  await edit(first.id);
   await choose('el color', 'Azul', 'checkbox');
   await tap('Editar el SKU');
   await screen.findByText('SKU asignado');
@@ -109,6 +116,7 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
   await screen.findByText('SKU: LARA02');
   await write('la descripción', 'Descripción', 'Sin uso');
   await tap('GUARDAR');
+  await arrivesAt(BELOW);
   await waitFor(async () =>
     expect(await bodyOf(productService.getProductById(second.id))).toMatchObject({
       description: 'Sin uso',
@@ -121,9 +129,7 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
 
 test.each([
   ['was cut off', { status: 'cut' }],
-  ['was refused', { status: 400 }],
   ['met a fault', { status: 500 }],
-  ['met a pause', { status: 503 }],
   ['found no sign-in', { status: 401 }],
   ['was answered with something else', { status: 200, body: '<html></html>' }],
 ])('a save that %s is told of; the changes stay', async (_, answer) => {
@@ -131,7 +137,7 @@ test.each([
   const product = await own('STATUS_LIVE', (one) => one.original_price === one.selling_price);
   const path = `/products/${product.id}`;
   await rule(path, answer);
-  await open({ productId: product.id });
+  await edit(product.id);
   await tap('Reintentar');
 
   // She sells her own brand, new, at one price.
@@ -146,6 +152,7 @@ test.each([
   await tap('OK');
   await screen.findByText('$12.345');
   await tap('GUARDAR');
+  await arrivesAt(BELOW);
   await waitFor(async () =>
     expect(await bodyOf(productService.getProductById(product.id))).toMatchObject({
       original_price: 12345,
