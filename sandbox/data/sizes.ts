@@ -36,15 +36,20 @@ export function sizesOf(all: Size[], scale: Scale): Size[] {
   return all.filter((size) => names.includes(size.name));
 }
 
-/** One entry for each group of people that wears the size. */
+/** Letters first, then numbers. */
+const rank = ({ name }: { name: string }) => Number(name) || 0;
+
+/** One entry for each group of people that wears the size, the smallest first. */
 export const userSizes = (all: Size[]): SizeRecord[] =>
-  all.flatMap(({ id, name, worn }) =>
-    Object.entries(worn).map(([group, options]) => ({
-      id,
-      name,
-      category: group as Group,
-      optionUserTop: options.includes('top'),
-      optionUserBottom: options.includes('bottom'),
-      optionUserShoes: options.includes('shoes'),
-    })),
-  );
+  all
+    .toSorted((a, b) => rank(a) - rank(b))
+    .flatMap(({ id, name, worn }) =>
+      Object.entries(worn).map(([group, options]) => ({
+        id,
+        name,
+        category: group as Group,
+        optionUserTop: options.includes('top'),
+        optionUserBottom: options.includes('bottom'),
+        optionUserShoes: options.includes('shoes'),
+      })),
+    );
