@@ -149,7 +149,7 @@ test('a closet on vacation sells nothing, and everything comes back', async () =
   await agrees('sellingProducts');
   await turn('Modo Vacaciones');
   await press('Si! Me voy de vacaciones!');
-  await screen.findByLabelText('Tu vestidor está pausado');
+  await screen.findByLabelText('Vestidor de vacaciones');
   await agrees('pausedProducts');
   expect(screen.queryByRole('button', { name: 'Activar' })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Editar' })).toBeNull();

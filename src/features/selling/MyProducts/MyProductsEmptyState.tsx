@@ -9,7 +9,7 @@ import type { TabRow } from './tabs';
 
 /** The closet is closed for a while: nothing is on sale before it opens again. */
 const VacationNotice = () => (
-  <Picture name="notices/activate-closet" label="Tu vestidor está pausado" style={styles.notice} />
+  <Picture name="notices/activate-closet" label="Vestidor de vacaciones" style={styles.notice} />
 );
 
 export function MyProductsEmptyState({ tab }: { tab: TabRow }) {

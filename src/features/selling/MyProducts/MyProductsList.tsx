@@ -1,9 +1,8 @@
 import { useCallback, useRef, type ReactNode } from 'react';
-import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { TextBanner } from '~/blocks/banners/TextBanner';
 import { PagedList } from '~/blocks/pages/PagedList';
-import { Spacer } from '~/ui/layout/Spacer';
 import type { ListRef } from '~/ui/list/List';
 import type { MassEditing } from './massive/state';
 import { MyProductsEmptyState } from './MyProductsEmptyState';
@@ -64,8 +63,8 @@ export function MyProductsList({ tab, words, place, selected, onSelect, header }
       }}
       ListHeaderComponent={
         <>
-          {/* Without a search field above. */}
-          {!tab.statuses && <Spacer />}
+          {/* Where no search field is. */}
+          {!tab.statuses && <View style={styles.gap} />}
           <TextBanner location="SELLER_LOCATIONS" marginHorizontal={10} />
           {header}
         </>
@@ -76,4 +75,4 @@ export function MyProductsList({ tab, words, place, selected, onSelect, header }
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 10, paddingBottom: 10 } });
+const styles = StyleSheet.create({ gap: { height: 20 }, list: { paddingHorizontal: 10, paddingBottom: 10 } });

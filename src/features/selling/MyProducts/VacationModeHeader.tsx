@@ -42,16 +42,24 @@ export function VacationModeHeader() {
     setAsking(false);
     setSending(true);
     const last = await dispatch(isOnVacation ? disableHolidays() : setHolidays());
+    if (isFailure(last)) show();
+    else {
+      dispatch(resetProducts());
+      void dispatch(callStatsPrivate());
+      await dispatch(getProductsTotal());
+    }
     setSending(false);
-    if (isFailure(last)) return show();
-    void dispatch(getProductsTotal());
-    void dispatch(callStatsPrivate());
-    return void dispatch(resetProducts());
   };
 
   // Until the counts agree with the switch there is nothing to turn on or off.
   const isSettled = isOnVacation ? !total : !!total;
-  if (isSending) return <Loader />;
+  if (isSending) {
+    return (
+      <View style={styles.waiting}>
+        <Loader />
+      </View>
+    );
+  }
   if (!isSettled) return dialog;
   return (
     <View>
@@ -77,6 +85,8 @@ export function VacationModeHeader() {
 }
 
 const styles = StyleSheet.create({
+  // Both rows.
+  waiting: { height: 90 },
   row: {
     minHeight: 45,
     flexDirection: 'row',

@@ -1,18 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getProductsTotal } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { resetProducts } from '~/state/product/creators';
-import { setStateActiveTab } from '~/state/profile/ownProductCreators';
 import type { MyProductsTab } from '~/state/profile/tabs';
-import { PillButton } from '~/ui/buttons/PillButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsProvider } from './MyProductsProvider';
 import { TabPage } from './TabPage';
+import { TabPills } from './TabPills';
 import { tabs } from './tabs';
 
 /** What the user sells, or wants to sell, or has sold. */
@@ -20,7 +18,6 @@ export default function MyProducts() {
   useHeader({ title: 'Mis Productos' });
   const dispatch = useAppDispatch();
   const active = useAppSelector(({ profile }) => profile.activeTab);
-  const totals = useAppSelector(({ auth }) => auth.totals_myproducts);
   const [texts, setTexts] = useState<Partial<Record<MyProductsTab, string>>>({});
   const places = useRef<Partial<Record<MyProductsTab, number>>>({});
   useFocusEffect(
@@ -33,20 +30,7 @@ export default function MyProducts() {
   return (
     <MyProductsProvider>
       <ScreenSafeArea style={styles.page}>
-        <View>
-          <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.tabs}>
-            {tabs.map(({ name, label }) => (
-              <PillButton
-                key={name}
-                text={label}
-                additionalText={totals[name]}
-                active={name === active}
-                onPress={() => dispatch(setStateActiveTab(name))}
-                style={styles.tab}
-              />
-            ))}
-          </ScrollArea>
-        </View>
+        <TabPills active={active} />
         <TabPage
           key={active}
           tab={tab}
@@ -64,8 +48,4 @@ export default function MyProducts() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { backgroundColor: ThemeColors.backgroundColor },
-  tabs: { flexGrow: 1, columnGap: 5, paddingTop: 20, paddingHorizontal: 10 },
-  tab: { minWidth: 110 },
-});
+const styles = StyleSheet.create({ page: { backgroundColor: ThemeColors.backgroundColor } });

@@ -40,9 +40,8 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
     setSending(true);
     const last = await dispatch(changeMassiveProductPrice(products, direction.sign * percentage));
     setSending(false);
-    const refused = changeMassiveProductPrice.done.match(last) ? last.failed.length : products.length;
-    setFailed(refused);
-    if (refused === products.length) return goTo('failed');
+    if (!changeMassiveProductPrice.done.match(last) || !last.successful.length) return goTo('failed');
+    setFailed(last.failed.length);
     onDone();
     return goTo('done');
   };

@@ -25,9 +25,12 @@ const PADDING = 10;
 const ACTIONS = 45;
 const GAP = 10;
 
+/** Title and price, and room for each line under them. */
+const contentHeight = ({ lines }: TabLook) => Math.max(PHOTO, 46 + 20 * lines.length);
+
 /** All rows of a tab are alike, so that the list knows how long it is without drawing them. */
-export const heightOf = ({ actions }: TabLook, isSelecting: boolean): number =>
-  PHOTO + 2 * PADDING + (actions && !isSelecting ? ACTIONS : 0) + GAP;
+export const heightOf = (look: TabLook, isSelecting: boolean): number =>
+  contentHeight(look) + 2 * PADDING + (look.actions && !isSelecting ? ACTIONS : 0) + GAP;
 
 /** One of the seller's own products. Drawn anew only when something about it changes. */
 export const MyProductCard = memo(function MyProductCard(props: MyProductCardProps) {
@@ -60,12 +63,12 @@ export const MyProductCard = memo(function MyProductCard(props: MyProductCardPro
           delayPressIn={100}
           activeOpacity={0.5}
           onPress={() => (onSelect ? onSelect(data) : openProduct(data.id))}
-          style={styles.product}
+          style={[styles.product, { height: contentHeight(look) }]}
         >
           {content}
         </Press>
       ) : (
-        <View style={styles.product}>{content}</View>
+        <View style={[styles.product, { height: contentHeight(look) }]}>{content}</View>
       )}
       {look.actions && !onSelect && <ProductActions item={data} names={look.actions} />}
     </View>
@@ -81,9 +84,9 @@ const styles = StyleSheet.create({
     boxShadow: softShadow,
   },
   selected: { backgroundColor: 'rgb(252,223,225)' },
-  product: { height: PHOTO, flexDirection: 'row', columnGap: 12 },
+  product: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   photo: { width: 90, height: PHOTO, borderRadius: 6 },
-  texts: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  texts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   title: { flexShrink: 1 },
 });

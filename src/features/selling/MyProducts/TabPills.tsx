@@ -1,0 +1,42 @@
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { setStateActiveTab } from '~/state/profile/ownProductCreators';
+import type { MyProductsTab } from '~/state/profile/tabs';
+import { PillButton } from '~/ui/buttons/PillButton';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { tabs } from './tabs';
+
+const WIDTH = 110;
+const GAP = 5;
+
+/** The tabs with their counts. */
+export function TabPills({ active }: { active: MyProductsTab }) {
+  const dispatch = useAppDispatch();
+  const totals = useAppSelector(({ auth }) => auth.totals_myproducts);
+  const row = useRef<ComponentRef<typeof ScrollArea>>(null);
+  const place = tabs.findIndex(({ name }) => name === active);
+  // The chosen one is in sight, after its neighbour.
+  useEffect(() => row.current?.scrollTo({ x: (place - 1) * (WIDTH + GAP) }), [place]);
+  return (
+    <View>
+      <ScrollArea ref={row} horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.row}>
+        {tabs.map(({ name, label }) => (
+          <PillButton
+            key={name}
+            text={label}
+            additionalText={totals[name]}
+            active={name === active}
+            onPress={() => dispatch(setStateActiveTab(name))}
+            style={styles.pill}
+          />
+        ))}
+      </ScrollArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, columnGap: GAP, paddingTop: 20, paddingHorizontal: 10 },
+  pill: { minWidth: WIDTH },
+});
