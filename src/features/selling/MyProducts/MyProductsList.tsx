@@ -1,8 +1,10 @@
-import { useCallback, useRef, type ReactNode } from 'react';
+import { useCallback, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { TextBanner } from '~/blocks/banners/TextBanner';
 import { PagedList } from '~/blocks/pages/PagedList';
+import { getProductsTotal } from '~/state/auth/accountCreators';
+import { useAppDispatch } from '~/state/hooks';
 import type { ListRef } from '~/ui/list/List';
 import type { MassEditing } from './massive/state';
 import { MyProductsEmptyState } from './MyProductsEmptyState';
@@ -16,8 +18,10 @@ export interface Place {
   set: (offset: number) => void;
 }
 
-interface MyProductsListProps {
+export interface MyProductsListProps {
   tab: TabRow;
+  /** For who scrolls it. */
+  listRef: RefObject<ListRef<ProductRecord> | null>;
   words: string;
   place: Place;
   selected: MassEditing['selected'];
@@ -26,9 +30,10 @@ interface MyProductsListProps {
 }
 
 /** The products of a tab that have these words in their names. */
-export function MyProductsList({ tab, words, place, selected, onSelect, header }: MyProductsListProps) {
+export function MyProductsList(props: MyProductsListProps) {
+  const { tab, listRef, words, place, selected, onSelect, header } = props;
+  const dispatch = useAppDispatch();
   const { products, isKept, pages } = useOwnProducts(tab, words);
-  const list = useRef<ListRef<ProductRecord>>(null);
   const isSelecting = selected !== null;
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<ProductRecord>) => (
@@ -41,23 +46,30 @@ export function MyProductsList({ tab, words, place, selected, onSelect, header }
     ),
     [tab, selected, onSelect],
   );
-  /** A list that was kept opens where it was left. */
-  const isPlaced = useRef(!isKept);
-  const goThere = () => {
-    const offset = place.get();
-    if (!isPlaced.current && offset) list.current?.scrollToOffset({ offset, animated: false });
+  const [wasKept] = useState(isKept);
+  const isPlaced = useRef(false);
+  /** A list that was kept opens where it was left, any other at its top. */
+  const open = () => {
+    if (isPlaced.current) return;
     isPlaced.current = true;
+    const offset = wasKept ? (place.get() ?? 0) : 0;
+    if (offset) listRef.current?.scrollToOffset({ offset, animated: false });
+    else place.set(0);
+  };
+  const refresh = () => {
+    void dispatch(getProductsTotal());
+    return pages.refresh();
   };
   return (
     <PagedList
-      ref={list}
-      pages={pages}
+      ref={listRef}
+      pages={{ ...pages, refresh }}
       data={products}
       renderItem={renderItem}
       rowSize={heightOf(tab, isSelecting)}
       initialNumToRender={5}
       onEndReachedThreshold={0.5}
-      onContentSizeChange={goThere}
+      onContentSizeChange={open}
       onScroll={({ nativeEvent }) => {
         if (isPlaced.current) place.set(nativeEvent.contentOffset.y);
       }}

@@ -4,20 +4,17 @@ import { SearchBar } from '~/ui/inputs/SearchBar';
 import { MassEditingDialogs } from './massive/MassEditingDialogs';
 import { MassEditingHeader } from './massive/MassEditingHeader';
 import { massEditing, OFF } from './massive/state';
-import { MyProductsList, type Place } from './MyProductsList';
-import type { TabRow } from './tabs';
+import { MyProductsList, type MyProductsListProps } from './MyProductsList';
 import { VacationModeHeader } from './VacationModeHeader';
 
-interface TabPageProps {
-  tab: TabRow;
+interface TabPageProps extends Pick<MyProductsListProps, 'tab' | 'listRef' | 'place'> {
   /** What is in its search field. */
   text: string;
   type: (text: string) => void;
-  place: Place;
 }
 
 /** A tab from its search field down. */
-export function TabPage({ tab, text, type, place }: TabPageProps) {
+export function TabPage({ tab, listRef, place, text, type }: TabPageProps) {
   const [words, search] = useState(text.trim());
   const [editing, edit] = useReducer(massEditing, OFF);
   const select = useCallback((product: ProductRecord) => edit({ tapped: product }), []);
@@ -34,6 +31,7 @@ export function TabPage({ tab, text, type, place }: TabPageProps) {
       <MyProductsList
         key={words}
         tab={tab}
+        listRef={listRef}
         words={words}
         place={place}
         selected={editing.selected}

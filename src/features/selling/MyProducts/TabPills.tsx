@@ -10,8 +10,14 @@ import { tabs } from './tabs';
 const WIDTH = 110;
 const GAP = 5;
 
+interface TabPillsProps {
+  active: MyProductsTab;
+  /** The one in view was pressed again. */
+  onPressAgain: () => void;
+}
+
 /** The tabs with their counts. */
-export function TabPills({ active }: { active: MyProductsTab }) {
+export function TabPills({ active, onPressAgain }: TabPillsProps) {
   const dispatch = useAppDispatch();
   const totals = useAppSelector(({ auth }) => auth.totals_myproducts);
   const row = useRef<ComponentRef<typeof ScrollArea>>(null);
@@ -27,7 +33,7 @@ export function TabPills({ active }: { active: MyProductsTab }) {
             text={label}
             additionalText={totals[name]}
             active={name === active}
-            onPress={() => dispatch(setStateActiveTab(name))}
+            onPress={() => (name === active ? onPressAgain() : dispatch(setStateActiveTab(name)))}
             style={styles.pill}
           />
         ))}

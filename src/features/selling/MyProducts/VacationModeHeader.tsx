@@ -67,7 +67,7 @@ export function VacationModeHeader() {
         <ZofMediumText fontSize={14} style={styles.text}>
           Activá una promo para vender más!
         </ZofMediumText>
-        <UnderlinedLinkButton text="Mas info" onPress={() => navigate('Promotions')} />
+        <UnderlinedLinkButton text="Mas info" onPress={() => navigate('Promotions')} style={styles.link} />
       </View>
       <View style={styles.row}>
         <ZofMediumText fontSize={13}>Modo Vacaciones</ZofMediumText>
@@ -95,4 +95,5 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   text: { flexShrink: 1 },
+  link: { minWidth: 45, alignItems: 'flex-end' },
 });

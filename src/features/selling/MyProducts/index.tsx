@@ -1,12 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { resetProducts } from '~/state/product/creators';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsProvider } from './MyProductsProvider';
 import { TabPage } from './TabPage';
@@ -19,6 +21,7 @@ export default function MyProducts() {
   const dispatch = useAppDispatch();
   const active = useAppSelector(({ profile }) => profile.activeTab);
   const [texts, setTexts] = useState<Partial<Record<MyProductsTab, string>>>({});
+  const list = useRef<ListRef<ProductRecord>>(null);
   const places = useRef<Partial<Record<MyProductsTab, number>>>({});
   useFocusEffect(
     useCallback(() => {
@@ -30,10 +33,11 @@ export default function MyProducts() {
   return (
     <MyProductsProvider>
       <ScreenSafeArea style={styles.page}>
-        <TabPills active={active} />
+        <TabPills active={active} onPressAgain={() => list.current?.scrollToOffset({ offset: 0 })} />
         <TabPage
           key={active}
           tab={tab}
+          listRef={list}
           text={texts[active] ?? ''}
           type={(text) => setTexts({ ...texts, [active]: text })}
           place={{

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readNumber } from '~/base/money';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
-import { TextField } from '~/ui/inputs/TextField';
+import { TextField, type FieldRef } from '~/ui/inputs/TextField';
 import { ZofBoldText, ZofLightText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
@@ -33,6 +33,7 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
   const [typed, type] = useState<string>();
   const text = typed ?? '';
   const [sending, setSending] = useState(false);
+  const input = useRef<FieldRef>(null);
   const [refusal, setRefusal] = useState<{ text: string }>();
   useEffect(() => {
     if (!refusal) return;
@@ -51,6 +52,7 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
   const wrong = check?.(text);
   const field = (
     <TextField
+      inputRef={input}
       accessibilityLabel={props.label}
       keyboardType="numeric"
       value={text}
@@ -62,6 +64,7 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
     <DialogModal
       visible
       onClose={props.onClose}
+      onShow={() => input.current?.focus()}
       primaryActionText={props.confirmText}
       onPrimaryAction={send}
       disablePrimaryAction={wrong !== undefined}

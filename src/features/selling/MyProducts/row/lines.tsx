@@ -4,9 +4,9 @@ import { getTimeToAnswer } from '~/base/dates';
 import { photoErrors } from '~/base/errorTexts';
 import { labelOf } from '~/base/labels/labelOf';
 import type { ProductRecord } from '~/base/records/product';
-import { IconButton } from '~/ui/buttons/IconButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Picture } from '~/ui/Picture';
+import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsContext } from '../context';
@@ -82,12 +82,9 @@ export function RejectionReason({ item }: LineProps) {
       <ZofText fontSize={15} style={styles.red}>
         {`Motivo: ${photoErrors(item.last_rejection)}`}
       </ZofText>
-      <IconButton
-        icon="info_red"
-        accessibilityLabel="Por qué lo rechazaron"
-        onPress={() => show('reason', item)}
-        style={styles.reason}
-      />
+      <Press label="Por qué lo rechazaron" hitSlop={12} onPress={() => show('reason', item)}>
+        <Picture name="info_red" size={20} />
+      </Press>
     </View>
   );
 }
@@ -116,6 +113,5 @@ const styles = StyleSheet.create({
   inRow: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   red: { color: ThemeColors.zofRed },
   waiting: { color: ThemeColors.darkyellow },
-  reason: { height: 30, marginVertical: -4 },
   republish: { alignSelf: 'flex-start', minWidth: 130, height: 36, marginTop: 6 },
 });
