@@ -6,6 +6,7 @@ import { creator } from '../core/request';
 import { brandService, type BrandFilter } from '../brand/service';
 import { orderService } from '../order/service';
 import * as f from './accountFamilies';
+import type { AppState } from '../store';
 import { authService } from './service';
 
 /** What changes with one request: names, a description, sizes, a payout, an address ... */
@@ -40,17 +41,26 @@ const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
  * Brings the numbers, roles and notices of the signed-in user up to date. A sign-in that no longer counts, or an
  * account that was closed meanwhile, is signed out.
  */
-export const callStatsPrivate = creator(f.callStatus, () => ({
-  call: authService.callStatsPrivate,
-  expect: 200,
-  done: (body) => {
-    const statsPrivate = record(body);
-    const closed: Failure = { status: 401 };
-    if (statsPrivate.roles?.includes('ROLE_DISABLED')) throw closed;
-    return { statsPrivate };
-  },
-  signOut: 'first',
-}));
+export const callStatsPrivate = creator(f.callStatus, () => {
+  let before: AppState['auth'];
+  return {
+    call: ({ auth }: AppState) => {
+      before = auth;
+      return authService.callStatsPrivate();
+    },
+    expect: 200,
+    done: (body, { auth }) => {
+      const statsPrivate = record(body);
+      const closed: Failure = { status: 401 };
+      if (statsPrivate.roles?.includes('ROLE_DISABLED')) throw closed;
+      // A promotion that was set up or cancelled meanwhile stays so.
+      const now = auth.statsPrivate?.promotion;
+      const isOlder = now?.id !== before.statsPrivate?.promotion?.id;
+      return { statsPrivate: isOlder ? { ...statsPrivate, promotion: now } : statsPrivate };
+    },
+    signOut: 'first',
+  };
+});
 
 export const userDetails = creator(f.userDetails, () => ({
   call: authService.userDetails,
