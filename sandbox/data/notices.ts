@@ -4,6 +4,8 @@ import type { Market, Notice, User } from './model';
 import { productMedia, userMedia } from './photos';
 import { send } from './pins';
 
+export const pesos = (value: number) => `$${value.toLocaleString('es-AR')}`;
+
 type Told = Pick<Notice, 'as' | 'title' | 'body' | 'link'> & Partial<Pick<Notice, 'by' | 'about' | 'image'>>;
 
 /** Tells her in the app and on her phone. What happened before the market opened is told to nobody. */

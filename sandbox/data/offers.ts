@@ -1,6 +1,6 @@
 import { refuse } from '../core/refuse';
 import type { Market, Offer, Product, User } from './model';
-import { tell } from './notices';
+import { pesos, tell } from './notices';
 import { isOnSale, titleOf } from './products';
 import { closetTypeOf } from './records';
 
@@ -44,7 +44,7 @@ export function makeOffer(market: Market, buyer: User, product: Product, value: 
   tell(market, seller, {
     as: 'SELLER',
     title: 'Recibiste una oferta',
-    body: `${buyer.username} te ofrece $${value} por ${titleOf(product)}`,
+    body: `${buyer.username} te ofrece ${pesos(value)} por ${titleOf(product)}`,
     link: '/mis-ventas/mis-productos',
     by: buyer,
     about: product,
@@ -69,7 +69,7 @@ export function acceptOffer(market: Market, product: Product, counter?: number) 
   if (counter !== undefined) mustBeFair(product, counter, offer.value);
   Object.assign(offer, { status: 'STATUS_LIVE', counter: counter ?? null, edited: new Date() });
   product.offers = [offer];
-  answer(market, offer.buyer, product, counter ? `Te la deja a $${counter}` : 'Aceptó tu oferta');
+  answer(market, offer.buyer, product, counter ? `Te la deja a ${pesos(counter)}` : 'Aceptó tu oferta');
 }
 
 export function rejectOffers(market: Market, product: Product) {

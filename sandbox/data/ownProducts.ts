@@ -2,7 +2,7 @@ import type { ProductStatus } from '~/base/labels/products';
 import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
-import { tell } from './notices';
+import { pesos, tell } from './notices';
 import { onSaleStatus, titleOf } from './products';
 import { theAgreement } from '../programme/skus';
 import { closetTypeOf } from './records';
@@ -61,7 +61,7 @@ function tellOfPrice(market: Market, product: Product, before: number) {
     tell(market, fan, {
       as: 'BUYER',
       title: 'Bajó de precio',
-      body: `${titleOf(product)}, de $${before} a $${sellingPrice}`,
+      body: `${titleOf(product)}, de ${pesos(before)} a ${pesos(sellingPrice)}`,
       link: `/producto/id/${id}`,
       by: seller,
       about: product,

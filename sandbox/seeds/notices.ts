@@ -1,5 +1,6 @@
 import { titleOf, isOnSale } from '../data/products';
 import type { Market, Notice, Product, User } from '../data/model';
+import { pesos } from '../data/notices';
 import { account, livelyUsers } from './people';
 
 const HOUR = 60 * 60 * 1000;
@@ -15,7 +16,7 @@ const kinds: Kind[] = [
   (about) => ({
     as: 'BUYER',
     title: 'Bajó de precio',
-    body: `${titleOf(about)}, ahora a $${about.sellingPrice}`,
+    body: `${titleOf(about)}, ahora a ${pesos(about.sellingPrice)}`,
     link: `/producto/id/${about.id}`,
     by: about.seller,
     about,

@@ -9,7 +9,7 @@ import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ageOf } from './age';
 
-/** Something that happened. It leads to where it did, the picture at its left to who did it. */
+/** Something that happened. It leads to where it did; the photo at its left, where it can, to who did it. */
 export function NotificationRow({ notice }: { notice: NotificationRecord }) {
   const { title, body, bodyColor, date, image, headParameter, actionParameter, action, actionImage } = notice;
   const router = useLinkRouter();
@@ -17,44 +17,48 @@ export function NotificationRow({ notice }: { notice: NotificationRecord }) {
   const age = ageOf(date);
   const who = <RemotePicture source={image || pictures['User-gris']} style={styles.who} />;
   return (
-    <Press onPress={to(actionParameter)} disabled={!actionParameter} style={styles.row}>
-      {headParameter ? (
-        <Press label={`De quién: ${title}`} onPress={to(headParameter)} hitSlop={8}>
+    <View style={styles.row}>
+      {!!headParameter && (
+        <Press label={`De quién: ${title}`} onPress={to(headParameter)} style={styles.head}>
           {who}
         </Press>
-      ) : (
-        who
       )}
-      <View style={styles.words}>
-        <ZofMediumText fontSize={16}>{title}</ZofMediumText>
-        <ZofText fontSize={14} style={!!bodyColor && { color: bodyColor }}>
-          {body}
-        </ZofText>
-        {!!age && (
-          <ZofLightText fontSize={10} style={styles.age}>
-            {age}
-          </ZofLightText>
+      <Press onPress={to(actionParameter)} disabled={!actionParameter} style={styles.news}>
+        {!headParameter && who}
+        <View style={styles.words}>
+          <ZofMediumText fontSize={16}>{title}</ZofMediumText>
+          <ZofText fontSize={14} style={!!bodyColor && { color: bodyColor }}>
+            {body}
+          </ZofText>
+          {!!age && (
+            <ZofLightText fontSize={10} style={styles.age}>
+              {age}
+            </ZofLightText>
+          )}
+        </View>
+        {action === 'IMAGE' && actionImage ? (
+          <RemotePicture source={actionImage} contentFit="contain" style={styles.what} />
+        ) : (
+          <Picture name="chevron-right" size={15} tint={ThemeColors.warmGray} />
         )}
-      </View>
-      {action === 'IMAGE' && actionImage ? (
-        <RemotePicture source={actionImage} contentFit="contain" style={styles.what} />
-      ) : (
-        <Picture name="chevron-right" size={15} tint={ThemeColors.warmGray} />
-      )}
-    </Press>
+      </Press>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 14,
-    paddingVertical: 14,
-    paddingHorizontal: 20,
+  // The two share the whole row.
+  row: { flexDirection: 'row', paddingLeft: 6 },
+  head: { justifyContent: 'center' },
+  news: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 20 },
+  who: {
+    width: 40,
+    height: 40,
+    marginHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: ThemeColors.backgroundGrey,
   },
-  who: { width: 40, height: 40, borderRadius: 20, backgroundColor: ThemeColors.backgroundGrey },
-  words: { flex: 1, rowGap: 3 },
+  words: { flex: 1, rowGap: 3, marginRight: 14 },
   age: { color: ThemeColors.warmGray },
   what: { width: 50, height: 62.5 },
 });
