@@ -1,37 +1,40 @@
-import { useCallback, useState, type ReactElement } from 'react';
-import { View, type ListRenderItemInfo } from 'react-native';
+import { useState, type ReactElement } from 'react';
+import {
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { PageDots } from '~/ui/carousels/PageDots';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { List } from '~/ui/list/List';
+import { ScrollArea } from '~/ui/list/ScrollArea';
 import { windowSize } from '~/ui/theme';
 
-const WIDTH = windowSize.windowWidth;
+const width = windowSize.windowWidth;
 
 /** Pages side by side, turned by swiping. The dot follows the nearest one. */
 export function Guide({ title, pages }: { title: string; pages: ReactElement[] }) {
   useHeader({ title });
   const [active, setActive] = useState(0);
   const [height, setHeight] = useState(windowSize.windowHeight);
-  const renderItem = useCallback(
-    ({ item }: ListRenderItemInfo<ReactElement>) => <View style={{ width: WIDTH, height }}>{item}</View>,
-    [height],
-  );
+  // While another screen covers the guide, a browser measures nothing and says that it is at its beginning.
+  const measured = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    layout.height && setHeight(layout.height);
+  const moved = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    if (layoutMeasurement.width) setActive(Math.round(contentOffset.x / width));
+  };
   return (
     <ScreenSafeArea>
-      <List
-        horizontal
-        pagingEnabled
-        data={pages}
-        rowSize={WIDTH}
-        renderItem={renderItem}
-        initialNumToRender={1}
-        // The neighbours are ready.
-        windowSize={3}
-        style={{ flex: 1 }}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / WIDTH))}
-      />
+      <ScrollArea horizontal pagingEnabled onLayout={measured} onScroll={moved} style={{ flex: 1 }}>
+        {pages.map((page, place) => (
+          <View key={page.key} style={{ width, height }}>
+            {/* The neighbours are ready; all pictures at once would be too much for a cheap phone. */}
+            {Math.abs(place - active) <= 1 && page}
+          </View>
+        ))}
+      </ScrollArea>
       <PageDots total={pages.length} active={active} />
     </ScreenSafeArea>
   );
