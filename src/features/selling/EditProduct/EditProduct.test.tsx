@@ -127,6 +127,26 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
   expect(await bodyOf(productService.getProductById(first.id))).toMatchObject({ sku: 'LARA01' });
 });
 
+test('a kind of product that is listed no more can be in any condition; lists that fail are asked for again', async () => {
+  await start('seller');
+  const { id } = await own('STATUS_LIVE', () => true);
+  await rule('/categories/tree', { body: [{ id: 'casa', name: 'Casa', sub_categories: [] }] });
+  await edit(id);
+  await choose('el estado', 'Usado');
+  for (const [field, path] of [
+    ['los tags', '/subsubcategories/*'],
+    ['el color', '/colors'],
+  ] as const) {
+    await rule(path, { body: '<html></html>' });
+    await tap(`Editar ${field}`);
+    await tap('Reintentar');
+    await waitFor(() => expect(screen.queryByText('Reintentar')).toBeNull());
+    await tap('Volver');
+    await arrivesAt('EditProduct');
+  }
+  expect(edited()).toMatchObject({ condition: 'CONDITION_USED' });
+});
+
 test.each([
   ['was cut off', { status: 'cut' }],
   ['met a fault', { status: 500 }],

@@ -1,5 +1,5 @@
 import { roundCurrency } from '~/base/money';
-import { checkPrices, digitsOf, earningsOf } from './prices';
+import { checkNewPrices, checkPrices, digitsOf, earningsOf } from './prices';
 
 const tooLow = 'no debe ser menor a $100';
 const tooHigh = 'debe ser menor al precio original. Ambos son obligatorios.';
@@ -20,6 +20,18 @@ test.each<[original: string, selling: string, seller: string, ready: boolean, er
   ['9000', '9000', 'showroom', false, tooHigh],
 ])('paid %s, sold at %s by a %s seller', (...[original, selling, seller, isReady, error]) => {
   expect(checkPrices({ original, selling }, seller === 'showroom')).toMatchObject({ isReady, error });
+});
+
+test.each<[original: string, selling: string, seller: string, error?: string]>([
+  ['10000', '', 'plain', tooLow],
+  ['', '500', 'plain', tooHigh],
+  ['10000', '10000', 'plain', tooHigh],
+  ['10000', '100', 'plain'],
+  ['10000', '10000', 'showroom'],
+  ['99', '', 'showroom', tooLow],
+  ['', '', 'showroom', tooLow],
+])('on sale, now paid %s and sold at %s by a %s seller', (...[original, selling, seller, error]) => {
+  expect(checkNewPrices({ original, selling }, seller === 'showroom').error).toBe(error);
 });
 
 test('the earnings are what the commission leaves, in whole pesos', () => {
