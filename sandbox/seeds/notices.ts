@@ -70,7 +70,7 @@ export function addNotices(market: Market) {
   }
 
   const seller = account(market, 'seller');
-  const questions = seller.products.flatMap(({ threads }) => threads);
+  const questions = seller.products.flatMap(({ threads }) => threads).filter(({ censored }) => !censored);
   for (const { at, author: by, product: about, text } of questions) {
     seller.notices.push({
       id: market.newId(),

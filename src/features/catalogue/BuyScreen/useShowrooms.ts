@@ -14,14 +14,13 @@ const pageOf = (page: number) => query({ pageSize: PAGE, page, 'role[]': 'ROLE_S
 export function useShowrooms() {
   const [found, setFound] = useState<Partial<ClosetSearch>>({});
   const pages = usePages({
-    ask: async (page, append) => {
-      const last = await ask(
+    ask: (page) =>
+      ask(
         () => userService.getUsers(pageOf(page)),
         (body) => search(body, 'roles', 'products'),
-      );
-      const { body } = last;
+      ),
+    take: ({ body }, append) => {
       if (body) setFound((held) => withAnswer(held, body, append));
-      return last;
     },
     hasMore: ({ body }) => body?.items.length === PAGE,
     held: found.items?.length ?? 0,
