@@ -9,6 +9,7 @@ import { helpDeskFiles } from './helpDesk';
 import { page } from './layout';
 import { legalPage } from './legal';
 import { livePage } from './live';
+import { programmePages } from './programme';
 
 /** What has its fingerprint in its name never changes; the page that names it is asked for each time. */
 const keepByName = (path: string, c: Context) =>
@@ -30,6 +31,7 @@ export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
   framed('/ayuda/:name', legalPage);
   framed('/live', () => livePage(sandbox.market));
   helpDeskFiles(routes, sandbox);
+  programmePages(routes);
   routes.get('/messenger/ekr/snippet.js', () => fileAsScript(join(__dirname, 'messenger.js')));
   routes.get('/mobilev2.html', () => fileAsPage(join(__dirname, 'card.html')));
   routes.get('/hc/es/articles/:article', (c) => helpArticle(c.req.param('article')));

@@ -77,6 +77,19 @@ export const AppConfig = {
   cashCompany: process.env.EXPO_PUBLIC_CASH_COMPANY || 'Molbrani',
   cashBranchesURL: process.env.EXPO_PUBLIC_CASH_BRANCHES_URL || 'https://www.rapipago.com.ar/',
 
+  /** The pictures of the programme of resellers and suppliers, its video, and its page on the web site. */
+  get partnerMediaURL(): string {
+    return process.env.EXPO_PUBLIC_PARTNER_MEDIA_URL || `${this.baseURL}media/`;
+  },
+  partnerHowToVideoId: process.env.EXPO_PUBLIC_PARTNER_HOW_TO_VIDEO_ID || 'zaredu-como-funciona',
+  get partnerLandingURL(): string {
+    return process.env.EXPO_PUBLIC_PARTNER_LANDING_URL || `${this.baseURL}zar-edu`;
+  },
+  /** What draws the player of the video service. A sandbox has one of its own. */
+  get videoPlayerURL(): string {
+    return this.SANDBOX ? `${this.baseURL}media/player.js` : 'https://www.youtube.com/iframe_api';
+  },
+
   womenCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b01',
   clothesCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b02',
   footwearCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b03',

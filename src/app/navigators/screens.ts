@@ -3,13 +3,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
   // resellers and suppliers
-  'PartnerLandingWebViewScreen',
-  'ResellerHowTo',
-  'ResellerRequestScreen',
-  'ResellerReceiverRequestScreen',
-  'ResellerRequestFormScreen',
-  'ResellerReceiverRequestFormScreen',
-  'ResellerFinishScreen',
   'SupplierPanelScreen',
   'PartnerChatScreen',
   'SupplierResignScreen',
@@ -24,7 +17,6 @@ export const missing = [
   'ResellerEvaluationScreen',
   'ResellerEvaluationResultScreen',
   'SupplierInfoScreen',
-  'ZarEduExternalRouterScreen',
   'ResellerSaleDetailsScreen',
   'ResellerTrainingVideos',
 ] as const satisfies readonly ScreenName[];

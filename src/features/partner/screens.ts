@@ -1,4 +1,13 @@
 import type { PartnerRoutes } from '~/navigation/partner';
 import type { Screens } from '~/navigation/routes';
 
-export const partnerScreens = {} satisfies Partial<Screens<keyof PartnerRoutes>>;
+export const partnerScreens = {
+  ZarEduExternalRouterScreen: () => require('./ZarEduExternalRouterScreen'),
+  PartnerLandingWebViewScreen: () => require('./PartnerLandingWebViewScreen'),
+  ResellerHowTo: () => require('./ResellerHowTo'),
+  ResellerRequestScreen: () => require('./HowItWorks'),
+  ResellerRequestFormScreen: () => require('./ResellerRequestFormScreen'),
+  ResellerReceiverRequestScreen: () => require('./HowItWorks'),
+  ResellerReceiverRequestFormScreen: () => require('./ResellerReceiverRequestFormScreen'),
+  ResellerFinishScreen: () => require('./ResellerFinishScreen'),
+} satisfies Partial<Screens<keyof PartnerRoutes>>;

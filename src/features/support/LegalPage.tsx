@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { AppConfig } from '~/base/config';
 import { useHeader } from '~/ui/header/useHeader';
-import { SitePage } from './shared/SitePage';
+import { SitePage } from '~/ui/layout/SitePage';
 
 const paths: Record<string, string> = {
   TermsAndConditions: 'ayuda/t&c',

@@ -35,7 +35,11 @@ export function useFieldText<T extends object>(props: FieldTextOptions<T>) {
       setQuery(typed.length < searchInit ? '' : typed);
     },
     /** After a choice the selection counts again, even when it is the same one as before. */
-    settle: () => chosen !== undefined && setText(chosen),
+    settle() {
+      if (chosen === undefined) return;
+      setText(chosen);
+      if (searchInit === 0) setQuery('');
+    },
   };
 }
 

@@ -24,14 +24,12 @@ export const PartnerFaqBanner = ({ title }: { title: string }) => (
 
 const styles = StyleSheet.create({
   banner: {
-    width: '70%',
-    // Its left end lies under the logo.
-    left: '-20%',
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: 12,
+    padding: 10,
     borderRadius: 10,
   },
-  title: { fontSize: 16, color: ThemeColors.black },
+  title: { fontSize: 16, textAlign: 'center', color: ThemeColors.black },
   link: { fontSize: 14, color: ThemeColors.warmGray, textDecorationLine: 'underline' },
 });

@@ -11,6 +11,6 @@ export const ProgrammeStrip = ({ title }: { title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 15 },
-  logo: { width: 120, height: 40 },
+  strip: { flexDirection: 'row', alignItems: 'center', columnGap: 10, padding: 15 },
+  logo: { width: 90, height: 30 },
 });

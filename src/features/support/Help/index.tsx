@@ -4,7 +4,7 @@ import { AppConfig } from '~/base/config';
 import { useParams } from '~/navigation/useParams';
 import type { WebPageHandle } from '~/platform/WebPage.types';
 import { useHeader } from '~/ui/header/useHeader';
-import { SitePage } from '../shared/SitePage';
+import { SitePage } from '~/ui/layout/SitePage';
 
 /** The arrow goes back through the pages that were read, then out. */
 function HelpPage({ uri }: { uri: string }) {

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { showToast } from '~/state/settings/slice';
 import { addProductCart } from '~/state/users/cartCreators';
 import { useHeader } from '~/ui/header/useHeader';
-import { SitePage } from '../shared/SitePage';
+import { SitePage } from '~/ui/layout/SitePage';
 import { listenToSite, readSiteMessage } from './siteMessage';
 
 /** The web site sells live; what a member wants from there goes into her cart. */

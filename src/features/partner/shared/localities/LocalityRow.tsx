@@ -47,7 +47,13 @@ export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }
             }}
           />
         </View>
-        {onRemove && <IconButton icon="trash" accessibilityLabel="Quitar localidad" onPress={onRemove} />}
+        {onRemove && (
+          <IconButton
+            icon="trash"
+            accessibilityLabel={`Quitar ${row.locality?.name ?? 'localidad'}`}
+            onPress={onRemove}
+          />
+        )}
       </View>
       {localities.failed && <RetryNotice onRetry={localities.retry} />}
     </View>

@@ -2,10 +2,10 @@ import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '~/platform/WebPage';
 import type { WebPageHandle, WebPageProps } from '~/platform/WebPage.types';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ThemeColors } from '~/ui/theme';
+import { Loader } from './Loader';
+import { RetryNotice } from './RetryNotice';
+import { ScreenSafeArea } from './ScreenSafeArea';
+import { ThemeColors } from '../theme';
 
 interface SitePageProps extends Omit<WebPageProps, 'source' | 'onLoad' | 'onFail'> {
   ref?: Ref<WebPageHandle>;

@@ -1,0 +1,65 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '~/base/config';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Press } from '~/ui/press';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { openQuestions } from '../shared/questions';
+import { StepCard } from './StepCard';
+import { howTos } from './steps';
+
+/** Four steps and the way to the form, for a supplier and for a reseller. */
+export default function HowItWorks() {
+  const { title, steps, pictures, action, form } = howTos[useRoute().name as keyof typeof howTos];
+  // A guest comes back here, to press the button again.
+  const guard = useAuthGuard();
+  return (
+    <ScreenSafeArea>
+      <ScrollArea style={styles.scroll} contentContainerStyle={styles.steps}>
+        <View>
+          <ZofBoldText accessibilityRole="header" style={styles.title}>
+            {title}
+          </ZofBoldText>
+          <ZofMediumText style={styles.subtitle}>Cómo funciona?</ZofMediumText>
+        </View>
+        {steps.map((text, i) => (
+          <StepCard
+            key={text}
+            step={i + 1}
+            text={text}
+            picture={`${AppConfig.partnerMediaURL}zaredu/${pictures}${i + 1}.jpg`}
+          />
+        ))}
+      </ScrollArea>
+      <View style={styles.foot}>
+        <PrimaryButton
+          text={action}
+          onPress={() => guard.navigate(form)}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+        <Press accessibilityRole="link" onPress={openQuestions} hitSlop={12}>
+          <ZofText style={styles.questions}>
+            Querés saber más? <ZofBoldText style={styles.link}>ver preguntas frecuentes</ZofBoldText>
+          </ZofText>
+        </Press>
+      </View>
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  steps: { rowGap: 28, paddingVertical: 20, paddingHorizontal: 8 },
+  title: { fontSize: 20, textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
+  subtitle: { marginTop: 6, fontSize: 16, textAlign: 'center' },
+  foot: { rowGap: 12, paddingVertical: 12, paddingHorizontal: 30 },
+  button: { backgroundColor: ThemeColors.zofResellers },
+  buttonText: { color: ThemeColors.black },
+  questions: { textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

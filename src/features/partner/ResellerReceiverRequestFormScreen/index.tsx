@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { createReseller, getResellerEligibility } from '~/state/partner/creators';
+import { ProgrammeDialog } from '../shared/ProgrammeDialog';
+import { AmountField } from '../shared/request/AmountField';
+import { RequestPage } from '../shared/request/RequestPage';
+import { Section } from '../shared/request/Section';
+import { useOwnLocality } from '../shared/request/useOwnLocality';
+import { useRequest } from '../shared/request/useRequest';
+
+const LEAST = 50;
+const MOST = 999_999;
+
+/** What the server wants of a reseller; without an answer it decides when the request arrives. */
+function useRequirements() {
+  const dispatch = useAppDispatch();
+  const [lacks, setLacks] = useState(false);
+  useEffect(() => {
+    void dispatch(getResellerEligibility()).then((last) =>
+      setLacks(getResellerEligibility.done.match(last) && !last.payload.isEligible),
+    );
+  }, [dispatch]);
+  return lacks;
+}
+
+/** Somebody wants to be a reseller. */
+export default function ResellerReceiverRequestFormScreen() {
+  const lacksRequirements = useRequirements();
+  const localities = useOwnLocality();
+  const [stock, setStock] = useState(0);
+  const [isTooLittle, setTooLittle] = useState(false);
+  const { isSent, sending, send, errorDialog } = useRequest('ROLE_RESELLER_PENDING');
+
+  const submit = () => {
+    if (stock < LEAST) return setTooLittle(true);
+    void send(createReseller({ partnerRegions: localities.ids, resellerStock: stock }));
+  };
+  return (
+    <RequestPage
+      title="QUIERO SER REVENDEDOR"
+      lookingFor="vendedor"
+      localities={localities}
+      action="APLICAR PARA REVENDEDOR"
+      isComplete={stock > 0}
+      sending={sending}
+      onSubmit={submit}
+      isSent={isSent}
+      sentText="Tu solicitud está en proceso de revisión, te notificaremos cuando haya un cambio de estado."
+      dialogs={
+        <>
+          <ProgrammeDialog
+            visible={lacksRequirements && !isSent}
+            title="UPS! No cumplís con los requisitos"
+            text={[
+              'Para aplicar para ser revendedor necesitás:',
+              '· 10 ventas con calificación excelente',
+              '· Menos de 50% de cambios castigo.',
+              '· No tener activa una sanción de venta.',
+            ]}
+            onPress={() => navigate('Home')}
+          />
+          <ProgrammeDialog
+            visible={isTooLittle}
+            title="UPS! No cumplís con la capacidad mínima"
+            text="Para aplicar como revendedor necesitás recibir al menos 50 prendas en consignación."
+            onPress={() => setTooLittle(false)}
+          />
+          {errorDialog}
+        </>
+      }
+    >
+      <Section question="¿Cuántas prendas podés tener en stock para vender?">
+        <View style={styles.stock}>
+          <AmountField
+            label="Cantidad de prendas"
+            placeholder={`Mínimo ${LEAST}`}
+            value={stock}
+            most={MOST}
+            onChange={setStock}
+            hasPencil
+          />
+        </View>
+      </Section>
+    </RequestPage>
+  );
+}
+
+const styles = StyleSheet.create({ stock: { width: '50%' } });

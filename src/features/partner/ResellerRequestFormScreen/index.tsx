@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { CategoryNode, SubCategoryNode } from '~/base/records/catalogue';
+import { LoadedField } from '~/blocks/branches/LoadedField';
+import { offered } from '~/blocks/ownProfile/offered';
+import { useAnswer } from '~/blocks/useAnswer';
+import { createSupplier } from '~/state/partner/creators';
+import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
+import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
+import { ProgrammeDialog } from '../shared/ProgrammeDialog';
+import { RequestPage } from '../shared/request/RequestPage';
+import { Section } from '../shared/request/Section';
+import { useOwnLocality } from '../shared/request/useOwnLocality';
+import { useRequest } from '../shared/request/useRequest';
+import { BrandRows } from './BrandRows';
+import { useGarments } from './useGarments';
+
+const LEAST = 20;
+
+type Node = CategoryNode | SubCategoryNode;
+
+/** Somebody wants a reseller for her garments. */
+export default function ResellerRequestFormScreen() {
+  const localities = useOwnLocality();
+  const garments = useGarments();
+  const categories = useAnswer('categories', offered.categories);
+  const [chosen, setChosen] = useState<Node[]>([]);
+  const [isTooLittle, setTooLittle] = useState(false);
+  const { isSent, sending, send, errorDialog } = useRequest('ROLE_SUPPLIER_PENDING');
+
+  const submit = () => {
+    if (garments.total < LEAST) return setTooLittle(true);
+    const request = {
+      partnerRegions: localities.ids,
+      supplierSubcategories: chosen.filter((one) => !('sub_categories' in one)).map(({ id }) => id),
+      supplierBrands: garments.quantities,
+    };
+    void send(createSupplier(request));
+  };
+  return (
+    <RequestPage
+      title="QUIERO UN REVENDEDOR"
+      lookingFor="revendedor"
+      localities={localities}
+      action="SOLICITAR UN REVENDEDOR"
+      isComplete={chosen.length > 0 && garments.quantities.length > 0}
+      sending={sending}
+      onSubmit={submit}
+      isSent={isSent}
+      sentText="Te vamos a notificar cuando te conectemos con un revendedor."
+      dialogs={
+        <>
+          <ProgrammeDialog
+            visible={isTooLittle}
+            title="UPS! No cumplís con el mínimo de prendas"
+            text="Para solicitar un revendedor necesitás un mínimo de 20 prendas."
+            action="Aceptar"
+            onPress={() => setTooLittle(false)}
+          />
+          {errorDialog}
+        </>
+      }
+    >
+      <Section question="¿De qué marca son tus prendas? ¿Cuántas tenés de cada una?">
+        <BrandRows {...garments} />
+      </Section>
+      <Section question="¿Qué categorías querés vender?">
+        <LoadedField {...categories}>
+          <CategoryMultiSelect
+            title="Categorías"
+            options={categories.answer ?? []}
+            optName="name"
+            optValue="id"
+            optSelected={chosen.map(({ id }) => id)}
+            onSelect={(node) => setChosen(toggleCategorySelection<Node>(chosen, node))}
+            withCheck
+          />
+        </LoadedField>
+      </Section>
+    </RequestPage>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { BrandRecord } from '~/base/records/catalogue';
+
+interface Quantity {
+  stock: number;
+  /** The id of the brand. */
+  brand: number;
+}
+
+/** The brands of a supplier's garments, and how many she has of each. */
+export function useGarments() {
+  const [brands, setBrands] = useState<BrandRecord[]>([]);
+  const [quantities, setQuantities] = useState<Quantity[]>([]);
+  const stockOf = (id: number) => quantities.find(({ brand }) => brand === id)?.stock;
+  return {
+    brands,
+    /** In the order in which they were typed. */
+    quantities,
+    total: quantities.reduce((sum, { stock }) => sum + stock, 0),
+    stockOf: (id: number) => stockOf(id) ?? 0,
+    choose: (brand: BrandRecord) => {
+      if (!brands.some(({ id }) => id === brand.id)) setBrands([...brands, brand]);
+    },
+    count: (id: number, stock: number) =>
+      setQuantities(
+        stockOf(id) === undefined
+          ? [...quantities, { stock, brand: id }]
+          : quantities.map((one) => (one.brand === id ? { stock, brand: id } : one)),
+      ),
+    remove: (gone: number) => {
+      setBrands(brands.filter(({ id }) => id !== gone));
+      setQuantities(quantities.filter(({ brand }) => brand !== gone));
+    },
+  };
+}
+export type Garments = ReturnType<typeof useGarments>;

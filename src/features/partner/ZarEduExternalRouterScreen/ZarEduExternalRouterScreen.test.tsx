@@ -1,0 +1,30 @@
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { screen } from '@testing-library/react-native';
+import { stageOf } from './stage';
+
+const { sandbox, enter, open } = withScreen('ZarEduExternalRouterScreen');
+
+test.each([
+  [[], 'ResellerHowTo', undefined],
+  [['ROLE_PREMIUM'], 'ResellerHowTo', undefined],
+  [['ROLE_SUPPLIER', 'ROLE_RESELLER'], 'ResellerPanelScreen', { initActive: true }],
+  [['ROLE_RESELLER_PENDING_MATCH'], 'ResellerPanelScreen', { backToHome: true }],
+  [['ROLE_SUPPLIER', 'ROLE_RESELLER_PENDING'], 'ResellerTrainingScreen', { evaluation: false }],
+  [['ROLE_RESELLER_PENDING_EVALUATION'], 'ResellerTrainingScreen', { evaluation: true }],
+  [['ROLE_SUPPLIER_PENDING'], 'SupplierPanelScreen', { backToHome: true }],
+])('%j begins at %s', (roles, page, params) => {
+  const stage = stageOf(roles, true);
+  expect(stage.page).toBe(page);
+  if (params) expect(stage.params).toMatchObject(params);
+});
+
+test('a member without any role is led on once that is known, also after a failure', async () => {
+  await sandbox.control('POST', '/rules', { path: '*/stats/private', status: 500, times: 1 });
+  await enter('buyer');
+  await open();
+  await screen.findByText(/^Algo salió mal/);
+  await press('Reintentar');
+  await arrivesAt('ResellerHowTo');
+  await press('SOLICITAR UN REVENDEDOR');
+  await arrivesAt('ResellerRequestScreen');
+});

@@ -1,0 +1,34 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useParams } from '~/navigation/useParams';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { stageOf } from './stage';
+
+/** Gives its place to the page where the member left off. */
+export default function ZarEduExternalRouterScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const backToHome = useParams<'ZarEduExternalRouterScreen'>().params?.backToHome;
+  const known = useAppSelector(({ auth }) => auth.roles);
+  // None at all may mean that nobody has asked yet.
+  const { answer, failed, retry } = useAnswer(known.length ? undefined : 'roles', async () => {
+    const last = await dispatch(callStatsPrivate());
+    return callStatsPrivate.done.match(last) ? (last.statsPrivate.roles ?? []) : undefined;
+  });
+
+  const roles = known.length ? known : answer;
+  useEffect(() => {
+    if (!roles) return;
+    const { page, params } = stageOf(roles, backToHome);
+    navigation.replace(page, params);
+  }, [navigation, roles, backToHome]);
+  // The way back.
+  useEffect(() => navigation.setOptions({ headerShown: failed }), [navigation, failed]);
+
+  return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+}

@@ -1,0 +1,92 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { LocalityRows } from '../localities/LocalityRows';
+import type { LocalityRowsState } from '../localities/useLocalityRows';
+import { ProgrammeDialog } from '../ProgrammeDialog';
+import { ProgrammeStrip } from '../ProgrammeStrip';
+import { Section } from './Section';
+import { SingleLocalityWarningModal } from './SingleLocalityWarningModal';
+
+interface RequestPageProps {
+  title: string;
+  lookingFor: 'revendedor' | 'vendedor';
+  localities: LocalityRowsState;
+  action: string;
+  /** Everything but the localities is filled in. */
+  isComplete: boolean;
+  sending: boolean;
+  onSubmit: () => void;
+  /** She has asked before, and is told what comes next. */
+  isSent: boolean;
+  sentText: string;
+  /** The questions after that for her localities. */
+  children: ReactNode;
+  dialogs: ReactNode;
+}
+
+/** The form with which somebody asks for a reseller, or to be one. */
+export function RequestPage({ localities, lookingFor, onSubmit, ...props }: RequestPageProps) {
+  const [warns, setWarns] = useState(false);
+  const { ids } = localities;
+  const press = () => (new Set(ids).size === 1 ? setWarns(true) : onSubmit());
+  return (
+    <ScreenSafeArea>
+      <ProgrammeStrip title={props.title} />
+      <ScrollArea style={styles.scroll} contentContainerStyle={styles.form}>
+        <ZofBoldText accessibilityRole="header" style={styles.title}>
+          COMPLETÁ TUS DATOS
+        </ZofBoldText>
+        <Section question="A qué localidades te podés acercar para entregar tu ropa?">
+          <ZofText style={styles.note}>
+            Cuantas más localidades sumes más fácil será encontrarte un {lookingFor}
+          </ZofText>
+          <LocalityRows {...localities} />
+        </Section>
+        {props.children}
+      </ScrollArea>
+      <View style={styles.foot}>
+        <PrimaryButton
+          text={props.action}
+          disabled={!ids.length || !props.isComplete}
+          loading={props.sending}
+          loaderColor={ThemeColors.black}
+          onPress={press}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+      </View>
+      <SingleLocalityWarningModal
+        visible={warns}
+        lookingFor={lookingFor}
+        onAddMore={() => setWarns(false)}
+        onContinue={() => {
+          setWarns(false);
+          onSubmit();
+        }}
+      />
+      <ProgrammeDialog
+        visible={props.isSent}
+        title="Tu solicitud fue enviada!"
+        text={props.sentText}
+        onPress={() => navigate('Home')}
+      />
+      {props.dialogs}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  form: { rowGap: 24, paddingHorizontal: 20, paddingBottom: 40 },
+  title: { fontSize: 20, color: ThemeColors.zofResellersReceiver },
+  note: { padding: 12, borderRadius: 10, fontSize: 13, backgroundColor: ThemeColors.backgroundYellow },
+  foot: { paddingVertical: 12, paddingHorizontal: 30 },
+  button: { backgroundColor: ThemeColors.zofResellers },
+  buttonText: { color: ThemeColors.black },
+});

@@ -1,0 +1,116 @@
+import type { PartnerMessageRecord, PartnerRecord } from '~/base/records/partner';
+import { withSandbox } from '~/testing/sandbox';
+import { signIn } from '~/testing/signIn';
+import { watchFailures } from '../core/client';
+import { configureStore } from '../store';
+import * as chat from './chatCreators';
+import { supplierDropout } from './creators';
+import { approveSupplier, endRelation, getPartnerRelations } from './relationCreators';
+import { getSupplierSales } from './salesCreators';
+import { partnerSlice } from './slice';
+import { FETCH_BUTTON, initialPartner } from './state';
+
+const sandbox = withSandbox();
+const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+const message = (id: number) =>
+  ({ id, comment: '', date_created: `2026-03-05T14:0${id}:00.120-03:00` }) as PartnerMessageRecord;
+
+async function member() {
+  const store = configureStore();
+  await signIn(store, sandbox, 'supplier');
+  return { ...store, state: () => store.getState().partner };
+}
+
+test('sent and fetched messages stand once and in their order; nothing of another chat comes in', async () => {
+  const { dispatch, state } = await member();
+  const rows = () => state().comments.map((row) => (row === FETCH_BUTTON ? 0 : row.id));
+  const page = (...ids: number[]) => ({ body: { messages: ids.map(message), hasNextPage: true } });
+  await answer('/partners/1/relation/messages?&pageSize=10', page(3, 1));
+  await answer('/partners/2/relation/messages?&pageSize=10', { status: 500 });
+  await dispatch(chat.getPartnerRelationsMessages(1));
+  await answer('/partners/1/relation/latest/*', { body: [message(6), message(5)] });
+  await answer('/partners/1/messages', { body: message(5) });
+  await dispatch(chat.getLatestMessages(1, '2026-03-05T17:03:00.120Z'));
+  await dispatch(chat.postPartnerMessage(1, { comment: 'Hola' }));
+  expect(rows()).toEqual([0, 1, 3, 5, 6]);
+
+  const late = dispatch(chat.getLatestMessages(1, '2026-03-05T17:03:00.120Z'));
+  await dispatch(chat.getPartnerRelationsMessages(2));
+  await late;
+  await dispatch(chat.postPartnerMessage(1, { comment: 'Hola' }));
+  expect([rows(), state().hasNextPage]).toEqual([[], false]);
+});
+
+test('only the polling of a chat fails in silence', async () => {
+  const { dispatch } = await member();
+  const heard: unknown[] = [];
+  const stop = watchFailures(({ status }) => heard.push(status));
+  await answer('/partners/1/relation/*', { status: 503 });
+  await dispatch(chat.getLastMessageDate(1));
+  await dispatch(chat.getLatestMessages(1, '2026-03-05T17:03:00.120Z'));
+  expect(heard).toEqual([]);
+  await dispatch(chat.getPartnerRelationsMessages(1));
+  expect(heard).toEqual([503]);
+  stop();
+});
+
+test('a decision brings its counts; where the answer has none they are worked out', () => {
+  const partner = { id: 1 } as PartnerRecord;
+  const counts = { active_relations: 4, pending_relations: 0, pending_contract: 2 };
+  const approved = partnerSlice(
+    initialPartner,
+    approveSupplier.done({ payload: { ...partner, relations_total: counts } }),
+  );
+  expect(approved.relationsTotal).toEqual({ activeRelations: 4, pendingRelations: 0, pendingContract: 2 });
+  const ended = partnerSlice(approved, endRelation.done({ payload: partner }));
+  expect(ended.relationsTotal).toEqual({ activeRelations: 3, pendingRelations: 0, pendingContract: 2 });
+});
+
+test('the newest question for agreements counts, and a page of sales belongs to its list', async () => {
+  const { dispatch, state } = await member();
+  const relation = (id: number) => ({
+    id,
+    status: 'STATUS_SIGNED',
+    supplier: {},
+    reseller: {},
+    partner_notices: [],
+    disputes: [],
+  });
+  await answer('/partners/1/relations?&status[]=STATUS_PENDING&query=', { body: [relation(1)], delay: 60 });
+  await answer('/partners/1/relations?&query=', { body: [relation(2)] });
+  await Promise.all([
+    dispatch(getPartnerRelations(1, { status: ['STATUS_PENDING'] })),
+    dispatch(getPartnerRelations(1)),
+  ]);
+  expect(state().partnerRelations.map(({ id }) => id)).toEqual([2]);
+
+  const sales = (from: number, count: number) => ({
+    body: Array.from({ length: count }, (_, i) => ({ product_id: from + i })),
+  });
+  await answer('/suppliers/1/sales?page=1&limit=10', sales(1, 10));
+  await answer('/suppliers/1/sales?page=2&limit=10', { ...sales(11, 3), delay: 60 });
+  await dispatch(getSupplierSales(1));
+  expect(state().hasMoreSupplierSales).toBe(true);
+  await dispatch(getSupplierSales(1, 2));
+  expect([state().supplierSales.length, state().hasMoreSupplierSales]).toEqual([13, false]);
+  const late = dispatch(getSupplierSales(1, 2));
+  await dispatch(getSupplierSales(1, 1));
+  await late;
+  expect(state().supplierSales).toHaveLength(10);
+});
+
+test('a drop-out is done with 204 alone', async () => {
+  const { dispatch, state } = await member();
+  await answer('/suppliers/1/dropouts', { status: 200, body: {}, times: 1 });
+  expect(await dispatch(supplierDropout(1, { reason: 'X' }))).toMatchObject({
+    type: 'SUPPLIER_DROPOUT_ERRORED',
+  });
+  expect(state().error).toBeUndefined();
+  await answer('/suppliers/1/dropouts', { status: 409, body: {}, times: 1 });
+  await dispatch(supplierDropout(1, { reason: 'X' }));
+  expect(state()).toMatchObject({ error: { status: 409 }, loading: false });
+  await answer('/suppliers/1/dropouts', { status: 204 });
+  expect(await dispatch(supplierDropout(1, { reason: 'X' }))).toMatchObject({
+    type: 'SUPPLIER_DROPOUT_SUCCESSFUL',
+  });
+});
