@@ -3,11 +3,9 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
   // resellers and suppliers
-  'SupplierPanelScreen',
   'PartnerChatScreen',
   'SupplierResignScreen',
   'PartnerGarmentSupplyScreen',
-  'ResellerPanelScreen',
   'PartnerContractScreen',
   'SupplierRequestScreen',
   'ContractSignScreen',
@@ -16,8 +14,6 @@ export const missing = [
   'ResellerTrainingScreen',
   'ResellerEvaluationScreen',
   'ResellerEvaluationResultScreen',
-  'SupplierInfoScreen',
-  'ResellerSaleDetailsScreen',
   'ResellerTrainingVideos',
 ] as const satisfies readonly ScreenName[];
 

@@ -10,4 +10,8 @@ export const partnerScreens = {
   ResellerReceiverRequestScreen: () => require('./HowItWorks'),
   ResellerReceiverRequestFormScreen: () => require('./ResellerReceiverRequestFormScreen'),
   ResellerFinishScreen: () => require('./ResellerFinishScreen'),
+  ResellerPanelScreen: () => require('./ResellerPanelScreen'),
+  ResellerSaleDetailsScreen: () => require('./ResellerSaleDetailsScreen'),
+  SupplierInfoScreen: () => require('./SupplierInfoScreen'),
+  SupplierPanelScreen: () => require('./SupplierPanelScreen'),
 } satisfies Partial<Screens<keyof PartnerRoutes>>;

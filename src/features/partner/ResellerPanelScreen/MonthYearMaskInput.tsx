@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { TextField } from '~/ui/inputs/TextField';
+import { softShadow } from '~/ui/layout/shadow';
+import { ThemeColors } from '~/ui/theme';
+import { canBeMonth, writeMonth } from './monthYear';
+
+interface MonthYearMaskInputProps {
+  monthYear: string;
+  setMonthYear: (text: string) => void;
+}
+
+/** Takes a month as "MM/YYYY". What can't become one isn't written. */
+export const MonthYearMaskInput = ({ monthYear, setMonthYear }: MonthYearMaskInputProps) => (
+  <TextField
+    accessibilityLabel="Mes y año"
+    placeholder="MM/YYYY"
+    keyboardType="number-pad"
+    maxLength={7}
+    value={monthYear}
+    onChangeText={(typed) => {
+      const text = writeMonth(typed);
+      if (canBeMonth(text)) setMonthYear(text);
+    }}
+    style={styles.field}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 3,
+    minWidth: 0,
+    height: 45,
+    borderRadius: 20,
+    fontSize: 15,
+    textAlign: 'center',
+    backgroundColor: ThemeColors.white,
+    boxShadow: softShadow,
+  },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ContentCard } from '~/ui/layout/ContentCard';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofMediumText } from '~/ui/text';
+import { PartnerRegionsEditor } from '../shared/PartnerRegionsEditor';
+import { partnerPanelStyles } from '../shared/partnerPanelStyles';
+
+const TrainingReminderCard = () => (
+  <ContentCard style={styles.reminder}>
+    <ZofMediumText fontSize={15} style={styles.question}>
+      Querés repasar la capacitación? 🌟 ✨
+    </ZofMediumText>
+    <PrimaryButton
+      text="VER VIDEOS"
+      onPress={() => navigate('ResellerTrainingVideos')}
+      style={partnerPanelStyles.signButton}
+      textStyle={partnerPanelStyles.signButtonText}
+    />
+  </ContentCard>
+);
+
+/** What a reseller can change about her part in the programme. */
+export const ProfileTab = () => (
+  <ScrollArea contentContainerStyle={styles.content}>
+    <UnderlinedLinkButton
+      text="Quiero darme de baja"
+      onPress={() => navigate('ResellerResignScreen', { type: 'dropout' })}
+    />
+    <PartnerRegionsEditor />
+    <TrainingReminderCard />
+  </ScrollArea>
+);
+
+const styles = StyleSheet.create({
+  content: { rowGap: 16, padding: 16 },
+  reminder: { alignItems: 'center', rowGap: 16 },
+  question: { textAlign: 'center' },
+});

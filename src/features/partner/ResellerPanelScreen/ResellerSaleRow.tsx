@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { labelOf } from '~/base/labels/labelOf';
+import { MONTHS } from '~/base/labels/months';
+import type { ResellerMonthSaleRecord } from '~/base/records/partner';
+import { navigate } from '~/navigation/navigation';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { pesos, SaleColumn, SaleRow } from '../shared/SaleTable';
+
+/** What was sold of one supplier in one month. */
+export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
+  const month = `${labelOf(MONTHS, sale.month)} ${sale.year}`;
+  return (
+    <SaleRow>
+      <SaleColumn first>
+        <ZofBoldText fontSize={13}>{month}</ZofBoldText>
+        <ZofText fontSize={12}>{sale.username.toUpperCase()}</ZofText>
+      </SaleColumn>
+      <SaleColumn grey>
+        <ZofText fontSize={14}>{pesos(sale.total_sales)}</ZofText>
+      </SaleColumn>
+      <SaleColumn>
+        <ZofText fontSize={14}>{pesos(sale.revenue_reseller)}</ZofText>
+        <UnderlinedLinkButton
+          text="Ver detalle"
+          label={`Ver detalle de ${month}, ${sale.username}`}
+          onPress={() => navigate('ResellerSaleDetailsScreen', { sale })}
+          textStyle={styles.link}
+        />
+      </SaleColumn>
+    </SaleRow>
+  );
+}
+
+const styles = StyleSheet.create({ link: { color: ThemeColors.zofResellersReceiver } });

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import type { ResellerMonthSaleRecord } from '~/base/records/partner';
+import { PagedList } from '~/blocks/pages/PagedList';
+import { usePages } from '~/blocks/pages/usePages';
+import { useAppDispatch } from '~/state/hooks';
+import { getPartnerResellerSales } from '~/state/partner/salesCreators';
+import type { SalesAsked } from '~/state/partner/service';
+import { SaleHead } from '../shared/SaleTable';
+import { ResellerSaleRow } from './ResellerSaleRow';
+
+const PAGE = 10;
+const renderItem = ({ item }: ListRenderItemInfo<ResellerMonthSaleRecord>) => <ResellerSaleRow sale={item} />;
+
+/** The answers to one question: for another one draw it anew. */
+export function ResellerSalesList({ asked }: { asked: SalesAsked }) {
+  const dispatch = useAppDispatch();
+  const [sales, setSales] = useState<ResellerMonthSaleRecord[]>([]);
+  const pages = usePages({
+    // The server counts its pages from 0.
+    ask: (page, append) =>
+      dispatch(getPartnerResellerSales({ ...asked, offset: append ? page - 1 : undefined })),
+    take: (last, append) => {
+      if (!getPartnerResellerSales.done.match(last)) return;
+      const { items } = last.payload;
+      setSales((held) => (append ? [...held, ...items] : items));
+    },
+    hasMore: (last) => getPartnerResellerSales.done.match(last) && last.payload.hasMore,
+    held: sales.length,
+    size: PAGE,
+  });
+  return (
+    <PagedList
+      pages={pages}
+      data={sales}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={renderItem}
+      ListHeaderComponent={
+        sales.length > 0 ? <SaleHead titles={['Concepto', 'Total vendido', 'Para vos']} /> : null
+      }
+      onEndReachedThreshold={0.5}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '~/base/address';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { SalesAsked } from '~/state/partner/service';
+import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
+import { AccountButton } from '../shared/AccountButton';
+import { isWholeMonth } from './monthYear';
+import { MonthYearMaskInput } from './MonthYearMaskInput';
+import { ResellerSalesList } from './ResellerSalesList';
+
+/** Takes the supplier out of the filter. */
+const nobody = { id: 0, name: 'Limpiar' };
+
+/** Each supplier of the agreements that the panel has loaded. */
+function suppliersOf(relations: readonly PartnerRelationRecord[]) {
+  const names = new Map(relations.map(({ supplier }) => [supplier.id, supplier.user?.username ?? '']));
+  return names.size > 0 ? [nobody, ...Array.from(names, ([id, name]) => ({ id, name }))] : [];
+}
+
+interface Filter {
+  monthYear: string;
+  supplier?: Id;
+}
+
+const questionOf = ({ monthYear, supplier }: Filter): SalesAsked => {
+  const [month, year] = monthYear ? monthYear.split('/') : [];
+  return { month, year, supplier };
+};
+
+interface ResellerSalesTabProps {
+  /** Whose sales are wanted first. */
+  supplier?: Id;
+  relations?: readonly PartnerRelationRecord[];
+}
+
+/** What a reseller sold, by month and supplier. */
+export function ResellerSalesTab({ supplier, relations = [] }: ResellerSalesTabProps) {
+  const [filter, setFilter] = useState<Filter>({ monthYear: '', supplier });
+  const [asked, setAsked] = useState(() => questionOf(filter));
+  const change = (part: Partial<Filter>) => {
+    const next = { ...filter, ...part };
+    setFilter(next);
+    // Half a month asks for nothing yet.
+    if (!next.monthYear || isWholeMonth(next.monthYear)) setAsked(questionOf(next));
+  };
+  return (
+    <View style={styles.area}>
+      <View style={styles.filters}>
+        <MonthYearMaskInput
+          monthYear={filter.monthYear}
+          setMonthYear={(monthYear) => change({ monthYear })}
+        />
+        <View style={styles.supplier}>
+          <SearchableSelect
+            title="Vendedores"
+            options={suppliersOf(relations)}
+            optName="name"
+            optValue="id"
+            optSelected={filter.supplier === undefined ? {} : { id: Number(filter.supplier) }}
+            onSelect={({ id }) => change({ supplier: id || undefined })}
+            clear
+          />
+        </View>
+        <AccountButton style={styles.account} />
+      </View>
+      <ResellerSalesList key={Object.values(asked).join()} asked={asked} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, paddingHorizontal: 8 },
+  filters: { flexDirection: 'row', columnGap: 8, marginVertical: 10 },
+  supplier: { flex: 4 },
+  account: { flex: 3, height: 45 },
+});

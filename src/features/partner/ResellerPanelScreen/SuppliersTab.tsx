@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import { SearchInput } from '~/ui/inputs/SearchInput';
+import { softShadow } from '~/ui/layout/shadow';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ListButton } from '../shared/ListButton';
+import { RelationCard } from '../shared/relationCard';
+import { RelationList } from '../shared/RelationList';
+import { shownOn, type ListName } from './lists';
+import { PauseLink } from './PauseLink';
+import { useCounts } from './useCounts';
+import type { Panel } from './usePanel';
+
+const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
+  <RelationCard relation={item} side="reseller" />
+);
+
+/** The reseller's agreements, a list for each state they can be in. */
+export function SuppliersTab({ panel }: { panel: Panel }) {
+  const [typed, setTyped] = useState('');
+  const { active, unsigned, pending } = useCounts();
+  const choose = (list: ListName) => {
+    setTyped('');
+    panel.choose(list);
+  };
+  const buttons: Record<ListName, string> = {
+    active: `ACTIVOS (${active + unsigned})`,
+    pending: `PENDIENTES (${pending})`,
+    finished: 'FINALIZADOS',
+  };
+  return (
+    <RelationList
+      relations={panel}
+      shown={shownOn(panel.list, panel.relations ?? [], typed)}
+      renderItem={renderItem}
+      isWaiting={panel.list === 'pending' && panel.relations?.length === 0}
+      waiting="En breve te contactaremos con un vendedor"
+      onRefresh={panel.refresh}
+    >
+      <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.lists}>
+        {(Object.keys(buttons) as ListName[]).map((list) => (
+          <ListButton
+            key={list}
+            text={buttons[list]}
+            isSelected={list === panel.list}
+            onPress={() => choose(list)}
+          />
+        ))}
+      </ScrollArea>
+      <PauseLink />
+      <SearchInput
+        placeholder="Buscar por apodo o sku"
+        value={typed}
+        onChangeText={setTyped}
+        style={styles.search}
+      />
+    </RelationList>
+  );
+}
+
+const styles = StyleSheet.create({
+  lists: { flexGrow: 1, columnGap: 8 },
+  search: { height: 44, borderRadius: 22, boxShadow: softShadow },
+});

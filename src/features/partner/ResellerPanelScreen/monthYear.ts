@@ -1,0 +1,17 @@
+/** What is typed into the field for a month, "MM/YYYY", with its slash in place. */
+export function writeMonth(typed: string): string {
+  const digits = typed.replace(/\D/g, '').slice(0, 6);
+  return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
+}
+
+const OLDEST = 50;
+
+/** Whether this can be, or become, a month of the last fifty years. */
+export function canBeMonth(text: string, now = new Date()): boolean {
+  const [month = '', year = ''] = text.split('/');
+  if (!/^(|[01]|0[1-9]|1[0-2])$/.test(month)) return false;
+  const age = now.getFullYear() - Number(year);
+  return year.length < 4 || (age >= 0 && age <= OLDEST);
+}
+
+export const isWholeMonth = (text: string): boolean => text.length === 7;

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { useAnswer } from '~/blocks/useAnswer';
+import { navigate } from '~/navigation/navigation';
+import { getPaymentMethods } from '~/state/auth/accountCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { NotYet } from '~/ui/layout/NotYet';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { FoldingCard } from '../shared/FoldingCard';
+import { partnerPanelStyles } from '../shared/partnerPanelStyles';
+
+interface PayoutProps {
+  title: string;
+  lines: (string | null | undefined)[];
+}
+
+const Payout = ({ title, lines }: PayoutProps) => (
+  <View style={styles.payout}>
+    <ZofMediumText fontSize={15}>{title}</ZofMediumText>
+    {lines.map((line, index) => !!line && <ZofText key={index}>{line}</ZofText>)}
+  </View>
+);
+
+function Payouts() {
+  const { paymentAccountBank: bank, paymentAccountMercadopago: gateway } = useAppSelector(
+    ({ auth }) => auth.paymentMethods,
+  );
+  const hasAny = !!(bank?.name || gateway?.name);
+  return (
+    <>
+      {!!bank?.name && (
+        <Payout
+          title="Transferencia bancaria"
+          lines={[bank.name, `CUIT: ${bank.person_id}`, bank.bank, `CBU: ${bank.account_number}`]}
+        />
+      )}
+      {!!gateway?.name && (
+        <Payout title="Mercado Pago" lines={[gateway.name, gateway.email, `CUIT: ${gateway.person_id}`]} />
+      )}
+      {!hasAny && (
+        <Payout
+          title="CÓMO QUERÉS COBRAR?"
+          lines={['Elegí un medio a través del cual querés recibir el dinero de tus ventas']}
+        />
+      )}
+      <PrimaryButton
+        text={hasAny ? 'CAMBIAR' : 'AÑADIR'}
+        onPress={() => navigate('PaymentMethods', { fromPartner: true })}
+        style={partnerPanelStyles.signButton}
+        textStyle={partnerPanelStyles.signButtonText}
+      />
+    </>
+  );
+}
+
+/** The account to which the supplier's money goes. */
+export function PayoutCard() {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector(({ auth }) => 'paymentAccountBank' in auth.paymentMethods);
+  const { failed, retry } = useAnswer('own', async () => {
+    const last = await dispatch(getPaymentMethods());
+    return getPaymentMethods.done.match(last) || undefined;
+  });
+  return (
+    <FoldingCard title="MEDIOS DE COBRO">
+      {isKnown ? <Payouts /> : <NotYet loading={!failed} onRetry={retry} />}
+    </FoldingCard>
+  );
+}
+
+const styles = StyleSheet.create({ payout: { rowGap: 4 } });

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import { navigate } from '~/navigation/navigation';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { PartnerRegionsEditor } from '../shared/PartnerRegionsEditor';
+import { PayoutCard } from './PayoutCard';
+import type { Panel } from './usePanel';
+
+/** The agreement that keeps her from leaving, if one does. */
+export const bindingOf = (relations: readonly PartnerRelationRecord[]): PartnerRelationRecord | undefined =>
+  relations.find((one) => one.status === 'STATUS_SIGNED' && !one.contract_expired) ??
+  relations.find((one) => one.status === 'STATUS_SIGNED') ??
+  relations.find((one) => one.status === 'STATUS_PENDING_CONTRACT') ??
+  relations[0];
+
+function leave(relations: readonly PartnerRelationRecord[]) {
+  const relation = bindingOf(relations);
+  navigate('SupplierResignScreen', { relation, expired: relation?.contract_expired, isDropout: !relation });
+}
+
+/** What a supplier can change about her part in the programme. */
+export const ProfileTab = ({ panel: { relations, failed, retry } }: { panel: Panel }) => (
+  <ScrollArea contentContainerStyle={styles.content}>
+    {failed && !relations ? (
+      <RetryNotice onRetry={retry} />
+    ) : (
+      <UnderlinedLinkButton
+        text="Quiero darme de baja"
+        // What leaving means depends on her agreements.
+        onPress={() => relations && leave(relations)}
+      />
+    )}
+    <PayoutCard />
+    <PartnerRegionsEditor />
+  </ScrollArea>
+);
+
+const styles = StyleSheet.create({ content: { rowGap: 16, padding: 16 } });

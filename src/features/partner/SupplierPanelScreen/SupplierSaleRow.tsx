@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import type { SupplierSaleRecord } from '~/base/records/partner';
+import { openProduct } from '~/ui/openPage';
+import { Press } from '~/ui/press';
+import { ZofMediumText, ZofText } from '~/ui/text';
+import { pesos, SaleColumn, SaleRow } from '../shared/SaleTable';
+
+/** Whether the money of a sale can be used. */
+const states: Partial<Record<string, { text: string; color: string }>> = {
+  PENDING: { text: 'A liberar', color: '#016ae3' },
+  COOLDOWN: { text: 'Sólo para comprar', color: '#ff9d00' },
+  READY: { text: 'Disponible', color: '#55b97c' },
+};
+const unknown = { text: 'N/A', color: '#000' };
+
+interface SupplierSaleRowProps {
+  sale: SupplierSaleRecord;
+  onDetail: () => void;
+}
+
+export function SupplierSaleRow({ sale, onDetail }: SupplierSaleRowProps) {
+  const { text, color } = states[sale.financial_status] ?? unknown;
+  return (
+    <SaleRow>
+      <SaleColumn first>
+        <Press accessibilityRole="link" onPress={() => openProduct(sale.product_id)}>
+          <ZofText fontSize={13}>{sale.sku}</ZofText>
+          <ZofText fontSize={13} style={styles.link}>
+            {sale.product_title}
+          </ZofText>
+        </Press>
+      </SaleColumn>
+      <SaleColumn grey>
+        <Press onPress={onDetail} style={styles.money}>
+          <ZofMediumText fontSize={14}>{pesos(sale.supplier_share)}</ZofMediumText>
+          <ZofText fontSize={12} style={styles.centred}>
+            N pedido: <ZofText style={styles.link}>{sale.order_id}</ZofText>
+          </ZofText>
+        </Press>
+      </SaleColumn>
+      <SaleColumn>
+        <ZofMediumText fontSize={13} style={[styles.centred, { color }]}>
+          {text}
+        </ZofMediumText>
+      </SaleColumn>
+    </SaleRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  money: { alignItems: 'center', rowGap: 4 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { useHeader } from '~/ui/header/useHeader';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ThemeColors } from '~/ui/theme';
+import { MembershipLoader } from '../shared/MembershipLoader';
+import { PanelTabs } from '../shared/PanelTabs';
+import { ProgrammeStrip } from '../shared/ProgrammeStrip';
+import { usePartnerId } from '../shared/usePartnerId';
+import { ProfileTab } from './ProfileTab';
+import { ResellersTab } from './ResellersTab';
+import { SupplierSalesList } from './SupplierSalesList';
+import { tabs, usePanel } from './usePanel';
+
+const toHome = () => navigate('Home');
+
+/** Where a supplier has her resellers, and what they sold for her. */
+export default function SupplierPanelScreen() {
+  const { backToHome } = useParams<'SupplierPanelScreen'>();
+  useHeader({ title: 'ZAR EDU', back: backToHome ? toHome : undefined });
+  const panel = usePanel();
+  const partnerId = usePartnerId();
+  const content = {
+    resellers: () => <ResellersTab panel={panel} />,
+    profile: () => <ProfileTab panel={panel} />,
+    sales: () => <SupplierSalesList partnerId={partnerId!} />,
+  };
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ProgrammeStrip title="MI PANEL" />
+      <PanelTabs tabs={tabs} selected={panel.tab} onSelect={panel.setTab} />
+      {partnerId === undefined ? <MembershipLoader /> : content[panel.tab]()}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: ThemeColors.backgroundColor } });

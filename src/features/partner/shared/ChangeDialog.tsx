@@ -1,0 +1,56 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { isFailure, type Outcome } from '~/state/core/ask';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { ZofBoldText, ZofText } from '~/ui/text';
+
+interface ChangeDialogProps {
+  visible: boolean;
+  onClose: () => void;
+  title: string;
+  /** A text, or several. */
+  children: ReactNode;
+  /** Sends what was asked about. The dialog stays until that is done. */
+  onAccept: () => Promise<Outcome>;
+}
+
+/** Asks before something of the programme is changed, and changes it. */
+export function ChangeDialog({ visible, onClose, title, children, onAccept }: ChangeDialogProps) {
+  const [isSending, setSending] = useState(false);
+  const error = useErrorDialog();
+  const accept = async () => {
+    setSending(true);
+    const last = await onAccept();
+    setSending(false);
+    if (isFailure(last)) error.show();
+    else onClose();
+  };
+  return (
+    <DialogModal
+      visible={visible}
+      onClose={isSending ? undefined : onClose}
+      noClose
+      partner
+      rowButtons
+      loading={isSending}
+      primaryActionText="Cancelar"
+      onPrimaryAction={onClose}
+      secondaryActionText="Aceptar"
+      onSecondaryAction={accept}
+    >
+      <ZofBoldText accessibilityRole="header" fontSize={18} style={styles.title}>
+        {title}
+      </ZofBoldText>
+      <ZofText fontSize={15} style={styles.text}>
+        {children}
+      </ZofText>
+      {error.dialog}
+    </DialogModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'center' },
+  text: { marginVertical: 16, lineHeight: 21, textAlign: 'center' },
+});

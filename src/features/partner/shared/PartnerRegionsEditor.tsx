@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { LocalityRecord } from '~/base/records/shipping';
+import { isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { editPartnerRegions, getPartner } from '~/state/partner/creators';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { NotYet } from '~/ui/layout/NotYet';
+import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { FoldingCard } from './FoldingCard';
+import { LocalityRows } from './localities/LocalityRows';
+import { useLocalityRows } from './localities/useLocalityRows';
+import { ChangeDialog } from './ChangeDialog';
+import { useMembership } from './useMembership';
+import { usePartnerId } from './usePartnerId';
+
+function Regions({ saved }: { saved: readonly LocalityRecord[] | undefined }) {
+  const places = useLocalityRows(saved);
+  const [isAsked, setAsked] = useState(false);
+  const dispatch = useAppDispatch();
+  const partnerId = usePartnerId()!;
+  const save = async () => {
+    const last = await dispatch(editPartnerRegions(partnerId, { regions: places.ids }));
+    if (!isFailure(last)) void dispatch(getPartner(partnerId));
+    return last;
+  };
+  return (
+    <>
+      <ZofText fontSize={15}>A qué localidades te podés acercar para entregar tu ropa?</ZofText>
+      <LocalityRows {...places} />
+      <PrimaryButton
+        text="ACTUALIZAR INFORMACIÓN"
+        disabled={places.ids.length === 0}
+        onPress={() => setAsked(true)}
+        style={styles.submit}
+      />
+      <ChangeDialog visible={isAsked} onClose={() => setAsked(false)} title="IMPORTANTE" onAccept={save}>
+        Si tenés acuerdos vigentes vinculados a localidades eliminadas o editadas, debés cumplir con los
+        acuerdos.{'\n\n'}Además, no las tendremos en cuenta para asignarte nuevos vendedores.
+      </ChangeDialog>
+    </>
+  );
+}
+
+/** Where a member hands garments over, or takes them. */
+export function PartnerRegionsEditor() {
+  const { record, failed, retry } = useMembership();
+  return (
+    <FoldingCard title="LOCALIDADES">
+      {record ? <Regions saved={record.partner_regions} /> : <NotYet loading={!failed} onRetry={retry} />}
+    </FoldingCard>
+  );
+}
+
+const styles = StyleSheet.create({ submit: { backgroundColor: ThemeColors.zofResellersReceiver } });

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
+import { Divider } from '~/ui/layout/Divider';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+/** What is missing counts as nothing. */
+export const pesos = (amount: number | null | undefined): string => `$${formatCurrency(amount ?? 0)}`;
+
+/** The titles of the three columns of a table of sales. */
+export const SaleHead = ({ titles }: { titles: readonly [string, string, string] }) => (
+  <View>
+    <View style={styles.head}>
+      {titles.map((title, index) => (
+        <View key={title} style={[styles.column, index === 0 && styles.first]}>
+          <ZofBoldText fontSize={13} style={styles.centred}>
+            {title}
+          </ZofBoldText>
+        </View>
+      ))}
+    </View>
+    <Divider />
+  </View>
+);
+
+/** Three equal columns: what was sold, and two things about its money. */
+export const SaleRow = ({ children }: { children: ReactNode }) => (
+  <View>
+    <View style={styles.row}>{children}</View>
+    <Divider />
+  </View>
+);
+
+interface SaleColumnProps {
+  /** What it is about stands at the left, all else in the middle. */
+  first?: boolean;
+  grey?: boolean;
+  children: ReactNode;
+}
+
+export const SaleColumn = ({ first, grey, children }: SaleColumnProps) => (
+  <View style={[styles.column, first && styles.first, grey && styles.grey]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', height: 47 },
+  row: { flexDirection: 'row', minHeight: 90 },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 8 },
+  first: { alignItems: 'flex-start' },
+  centred: { textAlign: 'center' },
+  grey: { backgroundColor: ThemeColors.mediumGray },
+});
