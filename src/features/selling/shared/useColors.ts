@@ -4,9 +4,9 @@ import { catalogService } from '~/state/category/service';
 import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 
-/** Every colour, for a product that is on sale already. */
+/** Every colour, for a product that is on sale already. None at all is no answer. */
 export const useColors = (): Answered<ColorRecord[]> =>
-  useAnswer(
-    'colors',
-    async () => (await ask(catalogService.getColors, (body) => list(body, 'name', 'hex'))).body,
-  );
+  useAnswer('colors', async () => {
+    const { body } = await ask(catalogService.getColors, (colors) => list(colors, 'name', 'hex'));
+    return body?.length ? body : undefined;
+  });
