@@ -4,7 +4,7 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getPartner, pauseReseller, unpauseReseller } from '~/state/partner/creators';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { ChangeDialog } from '../shared/ChangeDialog';
+import { ChangeDialog } from '../shared/panel/ChangeDialog';
 import { usePartnerId } from '../shared/usePartnerId';
 
 const texts = {

@@ -5,7 +5,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText } from '~/ui/text';
-import { PartnerRegionsEditor } from '../shared/PartnerRegionsEditor';
+import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
 import { partnerPanelStyles } from '../shared/partnerPanelStyles';
 
 const TrainingReminderCard = () => (

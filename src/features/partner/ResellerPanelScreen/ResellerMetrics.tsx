@@ -3,7 +3,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { NotYet } from '~/ui/layout/NotYet';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
-import { useMembership } from '../shared/useMembership';
+import { useMembership } from '../shared/panel/useMembership';
 import { useCounts } from './useCounts';
 
 const cards = [

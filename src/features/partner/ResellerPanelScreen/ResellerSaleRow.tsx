@@ -6,7 +6,7 @@ import { navigate } from '~/navigation/navigation';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { pesos, SaleColumn, SaleRow } from '../shared/SaleTable';
+import { pesos, SaleColumn, SaleRow } from '../shared/panel/SaleTable';
 
 /** What was sold of one supplier in one month. */
 export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {

@@ -6,7 +6,7 @@ import { usePages } from '~/blocks/pages/usePages';
 import { useAppDispatch } from '~/state/hooks';
 import { getPartnerResellerSales } from '~/state/partner/salesCreators';
 import type { SalesAsked } from '~/state/partner/service';
-import { SaleHead } from '../shared/SaleTable';
+import { SaleHead } from '../shared/panel/SaleTable';
 import { ResellerSaleRow } from './ResellerSaleRow';
 
 const PAGE = 10;

@@ -4,7 +4,7 @@ import type { Id } from '~/base/address';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import type { SalesAsked } from '~/state/partner/service';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
-import { AccountButton } from '../shared/AccountButton';
+import { AccountButton } from '../shared/panel/AccountButton';
 import { isWholeMonth } from './monthYear';
 import { MonthYearMaskInput } from './MonthYearMaskInput';
 import { ResellerSalesList } from './ResellerSalesList';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useParams } from '~/navigation/useParams';
-import { useArrivals } from '../shared/useArrivals';
-import { useRelations, type RelationsQuestion } from '../shared/useRelations';
+import { useArrivals } from '../shared/panel/useArrivals';
+import { useRelations, type RelationsQuestion } from '../shared/panel/useRelations';
 import { lists, type ListName } from './lists';
 
 export const tabs = {

@@ -7,7 +7,7 @@ import { openProduct } from '~/ui/openPage';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { pesos, SaleColumn, SaleHead, SaleRow } from '../shared/SaleTable';
+import { pesos, SaleColumn, SaleHead, SaleRow } from '../shared/panel/SaleTable';
 
 export function DetailsTable({ details }: { details: ResellerSaleDetailsRecord }) {
   const { products, totals } = details;

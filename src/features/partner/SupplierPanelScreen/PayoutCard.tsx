@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { NotYet } from '~/ui/layout/NotYet';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { FoldingCard } from '../shared/FoldingCard';
+import { FoldingCard } from '../shared/panel/FoldingCard';
 import { partnerPanelStyles } from '../shared/partnerPanelStyles';
 
 interface PayoutProps {

@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigation';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { PartnerRegionsEditor } from '../shared/PartnerRegionsEditor';
+import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
 import { PayoutCard } from './PayoutCard';
 import type { Panel } from './usePanel';
 

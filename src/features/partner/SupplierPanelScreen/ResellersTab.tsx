@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
-import { ListButton } from '../shared/ListButton';
+import { ListButton } from '../shared/panel/ListButton';
 import { RelationCard } from '../shared/relationCard';
-import { RelationList } from '../shared/RelationList';
+import { RelationList } from '../shared/panel/RelationList';
 import type { ListName, Panel } from './usePanel';
 
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (

@@ -3,7 +3,7 @@ import type { SupplierSaleRecord } from '~/base/records/partner';
 import { openProduct } from '~/ui/openPage';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { pesos, SaleColumn, SaleRow } from '../shared/SaleTable';
+import { pesos, SaleColumn, SaleRow } from '../shared/panel/SaleTable';
 
 /** Whether the money of a sale can be used. */
 const states: Partial<Record<string, { text: string; color: string }>> = {

@@ -6,8 +6,8 @@ import { usePages } from '~/blocks/pages/usePages';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getSupplierSales } from '~/state/partner/salesCreators';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
-import { AccountButton } from '../shared/AccountButton';
-import { SaleHead } from '../shared/SaleTable';
+import { AccountButton } from '../shared/panel/AccountButton';
+import { SaleHead } from '../shared/panel/SaleTable';
 import { SupplierSaleRow } from './SupplierSaleRow';
 
 const PAGE = 10;

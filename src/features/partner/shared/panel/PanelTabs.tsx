@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { PipeSeparator } from './PipeSeparator';
+import { PipeSeparator } from '../PipeSeparator';
 
 interface PanelTabsProps<Tab extends string> {
   tabs: Readonly<Record<Tab, string>>;

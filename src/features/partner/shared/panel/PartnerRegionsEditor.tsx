@@ -9,11 +9,11 @@ import { NotYet } from '~/ui/layout/NotYet';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { FoldingCard } from './FoldingCard';
-import { LocalityRows } from './localities/LocalityRows';
-import { useLocalityRows } from './localities/useLocalityRows';
+import { LocalityRows } from '../localities/LocalityRows';
+import { useLocalityRows } from '../localities/useLocalityRows';
 import { ChangeDialog } from './ChangeDialog';
 import { useMembership } from './useMembership';
-import { usePartnerId } from './usePartnerId';
+import { usePartnerId } from '../usePartnerId';
 
 function Regions({ saved }: { saved: readonly LocalityRecord[] | undefined }) {
   const places = useLocalityRows(saved);

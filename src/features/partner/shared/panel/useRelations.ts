@@ -4,7 +4,7 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch } from '~/state/hooks';
 import { getPartner } from '~/state/partner/creators';
 import { getPartnerRelations } from '~/state/partner/relationCreators';
-import { usePartnerId } from './usePartnerId';
+import { usePartnerId } from '../usePartnerId';
 
 /** Which agreements a panel wants: without `status` all. A new object asks again. */
 export interface RelationsQuestion {

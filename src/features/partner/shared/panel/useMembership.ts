@@ -1,7 +1,7 @@
 import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getPartner } from '~/state/partner/creators';
-import { usePartnerId } from './usePartnerId';
+import { usePartnerId } from '../usePartnerId';
 
 /** The own membership, asked for anew. What is known of it already can be shown meanwhile. */
 export function useMembership() {
