@@ -4,13 +4,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 export const missing = [
   // resellers and suppliers
   'PartnerChatScreen',
-  'SupplierResignScreen',
-  'PartnerGarmentSupplyScreen',
-  'PartnerContractScreen',
-  'SupplierRequestScreen',
-  'ContractSignScreen',
-  'ResellerResignScreen',
-  'ResellerProposalScreen',
   'ResellerTrainingScreen',
   'ResellerEvaluationScreen',
   'ResellerEvaluationResultScreen',

@@ -14,4 +14,11 @@ export const partnerScreens = {
   ResellerSaleDetailsScreen: () => require('./ResellerSaleDetailsScreen'),
   SupplierInfoScreen: () => require('./SupplierInfoScreen'),
   SupplierPanelScreen: () => require('./SupplierPanelScreen'),
+  ContractSignScreen: () => require('./ContractSignScreen'),
+  PartnerContractScreen: () => require('./PartnerContractScreen'),
+  PartnerGarmentSupplyScreen: () => require('./PartnerGarmentSupplyScreen'),
+  ResellerProposalScreen: () => require('./ResellerProposalScreen'),
+  ResellerResignScreen: () => require('./ResellerResignScreen'),
+  SupplierRequestScreen: () => require('./SupplierRequestScreen'),
+  SupplierResignScreen: () => require('./SupplierResignScreen'),
 } satisfies Partial<Screens<keyof PartnerRoutes>>;

@@ -6,6 +6,7 @@ import type {
   UserRecord,
 } from '~/base/records/account';
 import type { ClosetRecord } from '~/base/records/catalogue';
+import type { PartnerMotiveLists } from '~/base/records/partner';
 import { address } from '~/base/address';
 import { addFile } from '~/platform/file';
 import { ApiClient } from '../core/client';
@@ -79,5 +80,5 @@ export const authService = {
   userProducts: (userId: number) => ApiClient.get<unknown[]>(address`/products/${userId}/user`),
   getProductsTotal: () => ApiClient.get<StatusCount[]>(address`/products/${getUser()}/user/totals`),
   getSizes: () => ApiClient.get<unknown[]>('/sizes'),
-  getSettings: () => ApiClient.get<unknown>('/settings', getHeaders()),
+  getSettings: () => ApiClient.get<{ partner: PartnerMotiveLists }>('/settings', getHeaders()),
 };

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { signContract } from '~/state/partner/relationCreators';
+import { TextField } from '~/ui/inputs/TextField';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+import { DecisionPage } from '../shared/DecisionPage';
+import { ProgrammeAlert } from '../shared/ProgrammeAlert';
+import { useSending } from '../shared/useSending';
+
+const panels = {
+  supplier: () => navigate('SupplierPanelScreen', { refresh: true }),
+  reseller: () =>
+    navigate('ResellerPanelScreen', { initActive: true, initPending: false, initFinished: false }),
+};
+
+/** Whoever accepts an agreement signs it with the number of her identity document. */
+export default function ContractSignScreen() {
+  const navigation = useNavigation();
+  const { relation, type = 'supplier' } = useParams<'ContractSignScreen'>();
+  const { isSending, send } = useSending();
+  const [personId, setPersonId] = useState('');
+  const [isRefused, setRefused] = useState(false);
+  if (!relation) return null;
+  const sign = () =>
+    send(signContract(relation.id, relation[type].id, { personId }), panels[type], () => setRefused(true));
+  return (
+    <DecisionPage
+      title="Aceptar acuerdo"
+      isSending={isSending}
+      no={{ text: 'Rechazar', onPress: () => navigation.goBack() }}
+      yes={{ text: 'Aceptar', onPress: sign }}
+    >
+      <ZofText style={styles.text}>
+        Al aceptar, confirmás que estás de acuerdo con los términos y condiciones establecidos en el acuerdo
+        de reventa del programa ZAR EDU.
+      </ZofText>
+      <View style={styles.row}>
+        <ZofBoldText fontSize={16}>DNI</ZofBoldText>
+        <TextField
+          accessibilityLabel="DNI"
+          keyboardType="number-pad"
+          textContentType="none"
+          autoComplete="off"
+          value={personId}
+          onChangeText={(text) => setPersonId(text.replace(/\D/g, '').slice(0, 8))}
+          style={styles.field}
+        />
+      </View>
+      <ProgrammeAlert
+        visible={isRefused}
+        title="Uups!"
+        message="Ocurrió un error al firmar el contrato. Verifica que tu DNI sea correcto e intenta nuevamente."
+        onClose={() => setRefused(false)}
+      />
+    </DecisionPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 16, lineHeight: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 16 },
+  field: {
+    width: '50%',
+    height: 46,
+    fontSize: 18,
+    textAlign: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.fontColorGray,
+  },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ThemeColors } from '~/ui/theme';
+import { partnerPanelStyles } from '../shared/partnerPanelStyles';
+import { Agreement } from './Agreement';
+
+/** The agreement of a supplier and a reseller, to read and to accept. */
+export default function PartnerContractScreen() {
+  const { relation, userType = 'supplier' } = useParams<'PartnerContractScreen'>();
+  if (!relation) return null;
+  const canSign = relation.status === 'STATUS_PENDING_CONTRACT' && !relation[`signed_by_${userType}`];
+  return (
+    <ScreenSafeArea>
+      <ScrollArea showsVerticalScrollIndicator contentContainerStyle={styles.agreement}>
+        <Agreement relation={relation} />
+      </ScrollArea>
+      {canSign && (
+        <View style={styles.foot}>
+          <PrimaryButton
+            text="Acepto el acuerdo"
+            onPress={() => navigate('ContractSignScreen', { relation, type: userType })}
+            style={[partnerPanelStyles.signButton, styles.accept]}
+            textStyle={partnerPanelStyles.signButtonText}
+          />
+          <UnderlinedLinkButton text="Necesitás ayuda? contactanos" onPress={() => navigate('NewRequest')} />
+        </View>
+      )}
+    </ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  agreement: { rowGap: 24, padding: 20 },
+  foot: {
+    alignItems: 'center',
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: ThemeColors.mediumGray,
+  },
+  accept: { alignSelf: 'center', width: '80%' },
+});

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { createNoticeDispatched, createNoticeProposal } from '~/state/partner/relationCreators';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { DecisionPage } from '../shared/DecisionPage';
+import { RoundField } from '../shared/RoundField';
+import { useSending } from '../shared/useSending';
+import { DateMaskInput } from './DateMaskInput';
+import { dayOf } from './deliveryDate';
+
+const texts = {
+  report: {
+    title: 'Informar entrega de prendas',
+    text: 'Si le entregaste prendas a tu revendedor completá los siguientes campos:',
+  },
+  proposal: {
+    title: 'Quiero entregar más prendas',
+    text: 'Indicá la cantidad de prendas que le querés entregar a tu vendedor',
+  },
+};
+
+const openPanel = () => navigate('SupplierPanelScreen', { refresh: true });
+
+const Field = ({ label, children }: { label?: string; children: ReactNode }) => (
+  <View style={styles.field}>
+    {label !== undefined && <ZofBoldText fontSize={15}>{label}</ZofBoldText>}
+    {children}
+  </View>
+);
+
+/** A supplier reports that she has handed garments over, or proposes to hand over more. */
+export default function PartnerGarmentSupplyScreen() {
+  const navigation = useNavigation();
+  const { relation, dispatchNotice: isReport, lastPartnerNotice } = useParams<'PartnerGarmentSupplyScreen'>();
+  const { isSending, send, errorDialog } = useSending();
+  // What she wants to report isn't known here: the panel asks for it anew.
+  const missing = useErrorDialog(openPanel);
+  const [quantity, setQuantity] = useState('');
+  const [date, setDate] = useState('');
+  if (!relation) return null;
+  const { title, text } = texts[isReport ? 'report' : 'proposal'];
+  const day = dayOf(date);
+  const isReady = quantity !== '' && !(Number(quantity) < 1) && (!isReport || !!day);
+
+  const accept = () => {
+    if (!isReport) return send(createNoticeProposal(relation.id, { quantity }), openPanel);
+    if (!lastPartnerNotice) return missing.show();
+    return send(createNoticeDispatched(lastPartnerNotice.id, { date: day!, quantity }), openPanel);
+  };
+  return (
+    <DecisionPage
+      title={title}
+      isSending={isSending}
+      no={{ text: 'Cancelar', onPress: () => navigation.goBack() }}
+      yes={{ text: 'Aceptar', onPress: accept, disabled: !isReady }}
+    >
+      <ZofText style={styles.text}>{text}</ZofText>
+      <Field label={isReport ? 'Cantidad de prendas entregadas' : undefined}>
+        <RoundField
+          accessibilityLabel="Cantidad de prendas"
+          placeholder="Ingresá"
+          value={quantity}
+          onChangeText={setQuantity}
+        />
+      </Field>
+      {isReport && (
+        <Field label="Fecha de entrega">
+          <DateMaskInput date={date} setDate={setDate} />
+        </Field>
+      )}
+      {errorDialog}
+      {missing.dialog}
+    </DecisionPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  field: { alignSelf: 'center', width: '60%', rowGap: 8 },
+});

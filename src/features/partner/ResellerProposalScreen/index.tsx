@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { formatDate } from '~/base/dates';
+import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
+import { approveNoticeProposal, rejectNoticeProposal } from '~/state/partner/relationCreators';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { DecisionPage } from '../shared/DecisionPage';
+import { useSending } from '../shared/useSending';
+
+/** A reseller says whether she has got the garments that the supplier reported. */
+export default function ResellerProposalScreen() {
+  const { relation, notice } = useParams<'ResellerProposalScreen'>();
+  const { isSending, send, errorDialog } = useSending();
+  if (!relation || !notice) return null;
+  const answer = (request: typeof approveNoticeProposal | typeof rejectNoticeProposal) => () =>
+    send(request(notice.id), () =>
+      navigate('ResellerPanelScreen', { initActive: true, initPending: false, initFinished: false }),
+    );
+  return (
+    <DecisionPage
+      title="Aprobar recepción de prendas"
+      isSending={isSending}
+      no={{ text: 'Rechazar', onPress: answer(rejectNoticeProposal) }}
+      yes={{ text: 'Aceptar', onPress: answer(approveNoticeProposal) }}
+    >
+      <ZofText style={styles.text}>
+        El vendedor {relation.supplier.user.username} indicó que te entregó{' '}
+        <ZofBoldText>{notice.quantity}</ZofBoldText> prendas el {formatDate(notice.date_dispatched)}
+      </ZofText>
+      {errorDialog}
+    </DecisionPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 16, lineHeight: 24, textAlign: 'center' } });

@@ -1,0 +1,9 @@
+import { useParams } from '~/navigation/useParams';
+import { Leaving } from '../shared/leaving';
+import { ofReseller } from '../shared/leaving/ofReseller';
+
+/** A reseller refuses a supplier, parts from one, or leaves the programme. */
+export default function ResellerResignScreen() {
+  const { type = 'dropout', ...bond } = useParams<'ResellerResignScreen'>();
+  return <Leaving way={ofReseller[type]} {...bond} />;
+}

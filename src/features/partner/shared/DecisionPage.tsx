@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
+
+interface Decision {
+  text: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+}
+
+interface DecisionButtonsProps {
+  no: Decision;
+  yes: Decision;
+  /** One of them is being carried out. */
+  isSending?: boolean;
+}
+
+export const DecisionButtons = ({ no, yes, isSending }: DecisionButtonsProps) => (
+  <View style={styles.buttons}>
+    <OutlineButton
+      {...no}
+      loading={isSending}
+      color={ThemeColors.zofResellersReceiver}
+      styleText={styles.text}
+      style={styles.no}
+    />
+    <PrimaryButton {...yes} loading={isSending} style={styles.yes} />
+  </View>
+);
+
+interface DecisionPageProps extends DecisionButtonsProps {
+  title: string;
+  children?: ReactNode;
+}
+
+/** A page that ends in one of two decisions. */
+export const DecisionPage = ({ title, children, ...buttons }: DecisionPageProps) => (
+  <ScreenSafeArea>
+    <ScrollArea contentContainerStyle={styles.page}>
+      <ZofBoldText accessibilityRole="header" fontSize={23} style={styles.title}>
+        {title}
+      </ZofBoldText>
+      {children}
+      <DecisionButtons {...buttons} />
+    </ScrollArea>
+  </ScreenSafeArea>
+);
+
+const styles = StyleSheet.create({
+  page: { rowGap: 20, paddingVertical: 30, paddingHorizontal: 20 },
+  title: { textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
+  buttons: { flexDirection: 'row', columnGap: 16, marginTop: 10 },
+  no: { flex: 1, minWidth: 0, borderWidth: 2, borderRadius: 11 },
+  yes: { flex: 1, backgroundColor: ThemeColors.zofResellersReceiver },
+  text: { fontSize: 14 },
+});

@@ -1,0 +1,16 @@
+import { useBack } from '~/platform/back';
+import { useInView } from '~/platform/inView';
+import { useHeader } from '~/ui/header/useHeader';
+import { ProgrammeNotice } from '../ProgrammeNotice';
+import type { Result } from './ways';
+
+/** What has come of it. There is no way back to what was asked before. */
+export function ResultPage({ title, text, onRead }: Result) {
+  useHeader({ back: onRead });
+  useBack(onRead, useInView());
+  return (
+    <ProgrammeNotice title={title} action="Aceptar" onPress={onRead}>
+      {text}
+    </ProgrammeNotice>
+  );
+}

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { MessageInput } from '~/ui/inputs/MessageInput';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
+import { ZofText } from '~/ui/text';
+import { DecisionPage } from '../DecisionPage';
+import { ResultPage } from './ResultPage';
+import { useParting } from './useParting';
+import { useReasons, type Reason } from './useReasons';
+import type { Bond, Part, Way } from './ways';
+
+/** Somebody parts from the other side, or from the programme: why, whether she is sure, and what has come of it. */
+export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) {
+  const navigation = useNavigation();
+  const reasons = useReasons(way.reasonsOf);
+  const [reason, setReason] = useState<Reason>();
+  const [opinion, setOpinion] = useState('');
+  const [isAsking, setAsking] = useState(false);
+  const { part, isSending, result, dialogs } = useParting(bond);
+  const carryOut = (decided: Part) => () =>
+    part(decided, { reason: reason!.value, partnerFeedback: opinion });
+  const leave = () => navigation.goBack();
+
+  if (result) return <ResultPage {...result} />;
+  if (isAsking && way.confirmation) {
+    const { text, no, yes, refuse } = way.confirmation;
+    return (
+      <DecisionPage
+        title={way.title}
+        isSending={isSending}
+        no={{ text: no, onPress: refuse ? carryOut(refuse) : leave }}
+        yes={{ text: yes, onPress: carryOut(way.accept) }}
+      >
+        <ZofText style={styles.text}>{text(reason!.name)}</ZofText>
+        {dialogs}
+      </DecisionPage>
+    );
+  }
+  return (
+    <DecisionPage
+      title={way.title}
+      isSending={isSending}
+      no={{ text: 'Cancelar', onPress: leave }}
+      yes={{
+        text: 'Aceptar',
+        disabled: !reason || !opinion,
+        onPress: way.confirmation ? () => setAsking(true) : carryOut(way.accept),
+      }}
+    >
+      <ZofText style={styles.text}>{way.question}</ZofText>
+      {reasons.answer && (
+        <DropdownSelect
+          title="Motivos"
+          options={reasons.answer}
+          optName="name"
+          optValue="value"
+          optSelected={reason?.value}
+          onSelect={setReason}
+        />
+      )}
+      {reasons.loading && <Loader />}
+      {reasons.failed && <RetryNotice onRetry={reasons.retry} />}
+      {reason && (
+        <>
+          <ZofText style={styles.text}>{way.invitation}</ZofText>
+          <MessageInput
+            height={90}
+            accessibilityLabel="Tu opinión"
+            placeholder="Escribí acá"
+            keyboardType={way.keyboard}
+            value={opinion}
+            onChangeText={setOpinion}
+          />
+        </>
+      )}
+      {dialogs}
+    </DecisionPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 16, lineHeight: 24, textAlign: 'center' } });

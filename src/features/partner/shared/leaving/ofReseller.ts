@@ -1,0 +1,96 @@
+import { navigate } from '~/navigation/navigation';
+import { ask } from '~/state/core/ask';
+import { list } from '~/state/core/body';
+import { openPartnerDispute, resellerDropout } from '~/state/partner/creators';
+import { endRelation, openDispute, rejectSupplier } from '~/state/partner/relationCreators';
+import { partnerService, type Farewell } from '~/state/partner/service';
+import { isInForce, type Bond, type Parting, type Way } from './ways';
+
+const lists = { initActive: false, initPending: false, initFinished: false };
+const openActive = () => navigate('ResellerPanelScreen', { ...lists, initActive: true });
+
+const reject = ({ relation }: Bond, { reason, partnerFeedback: feedback }: Farewell): Parting => ({
+  request: rejectSupplier(relation!.id, { reason, feedback }),
+  then: () => navigate('ResellerPanelScreen', { ...lists, initPending: true }),
+});
+
+const end = (bond: Bond, farewell: Farewell): Parting =>
+  isInForce(bond)
+    ? {
+        request: openDispute(bond.relation!.id, farewell),
+        goesToStaff: true,
+        then: {
+          title: 'UPS! Tenés un acuerdo activo',
+          text: 'El acuerdo con este vendedor se encuentra vigente por lo que vamos a estar analizando tu caso para darte una respuesta en la brevedad.',
+          onRead: openActive,
+        },
+      }
+    : {
+        request: endRelation(bond.relation!.id, farewell),
+        then: {
+          title: 'Acuerdo finalizado',
+          text: 'El acuerdo con el vendedor finalizó de manera exitosa.',
+          onRead: () => navigate('ResellerPanelScreen', { ...lists, initFinished: true }),
+        },
+      };
+
+/** Whichever agreements a panel shows: those of this moment decide whether she can simply go. */
+async function leave({ partner }: Bond, farewell: Farewell): Promise<Parting | undefined> {
+  const { body: signed } = await ask(
+    () => partnerService.getPartnerRelations(partner, { status: ['STATUS_SIGNED'] }),
+    (answer) => list(answer, 'status'),
+  );
+  if (!signed) return undefined;
+  return signed.some((relation) => isInForce({ partner, relation, expired: relation.contract_expired }))
+    ? {
+        request: openPartnerDispute(partner, farewell),
+        goesToStaff: true,
+        then: {
+          title: 'Solicitud pendiente',
+          text: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
+          onRead: openActive,
+        },
+      }
+    : {
+        request: resellerDropout(partner, { reason: farewell.reason }),
+        goesToStaff: true,
+        then: {
+          title: 'Baja exitosa',
+          text: 'Tu baja fue gestionada. Si así lo deseas, podés volver a aplicar al programa de reventa!.',
+          onRead: () => navigate('Home'),
+        },
+      };
+}
+
+const words = { invitation: 'Tu feedback es muy importante, especificá:', keyboard: 'default' } as const;
+
+/** How a reseller leaves the programme or a supplier, or refuses one. */
+export const ofReseller = {
+  dropout: {
+    ...words,
+    title: 'Estás solicitando la baja del programa ZAR EDU',
+    question: 'Por qué motivo querés darte de baja',
+    reasonsOf: ({ motives }) => motives.reseller_dropout_motives,
+    accept: leave,
+  },
+  reject: {
+    ...words,
+    title: 'Rechazar vendedor',
+    question: 'Por qué motivo vas a rechazar al vendedor',
+    reasonsOf: ({ relations }) => relations.reject_reasons,
+    accept: reject,
+  },
+  end: {
+    ...words,
+    title: 'Terminar acuerdo con el vendedor',
+    question: 'Por qué motivo querés terminar el acuerdo?',
+    reasonsOf: ({ motives }) => motives.reseller_motives,
+    confirmation: {
+      text: (reason) =>
+        `Estás segura que querés dar de baja el acuerdo con el vendedor con motivo '${reason}'?`,
+      no: 'Cancelar',
+      yes: 'Aceptar',
+    },
+    accept: end,
+  },
+} satisfies Record<string, Way>;
