@@ -24,9 +24,11 @@ function EditProductPrice({ product, change }: EditorProps) {
   const [prices, setPrices] = useState(() => pricesOf(product));
   const { price, error } = checkNewPrices(prices, isShowroom);
 
-  const field = (name: keyof Prices) => ({
-    onChangeText: (text: string) => /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text }),
-  });
+  const type = (name: keyof Prices) => (text: string) =>
+    /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text });
+  const note = error
+    ? `Importante: El precio de venta ${error.replace(/\.$/, '')}.`
+    : 'Cuando vendas, al precio de venta se le descontará la comisión de ZOF.';
   return (
     <ActionPage
       text="GUARDAR"
@@ -34,26 +36,20 @@ function EditProductPrice({ product, change }: EditorProps) {
       onPress={() => change({ original_price: Number(prices.original), selling_price: Number(price) })}
     >
       <View style={styles.columns}>
-        <PriceField label="Precio original" value={prices.original} {...field('original')} />
+        <PriceField label="Precio original" value={prices.original} onChangeText={type('original')} />
         <PriceField
           label="Precio de venta"
           value={prices.selling === prices.original ? '' : prices.selling}
-          {...field('selling')}
+          onChangeText={type('selling')}
         />
       </View>
       <Earnings
         label="Para vos"
         value={formatPrice(earningsOf({ price, counts: true }, commission)) || '0'}
       />
-      <View accessibilityLiveRegion="polite">
-        {error ? (
-          <ZofText
-            style={styles.error}
-          >{`Importante: El precio de venta ${error.replace(/\.$/, '')}.`}</ZofText>
-        ) : (
-          <ZofText>Cuando vendas, al precio de venta se le descontará la comisión de ZOF.</ZofText>
-        )}
-      </View>
+      <ZofText accessibilityLiveRegion="polite" style={error !== undefined && styles.error}>
+        {note}
+      </ZofText>
       <ZofText>
         El costo de envío corre por cuenta de la compradora. No está incluido en el precio de venta del
         producto.
