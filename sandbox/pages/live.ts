@@ -10,16 +10,16 @@ function offer(product: Product): string {
   const item = String(product.id);
   const photo = product.photos[0] && productMedia(product.photos[0]).default_small.replace(/^.*\/\/here/, '');
   return `<section>${photo ? `<img src="${escape(photo)}" alt="">` : ''}
-    <h2>${escape(titleOf(product))}</h2>
+    <div><h2>${escape(titleOf(product))}</h2>
     <p>$${product.sellingPrice.toLocaleString('es-AR')}${isOnSale(product) ? '' : ' · vendido'}</p>
-    ${button('Sumar al carrito', { type: 'cart-add', item })} ${button('Comprar ya', { type: 'checkout', item })}
+    ${button('Sumar al carrito', { type: 'cart-add', item })} ${button('Comprar ya', { type: 'checkout', item })}</div>
   </section>`;
 }
 
 const style = `<style>
-  section { display: flow-root; padding: 1rem 0; border-bottom: 1px solid #eee }
+  section { display: flex; gap: 1rem; padding: 1rem 0; border-bottom: 1px solid #eee }
   section h2 { margin-top: 0 }
-  img { float: left; width: 6rem; margin-right: 1rem; border-radius: .5rem }
+  img { width: 6rem; height: 7.5rem; object-fit: cover; border-radius: .5rem }
   button { min-height: 2.75rem; margin: .25rem 0; padding: 0 1rem; font: inherit; color: #fff; background: #f15f67;
     border: 0; border-radius: .7rem }
 </style>`;

@@ -28,6 +28,13 @@ export const inbox =
   (userType: 'seller' | 'buyer'): GetParams =>
   () => ({ userType, key: freshKey() });
 
+/** The menu of all help with the live chat over it, also when the menu is open already. */
+export const openChat: GetParams = () => ({
+  screen: 'HelpMainMenu',
+  params: { openChat: true },
+  key: freshKey(),
+});
+
 export const fromQuery: GetParams = ({ query }) => query;
 
 /** For a navigator, and for the pages that read their values from the inner params. */

@@ -108,7 +108,11 @@ test.each<[string, string, object?]>([
   ['/ayuda/mis-consultas', 'MyRequests', { shouldRefresh: true }],
   ['/ayuda/mis-consultas/8', 'RequestConversation', { ticketId: 8, key: 7 }],
   ['/ayuda/nueva-consulta?subject=pago&order=', ...inside('NewRequest', { subject: 'pago', order: '' })],
-  ['/ayuda/como-funciona?openChat=1', ...inside('HelpMainMenu', { openChat: true })],
+  [
+    '/ayuda/como-funciona?openChat=1',
+    'HelpMainMenu',
+    { screen: 'HelpMainMenu', params: { openChat: true }, key: 7 },
+  ],
   ['/validar-email?pin=0123456', 'Home'],
   ['/signup', 'Auth', { screen: 'LoginOrRegister' }],
   ['/t&c.pdf', 'TermsAndConditions'],

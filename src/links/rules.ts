@@ -1,6 +1,16 @@
 import { AppConfig } from '../base/config';
 import { enterEmailPin } from './emailPin';
-import { captured, categories, closets, fromQuery, inbox, newPage, products, screen } from './params';
+import {
+  captured,
+  categories,
+  closets,
+  fromQuery,
+  inbox,
+  newPage,
+  openChat,
+  products,
+  screen,
+} from './params';
 import { member, open, type DeepLinkRule } from './rule';
 
 /**
@@ -97,11 +107,7 @@ export const rules: readonly DeepLinkRule[] = [
   member('/ayuda/mis-consultas', 'MyRequests', () => ({ shouldRefresh: true })),
   member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation', newPage),
   member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery)),
-  member(
-    /^\/ayuda\/como-funciona[/#?].*openChat/,
-    'HelpMainMenu',
-    screen('HelpMainMenu', () => ({ openChat: true })),
-  ),
+  member(/^\/ayuda\/como-funciona[/#?].*openChat/, 'HelpMainMenu', openChat),
   open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, enterEmailPin),
 
   member('/zof-pro/ser-revendedor', 'ResellerReceiverRequestFormScreen'),

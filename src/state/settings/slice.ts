@@ -10,7 +10,7 @@ export interface ToastMessage {
   duration?: number;
   /** At the top without it. */
   position?: 'top' | 'bottom';
-  extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart' };
+  extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string };
 }
 
 export interface SettingsState {

@@ -33,7 +33,10 @@ export function ToastOverlay() {
           }}
           hitSlop={15}
         >
-          <ZofText fontSize={14} style={type === 'warning' && styles.underlined}>
+          <ZofText
+            fontSize={14}
+            style={[type === 'warning' && styles.underlined, !!extra.color && { color: extra.color }]}
+          >
             {extra.label}
           </ZofText>
         </Press>

@@ -26,7 +26,7 @@ const NoTickets = () => (
 export default function MyRequests() {
   useHeader({ title: 'Mis consultas' });
   const { tickets, pages } = useTickets();
-  const options = useTicketOptions();
+  const { options } = useTicketOptions();
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<TicketRecord>) => (
       <TicketListItem

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
+import { LoadedField } from '~/blocks/branches/LoadedField';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -16,34 +17,37 @@ import { useTicketForm } from './useTicketForm';
 
 /** The reasons that can still be chosen, as they are offered. */
 function useReasons() {
-  const options = useTicketOptions();
-  return useMemo(
+  const { options, ...loading } = useTicketOptions();
+  const reasons = useMemo(
     () =>
       options
         .filter(({ selectable }) => selectable)
         .map(({ group, name, value }) => ({ name: group ? `${group} - ${name}` : name, value })),
     [options],
   );
+  return { reasons, ...loading };
 }
 
 /** A new question to the help desk. */
 export default function NewRequest() {
   useHeader({ title: 'Nueva consulta' });
   const navigation = useNavigation();
-  const reasons = useReasons();
+  const { reasons, ...loading } = useReasons();
   const { fields, change, files, setFiles, errors, isSending, send, errorDialog } = useTicketForm();
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.form}>
-        <DropdownSelect
-          title="Cuál es el motivo de tu consulta?"
-          options={reasons}
-          optName="name"
-          optValue="value"
-          optSelected={fields.option}
-          onSelect={({ value }) => change({ option: value })}
-          withDot
-        />
+        <LoadedField {...loading}>
+          <DropdownSelect
+            title="Cuál es el motivo de tu consulta?"
+            options={reasons}
+            optName="name"
+            optValue="value"
+            optSelected={fields.option}
+            onSelect={({ value }) => change({ option: value })}
+            withDot
+          />
+        </LoadedField>
         <OrderField value={fields.order} onChange={(order) => change({ order })} error={errors.order} />
         <TicketField
           label="Asunto (Título Breve)"

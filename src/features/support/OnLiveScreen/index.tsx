@@ -6,6 +6,7 @@ import { showToast } from '~/state/settings/slice';
 import { addProductCart } from '~/state/users/cartCreators';
 import { useHeader } from '~/ui/header/useHeader';
 import { SitePage } from '~/ui/layout/SitePage';
+import { ThemeColors } from '~/ui/theme';
 import { listenToSite, readSiteMessage } from './siteMessage';
 
 /** The web site sells live; what a member wants from there goes into her cart. */
@@ -29,7 +30,7 @@ export default function OnLiveScreen() {
           message: 'Agregamos el producto a tu carrito',
           type: 'warning',
           position: 'bottom',
-          extra: { type: 'action', label: 'Ir al checkout', action: 'goToCart' },
+          extra: { type: 'action', label: 'Ir al checkout', action: 'goToCart', color: ThemeColors.zofRed },
         }),
       );
     }

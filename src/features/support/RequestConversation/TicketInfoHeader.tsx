@@ -17,7 +17,8 @@ interface TicketInfoHeaderProps {
 }
 
 export function TicketInfoHeader({ ticket, isClosing, onSolve }: TicketInfoHeaderProps) {
-  const reason = reasonOf(ticket, useTicketOptions());
+  const { options } = useTicketOptions();
+  const reason = reasonOf(ticket, options);
   if (isClosing) {
     return (
       <View style={styles.head}>

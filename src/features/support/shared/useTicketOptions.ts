@@ -1,16 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import type { TicketOption } from '~/base/records/support';
+import { useCallback, useEffect, useState } from 'react';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getTicketFields } from '~/state/tickets/creators';
 
 /** The reasons to write to the help desk. They are asked for once, and again on a later visit when they didn't come. */
-export function useTicketOptions(): readonly TicketOption[] {
+export function useTicketOptions() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(({ tickets }) => tickets.options);
+  const [state, setState] = useState<'loading' | 'came' | 'failed'>(options.length ? 'came' : 'loading');
   const isMissing = useIsFocused() && options.length === 0;
+  const load = useCallback(
+    () => dispatch(getTicketFields()).then((last) => setState(isFailure(last) ? 'failed' : 'came')),
+    [dispatch],
+  );
   useEffect(() => {
-    if (isMissing) void dispatch(getTicketFields());
-  }, [dispatch, isMissing]);
-  return options;
+    if (isMissing) void load();
+  }, [isMissing, load]);
+  const retry = () => {
+    setState('loading');
+    return load();
+  };
+  return { options, loading: state === 'loading', failed: state === 'failed' && isMissing, retry };
 }

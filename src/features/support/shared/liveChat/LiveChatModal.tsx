@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { useLinkRouter } from '~/links/router';
@@ -28,7 +28,10 @@ export const LiveChatModal = ({ visible, onClose }: LiveChatModalProps) => (
 
 function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
   const router = useLinkRouter();
-  const source = useMemo(() => ({ html: chatPage(), baseUrl: AppConfig.liveChatAssetsURL }), []);
+  const [source] = useState(() => ({
+    html: chatPage(),
+    baseUrl: AppConfig.liveChatAssetsURL || AppConfig.baseURL,
+  }));
   const [state, setState] = useState<'chat' | 'elsewhere' | 'failed'>('chat');
 
   const arrived = useEffectEvent((link: string) => {
