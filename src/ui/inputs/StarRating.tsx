@@ -5,6 +5,8 @@ import { Press } from '../press';
 interface StarRatingProps {
   count?: number;
   size?: number;
+  /** Red without it. */
+  tint?: string;
   enabled?: boolean;
   onUpdate?: (stars: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -13,10 +15,22 @@ interface StarRatingProps {
 const name = (stars: number) => `${stars} ${stars === 1 ? 'estrella' : 'estrellas'}`;
 
 /** Whole stars only. Without `enabled` they are there to be looked at. */
-export function StarRating({ count = 0, size = 17, enabled = false, onUpdate, style }: StarRatingProps) {
+export function StarRating({
+  count = 0,
+  size = 17,
+  tint,
+  enabled = false,
+  onUpdate,
+  style,
+}: StarRatingProps) {
   const full = Math.round(count);
   const star = (position: number) => (
-    <Picture key={position} name={position <= full ? 'star/star' : 'star/star_empty'} size={size} />
+    <Picture
+      key={position}
+      name={position <= full ? 'star/star' : 'star/star_empty'}
+      size={size}
+      tint={tint}
+    />
   );
   const stars = [1, 2, 3, 4, 5];
   if (!enabled) {

@@ -23,7 +23,8 @@ export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
         <ZofMediumText fontSize={18} numberOfLines={1}>
           {username?.toUpperCase()}
         </ZofMediumText>
-        <StarRating count={stats.stars} size={20} />
+        {/* Red ones would be lost on the colours of some kinds. */}
+        <StarRating count={stats.stars} size={20} tint={ThemeColors.darkGrey} />
         <UnderlinedLinkButton
           text="Ver mi vestidor"
           onPress={() => navigate('ClosetDetailScreen', { userId: user ?? undefined, fromProfile: true })}

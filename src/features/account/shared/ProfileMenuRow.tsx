@@ -82,8 +82,9 @@ const Bubble = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const bubble = Math.max(22, responsiveWidth(6));
-const dot = responsiveWidth(2.5);
+// Not much larger on a tablet, where the icons stay as they are.
+const bubble = Math.min(30, Math.max(22, responsiveWidth(6)));
+const dot = Math.min(12, responsiveWidth(2.5));
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', columnGap: 16, paddingHorizontal: 20 },
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
     right: -2,
     width: dot,
     height: dot,
-    borderRadius: responsiveWidth(2),
+    borderRadius: dot / 2,
     backgroundColor: ThemeColors.zofRed,
   },
   // Round for one figure, longer for more.
