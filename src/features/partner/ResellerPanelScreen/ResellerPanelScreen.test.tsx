@@ -1,0 +1,108 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '~/navigation/navigation';
+import { userDetails } from '~/state/auth/accountCreators';
+import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('ResellerPanelScreen');
+
+const active = { initActive: true, initPending: false, initFinished: false };
+const FAILED = 'Algo salió mal, por favor intenta nuevamente.';
+
+const choose = (role: 'radio' | 'tab', name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+const rule = (body: object) => sandbox.control('POST', '/rules', body);
+
+async function start(params: Parameters<typeof open>[0] = active, key = 'reseller') {
+  await enter(key);
+  await act(async () => void (await store.dispatch(userDetails())));
+  await open(params);
+}
+
+test('each list has the suppliers of its state, found by name or code', async () => {
+  await start();
+  await screen.findByText('sol.ropero');
+  screen.getByRole('radio', { name: 'ACTIVOS (4)' });
+  screen.getByText('Confirmar recepción de prendas');
+  await type('Buscar por apodo o sku', ' LARA ');
+  expect(screen.queryByText('sol.ropero')).toBeNull();
+  screen.getByText('SKU: LARA');
+
+  await choose('radio', 'PENDIENTES (2)');
+  await screen.findByText('tina.baul');
+  expect(screen.queryByText('lara.percha')).toBeNull();
+  await choose('radio', 'FINALIZADOS');
+  await screen.findByText('Falta de prendas');
+});
+
+test('a list that did not come shows nothing of another one, and a late answer does not take its place', async () => {
+  await start();
+  await screen.findByText('sol.ropero');
+  await rule({ path: '*STATUS_PENDING&*', delay: 300, times: 1 });
+  await rule({ path: '*STATUS_FINISHED*', status: 500, times: 1 });
+  await choose('radio', /PENDIENTES/);
+  await choose('radio', 'FINALIZADOS');
+  await screen.findByText(FAILED);
+  expect(screen.queryByText('sol.ropero')).toBeNull();
+  await press('Reintentar');
+  await screen.findByText('nora.pocas');
+  await waitFor(async () => expect(await sent('STATUS_PENDING&')).toHaveLength(1));
+  screen.getByText('nora.pocas');
+});
+
+test('whoever comes back to the open panel finds the list that she is led to, and its present numbers', async () => {
+  await start();
+  await screen.findByText('sol.ropero');
+  const relations = (await sandbox.control('GET', '/relations')) as { id: number; supplier: string }[];
+  const { id } = relations.find(({ supplier }) => supplier === 'tina.baul')!;
+  await sandbox.control('POST', `/relations/${id}/steps`, { step: 'approve' });
+
+  const [first] = screen.getAllByRole('button', { name: 'VER VENTAS' });
+  await act(async () => void fireEvent.press(first!));
+  await screen.findByText('Total vendido');
+  await act(async () => navigate('ResellerPanelScreen', { ...active, initActive: false, initPending: true }));
+  // "Ventas" was asked for once, not for ever.
+  await choose('tab', 'Vendedores');
+  await screen.findByRole('radio', { name: 'PENDIENTES (1)', checked: true });
+  await screen.findByText('olga.placard');
+  await act(async () => navigate('ResellerPanelScreen', active));
+  await screen.findByText('tina.baul');
+  screen.getByRole('tab', { name: 'Vendedores', selected: true });
+});
+
+test('new suppliers can be refused for a while; a failure changes nothing', async () => {
+  await start();
+  await screen.findByText('sol.ropero');
+  await rule({ path: '/pauses/*', status: 400, times: 1 });
+  await press('Pausar conexión con nuevos vendedores');
+  await press('Aceptar');
+  await screen.findByText(FAILED);
+  await press('OK');
+  await press('Aceptar');
+  await screen.findByText('Quiero recibir más vendedores');
+  await press('Quiero recibir más vendedores');
+  await press('Aceptar');
+  await screen.findByText('Pausar conexión con nuevos vendedores');
+  expect(await sent('/unpauses/')).toHaveLength(1);
+});
+
+test('sales are listed by month and supplier, page after page', async () => {
+  await start({ ...active, type: 'sales' });
+  await screen.findAllByText('Diciembre 2026');
+  await type('Mes y año', '1');
+  await type('Mes y año', '12/202');
+  const before = await sent('/reseller/sales');
+  await type('Mes y año', '12/2026');
+  await waitFor(() => expect(screen.queryByText(/^Octubre/)).toBeNull());
+  await pick('Vendedores', 'lara.percha');
+  await waitFor(() => expect(screen.queryByText('SOL.ROPERO')).toBeNull());
+  await screen.findByText('LARA.PERCHA');
+  expect(await sent('/reseller/sales')).toHaveLength(before.length + 2);
+  expect(await sent('/reseller/sales?month=12&year=2026&supplier=')).toHaveLength(1);
+
+  await rule({ path: '*/sales/details*', status: 500, times: 1 });
+  await press(/^Ver detalle/);
+  await arrivesAt('ResellerSaleDetailsScreen');
+  await screen.findByText(FAILED);
+  await press('Reintentar');
+  await screen.findByText('Detalle de ventas lara.percha del mes Diciembre');
+});

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import { userDetails } from '~/state/auth/accountCreators';
+import { arrivesAt, pick, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, sent, enter, open } = withScreen('SupplierPanelScreen');
+
+const active = { initActive: true, initFinished: false };
+const FAILED = 'Algo salió mal, por favor intenta nuevamente.';
+const WAITS = 'En breve te contactaremos con un revendedor';
+
+const choose = (role: 'radio' | 'tab', name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+const rule = (body: object) => sandbox.control('POST', '/rules', body);
+
+async function start(params: Parameters<typeof open>[0], key = 'supplier') {
+  await enter(key);
+  await act(async () => void (await store.dispatch(userDetails())));
+  await open(params);
+}
+
+test('whoever comes back after a step finds it on the card, in the list that she had chosen', async () => {
+  await start(active);
+  await screen.findByRole('button', { name: 'INFORMAR ENTREGA DE PRENDAS' });
+  const relations = (await sandbox.control('GET', '/relations')) as { id: number; reseller: string }[];
+  const { id } = relations.find(({ reseller }) => reseller === 'gala.vende')!;
+  const more = (disabled: boolean) =>
+    screen.queryAllByRole('button', { name: 'QUIERO ENTREGAR MÁS PRENDAS', disabled });
+
+  await sandbox.control('POST', `/relations/${id}/steps`, { step: 'dispatch' });
+  await act(async () => navigate('SupplierPanelScreen', { refresh: true }));
+  await waitFor(() => expect(more(true)).toHaveLength(1));
+
+  await choose('radio', 'FINALIZADOS');
+  await sandbox.control('POST', `/relations/${id}/steps`, { step: 'confirm' });
+  await act(async () => navigate('SupplierPanelScreen', { refresh: true }));
+  await screen.findByText('dalia.fin');
+  await choose('radio', 'ACTIVOS');
+  await waitFor(() => expect(more(false)).toHaveLength(2));
+});
+
+test('who has no reseller yet is told so, until one is found', async () => {
+  await start(undefined, 'supplier-waiting');
+  await screen.findByText(WAITS);
+  await sandbox.control('POST', '/accounts/supplier-waiting/matches', { with: 'reseller' });
+  await act(async () => navigate('SupplierPanelScreen', active));
+  await waitFor(() => expect(screen.queryByText(WAITS)).toBeNull());
+});
+
+test('what keeps her from leaving is the agreement in force, not the newest one', async () => {
+  await start(active);
+  await screen.findByText('irma.piensa');
+  await choose('tab', 'Mi perfil');
+  await press('Quiero darme de baja');
+  await arrivesAt('SupplierResignScreen');
+  expect(currentRoute()?.params).toMatchObject({
+    relation: { reseller: { user: { username: 'gala.vende' } } },
+    expired: false,
+    isDropout: false,
+  });
+});
+
+test('her localities are sent whole, once she has read what that means', async () => {
+  await start(active);
+  await choose('tab', 'Mi perfil');
+  await press('LOCALIDADES');
+  await screen.findAllByRole('button', { name: /^Localidad: / });
+  await press('Agregar localidad +');
+  const fields = () => screen.getAllByRole('button', { name: /^Provincia/ });
+  const count = fields().length;
+  await pick('Provincia$', 'Mendoza', 'mend');
+  await pick('Localidad$', 'Godoy Cruz', 'godoy');
+  await rule({ path: '*/regions', method: 'PATCH', status: 500, times: 1 });
+  await press('ACTUALIZAR INFORMACIÓN');
+  await press('Aceptar');
+  await screen.findByText(FAILED);
+  await press('OK');
+  await press('Aceptar');
+  await waitFor(() => expect(screen.queryByText('IMPORTANTE')).toBeNull());
+  const bodies = (await sent('/regions')) as { regions?: number[] }[];
+  expect(bodies.at(-1)!.regions).toHaveLength(count);
+  expect(fields()).toHaveLength(count);
+});
+
+test('a page of sales that did not come is asked for again', async () => {
+  await start(active);
+  await choose('tab', 'Ventas');
+  await screen.findAllByText('A liberar');
+  await rule({ path: '*/sales?page=2*', status: 500, times: 1 });
+  const scroll = () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    return act(async () => void fireEvent(screen.getByText('Concepto'), 'scrollBeginDrag', { nativeEvent }));
+  };
+  await scroll();
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await waitFor(() => expect(store.getState().partner.supplierSales).toHaveLength(20));
+  await scroll();
+  await waitFor(() => expect(store.getState().partner.hasMoreSupplierSales).toBe(false));
+  const ids = store.getState().partner.supplierSales.map(({ sku }) => sku);
+  expect(new Set(ids).size).toBe(ids.length);
+});
