@@ -21,6 +21,10 @@ const faces = [
   face('Montserrat-Medium', 500, '500Medium/Montserrat_500Medium'),
   face('Montserrat-Bold', 700, '700Bold/Montserrat_700Bold'),
   face('Montserrat-Black', 900, '900Black/Montserrat_900Black'),
+  {
+    fontFamily: 'DancingScript-Regular',
+    fontDefinitions: [{ path: './src/assets/fonts/DancingScript-Regular.ttf', weight: 400 }],
+  },
 ];
 
 // Links to the web site open the app where the site's address is known and the site confirms it.

@@ -57,7 +57,13 @@ const googleServiceInfo = `<?xml version="1.0" encoding="UTF-8"?>
 export async function generateNativeProjects({ withFirebase }) {
   const copy = join(root, '.build', withFirebase ? 'native-firebase' : 'native');
   rmSync(copy, { recursive: true, force: true });
-  for (const path of ['package.json', 'app.config.ts', 'src/platform/version.json', 'src/assets/app']) {
+  for (const path of [
+    'package.json',
+    'app.config.ts',
+    'src/platform/version.json',
+    'src/assets/app',
+    'src/assets/fonts',
+  ]) {
     cpSync(join(root, path), join(copy, path), { recursive: true });
   }
   const env = { GOOGLE_SERVICES_ANDROID: '', GOOGLE_SERVICES_IOS: '' };

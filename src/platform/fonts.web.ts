@@ -14,6 +14,7 @@ const faces = {
   'Montserrat-Light': Montserrat_300Light,
   'Montserrat-LightItalic': Montserrat_300Light_Italic,
   'Montserrat-Black': Montserrat_900Black,
+  'DancingScript-Regular': require('../assets/fonts/DancingScript-Regular.ttf'),
   Feather: require('@react-native-vector-icons/feather/fonts/Feather.ttf'),
 };
 
