@@ -111,7 +111,7 @@ function talk(market: Market, relation: Relation, count: number) {
   );
   for (let i = 1; i < count; i += 1) {
     const file = i === 8 ? sample(market, 'jpeg') : i === 15 ? sample(market, 'pdf') : null;
-    say(market, relation, i % 2 ? 'reseller' : 'supplier', lines[i % lines.length]!, file, ago(20 - i * 0.7));
+    say(market, relation, i % 2 ? 'supplier' : 'reseller', lines[i % lines.length]!, file, ago(20 - i * 0.7));
   }
 }
 

@@ -43,7 +43,8 @@ const line = (text: string): ReactNode => (
 );
 
 const styles = StyleSheet.create({
-  card: { flex: 0 },
+  // As high as its text.
+  card: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', maxHeight: '100%' },
   texts: { rowGap: 12 },
   title: { fontSize: 20, textAlign: 'center', color: ThemeColors.zofResellersReceiver },
   text: { fontSize: 18, lineHeight: 24 },

@@ -55,7 +55,7 @@ export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }
           />
         )}
       </View>
-      {localities.failed && <RetryNotice onRetry={localities.retry} />}
+      {localities.failed && !provinces.failed && <RetryNotice onRetry={localities.retry} />}
     </View>
   );
 }

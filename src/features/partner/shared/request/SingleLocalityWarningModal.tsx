@@ -15,6 +15,7 @@ export const SingleLocalityWarningModal = (props: SingleLocalityWarningModalProp
   <DialogModal
     partner
     noClose
+    rowButtons
     visible={props.visible}
     primaryActionText="Sumar localidades"
     onPrimaryAction={props.onAddMore}
