@@ -124,6 +124,10 @@ export const rules: readonly DeepLinkRule[] = [
 
   // Nothing in the app leads there: while it is being tried, these addresses do.
   ...(AppConfig.SANDBOX
-    ? [member('/_pending', 'PendingEditionScreen'), open('/_welcome', 'Auth', screen('ProfilePhoto'))]
+    ? [
+        member('/_pending', 'PendingEditionScreen'),
+        open('/_welcome', 'Auth', screen('ProfilePhoto')),
+        open('/_programme', 'PartnerLandingWebViewScreen'),
+      ]
     : []),
 ];
