@@ -65,13 +65,13 @@ export const callStatsPrivate = creator(f.callStatus, () => {
 export const userDetails = creator(f.userDetails, () => ({
   call: authService.userDetails,
   expect: 200,
-  done: (body) => ({ userDetails: record(body) }),
+  done: (body) => ({ userDetails: record(body, 'id') }),
 }));
 
 export const userInfo = creator(f.userInfo, (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),
   expect: 200,
-  done: (body) => ({ payload: record(body), code: 200 }),
+  done: (body) => ({ payload: record(body, 'id'), code: 200 }),
   errored: ({ status }) => ({ code: status }),
 }));
 

@@ -60,7 +60,7 @@ test('a name is stored when its field is left, and one that was refused never co
 test.each([
   ['refused', { status: 400 }],
   ['not answered', { status: 'cut' }],
-  ['answered with nonsense', { body: 'no' }],
+  ['answered with nonsense', { body: {} }],
 ])('a name that was %s stays as it was typed, to be sent again', async (_, rule) => {
   await start();
   await fail('/users/*', { method: 'PATCH', ...rule });
