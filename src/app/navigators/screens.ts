@@ -4,10 +4,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 export const missing = [
   // resellers and suppliers
   'PartnerChatScreen',
-  'ResellerTrainingScreen',
-  'ResellerEvaluationScreen',
-  'ResellerEvaluationResultScreen',
-  'ResellerTrainingVideos',
 ] as const satisfies readonly ScreenName[];
 
 /** What the app may need at once. All other screens stand in `laterScreens.ts`. */

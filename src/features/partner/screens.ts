@@ -21,4 +21,8 @@ export const partnerScreens = {
   ResellerResignScreen: () => require('./ResellerResignScreen'),
   SupplierRequestScreen: () => require('./SupplierRequestScreen'),
   SupplierResignScreen: () => require('./SupplierResignScreen'),
+  ResellerTrainingScreen: () => require('./ResellerTrainingScreen'),
+  ResellerTrainingVideos: () => require('./ResellerTrainingVideos'),
+  ResellerEvaluationScreen: () => require('./ResellerEvaluationScreen'),
+  ResellerEvaluationResultScreen: () => require('./ResellerEvaluationResultScreen'),
 } satisfies Partial<Screens<keyof PartnerRoutes>>;

@@ -14,6 +14,8 @@ export const training: Subject<PartnerState> = {
     });
     on.addCase(f.checkTrainingAnswers.done, (state, { payload }) => {
       state.evaluation = payload;
+      // The training begins anew: how far she had come is out of date.
+      if (!payload.approved) state.videoData = {};
     });
     on.addCase(f.cleanApprovedTraining, (state) => {
       state.evaluation = null;

@@ -18,7 +18,7 @@ export function useSending() {
   /** `onDone` leads on: not who has left meanwhile. Answers whether it went well. */
   const send = async (
     request: Request,
-    onDone: () => void,
+    onDone: () => void = () => undefined,
     onFailure: (last: Outcome) => void = () => error.show(),
   ): Promise<boolean> => {
     setSending(true);

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import type { PartnerRoutes } from '~/navigation/partner';
+import { userDetails } from '~/state/auth/accountCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { cleanApprovedTraining, getTrainingVideos } from '~/state/partner/trainingCreators';
+import { getUserInfo } from '~/state/users/creators';
+import { useHeader } from '~/ui/header/useHeader';
+import { ProgrammeNotice } from '../shared/ProgrammeNotice';
+import { openOwnPanel } from '../shared/training/openOwnPanel';
+import { textsOf } from './texts';
+
+/** Whether she is a reseller now. */
+export default function ResellerEvaluationResultScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NativeStackNavigationProp<PartnerRoutes>>();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const evaluation = useAppSelector(({ partner }) => partner.evaluation);
+  const hasPassed = evaluation?.approved;
+  useHeader({ title: 'Resultados' });
+
+  useEffect(() => {
+    if (hasPassed === false) void dispatch(getTrainingVideos());
+    if (!hasPassed || user === null) return;
+    // She has another role.
+    void dispatch(userDetails());
+    void dispatch(getUserInfo(user));
+  }, [dispatch, hasPassed, user]);
+
+  const goOn = () => {
+    if (hasPassed) openOwnPanel();
+    else navigation.replace('ResellerTrainingScreen', { evaluation: true });
+    dispatch(cleanApprovedTraining());
+  };
+  const { title, text } = textsOf(evaluation);
+  return (
+    <ProgrammeNotice title={title} action={hasPassed ? 'Ir a mi panel de ZAR EDU' : 'Aceptar'} onPress={goOn}>
+      {text}
+    </ProgrammeNotice>
+  );
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useAppDispatch } from '~/state/hooks';
+import { getTrainingQuestions } from '~/state/partner/trainingCreators';
+import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofBoldText, ZofText } from '~/ui/text';
+import { ProgrammeStrip } from '../shared/ProgrammeStrip';
+import { Stage } from '../shared/training/Stage';
+import { Questions } from './Questions';
+
+/** A few questions about the videos. Who answers them all rightly is a reseller. */
+export default function ResellerEvaluationScreen() {
+  const dispatch = useAppDispatch();
+  const [answers, setAnswers] = useState<number[]>([]);
+  const {
+    answer: questions,
+    loading,
+    retry,
+  } = useAnswer('questions', async () => {
+    const last = await dispatch(getTrainingQuestions());
+    return getTrainingQuestions.done.match(last) && last.payload.length ? last.payload : undefined;
+  });
+  useHeader({ title: 'Evaluación' });
+
+  const content = () => {
+    if (questions) return <Questions questions={questions} answers={answers} onAnswer={setAnswers} />;
+    return loading ? <Loader /> : <RetryNotice onRetry={retry} />;
+  };
+  return (
+    <ScreenSafeArea>
+      <ProgrammeStrip title="Evaluación" />
+      <ScrollArea contentContainerStyle={styles.page}>
+        <Stage number={2} title="Realizar capacitación" />
+        {!answers.length && (
+          <View style={styles.intro}>
+            <ZofBoldText fontSize={12}>RESPONDÉ LAS PREGUNTAS Y CONVERTITE EN REVENDEDOR</ZofBoldText>
+            <ZofText style={styles.text}>{intro}</ZofText>
+          </View>
+        )}
+        {content()}
+      </ScrollArea>
+    </ScreenSafeArea>
+  );
+}
+
+const intro = `Ya viste los videos, ahora vamos a repasar un poco sobre lo visto.
+No te va a llevar mucho tiempo pero es importante para terminar el proceso de alta como revendedor.
+
+Sólo quienes respondan bien podrán comenzar a revender!`;
+
+const styles = StyleSheet.create({
+  page: { rowGap: 18, paddingHorizontal: 20, paddingBottom: 20 },
+  intro: { rowGap: 10 },
+  text: { fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { navigate } from '~/navigation/navigation';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+
+/** The way out for who doesn't want to be a reseller after all. */
+export const LeaveLink = () => (
+  <UnderlinedLinkButton
+    text="Quiero darme de baja"
+    onPress={() => navigate('ResellerResignScreen', { type: 'dropout' })}
+    style={styles.link}
+    textStyle={styles.text}
+  />
+);
+
+const styles = StyleSheet.create({ link: { alignSelf: 'center' }, text: { fontSize: 12 } });
