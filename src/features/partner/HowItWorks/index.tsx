@@ -42,7 +42,7 @@ export default function HowItWorks() {
           style={styles.button}
           textStyle={styles.buttonText}
         />
-        <Press accessibilityRole="link" onPress={openQuestions} hitSlop={12}>
+        <Press accessibilityRole="link" onPress={openQuestions} hitSlop={14}>
           <ZofText style={styles.questions}>
             Querés saber más? <ZofBoldText style={styles.link}>ver preguntas frecuentes</ZofBoldText>
           </ZofText>
