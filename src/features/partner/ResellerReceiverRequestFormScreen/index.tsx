@@ -40,7 +40,6 @@ export default function ResellerReceiverRequestFormScreen() {
   return (
     <RequestPage
       title="QUIERO SER REVENDEDOR"
-      lookingFor="vendedor"
       localities={localities}
       action="APLICAR PARA REVENDEDOR"
       isComplete={stock > 0}

@@ -39,7 +39,7 @@ export default function ResellerRequestFormScreen() {
   return (
     <RequestPage
       title="QUIERO UN REVENDEDOR"
-      lookingFor="revendedor"
+      resellerRequest
       localities={localities}
       action="SOLICITAR UN REVENDEDOR"
       isComplete={chosen.length > 0 && garments.quantities.length > 0}

@@ -15,7 +15,8 @@ import { SingleLocalityWarningModal } from './SingleLocalityWarningModal';
 
 interface RequestPageProps {
   title: string;
-  lookingFor: 'revendedor' | 'vendedor';
+  /** She asks for a reseller; else she wants to be one. */
+  resellerRequest?: boolean;
   localities: LocalityRowsState;
   action: string;
   /** Everything but the localities is filled in. */
@@ -31,7 +32,7 @@ interface RequestPageProps {
 }
 
 /** The form with which somebody asks for a reseller, or to be one. */
-export function RequestPage({ localities, lookingFor, onSubmit, ...props }: RequestPageProps) {
+export function RequestPage({ localities, resellerRequest, onSubmit, ...props }: RequestPageProps) {
   const [warns, setWarns] = useState(false);
   const { ids } = localities;
   const press = () => (new Set(ids).size === 1 ? setWarns(true) : onSubmit());
@@ -44,7 +45,8 @@ export function RequestPage({ localities, lookingFor, onSubmit, ...props }: Requ
         </ZofBoldText>
         <Section question="A qué localidades te podés acercar para entregar tu ropa?">
           <ZofText style={styles.note}>
-            Cuantas más localidades sumes más fácil será encontrarte un {lookingFor}
+            Cuantas más localidades sumes más fácil será encontrarte un{' '}
+            {resellerRequest ? 'revendedor' : 'vendedor'}
           </ZofText>
           <LocalityRows {...localities} />
         </Section>
@@ -62,13 +64,10 @@ export function RequestPage({ localities, lookingFor, onSubmit, ...props }: Requ
         />
       </View>
       <SingleLocalityWarningModal
-        visible={warns}
-        lookingFor={lookingFor}
-        onAddMore={() => setWarns(false)}
-        onContinue={() => {
-          setWarns(false);
-          onSubmit();
-        }}
+        addressModalVisible={warns}
+        setAddressModalVisible={setWarns}
+        onSubmit={onSubmit}
+        resellerRequest={resellerRequest}
       />
       <ProgrammeDialog
         visible={props.isSent}

@@ -4,35 +4,48 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 interface SingleLocalityWarningModalProps {
-  visible: boolean;
-  lookingFor: 'revendedor' | 'vendedor';
-  onAddMore: () => void;
-  onContinue: () => void;
+  addressModalVisible: boolean;
+  setAddressModalVisible: (visible: boolean) => void;
+  /** She goes on with the one. */
+  onSubmit: () => void;
+  /** She asks for a reseller; else she wants to be one. */
+  resellerRequest?: boolean;
 }
 
 /** With one locality alone a match is unlikely. */
-export const SingleLocalityWarningModal = (props: SingleLocalityWarningModalProps) => (
-  <DialogModal
-    partner
-    noClose
-    rowButtons
-    visible={props.visible}
-    primaryActionText="Sumar localidades"
-    onPrimaryAction={props.onAddMore}
-    secondaryActionText="Continuar"
-    onSecondaryAction={props.onContinue}
-  >
-    <View style={styles.texts}>
-      <ZofBoldText accessibilityRole="header" style={styles.title}>
-        ATENCIÓN!
-      </ZofBoldText>
-      <ZofText style={styles.text}>
-        Estás cargando una sola localidad, cuantas más localidades sumes más probabilidades de encontrar un{' '}
-        {props.lookingFor} de tu zona para matchearte.
-      </ZofText>
-    </View>
-  </DialogModal>
-);
+export function SingleLocalityWarningModal({
+  addressModalVisible,
+  setAddressModalVisible,
+  onSubmit,
+  resellerRequest = false,
+}: SingleLocalityWarningModalProps) {
+  const close = () => setAddressModalVisible(!addressModalVisible);
+  return (
+    <DialogModal
+      partner
+      noClose
+      rowButtons
+      visible={addressModalVisible}
+      primaryActionText="Sumar localidades"
+      onPrimaryAction={close}
+      secondaryActionText="Continuar"
+      onSecondaryAction={() => {
+        close();
+        onSubmit();
+      }}
+    >
+      <View style={styles.texts}>
+        <ZofBoldText accessibilityRole="header" style={styles.title}>
+          ATENCIÓN!
+        </ZofBoldText>
+        <ZofText style={styles.text}>
+          Estás cargando una sola localidad, cuantas más localidades sumes más probabilidades de encontrar un{' '}
+          {resellerRequest ? 'revendedor' : 'vendedor'} de tu zona para matchearte.
+        </ZofText>
+      </View>
+    </DialogModal>
+  );
+}
 
 const styles = StyleSheet.create({
   texts: { rowGap: 12 },
