@@ -5,7 +5,7 @@ import { configureStore } from '../store';
 import { getOrderById, sendReview } from './creators';
 import { cancelChange, requestChange } from './exchangeCreators';
 import { requestChangeDenied } from './exchangeFamilies';
-import { getBuyerOrders } from './listCreators';
+import { getBuyerOrders, getSellerOrders } from './listCreators';
 import { orderSlice } from './slice';
 import { initialOrder } from './state';
 
@@ -64,6 +64,19 @@ test('a tab holds its pages, and begins anew without those of an earlier search'
   await load(0);
   await late;
   expect(ids()).toEqual([1, 2]);
+});
+
+test('a row says what the page of its order says, and leaves with it for another tab', async () => {
+  const { dispatch, state } = await member();
+  await answer('*/seller?*', { body: [order(1), order(2, { status: 'STATUS_ACCREDITED' })] });
+  const search = 'search=&status[]=STATUS_RECEIVED&status[]=STATUS_CHANGE_REQUESTED';
+  await dispatch(getSellerOrders('finishedOrders', search, 0, 20));
+  const [asked, sent] = [{ status: 'STATUS_CHANGE_REQUESTED' }, { status: 'STATUS_SENDING' }] as const;
+  await answer('/orders/1', { body: order(1, asked) });
+  await answer('/orders/2', { body: order(2, sent) });
+  await dispatch(getOrderById(1));
+  await dispatch(getOrderById(2));
+  expect(state().finishedOrders).toEqual([order(1, asked)]);
 });
 
 test('a review belongs to its order, also when another one is in view', () => {

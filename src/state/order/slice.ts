@@ -1,10 +1,11 @@
 import dayjs from '~/base/dayjs';
+import type { OrderRecord } from '~/base/records/order';
 import { withPage } from '../core/paging';
 import { sliceOf, type Subject } from '../core/sliceOf';
 import * as exchange from './exchangeFamilies';
 import * as f from './families';
 import * as lists from './listFamilies';
-import { initialOrder, type OrderState } from './state';
+import { initialOrder, orderLists, type OrderListKey, type OrderState } from './state';
 
 /** The sales and purchases of each tab. */
 const tabs: Subject<OrderState> = {
@@ -44,12 +45,21 @@ const tabs: Subject<OrderState> = {
   },
 };
 
+/** Its row says what its page says, and is gone from a tab to which the order no longer belongs. */
+function show(state: OrderState, order: OrderRecord) {
+  state.currentOrder = order;
+  for (const key of Object.keys(orderLists) as OrderListKey[]) {
+    const at = state[key].findIndex(({ id }) => id === order.id);
+    if (at < 0) continue;
+    if (state.asked[key]?.search.includes(`=${order.status}`)) state[key][at] = order;
+    else state[key].splice(at, 1);
+  }
+}
+
 /** The order and the purchase in view. */
 const current: Subject<OrderState> = {
   cases: (on) => {
-    on.addCase(f.getOrderById.done, (state, { payload }) => {
-      state.currentOrder = payload;
-    });
+    on.addCase(f.getOrderById.done, (state, { payload }) => show(state, payload));
     for (const { done } of [f.getOrderGroupById, f.getOrderGroup]) {
       on.addCase(done, (state, { payload }) => {
         state.currentOrderGroup = payload;
@@ -97,7 +107,7 @@ const current: Subject<OrderState> = {
 const change: Subject<OrderState> = {
   cases: (on) => {
     on.addCase(exchange.requestChange.done, (state, { payload }) => {
-      if (state.currentOrder.id === payload.id) state.currentOrder = payload;
+      if (state.currentOrder.id === payload.id) show(state, payload);
     });
     on.addCase(exchange.requestChange.errored, (state, { error }) => {
       state.error = error ?? null;
@@ -109,7 +119,7 @@ const change: Subject<OrderState> = {
     }
     on.addCase(exchange.cancelChange.done, (state, { order }) => {
       const { id, purchase_order_group } = state.currentOrder;
-      if (order && order.id === id) state.currentOrder = { ...order, purchase_order_group };
+      if (order && order.id === id) show(state, { ...order, purchase_order_group });
     });
     on.addCase(exchange.setProductsToChange, (state, { payload }) => {
       state.changeProducts = payload;

@@ -12,7 +12,7 @@ export interface ProductBeingChanged extends OrderItem {
 /** A photo that was picked for an exchange. */
 export type ChangePhoto = SellPhoto;
 
-const orderLists = {
+export const orderLists = {
   // What the user sells.
   pendingOrders: [] as OrderRecord[],
   sendingOrders: [] as OrderRecord[],
