@@ -25,6 +25,7 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const { id, status, checkpoint } = order;
   const waits = shipment.status === 'STATUS_IDLE';
   const inTime = !checkpoint || dayjs().isBefore(checkpoint);
+  const canCancel = status === 'STATUS_ACCREDITED' && inTime;
   const { kind, place } = destinationOf(shipment);
   const handedIn = getDate(shipment.delivered_date);
   return (
@@ -46,10 +47,12 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
         <PrimaryButton text="Ver seguimiento" onPress={() => openNew('OrderTracking', { orderId: id })} />
       )}
       {waits && checkpoint && (inTime ? <ShipBy date={getShortDate(checkpoint)} /> : <NotSent />)}
-      {status === 'STATUS_ACCREDITED' && inTime && (
-        <SecondaryButton text="Cancelar orden" onPress={() => setCancelling(true)} />
-      )}
-      <BuyerCancelOrderModal visible={cancelling} order={order} onClose={() => setCancelling(false)} />
+      {canCancel && <SecondaryButton text="Cancelar orden" onPress={() => setCancelling(true)} />}
+      <BuyerCancelOrderModal
+        visible={cancelling && canCancel}
+        order={order}
+        onClose={() => setCancelling(false)}
+      />
     </ContentCard>
   );
 }
