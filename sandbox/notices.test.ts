@@ -1,4 +1,5 @@
 import type { NotificationRecord } from '~/base/records/notices';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { trySandbox } from './testing';
 
 let sandbox: Awaited<ReturnType<typeof trySandbox>>;
@@ -40,4 +41,29 @@ test('whoever is concerned hears of it, with a link for her side, and once she h
   await buyer.ask(`POST /communication/notifications/${(await notices(buyer))[0]!.id}/seens`, {});
   expect(await unseen(buyer)).toBe(0);
   expect(await unseen(seller)).toBe(3);
+});
+
+test('whoever waits for money or a parcel hears when it does not come', async () => {
+  const [unpaid, buyer, seller] = [
+    await sandbox.signIn('unpaid'),
+    await sandbox.signIn('purchases'),
+    await sandbox.signIn('sales'),
+  ];
+  const newest = async (me: Member) => (await notices(me))[0]?.title;
+  const list = (status: string) => `?search=&status[]=${status}&offset=0&pageSize=20&sort=ASC`;
+  const groups = await unpaid.ask<OrderGroupRecord[]>(
+    `GET /orders/{user}/groups/buyer${list('STATUS_WAITING_ON_FINANCIAL_RECORD_IN')}`,
+  );
+  const reviewed = groups.body.find((group) => group.financial_record_in?.status === 'STATUS_PROCESSING')!;
+  await sandbox.ask(`POST /_sandbox/orders/${reviewed.id}/payments`, { accept: false });
+  expect(await newest(unpaid)).toBe('No aceptamos tu pago');
+
+  const travelling = await seller.ask<OrderRecord[]>(`GET /orders/{user}/seller${list('STATUS_SENDING')}`);
+  const { id } = travelling.body.find((order) => order.buyer.id === buyer.id)!;
+  await sandbox.ask(`POST /_sandbox/orders/${id}/shipments`, { status: 'STATUS_UNDELIVERED' });
+  expect(await newest(buyer)).toBe('No pudimos entregar tu pedido');
+  expect(await newest(seller)).toBe('No pudimos entregar el pedido: vuelve a vos');
+
+  await sandbox.ask('POST /_sandbox/clock', { advance: '4d' });
+  expect(await newest(unpaid)).toBe('Cancelamos tu compra por falta de pago');
 });

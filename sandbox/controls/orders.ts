@@ -5,6 +5,7 @@ import type { Market, Order } from '../data/model';
 import { makeHistories } from '../data/market';
 import { moveParcel } from '../trade/deliveries';
 import { mayBeVerified, verifyExchange } from '../trade/exchanges';
+import { tellBuyer, tellSellers } from '../trade/news';
 import { settle } from '../trade/payments';
 import { isOver } from '../trade/totals';
 
@@ -49,14 +50,23 @@ export const orders = [
   open(
     'POST /orders/{id}/payments',
     { body: { accept: flag, reason: optional(text) } },
-    ({ market, path, body }) => settle(market, anyPurchase(market, path.id), body.accept, body.reason),
+    ({ market, path, body: { accept, reason } }) => {
+      const purchase = anyPurchase(market, path.id);
+      settle(market, purchase, accept, reason);
+      if (accept) return;
+      for (const order of purchase.orders) tellBuyer(market, order, 'No aceptamos tu pago', new Date());
+    },
   ),
   open(
     'POST /orders/{id}/shipments',
     { body: { status: optional(shipmentStatus) } },
     ({ market, path, body }) => moveParcel(market, found(market.orders.get(path.id)), body.status),
   ),
-  open('POST /orders/{id}/exchanges', { body: { punishment: optional(flag) } }, ({ market, path, body }) =>
-    verifyExchange(found(market.orders.get(path.id)), body.punishment ?? true),
-  ),
+  open('POST /orders/{id}/exchanges', { body: { punishment: optional(flag) } }, ({ market, path, body }) => {
+    const order = found(market.orders.get(path.id));
+    verifyExchange(order, body.punishment ?? true);
+    for (const tell of [tellBuyer, tellSellers]) {
+      tell(market, order, 'Verificamos la solicitud de cambio', new Date());
+    }
+  }),
 ];

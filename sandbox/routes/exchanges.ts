@@ -6,6 +6,7 @@ import { found } from '../data/find';
 import { keepUpload } from '../data/photos';
 import { askExchange, sendBack, withdrawExchange } from '../trade/exchanges';
 import { boughtOrder } from '../trade/find';
+import { tellSellers } from '../trade/news';
 import { orderRecord } from '../trade/orderRecords';
 
 const item = record({
@@ -39,6 +40,7 @@ export const exchanges = [
       }));
       if (used !== files.length) throw refuse(400, 'There are more or fewer photos than said');
       askExchange(order, asked);
+      tellSellers(market, order, 'La compradora pidió un cambio', new Date());
       return orderRecord(order, me);
     },
   ),

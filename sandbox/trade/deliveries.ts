@@ -3,7 +3,7 @@ import { refuse } from '../core/refuse';
 import type { Market, Order } from '../data/model';
 import { complete } from './endings';
 import { acceptExchange } from './exchanges';
-import { tellBuyer } from './news';
+import { tellBuyer, tellSellers } from './news';
 import { payOut, undo } from './proceeds';
 import { enter, roadTo } from './shipments';
 import { isOver } from './totals';
@@ -29,12 +29,16 @@ function follow(order: Order, status: ShipmentStatus, at: Date) {
   }
 }
 
-/** What the buyer hears of her parcel. */
-const arrivals: Partial<Record<ShipmentStatus, string>> = {
+type News = Partial<Record<ShipmentStatus, string>>;
+
+/** What the buyer hears of her parcel, and of the one that she sends back. */
+const arrivals: News = {
   STATUS_PROCESSING: 'La vendedora despachó tu pedido',
   STATUS_WAITING_PICKUP: 'Tu pedido te espera en la sucursal',
   STATUS_RECEIVED: '¡Llegó tu pedido!',
+  STATUS_UNDELIVERED: 'No pudimos entregar tu pedido',
 };
+const returns: News = { STATUS_RECEIVED: 'Te devolvimos el dinero del cambio' };
 
 /** Moves the newest parcel of an order to a state, or one step on. */
 export function moveParcel(market: Market, order: Order, wanted?: ShipmentStatus, at = new Date()) {
@@ -46,8 +50,11 @@ export function moveParcel(market: Market, order: Order, wanted?: ShipmentStatus
   }
   for (const status of roadTo(parcel, wanted)) {
     enter(parcel, status, at);
-    const news = isReturn ? undefined : arrivals[status];
+    const news = (isReturn ? returns : arrivals)[status];
     if (news) tellBuyer(market, order, news, at);
+    if (status === 'STATUS_UNDELIVERED' && !isReturn) {
+      tellSellers(market, order, 'No pudimos entregar el pedido: vuelve a vos', at);
+    }
     if (!isReturn) follow(order, status, at);
     else if (status === 'STATUS_PROCESSING') order.checkpoint = null;
     else if (status === 'STATUS_RECEIVED') acceptExchange(order, at);

@@ -1,6 +1,7 @@
 import type { Market, Order, Purchase } from '../data/model';
 import { cancelOrder, cancelPurchase } from './endings';
 import { expireExchange } from './exchanges';
+import { tellBuyer } from './news';
 import { settleDue } from './payments';
 import { isOver } from './totals';
 
@@ -22,7 +23,11 @@ function lapseUnpaid(market: Market, purchase: Purchase) {
   const isWaited = order?.status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
   const unpaid =
     isWaited && purchase.payment?.status !== 'STATUS_PROCESSING' && passed(order.checkpoint, DAY);
-  if (unpaid) cancelPurchase(market, purchase, 'STATUS_CANCELLED_BY_PAYMENT', unpaid);
+  if (!unpaid) return;
+  cancelPurchase(market, purchase, 'STATUS_CANCELLED_BY_PAYMENT', unpaid);
+  for (const each of purchase.orders) {
+    tellBuyer(market, each, 'Cancelamos tu compra por falta de pago', unpaid);
+  }
 }
 
 function lapse(market: Market, order: Order) {
