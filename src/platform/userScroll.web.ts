@@ -59,6 +59,10 @@ export function watchScroll(area: HTMLElement, reactions: () => Reactions): () =
     held = false;
     if (moving) move();
   };
+  /** What was pressed may scroll the area later: that is not the user. */
+  const click = () => {
+    if (!moving) byUser = false;
+  };
 
   const listeners = Object.entries({
     wheel: push,
@@ -67,6 +71,7 @@ export function watchScroll(area: HTMLElement, reactions: () => Reactions): () =
     pointerdown: push,
     touchend: release,
     touchcancel: release,
+    click,
     scroll: move,
   });
   listeners.forEach(([type, listener]) => area.addEventListener(type, listener, { passive: true }));

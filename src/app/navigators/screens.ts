@@ -2,8 +2,6 @@ import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
 
 /** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
 export const missing = [
-  // resellers and suppliers
-  'PartnerChatScreen',
 ] as const satisfies readonly ScreenName[];
 
 /** What the app may need at once. All other screens stand in `laterScreens.ts`. */

@@ -1,32 +1,44 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { List, type ListProps, type ListRef } from '~/ui/list/List';
 
 /** Nearer to the end than this nobody is reading what was said before. */
 const NEAR = 60;
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 /**
  * The messages, the newest last. It opens at its end and stays there, whatever comes and when the keyboard opens. Who
- * has scrolled up keeps her place until there is a new message. It stands in `AboveKeyboard`, with the box below it.
+ * has scrolled up keeps her place until there is a new message, also when earlier ones come. It stands in
+ * `AboveKeyboard`, with the box below it.
  */
 export function ConversationList<Message extends { id?: number }>({ data, ...rest }: ListProps<Message>) {
   const list = useRef<ListRef<Message>>(null);
-  const isAtEnd = useRef(true);
-  const height = useRef({ messages: 0, visible: 0 });
+  const size = useRef({ messages: 0, visible: 0, offset: 0 });
+  /** So far from its end the list stays. Nothing while somebody reads what was said before. */
+  const kept = useRef<number | undefined>(0);
+  const fromEnd = () => size.current.messages - size.current.visible - size.current.offset;
   /** The list's own way to its end stops short while the last rows aren't measured. */
-  const follow = (now: Partial<typeof height.current>) => {
-    Object.assign(height.current, now);
-    const { messages, visible } = height.current;
-    if (isAtEnd.current)
-      list.current?.scrollToOffset({ offset: Math.max(0, messages - visible), animated: false });
+  const follow = (now: Partial<typeof size.current>) => {
+    Object.assign(size.current, now);
+    const { messages, visible } = size.current;
+    if (kept.current !== undefined)
+      list.current?.scrollToOffset({
+        offset: Math.max(0, messages - visible - kept.current),
+        animated: false,
+      });
   };
+  const oldest = data?.[0]?.id;
   const newest = data?.at(-1)?.id;
-  useEffect(() => {
-    isAtEnd.current = true;
+  useLayoutEffect(() => {
+    kept.current = fromEnd();
+  }, [oldest]);
+  useLayoutEffect(() => {
+    kept.current = 0;
   }, [newest]);
-  const stopped = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
-    isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
+  const stopped = ({ nativeEvent }: ScrollEvent) => {
+    size.current.offset = nativeEvent.contentOffset.y;
+    kept.current = fromEnd() < NEAR ? 0 : undefined;
   };
   return (
     <List
@@ -38,8 +50,11 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
       {...rest}
       onContentSizeChange={(_, messages) => follow({ messages })}
       onLayout={({ nativeEvent }) => follow({ visible: nativeEvent.layout.height })}
+      onScroll={({ nativeEvent }) => {
+        size.current.offset = nativeEvent.contentOffset.y;
+      }}
       onScrollBeginDrag={() => {
-        isAtEnd.current = false;
+        kept.current = undefined;
       }}
       onScrollEndDrag={stopped}
       onMomentumScrollEnd={stopped}

@@ -5,14 +5,16 @@ import { ThemeColors } from '~/ui/theme';
 
 interface MessageBubbleProps extends SpeechBubbleProps {
   side: 'left' | 'right';
+  /** Nobody's: it takes the whole width. */
+  isWide?: boolean;
   /** Under it: who, when. */
   caption?: string;
 }
 
 /** One message of a conversation, at its writer's side. */
-export const MessageBubble = ({ side, caption, ...bubble }: MessageBubbleProps) => (
-  <View style={styles[side]}>
-    <SpeechBubble side={side} {...bubble} />
+export const MessageBubble = ({ side, isWide, caption, style, ...bubble }: MessageBubbleProps) => (
+  <View style={!isWide && styles[side]}>
+    <SpeechBubble side={side} style={[isWide && styles.wide, style]} {...bubble} />
     {!!caption && (
       <ZofLightText fontSize={10} style={[styles.caption, { textAlign: side }]}>
         {caption}
@@ -24,5 +26,6 @@ export const MessageBubble = ({ side, caption, ...bubble }: MessageBubbleProps) 
 const styles = StyleSheet.create({
   left: { marginRight: 24 },
   right: { marginLeft: 24 },
+  wide: { alignSelf: 'stretch', borderBottomLeftRadius: 20 },
   caption: { marginTop: 4, color: ThemeColors.warmGray },
 });

@@ -15,6 +15,7 @@ export const partnerScreens = {
   SupplierInfoScreen: () => require('./SupplierInfoScreen'),
   SupplierPanelScreen: () => require('./SupplierPanelScreen'),
   ContractSignScreen: () => require('./ContractSignScreen'),
+  PartnerChatScreen: () => require('./PartnerChatScreen'),
   PartnerContractScreen: () => require('./PartnerContractScreen'),
   PartnerGarmentSupplyScreen: () => require('./PartnerGarmentSupplyScreen'),
   ResellerProposalScreen: () => require('./ResellerProposalScreen'),

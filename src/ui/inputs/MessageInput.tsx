@@ -13,6 +13,8 @@ interface MessageInputProps extends TextFieldProps {
   /** There is nothing to send, or not now. */
   sendDisabled?: boolean;
   sending?: boolean;
+  /** Of the button. */
+  color?: string;
   /** Before the button: what goes with the text. */
   actions?: ReactNode;
 }
@@ -23,6 +25,7 @@ export const MessageInput = ({
   onSend,
   sendDisabled,
   sending,
+  color,
   actions,
   style,
   ...rest
@@ -44,7 +47,7 @@ export const MessageInput = ({
             disabled={sendDisabled}
             loading={sending}
             onPress={onSend}
-            style={styles.button}
+            style={[styles.button, color !== undefined && { backgroundColor: color }]}
             textStyle={styles.buttonText}
           />
         )}

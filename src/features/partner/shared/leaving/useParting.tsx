@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { userDetails } from '~/state/auth/accountCreators';
 import type { Outcome } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
 import type { Farewell } from '~/state/partner/service';
 import { ProgrammeAlert } from '../ProgrammeAlert';
+import { usePartnerId } from '../usePartnerId';
 import { useSending } from '../useSending';
 import type { Bond, Part, Result } from './ways';
 
@@ -24,7 +25,7 @@ const alerts = {
 export function useParting(bond: Omit<Bond, 'partner'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const partner = useAppSelector(({ auth }) => auth.userDetails?.partner?.id);
+  const partner = usePartnerId();
   const error = useErrorDialog();
   const { isSending, send, errorDialog } = useSending();
   const [isPreparing, setPreparing] = useState(false);

@@ -1,0 +1,76 @@
+import { useCallback } from 'react';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import type { PartnerMessageRecord, PartnerRelationRecord, PartnerSide } from '~/base/records/partner';
+import { ConversationList } from '~/blocks/conversation/ConversationList';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useParams } from '~/navigation/useParams';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { useHeader } from '~/ui/header/useHeader';
+import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
+import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { ThemeColors } from '~/ui/theme';
+import { Composer } from './Composer';
+import { PartnerChatHeader } from './PartnerChatHeader';
+import { PartnerChatMessage } from './PartnerChatMessage';
+import { useChat } from './useChat';
+
+interface ChatProps {
+  relation: PartnerRelationRecord;
+  /** On which side the reader stands. */
+  side: PartnerSide;
+}
+
+function Chat({ relation, side }: ChatProps) {
+  const error = useErrorDialog();
+  const { messages, ...chat } = useChat(relation.id, error.show);
+  const authorId = relation[side].id;
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<PartnerMessageRecord>) => (
+      <PartnerChatMessage item={item} authorId={authorId} />
+    ),
+    [authorId],
+  );
+  return (
+    <AboveKeyboard>
+      <PartnerChatHeader user={relation[side === 'reseller' ? 'supplier' : 'reseller'].user} />
+      {messages ? (
+        <ConversationList
+          data={messages}
+          renderItem={renderItem}
+          ListEmptyComponent={View}
+          ListHeaderComponent={
+            chat.hasEarlier ? (
+              <PrimaryButton
+                text="Cargar mensajes anteriores"
+                loading={chat.isLoadingEarlier}
+                onPress={chat.loadEarlier}
+                style={styles.earlier}
+              />
+            ) : null
+          }
+        />
+      ) : chat.failed ? (
+        <RetryNotice onRetry={chat.retry} />
+      ) : (
+        <Loader />
+      )}
+      <Composer relation={relation} isReady={!!messages} onFailure={error.show} />
+      {error.dialog}
+    </AboveKeyboard>
+  );
+}
+
+/** The supplier and the reseller of an agreement write to each other. */
+export default function PartnerChatScreen() {
+  const { relation, type = 'supplier' } = useParams<'PartnerChatScreen'>();
+  useHeader({ title: 'ZAR EDU' });
+  return (
+    <ScreenSafeArea>{relation && <Chat key={relation.id} relation={relation} side={type} />}</ScreenSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  earlier: { alignSelf: 'center', width: '90%', backgroundColor: ThemeColors.zofResellersReceiver },
+});
