@@ -11,7 +11,7 @@ const openActive = () => navigate('ResellerPanelScreen', { ...lists, initActive:
 
 const reject = ({ relation }: Bond, { reason, partnerFeedback: feedback }: Farewell): Parting => ({
   request: rejectSupplier(relation!.id, { reason, feedback }),
-  then: () => navigate('ResellerPanelScreen', { ...lists, initPending: true }),
+  next: () => navigate('ResellerPanelScreen', { ...lists, initPending: true }),
 });
 
 const end = (bond: Bond, farewell: Farewell): Parting =>
@@ -19,7 +19,7 @@ const end = (bond: Bond, farewell: Farewell): Parting =>
     ? {
         request: openDispute(bond.relation!.id, farewell),
         goesToStaff: true,
-        then: {
+        next: {
           title: 'UPS! Tenés un acuerdo activo',
           text: 'El acuerdo con este vendedor se encuentra vigente por lo que vamos a estar analizando tu caso para darte una respuesta en la brevedad.',
           onRead: openActive,
@@ -27,7 +27,7 @@ const end = (bond: Bond, farewell: Farewell): Parting =>
       }
     : {
         request: endRelation(bond.relation!.id, farewell),
-        then: {
+        next: {
           title: 'Acuerdo finalizado',
           text: 'El acuerdo con el vendedor finalizó de manera exitosa.',
           onRead: () => navigate('ResellerPanelScreen', { ...lists, initFinished: true }),
@@ -45,7 +45,7 @@ async function leave({ partner }: Bond, farewell: Farewell): Promise<Parting | u
     ? {
         request: openPartnerDispute(partner, farewell),
         goesToStaff: true,
-        then: {
+        next: {
           title: 'Solicitud pendiente',
           text: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
           onRead: openActive,
@@ -54,7 +54,7 @@ async function leave({ partner }: Bond, farewell: Farewell): Promise<Parting | u
     : {
         request: resellerDropout(partner, { reason: farewell.reason }),
         goesToStaff: true,
-        then: {
+        next: {
           title: 'Baja exitosa',
           text: 'Tu baja fue gestionada. Si así lo deseas, podés volver a aplicar al programa de reventa!.',
           onRead: () => navigate('Home'),

@@ -9,7 +9,7 @@ const title = 'Terminar acuerdo con el revendedor';
 const dispute = ({ relation }: Bond, farewell: Farewell): Parting => ({
   request: openDispute(relation!.id, farewell),
   goesToStaff: true,
-  then: {
+  next: {
     title,
     text: 'Tenés acuerdos vigentes por lo que vamos a estar analizando tu caso para darte una respuesta en la brevedad.',
     onRead: () => navigate('SupplierPanelScreen'),
@@ -22,7 +22,7 @@ const leave = (bond: Bond, farewell: Farewell): Parting =>
     : {
         request: supplierDropout(bond.partner, { reason: farewell.reason }),
         goesToStaff: true,
-        then: {
+        next: {
           title: 'Baja exitosa',
           text: 'Tu baja del programa fue gestionada. Si así lo deseás, podés volver a solicitar un revendedor.',
           onRead: () => navigate('Home'),
@@ -35,7 +35,7 @@ const change = (bond: Bond, farewell: Farewell): Parting =>
     : {
         request: requestResellerChange(bond.relation!.id, farewell),
         goesToStaff: true,
-        then: {
+        next: {
           title: 'Quiero otro revendedor',
           text: 'A la brevedad te conectaremos con otro revendedor',
           onRead: () => navigate('SupplierPanelScreen', { initActive: false, initFinished: true }),

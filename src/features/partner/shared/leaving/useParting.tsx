@@ -38,10 +38,10 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
     setPreparing(false);
     if (!parting) return error.show();
     if (!navigation.isFocused()) return undefined;
-    const { request, then, goesToStaff } = parting;
+    const { request, next, goesToStaff } = parting;
     const isDone = await send(
       request,
-      () => (typeof then === 'function' ? then() : setResult(then)),
+      () => (typeof next === 'function' ? next() : setResult(next)),
       goesToStaff ? ({ meta }: Outcome) => setAlert(meta?.status === 409 ? 'pending' : 'failed') : undefined,
     );
     // She may have another role now, or no membership.

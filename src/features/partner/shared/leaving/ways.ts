@@ -27,7 +27,7 @@ export interface Result {
 export interface Parting {
   request: Request;
   /** A result to read, or where it leads at once. */
-  then: Result | (() => void);
+  next: Result | (() => void);
   /** The staff may have a request of hers already. */
   goesToStaff?: boolean;
 }

@@ -1,0 +1,110 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import dayjs from '~/base/dayjs';
+import { pickFiles } from '~/blocks/attachments/pickFiles';
+import * as platformFile from '~/platform/file';
+import { agreementOf } from '~/testing/agreements';
+import { press, type, withScreen } from '~/testing/app';
+
+jest.mock('~/blocks/attachments/pickFiles', () => ({ pickFiles: jest.fn() }));
+
+const { sandbox, store, enter, open, sent } = withScreen('PartnerChatScreen');
+
+const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
+const typed = () => screen.getByLabelText('Tu mensaje').props.value as string;
+
+/** What the page does every five seconds. */
+let look: () => void;
+beforeEach(() => {
+  const repeat = globalThis.setInterval;
+  jest.spyOn(globalThis, 'setInterval').mockImplementation(((task: () => void, time?: number) => {
+    if (time === 5000) look = task;
+    return repeat(task, time);
+  }) as typeof setInterval);
+  jest.spyOn(platformFile, 'addFile').mockImplementation((form, part, { type: kind, name }) => {
+    form.append(part, new Blob(['%PDF-1.4 of a list'], { type: kind }), name);
+    return Promise.resolve();
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a message that could not be sent is in its box again, with its file; it goes as it was typed', async () => {
+  await enter('supplier');
+  const relation = await agreementOf(store, 'STATUS_SIGNED', true);
+  const messages = `*/${relation.id}/messages`;
+  await open({ relation, type: 'supplier' });
+  await waitFor(() => expect(store.getState().partner.comments).toHaveLength(1));
+  await type('Tu mensaje', '  ');
+  expect(sendButton()).toBeDisabled();
+  const file = { uri: 'file:a', name: 'Lista.pdf', type: 'application/pdf' };
+  jest.mocked(pickFiles).mockResolvedValueOnce([file]);
+  await press('Agregar adjuntos');
+  await screen.findByText(file.name);
+
+  await type('Tu mensaje', ' Mirá ');
+  await sandbox.control('POST', '/rules', { path: messages, method: 'POST', status: 500, times: 1 });
+  await press('Enviar');
+  await screen.findByText('Ups!');
+  await press('OK');
+  expect(typed()).toBe(' Mirá ');
+  screen.getByText(file.name);
+  await press('Enviar');
+  await screen.findByText(' Mirá ');
+  expect(typed()).toBe('');
+  // Now it stands under the message.
+  screen.getByRole('button', { name: 'Abrir Lista.pdf' });
+  expect(screen.queryByRole('button', { name: 'Quitar adjunto' })).toBeNull();
+  expect((await sent(`/${relation.id}/messages`)).at(-1)).toMatchObject({ comment: ' Mirá ' });
+});
+
+test('what the other side writes is shown once, also as the first message; a failed look says nothing', async () => {
+  await enter('supplier');
+  const relation = await agreementOf(store, 'STATUS_SIGNED', true);
+  await open({ relation, type: 'supplier' });
+  await waitFor(() => expect(store.getState().partner.comments).toHaveLength(1));
+  const write = (comment: string) =>
+    sandbox.control('POST', `/relations/${relation.id}/messages`, { from: 'reseller', comment });
+  for (const comment of ['Hola!', 'Estás?']) {
+    await write(comment);
+    await act(async () => look());
+    await act(async () => look());
+    await screen.findByText(comment);
+  }
+  expect(store.getState().partner.comments).toHaveLength(3);
+  await sandbox.control('POST', '/rules', { path: '*/last/message', status: 503, times: 1 });
+  await act(async () => look());
+  await waitFor(() => expect(store.getState().partner.status).toBe('GET_LAST_MESSAGE_DATE_ERRORED'));
+  expect(store.getState().modal.modals).toEqual([]);
+});
+
+test('a chat that did not come can be asked for again, and nothing is added to it meanwhile', async () => {
+  await enter('supplier');
+  const relation = await agreementOf(store, 'STATUS_SIGNED');
+  await sandbox.control('POST', '/rules', { path: '*/relation/messages*', status: 500, times: 1 });
+  await open({ relation, type: 'supplier' });
+  await screen.findByText('Reintentar');
+  await type('Tu mensaje', 'Hola');
+  expect(sendButton()).toBeDisabled();
+  await press('Reintentar');
+  await waitFor(() => expect(sendButton()).toBeEnabled());
+});
+
+test('written is from the signatures on until a week after the end', async () => {
+  await enter('supplier');
+  const relation = await agreementOf(store, 'STATUS_SIGNED');
+  const ended = (days: number) => ({
+    status: 'STATUS_FINISHED' as const,
+    date_ended: dayjs()
+      .subtract(days * 24, 'hour')
+      .toISOString(),
+  });
+  const cases = [
+    [ended(6.9), true, 'Escribí acá'],
+    [ended(7.1), false, ''],
+    [{ status: 'STATUS_PENDING_CONTRACT' }, false, 'Van a poder chatear una vez firmado el acuerdo'],
+  ] as const;
+  for (const [changes, editable, placeholder] of cases) {
+    await open({ relation: { ...relation, ...changes }, type: 'supplier' });
+    expect(screen.getByLabelText('Tu mensaje').props).toMatchObject({ editable, placeholder });
+    screen.unmount();
+  }
+});

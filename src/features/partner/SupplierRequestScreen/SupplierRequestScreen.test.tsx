@@ -1,0 +1,21 @@
+import { screen } from '@testing-library/react-native';
+import { agreementOf } from '~/testing/agreements';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open } = withScreen('SupplierRequestScreen');
+
+test('a supplier is taken after a look at what she has; what failed can be tried again', async () => {
+  await enter('reseller');
+  const supplier = await agreementOf(store, 'STATUS_PENDING');
+  await open({ supplier });
+  screen.getByText('55');
+  await press('Aceptar');
+  screen.getByText(/^Al aceptar, estás accediendo/);
+  await sandbox.control('POST', '/rules', { path: '*/approves/*', status: 500, times: 1 });
+  await press('Aceptar');
+  await screen.findByText('Ups!');
+  await press('OK');
+  await press('Aceptar');
+  await arrivesAt('ResellerPanelScreen');
+  expect((await agreementOf(store, 'STATUS_PENDING')).id).not.toBe(supplier.id);
+});

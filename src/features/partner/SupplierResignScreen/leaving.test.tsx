@@ -1,0 +1,68 @@
+import { screen } from '@testing-library/react-native';
+import type { PartnerRelationRecord } from '~/base/records/partner';
+import { agreementOf } from '~/testing/agreements';
+import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+
+const { sandbox, store, enter, open, sent } = withScreen('SupplierResignScreen');
+
+async function giveReason() {
+  await screen.findByRole('button', { name: 'Motivos' });
+  expect(screen.queryByLabelText('Tu opinión')).toBeNull();
+  await pick('Motivos', 'Otro');
+  expect(screen.getByRole('button', { name: 'Aceptar' })).toBeDisabled();
+  await type('Tu opinión', ' ');
+  await press('Aceptar');
+}
+const reason = 'MOTIVE_SUPPLIER_OTHER';
+const farewell = { reason, partnerFeedback: ' ' };
+
+const away = 'Quiero darme de baja';
+const another = 'Quiero otro revendedor';
+type Case = [PartnerRelationRecord['status'], boolean, string, string, string, object];
+test.each<Case>([
+  ['STATUS_SIGNED', false, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
+  ['STATUS_SIGNED', false, another, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
+  ['STATUS_SIGNED', true, away, '/dropouts', 'Baja exitosa', { reason }],
+  ['STATUS_SIGNED', true, another, '/changes/', 'Quiero otro revendedor', farewell],
+  ['STATUS_PENDING_CONTRACT', false, another, '/changes/', 'Quiero otro revendedor', farewell],
+])('%s, expired %s: "%s" sends %s', async (status, expired, answer, path, title, body) => {
+  await enter('supplier');
+  const relation = await agreementOf(store, status, expired);
+  await open({ relation, expired });
+  await giveReason();
+  await press(answer);
+  await screen.findByRole('button', { name: 'Aceptar' });
+  screen.getByText(title);
+  expect(await sent(path)).toEqual([body]);
+});
+
+test('reasons that did not come are asked for again; without an agreement she leaves at once', async () => {
+  await enter('supplier-waiting');
+  await agreementOf(store, 'STATUS_PENDING');
+  await sandbox.control('POST', '/rules', { path: '*/settings', status: 200, body: [], times: 1 });
+  await open({ isDropout: true });
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await giveReason();
+  await screen.findByText('Baja exitosa');
+  expect(store.getState().auth.userDetails?.partner).toBeUndefined();
+  await press('Aceptar');
+  await arrivesAt('Home');
+});
+
+test.each([
+  [409, 'Solicitud pendiente'],
+  [500, 'Ups!'],
+  ['cut', 'Ups!'],
+])('a request that ends with %s is told as "%s", and can be sent again', async (status, title) => {
+  await enter('supplier');
+  const relation = await agreementOf(store, 'STATUS_SIGNED');
+  await open({ relation, expired: false });
+  await giveReason();
+  await sandbox.control('POST', '/rules', { path: '*/disputes', status, times: 1 });
+  await press(away);
+  await screen.findByText(title);
+  await press('Cerrar');
+  await press(away);
+  await screen.findByText(/^Tenés acuerdos vigentes/);
+});
