@@ -1,7 +1,7 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import type { ScreenLoader, ScreenName } from '~/navigation/routes';
 import { Loader } from '~/ui/layout/Loader';
-import { firstScreens, missing, placeholder } from './screens';
+import { firstScreens } from './screens';
 
 type Loaders = Partial<Record<ScreenName, ScreenLoader>>;
 type Page = ComponentType<object>;
@@ -12,10 +12,7 @@ export async function loadLaterScreens(): Promise<Loaders> {
   return later;
 }
 
-const loaderOf = (name: ScreenName) =>
-  (missing as readonly ScreenName[]).includes(name)
-    ? placeholder
-    : ((firstScreens as Loaders)[name] ?? later?.[name]);
+const loaderOf = (name: ScreenName) => (firstScreens as Loaders)[name] ?? later?.[name];
 
 /** For who is faster than the file with the other screens. */
 function arriving(name: ScreenName): Page {

@@ -8,14 +8,12 @@ import { signInScreens } from '~/features/signin/screens';
 import { supportScreens } from '~/features/support/screens';
 import { welcomeScreens } from '~/features/signin/welcome/screens';
 import type { ScreenName, Screens } from '~/navigation/routes';
-import type { firstScreens, missing } from './screens';
+import type { firstScreens } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
 
-type Later = Exclude<ScreenName, keyof typeof firstScreens | (typeof missing)[number]>;
-
 /** In a browser they are a file of their own, which comes once the first page stands. */
-export const laterScreens: Screens<Later> = {
+export const laterScreens: Screens<Exclude<ScreenName, keyof typeof firstScreens>> = {
   ...accountScreens,
   ...catalogueScreens,
   ...checkoutScreens,

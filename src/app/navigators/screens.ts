@@ -1,8 +1,4 @@
-import type { ScreenLoader, ScreenName, Screens } from '~/navigation/routes';
-
-/** The screens that don't exist yet: their routes open one plain page. The list shrinks until it is gone. */
-export const missing = [
-] as const satisfies readonly ScreenName[];
+import type { ScreenName, Screens } from '~/navigation/routes';
 
 /** What the app may need at once. All other screens stand in `laterScreens.ts`. */
 export const firstScreens = {
@@ -10,5 +6,3 @@ export const firstScreens = {
   Vender: () => require('./SellTabRedirect'),
   Offline: () => require('../overlays/Offline'),
 } satisfies Partial<Screens<ScreenName>>;
-
-export const placeholder: ScreenLoader = () => require('./Placeholder');

@@ -26,4 +26,4 @@ export const partnerScreens = {
   ResellerTrainingVideos: () => require('./ResellerTrainingVideos'),
   ResellerEvaluationScreen: () => require('./ResellerEvaluationScreen'),
   ResellerEvaluationResultScreen: () => require('./ResellerEvaluationResultScreen'),
-} satisfies Partial<Screens<keyof PartnerRoutes>>;
+} satisfies Screens<keyof PartnerRoutes>;
