@@ -1,3 +1,4 @@
+import { VideoPlayer } from '~/ui/VideoPlayer';
 import { Sample } from '../Sample';
 import { Map } from './phone/Map';
 import { Moment } from './phone/Moment';
@@ -17,6 +18,9 @@ export default function Phone() {
       </Sample>
       <Sample title="WebPage">
         <Page />
+      </Sample>
+      <Sample title="VideoPlayer">
+        <VideoPlayer id="prueba" />
       </Sample>
       <Sample title="PinMap">
         <Map />
