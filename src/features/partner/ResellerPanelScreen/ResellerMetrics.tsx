@@ -14,9 +14,9 @@ const cards = [
 
 /** How many suppliers a reseller has. */
 export function ResellerMetrics() {
-  const { record, failed, retry } = useMembership();
+  const { failed, retry } = useMembership();
   const counts = useCounts();
-  if (!record) return <NotYet loading={!failed} onRetry={retry} />;
+  if (!counts) return <NotYet loading={!failed} onRetry={retry} />;
   return (
     <ScrollArea contentContainerStyle={styles.cards}>
       {cards.map(({ of, text, backgroundColor }) => (

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { SearchInput } from '~/ui/inputs/SearchInput';
+import { EmptyState } from '~/ui/layout/EmptyState';
 import { softShadow } from '~/ui/layout/shadow';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ListButton } from '../shared/panel/ListButton';
 import { RelationCard } from '../shared/relationCard';
-import { RelationList } from '../shared/panel/RelationList';
+import { RelationList, Waiting } from '../shared/panel/RelationList';
 import { shownOn, type ListName } from './lists';
 import { PauseLink } from './PauseLink';
 import { useCounts } from './useCounts';
@@ -19,14 +20,14 @@ const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
 /** The reseller's agreements, a list for each state they can be in. */
 export function SuppliersTab({ panel }: { panel: Panel }) {
   const [typed, setTyped] = useState('');
-  const { active, unsigned, pending } = useCounts();
+  const counts = useCounts();
   const choose = (list: ListName) => {
     setTyped('');
     panel.choose(list);
   };
   const buttons: Record<ListName, string> = {
-    active: `ACTIVOS (${active + unsigned})`,
-    pending: `PENDIENTES (${pending})`,
+    active: `ACTIVOS${counts ? ` (${counts.active + counts.unsigned})` : ''}`,
+    pending: `PENDIENTES${counts ? ` (${counts.pending})` : ''}`,
     finished: 'FINALIZADOS',
   };
   return (
@@ -34,8 +35,13 @@ export function SuppliersTab({ panel }: { panel: Panel }) {
       relations={panel}
       shown={shownOn(panel.list, panel.relations ?? [], typed)}
       renderItem={renderItem}
-      isWaiting={panel.list === 'pending' && panel.relations?.length === 0}
-      waiting="En breve te contactaremos con un vendedor"
+      empty={
+        panel.list === 'pending' && panel.relations?.length === 0 ? (
+          <Waiting text="En breve te contactaremos con un vendedor" />
+        ) : (
+          panel.list && <EmptyState />
+        )
+      }
       onRefresh={panel.refresh}
     >
       <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.lists}>

@@ -1,8 +1,10 @@
 import { useAppSelector } from '~/state/hooks';
 
-/** How many agreements the reseller has, by what they wait for. */
+/** How many agreements the reseller has, by what they wait for; nothing while that isn't known. */
 export function useCounts() {
+  const isKnown = useAppSelector(({ partner }) => partner.partner !== null);
   const totals = useAppSelector(({ partner }) => partner.relationsTotal);
+  if (!isKnown) return undefined;
   const count = (total = 0) => Math.max(0, total);
   return {
     pending: count(totals.pendingRelations),

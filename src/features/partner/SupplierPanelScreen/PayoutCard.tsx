@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
 import { getPaymentMethods } from '~/state/auth/accountCreators';
+import type { AuthState } from '~/state/auth/state';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { NotYet } from '~/ui/layout/NotYet';
@@ -21,10 +22,10 @@ const Payout = ({ title, lines }: PayoutProps) => (
   </View>
 );
 
-function Payouts() {
-  const { paymentAccountBank: bank, paymentAccountMercadopago: gateway } = useAppSelector(
-    ({ auth }) => auth.paymentMethods,
-  );
+function Payouts({
+  paymentAccountBank: bank,
+  paymentAccountMercadopago: gateway,
+}: AuthState['paymentMethods']) {
   const hasAny = !!(bank?.name || gateway?.name);
   return (
     <>
@@ -56,14 +57,15 @@ function Payouts() {
 /** The account to which the supplier's money goes. */
 export function PayoutCard() {
   const dispatch = useAppDispatch();
-  const isKnown = useAppSelector(({ auth }) => 'paymentAccountBank' in auth.paymentMethods);
-  const { failed, retry } = useAnswer('own', async () => {
+  const held = useAppSelector(({ auth }) => auth.paymentMethods);
+  const { answer, failed, retry } = useAnswer('own', async () => {
     const last = await dispatch(getPaymentMethods());
     return getPaymentMethods.done.match(last) || undefined;
   });
+  const isKnown = answer || held.paymentAccountBank || held.paymentAccountMercadopago;
   return (
     <FoldingCard title="MEDIOS DE COBRO">
-      {isKnown ? <Payouts /> : <NotYet loading={!failed} onRetry={retry} />}
+      {isKnown ? <Payouts {...held} /> : <NotYet loading={!failed} onRetry={retry} />}
     </FoldingCard>
   );
 }

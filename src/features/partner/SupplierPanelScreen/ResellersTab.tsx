@@ -2,7 +2,7 @@ import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { ListButton } from '../shared/panel/ListButton';
 import { RelationCard } from '../shared/relationCard';
-import { RelationList } from '../shared/panel/RelationList';
+import { RelationList, Waiting } from '../shared/panel/RelationList';
 import type { ListName, Panel } from './usePanel';
 
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
@@ -21,8 +21,7 @@ export function ResellersTab({ panel }: { panel: Panel }) {
         ({ status }) => list && (list === 'finished') === (status === 'STATUS_FINISHED'),
       )}
       renderItem={renderItem}
-      isWaiting={panel.relations?.length === 0}
-      waiting="En breve te contactaremos con un revendedor"
+      empty={panel.relations?.length === 0 && <Waiting text="En breve te contactaremos con un revendedor" />}
       onRefresh={panel.refresh}
     >
       <View accessibilityRole="radiogroup" style={styles.lists}>

@@ -11,9 +11,8 @@ interface RelationListProps extends Pick<ListProps<PartnerRelationRecord>, 'rend
   relations: Relations;
   /** Those that are listed now. */
   shown: readonly PartnerRelationRecord[];
-  /** Nobody was found for her yet: `waiting` tells her so. */
-  isWaiting: boolean;
-  waiting: string;
+  /** In place of the cards, once it is known that there are none. */
+  empty: ReactNode;
   /** Stands above the cards. */
   children: ReactNode;
 }
@@ -29,19 +28,14 @@ export function RelationList({ relations, shown, children, ...props }: RelationL
       refreshing={isPulled}
       onRefresh={props.onRefresh}
       ListHeaderComponent={<View style={styles.head}>{children}</View>}
-      ListEmptyComponent={
-        isMissing ? (
-          <NotYet loading={loading} onRetry={retry} />
-        ) : (
-          <>{props.isWaiting && <Waiting text={props.waiting} />}</>
-        )
-      }
+      ListEmptyComponent={isMissing ? <NotYet loading={loading} onRetry={retry} /> : <>{props.empty}</>}
       contentContainerStyle={styles.list}
     />
   );
 }
 
-const Waiting = ({ text }: { text: string }) => (
+/** Nobody was found for her yet. */
+export const Waiting = ({ text }: { text: string }) => (
   <View style={styles.waiting}>
     <ZofMediumText fontSize={16} style={styles.text}>
       {text}
