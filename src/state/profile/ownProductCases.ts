@@ -14,18 +14,20 @@ import {
   without,
   withProducts,
   type MyProductsTab,
-  type Tab,
 } from './tabs';
-
-/** Changes one product of a tab, where it is loaded. */
-function change(tab: Tab, id: number, to: (product: ProductRecord) => Partial<ProductRecord>) {
-  const product = tab.products.find((one) => one.id === id);
-  if (product) Object.assign(product, to(product));
-}
 
 const tabNames = Object.keys(emptyTabs) as MyProductsTab[];
 
-/** A product may stand in two tabs: one with an offer is on sale too. */
+// A product may stand in two tabs: one with an offer is on sale too.
+
+/** Changes a product wherever it is loaded. */
+function change(state: ProfileState, id: number, to: (product: ProductRecord) => Partial<ProductRecord>) {
+  for (const name of tabNames) {
+    const product = state[name].products.find((one) => one.id === id);
+    if (product) Object.assign(product, to(product));
+  }
+}
+
 function remove(state: ProfileState, id: number) {
   for (const name of tabNames) {
     const { products } = state[name];
@@ -64,7 +66,7 @@ export const ownProducts: Subject<ProfileState> = {
       add(state, tab, (list) => withNew(list, newProduct));
     });
     on.addCase(f.republishProduct.done, (state, { payload: { productId, product } }) => {
-      change(state.soldProducts, productId, () => ({ republished_as: product }));
+      change(state, productId, () => ({ republished_as: product }));
       add(state, 'sellingProducts', (list) => withNew(list, product));
     });
     on.addCase(f.deleteProduct.done, (state, { payload: { productId } }) => remove(state, productId));
@@ -89,7 +91,7 @@ export const ownProducts: Subject<ProfileState> = {
     ) => {
       const { saleProducts } = state;
       state.saleProducts = withProducts(saleProducts, without(saleProducts.products, productId));
-      change(state.sellingProducts, productId, to);
+      change(state, productId, to);
     };
     on.addCase(f.acceptOffer.done, (state, { payload: { productId, since } }) =>
       answer(state, productId, (product) => agreed(product, since)),
@@ -101,19 +103,19 @@ export const ownProducts: Subject<ProfileState> = {
       answer(state, productId, () => ({ offers: [] })),
     );
 
-    on.addCase(f.changePrice.done, (state, { payload: { tab, productId, data } }) =>
-      change(state[tab], productId, (product) => newPrice(product, data.value)),
+    on.addCase(f.changePrice.done, (state, { payload: { productId, data } }) =>
+      change(state, productId, (product) => newPrice(product, data.value)),
     );
-    on.addCase(f.changeStock.done, (state, { payload: { tab, productId, data } }) =>
-      change(state[tab], productId, () => ({ stock: data.value })),
+    on.addCase(f.changeStock.done, (state, { payload: { productId, data } }) =>
+      change(state, productId, () => ({ stock: data.value })),
     );
-    on.addCase(f.updateProduct, (state, { payload: { tab, data } }) => {
+    on.addCase(f.updateProduct, (state, { payload: { data } }) => {
       const { id, title, size, main_image, sku, offers, selling_price: final_price } = data;
-      change(state[tab], id, () => ({ title, size, main_image, sku, offers, final_price }));
+      change(state, id, () => ({ title, size, main_image, sku, offers, final_price }));
     });
     on.addCase(f.changeMassiveProductPrice.done, (state, { successful, failed }) => {
       for (const { id, original_price, selling_price, final_price } of successful) {
-        change(state.sellingProducts, id, () => ({ original_price, selling_price, final_price }));
+        change(state, id, () => ({ original_price, selling_price, final_price }));
       }
       state.massiveEditingResults = { successful, failed };
     });
@@ -122,10 +124,9 @@ export const ownProducts: Subject<ProfileState> = {
     });
     on.addCase(changeMassiveProductSku.done, (state, { products }) => {
       const changed = new Map(products.map((product) => [product.id, product]));
-      const { sellingProducts } = state;
-      sellingProducts.products = sellingProducts.products.map(
-        (product) => changed.get(product.id) ?? product,
-      );
+      for (const tab of [state.sellingProducts, state.saleProducts]) {
+        tab.products = tab.products.map((product) => changed.get(product.id) ?? product);
+      }
     });
   },
   flags: { loadingProducts: [f.getMyProducts, f.getMyOfferProducts] },

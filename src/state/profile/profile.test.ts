@@ -3,6 +3,7 @@ import { signIn } from '~/testing/signIn';
 import { withSandbox } from '~/testing/sandbox';
 import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
 import { EVENT_ADD_TO_FAVOURITES } from '../core/marketing';
+import { editProduct } from '../product/sellerCreators';
 import { configureStore } from '../store';
 import * as mine from './creators';
 import * as own from './ownProductCreators';
@@ -145,6 +146,20 @@ test('offers are answered by the seller and listed for the buyer', async () => {
   const buyer = await start('buyer');
   await buyer.dispatch(mine.getMyOffers(1, 30, false));
   expect(buyer.state().offers).toHaveLength(5);
+});
+
+test('a product with an offer that is edited in one of its tabs changes in the other', async () => {
+  const { dispatch, products, load } = await start('seller');
+  await load('sellingProducts', 'LIVE');
+  await dispatch(own.getMyOfferProducts(1, 20, false));
+  dispatch(own.setStateActiveTab('saleProducts'));
+  const offered = products('saleProducts').find(({ id }) => idsOf(products('sellingProducts')).includes(id))!;
+  const sellingPrice = offered.selling_price - 500;
+  await dispatch(editProduct(offered.id, { sellingPrice }));
+  expect(products('sellingProducts').find(({ id }) => id === offered.id)).toMatchObject({
+    final_price: sellingPrice,
+    offers: [],
+  });
 });
 
 test('a notice is switched off by itself', async () => {
