@@ -45,7 +45,7 @@ export const selected: Subject<ProductState> = {
       Object.assign(product, { shippingCost, postCode });
     });
 
-    // Another price or an answered offer changes more than this: the page loads the product again.
+    // What a seller does with her product changes more than one field: its page loads it again.
     const growsOld = (product: SelectedProduct) => {
       product.lastUpdated = undefined;
     };
@@ -54,6 +54,9 @@ export const selected: Subject<ProductState> = {
     change(own.acceptOffer.done, growsOld);
     change(own.rejectOffer.done, growsOld);
     change(own.counterOffer.done, growsOld);
+    change(own.pauseProduct.done, growsOld);
+    change(own.resumeProduct.done, growsOld);
+    change(own.deleteProduct.done, growsOld);
     on.addCase(own.changeMassiveProductPrice.done, (state, { successful }) => {
       for (const { id } of successful) {
         const held = state.selectedProduct[id];
