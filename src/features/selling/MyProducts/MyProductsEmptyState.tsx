@@ -12,13 +12,19 @@ const VacationNotice = () => (
   <Picture name="notices/activate-closet" label="Vestidor de vacaciones" style={styles.notice} />
 );
 
-export function MyProductsEmptyState({ tab }: { tab: TabRow }) {
+interface MyProductsEmptyStateProps {
+  tab: TabRow;
+  /** No product has the name that the seller looks for; she may have others. */
+  isSearch: boolean;
+}
+
+export function MyProductsEmptyState({ tab, isSearch }: MyProductsEmptyStateProps) {
   const { isOnVacation } = use(MyProductsContext);
   if (isOnVacation && tab.name === 'sellingProducts') return <VacationNotice />;
   return (
     <View style={styles.area}>
       <EmptyState />
-      {tab.invites && (
+      {tab.invites && !isSearch && (
         <PrimaryButton
           text="PUBLICÁ TUS PRODUCTOS"
           onPress={() => navigate('Sell', { screen: 'ImageSelection' })}

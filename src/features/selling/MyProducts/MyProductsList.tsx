@@ -81,7 +81,7 @@ export function MyProductsList(props: MyProductsListProps) {
           {header}
         </>
       }
-      ListEmptyComponent={<MyProductsEmptyState tab={tab} />}
+      ListEmptyComponent={<MyProductsEmptyState tab={tab} isSearch={!!words} />}
       contentContainerStyle={styles.list}
     />
   );
