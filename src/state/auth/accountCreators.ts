@@ -103,6 +103,7 @@ export const getProductsTotal = creator(f.getProductsTotal, () => ({
   expect: 200,
   done: (body) => ({ payload: list(body) }),
   personal: true,
+  list: { append: false },
 }));
 export const getSizes = creator(f.getSizes, () => ({
   call: authService.getSizes,

@@ -1,5 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useReducer, useState } from 'react';
 import type { ProductRecord } from '~/base/records/product';
+import { getProductsTotal } from '~/state/auth/accountCreators';
+import { useAppDispatch } from '~/state/hooks';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { MassEditingDialogs } from './massive/MassEditingDialogs';
 import { MassEditingHeader } from './massive/MassEditingHeader';
@@ -15,6 +18,9 @@ interface TabPageProps extends Pick<MyProductsListProps, 'tab' | 'listRef' | 'pl
 
 /** A tab from its search field down. */
 export function TabPage({ tab, listRef, place, text, type }: TabPageProps) {
+  const dispatch = useAppDispatch();
+  // Meanwhile others buy, make offers, and approve what she published.
+  useFocusEffect(useCallback(() => void dispatch(getProductsTotal()), [dispatch]));
   const [words, search] = useState(text.trim());
   const [editing, edit] = useReducer(massEditing, OFF);
   const select = useCallback((product: ProductRecord) => edit({ tapped: product }), []);

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
-import { getProductsTotal } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { resetProducts } from '~/state/product/creators';
 import type { MyProductsTab } from '~/state/profile/tabs';
@@ -25,7 +24,6 @@ export default function MyProducts() {
   const places = useRef<Partial<Record<MyProductsTab, number>>>({});
   useFocusEffect(
     useCallback(() => {
-      void dispatch(getProductsTotal());
       dispatch(resetProducts());
     }, [dispatch]),
   );
