@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch } from '~/state/hooks';
@@ -17,6 +17,7 @@ import { Questions } from './Questions';
 export default function ResellerEvaluationScreen() {
   const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState<number[]>([]);
+  const page = useRef<ComponentRef<typeof ScrollArea>>(null);
   const {
     answer: questions,
     loading,
@@ -27,14 +28,20 @@ export default function ResellerEvaluationScreen() {
   });
   useHeader({ title: 'Evaluación' });
 
+  /** The next question is read from its beginning. */
+  const turn = (given: number[]) => {
+    setAnswers(given);
+    page.current?.scrollTo({ y: 0, animated: false });
+  };
+
   const content = () => {
-    if (questions) return <Questions questions={questions} answers={answers} onAnswer={setAnswers} />;
+    if (questions) return <Questions questions={questions} answers={answers} onAnswer={turn} />;
     return loading ? <Loader /> : <RetryNotice onRetry={retry} />;
   };
   return (
     <ScreenSafeArea>
       <ProgrammeStrip title="Evaluación" />
-      <ScrollArea contentContainerStyle={styles.page}>
+      <ScrollArea ref={page} contentContainerStyle={styles.page}>
         <Stage number={2} title="Realizar capacitación" />
         {!answers.length && (
           <View style={styles.intro}>

@@ -28,7 +28,9 @@ export function Watching({ training, loading }: WatchingProps) {
         {step > 0 ? (
           <View style={styles.progress}>
             <ProgressBar share={(step + 1) / videos.length} />
-            {left > 0 && <ZofText>Te faltan {left} videos para completar la capacitación</ZofText>}
+            {left > 0 && (
+              <ZofText style={styles.text}>Te faltan {left} videos para completar la capacitación</ZofText>
+            )}
           </View>
         ) : (
           <View style={styles.progress}>
