@@ -66,4 +66,8 @@ test('whoever waits for money or a parcel hears when it does not come', async ()
 
   await sandbox.ask('POST /_sandbox/clock', { advance: '4d' });
   expect(await newest(unpaid)).toBe('Cancelamos tu compra por falta de pago');
+
+  const withdrawing = await sandbox.signIn('seller-withdrawing');
+  await sandbox.ask('POST /_sandbox/accounts/seller-withdrawing/withdrawals', { status: 'REJECTED' });
+  expect(await newest(withdrawing)).toBe('El banco rechazó tu retiro');
 });

@@ -10,6 +10,13 @@ import { movePayout, runningWithdrawal } from '../trade/withdrawals';
 export const theAccount = (market: Market, name: string): User =>
   found([...market.users.values()].find(({ seed }) => seed?.key === name) ?? findUser(market, name));
 
+/** The app promises to say when the money has come. */
+const payoutNews = {
+  PROCESSING: null,
+  ACCREDITED: 'Te pagamos tu retiro',
+  REJECTED: 'El banco rechazó tu retiro',
+};
+
 export const accounts = [
   open('GET /accounts', {}, ({ market }) =>
     [...market.users.values()].flatMap((user) =>
@@ -27,7 +34,13 @@ export const accounts = [
   open(
     'POST /accounts/{account}/withdrawals',
     { body: { status: oneOf('PROCESSING', 'ACCREDITED', 'REJECTED') } },
-    ({ market, path, body }) => movePayout(theAccount(market, path.account), body.status),
+    ({ market, path, body: { status } }) => {
+      const user = theAccount(market, path.account);
+      movePayout(user, status);
+      const title = payoutNews[status];
+      if (title)
+        tell(market, user, { as: 'SELLER', title, body: 'Mirá tus movimientos', link: '/mi-cuenta' });
+    },
   ),
   open(
     'POST /accounts/{account}/sanctions',

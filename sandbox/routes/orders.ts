@@ -8,6 +8,7 @@ import { readChat, write } from '../trade/chat';
 import { cancelAsBuyer, cancelAsSeller } from '../trade/endings';
 import { boughtOrder, ownOrder, ownPurchase, soldOrder } from '../trade/find';
 import { boughtOrders, boughtPurchases, soldOrders } from '../trade/lists';
+import { tellBuyer } from '../trade/news';
 import { orderRecord, purchaseRecord } from '../trade/orderRecords';
 
 /** It says something, and is kept as it was typed. */
@@ -56,9 +57,12 @@ export const orders = [
   member(
     'POST /orders/{id}/reviews/{reviewId}/answers',
     { body: { answer: upTo(500) } },
-    ({ me, market, path, body }) => ({
-      review: reviewRecord(answerReview(soldOrder(market, me, path.id), path.reviewId, body.answer)),
-    }),
+    ({ me, market, path, body }) => {
+      const order = soldOrder(market, me, path.id);
+      const review = answerReview(order, path.reviewId, body.answer);
+      tellBuyer(market, order, 'Respondieron tu calificación', new Date());
+      return { review: reviewRecord(review) };
+    },
   ),
   member('POST /purchaseds/{itemId}/products/republishes', {}, ({ me, market, path }) => {
     const orders = me.purchases.flatMap((purchase) => purchase.orders);
