@@ -1,4 +1,6 @@
 import type { ProductRecord } from '~/base/records/product';
+import { getProductsTotal } from '../auth/accountFamilies';
+import { countProducts } from '../auth/productTotals';
 import { withPage } from '../core/paging';
 import { changeMassiveProductSku } from '../product/families';
 import type { Subject } from '../core/sliceOf';
@@ -9,6 +11,7 @@ import {
   emptyTabs,
   isSearched,
   newPrice,
+  withCount,
   withMoved,
   withNew,
   without,
@@ -36,24 +39,27 @@ function remove(state: ProfileState, id: number) {
   }
 }
 
-/** Puts a product into a tab that it was not loaded with. */
+/** Puts a product into a tab that it was not loaded with. Then the server counts anew. */
 function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[]) => ProductRecord[]) {
-  const tab = state[name];
+  const tab = { ...state[name], rest: undefined };
   state[name] = isSearched(tab) ? emptyTabs[name] : withProducts(tab, to(tab.products));
 }
 
 /** What the seller sells, tab by tab. */
 export const ownProducts: Subject<ProfileState> = {
   cases: (on) => {
-    on.addCase(f.getMyProducts.done, (state, { payload: { products, tab, append, page, search } }) => {
-      state[tab] = { page, search, products: withPage(state[tab].products, products, append) };
+    on.addCase(f.getMyProducts.done, (state, { payload }) => {
+      const { products, tab, append, page, search, total } = payload;
+      const next = { page, search, products: withPage(state[tab].products, products, append) };
+      state[tab] = withCount(next, total);
     });
-    on.addCase(f.getMyOfferProducts.done, (state, { payload: { products, append, page } }) => {
-      state.saleProducts = {
-        page,
-        search: '',
-        products: withPage(state.saleProducts.products, products, append),
-      };
+    on.addCase(f.getMyOfferProducts.done, (state, { payload: { products, append, page, total } }) => {
+      const next = { page, search: '', products: withPage(state.saleProducts.products, products, append) };
+      state.saleProducts = withCount(next, total);
+    });
+    on.addCase(getProductsTotal.done, (state, { payload }) => {
+      const totals = countProducts(payload);
+      for (const name of tabNames) state[name] = withCount(state[name], totals[name]);
     });
     on.addCase(f.resetProducts, (state) => {
       Object.assign(state, emptyTabs);

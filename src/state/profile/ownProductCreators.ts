@@ -19,7 +19,10 @@ export const getMyProducts = creator(
   (page: number, pageSize: number, search: string, tab: MyProductsTab, append: boolean) => ({
     call: () => profileService.getMyProducts(page, pageSize, search),
     expect: 200,
-    done: (body) => ({ payload: { products: list(body), tab, append, page, search } }),
+    done: (body, { auth }) => {
+      const total = auth.totals_myproducts[tab];
+      return { payload: { products: list(body), tab, append, page, search, total } };
+    },
     dialog: true,
     list: { append, of: `own ${tab}` },
     hasPlace: follows(tab, page),
@@ -31,7 +34,10 @@ export const getMyOfferProducts = creator(
   (page: number, pageSize: number, append: boolean) => ({
     call: () => profileService.getMyOfferProducts(page, pageSize),
     expect: 200,
-    done: (body) => ({ payload: { products: list(body), append, page } }),
+    done: (body, { auth }) => {
+      const total = auth.totals_myproducts.saleProducts;
+      return { payload: { products: list(body), append, page, total } };
+    },
     dialog: true,
     list: { append, of: 'own saleProducts' },
     hasPlace: follows('saleProducts', page),

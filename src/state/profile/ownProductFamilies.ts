@@ -18,7 +18,8 @@ export interface NewValue {
   value: number;
 }
 type Changed = Place & { data: NewValue };
-type Page = { products: ProductRecord[]; append: boolean; page: number };
+/** Of a tab that counted `total` products, if they were counted. */
+type Page = { products: ProductRecord[]; append: boolean; page: number; total?: number };
 type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
 
 export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab; search: string } }>()(

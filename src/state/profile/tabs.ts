@@ -7,6 +7,8 @@ export interface Tab {
   products: ProductRecord[];
   /** What was asked for: "&status[]=STATUS_LIVE&query=saco". None while nothing is loaded. */
   search?: string;
+  /** How many more the server has, by its last count. */
+  rest?: number;
 }
 const empty: Tab = { page: 1, products: [], search: undefined };
 export const emptyTabs = {
@@ -26,6 +28,17 @@ export const withProducts = (tab: Tab, products: ProductRecord[]): Tab =>
 
 /** What the seller looked for by name: a product that comes in from elsewhere may not belong there. */
 export const isSearched = ({ search = '' }: Tab): boolean => search.includes('&query=');
+
+/**
+ * A tab whose products were counted. What others put there, as the staff who approve a product, makes the rest grow,
+ * and may belong anywhere in the list: it has to be loaded again.
+ */
+export function withCount(tab: Tab, total?: number): Tab {
+  if (total === undefined || isSearched(tab) || !tab.products.length) return tab;
+  // A list may be newer than the count.
+  const rest = Math.max(0, total - tab.products.length);
+  return tab.rest !== undefined && rest > tab.rest ? empty : { ...tab, rest };
+}
 
 export const without = <One extends { id: number }>(list: One[], id: number): One[] =>
   list.filter((one) => one.id !== id);

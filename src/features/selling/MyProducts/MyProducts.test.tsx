@@ -43,6 +43,20 @@ async function agrees(name: MyProductsTab) {
   });
 }
 
+test('tabs and counts agree with the server, whatever others did', async () => {
+  await enter('seller');
+  await open();
+  await agrees('sellingProducts');
+  await agrees('rejectedProducts');
+  await agrees('pendingProducts');
+  const [first, second] = idsOf(held('pendingProducts'));
+  await sandbox.control('POST', `/products/${first}/approvals`);
+  await agrees('sellingProducts');
+  await sandbox.control('POST', `/products/${second}/rejections`);
+  await agrees('rejectedProducts');
+  await agrees('pendingProducts');
+});
+
 test('tabs and counts agree with the server, whatever the seller did', async () => {
   await enter('seller');
   await open();
