@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 
-interface ReadyProps<Answer> {
+export interface ReadyProps<Answer> {
   of: { answer: Answer | undefined; failed: boolean; retry?: () => void };
   children: (answer: Answer) => ReactNode;
 }

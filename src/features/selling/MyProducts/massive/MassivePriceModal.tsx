@@ -4,14 +4,14 @@ import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductPrice } from '~/state/profile/ownProductCreators';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
-import { ActionRow, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
+import { ActionChoice, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
 
 const upTo = (highest: number, sign: '+' | '-') =>
   Array.from({ length: highest / 5 }, (_, i) => ({ name: `${sign}${5 * i + 5}%`, percentage: 5 * i + 5 }));
 
 const directions = {
-  raise: { label: 'Aumentar', verb: 'aumentar', doing: 'SUBIENDO', sign: 1, options: upTo(100, '+') },
-  discount: { label: 'Rebajar', verb: 'rebajar', doing: 'BAJANDO', sign: -1, options: upTo(50, '-') },
+  raise: { verb: 'aumentar', doing: 'SUBIENDO', sign: 1, options: upTo(100, '+') },
+  discount: { verb: 'rebajar', doing: 'BAJANDO', sign: -1, options: upTo(50, '-') },
 };
 type Direction = keyof typeof directions;
 
@@ -57,19 +57,11 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
           onClose={onClose}
         >
           <View style={stepStyles.content}>
-            <ZofText fontSize={15} style={stepStyles.text}>
-              Qué acción querés hacer?
-            </ZofText>
-            <View accessibilityRole="radiogroup">
-              {(['raise', 'discount'] as const).map((to) => (
-                <ActionRow
-                  key={to}
-                  text={directions[to].label}
-                  selected={to === choice.to}
-                  onPress={() => to !== choice.to && choose({ to, percentage: 10 })}
-                />
-              ))}
-            </View>
+            <ActionChoice
+              actions={{ raise: 'Aumentar', discount: 'Rebajar' }}
+              chosen={choice.to}
+              onChoose={(to) => choose({ to, percentage: 10 })}
+            />
             <ZofText fontSize={15} style={stepStyles.text}>
               {`En qué porcentaje querés ${direction.verb} tus productos?`}
             </ZofText>

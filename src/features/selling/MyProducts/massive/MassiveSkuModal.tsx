@@ -7,7 +7,7 @@ import { changeMassiveProductSku } from '~/state/product/sellerCreators';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { nameOfRelation, useRelationSkus } from '../../shared/useRelationSkus';
-import { ActionRow, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
+import { ActionChoice, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
 
 const actions = { add: 'Modificar vendedor (SKU)', remove: 'Eliminar vendedor (SKU)' };
 type Action = keyof typeof actions;
@@ -44,19 +44,7 @@ export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
           onClose={onClose}
         >
           <View style={stepStyles.content}>
-            <ZofText fontSize={15} style={stepStyles.text}>
-              Qué acción querés hacer?
-            </ZofText>
-            <View accessibilityRole="radiogroup">
-              {(['add', 'remove'] as const).map((name) => (
-                <ActionRow
-                  key={name}
-                  text={actions[name]}
-                  selected={name === action}
-                  onPress={() => act(name)}
-                />
-              ))}
-            </View>
+            <ActionChoice actions={actions} chosen={action} onChoose={act} />
           </View>
         </StepDialog>
       );

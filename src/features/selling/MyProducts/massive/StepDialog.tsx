@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DialogModal, type DialogModalProps } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { RadioDot } from '~/ui/buttons/RadioDot';
@@ -60,17 +60,34 @@ export const NothingSelected = ({ onClose }: { onClose: () => void }) => (
   </Notice>
 );
 
-interface ActionRowProps {
-  text: string;
-  selected: boolean;
-  onPress: () => void;
+interface ActionChoiceProps<Name extends string> {
+  /** What each is called. */
+  actions: Record<Name, string>;
+  chosen: Name;
+  onChoose: (name: Name) => void;
 }
 
-export const ActionRow = ({ text, selected, onPress }: ActionRowProps) => (
-  <Press accessibilityRole="radio" aria-checked={selected} onPress={onPress} style={styles.row}>
-    <RadioDot selected={selected} />
-    <ZofText fontSize={15}>{text}</ZofText>
-  </Press>
+/** Which of several things is to be done. */
+export const ActionChoice = <Name extends string>({ actions, chosen, onChoose }: ActionChoiceProps<Name>) => (
+  <>
+    <ZofText fontSize={15} style={stepStyles.text}>
+      Qué acción querés hacer?
+    </ZofText>
+    <View accessibilityRole="radiogroup">
+      {(Object.keys(actions) as Name[]).map((name) => (
+        <Press
+          key={name}
+          accessibilityRole="radio"
+          aria-checked={name === chosen}
+          onPress={() => name !== chosen && onChoose(name)}
+          style={styles.row}
+        >
+          <RadioDot selected={name === chosen} />
+          <ZofText fontSize={15}>{actions[name]}</ZofText>
+        </Press>
+      ))}
+    </View>
+  </>
 );
 
 export const stepStyles = StyleSheet.create({
