@@ -1,4 +1,3 @@
-import { VideoPlayer } from '~/ui/VideoPlayer';
 import { Sample } from '../Sample';
 import { Map } from './phone/Map';
 import { Moment } from './phone/Moment';
@@ -6,6 +5,7 @@ import { Page } from './phone/Page';
 import { Papers } from './phone/Papers';
 import { Photos } from './phone/Photos';
 import { Tab } from './phone/Tab';
+import { Video } from './phone/Video';
 
 export default function Phone() {
   return (
@@ -20,7 +20,7 @@ export default function Phone() {
         <Page />
       </Sample>
       <Sample title="VideoPlayer">
-        <VideoPlayer id="prueba" />
+        <Video />
       </Sample>
       <Sample title="PinMap">
         <Map />
