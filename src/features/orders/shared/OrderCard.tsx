@@ -28,8 +28,10 @@ const counted = (count: number, word: string) => `${count} ${word}${count > 1 ? 
 /** An order that was never paid has no date. */
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
 
-const priceOf = ({ selling_total, ...item }: Partial<OrderRecord & OrderGroupRecord>) =>
-  selling_total || (item.total_products_buying_price ?? 0) + (item.total_shippings_price ?? 0);
+/** What a sale brings, or what the buyer paid; of a sale that brings nothing, what it was. */
+const priceOf = ({ selling_total, buying_total, ...item }: Partial<OrderRecord & OrderGroupRecord>) =>
+  selling_total ||
+  (buying_total ?? (item.total_products_buying_price ?? 0) + (item.total_shippings_price ?? 0));
 
 function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardProps): string {
   const date = isPending

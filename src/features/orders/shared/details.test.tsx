@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
 import type { OrderRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
@@ -46,6 +47,15 @@ test('of two orders of a purchase each page tells how its own stands, whichever 
   await press(RegExp(`^Pedido ${under.id}`));
   await screen.findByText('Ver seguimiento');
   expect(screen.queryByText('Calificar')).toBeNull();
+});
+
+test('a purchase with a free garment costs the same on its card as in its sum', async () => {
+  await enter('exchanges');
+  const order = (await bought('STATUS_RECEIVED')).find(({ discount }) => discount?.type === 'TWO_FOR_ONE')!;
+  await open({ orderId: order.id });
+  const total = `$${formatCurrency(order.buying_total)}`;
+  await screen.findByText(total);
+  expect(screen.getByRole('button', { name: /^Orden/ })).toHaveTextContent(total, { exact: false });
 });
 
 test('what arrived can be sold on from the page of its order', async () => {
