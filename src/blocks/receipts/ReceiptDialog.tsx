@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { isWholeTaxId, TaxIdBoxes } from '~/ui/inputs/TaxIdBoxes';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { pickReceipt, type Receipt } from './pickReceipt';
-import { isWholeTaxId, TaxIdBoxes } from './TaxIdBoxes';
 
 export const FileHint = () => (
   <ZofText fontSize={11} style={styles.centred}>
@@ -53,7 +53,7 @@ export function ReceiptDialog({
         <ZofBoldText fontSize={16} style={styles.centred}>
           CUIT o CUIL
         </ZofBoldText>
-        <TaxIdBoxes value={props.taxId} onChange={props.onTaxId} />
+        <TaxIdBoxes framed value={props.taxId} onChange={props.onTaxId} />
         <ZofText fontSize={11} style={styles.centred}>
           Ingresá el CUIT o CUIL de la cuenta de donde realizaste el pago (Datos del titular de la cuenta de
           origen)

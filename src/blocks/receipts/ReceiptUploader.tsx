@@ -4,6 +4,7 @@ import { uploadReceipt } from '~/state/checkout/paymentCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { noTaxId } from '~/ui/inputs/TaxIdBoxes';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
 import { useErrorDialog } from '../useErrorDialog';
 import type { Receipt } from './pickReceipt';
@@ -23,7 +24,7 @@ interface ReceiptUploaderProps {
 export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUploaderProps) {
   const dispatch = useAppDispatch();
   const [receipt, setReceipt] = useState<Receipt>();
-  const [taxId, setTaxId] = useState(['', '', '']);
+  const [taxId, setTaxId] = useState(noTaxId);
   const [isOpen, setOpen] = useState(false);
   const [isSending, setSending] = useState(false);
   const { show, dialog } = useErrorDialog();

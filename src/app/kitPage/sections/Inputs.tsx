@@ -8,6 +8,7 @@ import { PasswordField } from '~/ui/inputs/PasswordField';
 import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { StarRating } from '~/ui/inputs/StarRating';
+import { noTaxId, TaxIdBoxes } from '~/ui/inputs/TaxIdBoxes';
 import { TextField } from '~/ui/inputs/TextField';
 import { Spacer } from '~/ui/layout/Spacer';
 import { ZofText } from '~/ui/text';
@@ -19,6 +20,7 @@ export default function Inputs() {
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');
   const [digits, setDigits] = useState('');
+  const [taxId, setTaxId] = useState(noTaxId);
   const [search, setSearch] = useState('');
   const [found, setFound] = useState('');
   const [stars, setStars] = useState(0);
@@ -39,6 +41,11 @@ export default function Inputs() {
       <Sample title="NameField, DigitsField de cuatro cifras">
         <NameField label="Nombre" value={name} onChangeText={setName} />
         <DigitsField label="Código Postal" value={digits} onChangeText={setDigits} maxLength={4} />
+      </Sample>
+      <Sample title="TaxIdBoxes: en una página, en un diálogo">
+        <TaxIdBoxes value={taxId} onChange={setTaxId} />
+        <Spacer />
+        <TaxIdBoxes framed value={taxId} onChange={setTaxId} />
       </Sample>
       <Sample title="FormField: vacío, con error, con error y motivo; PasswordField">
         <FormField label="Apodo" hint="(dato público)" />

@@ -4,6 +4,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
+import { TaxIdBoxes } from '~/ui/inputs/TaxIdBoxes';
 import { NotYet } from '~/ui/layout/NotYet';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
@@ -26,39 +27,14 @@ export function BankAccountForm({ form, onChange, isValid, isSaving, onSubmit }:
         onChangeText={(name) => onChange({ name })}
         style={formStyles.field}
       />
-      <ZofText fontSize={16} style={styles.label}>
-        CUIT o CUIL
-      </ZofText>
       <View style={styles.taxId}>
-        <View style={styles.short}>
-          <DigitsField
-            accessibilityLabel="Primeros dos dígitos"
-            maxLength={2}
-            value={form.cuit1}
-            onChangeText={(cuit1) => onChange({ cuit1 })}
-            style={[formStyles.field, styles.digits]}
-          />
-        </View>
-        <ZofText> - </ZofText>
-        <View style={styles.long}>
-          <DigitsField
-            accessibilityLabel="Ocho dígitos del medio"
-            maxLength={8}
-            value={form.cuit2}
-            onChangeText={(cuit2) => onChange({ cuit2 })}
-            style={[formStyles.field, styles.digits]}
-          />
-        </View>
-        <ZofText> - </ZofText>
-        <View style={styles.short}>
-          <DigitsField
-            accessibilityLabel="Último dígito"
-            maxLength={1}
-            value={form.cuit3}
-            onChangeText={(cuit3) => onChange({ cuit3 })}
-            style={[formStyles.field, styles.digits]}
-          />
-        </View>
+        <ZofText fontSize={16} style={styles.label}>
+          CUIT o CUIL
+        </ZofText>
+        <TaxIdBoxes
+          value={[form.cuit1, form.cuit2, form.cuit3]}
+          onChange={([cuit1, cuit2, cuit3]) => onChange({ cuit1, cuit2, cuit3 })}
+        />
       </View>
       <AccountField
         label="CBU"
@@ -95,10 +71,7 @@ export function BankAccountForm({ form, onChange, isValid, isSaving, onSubmit }:
 }
 
 const styles = StyleSheet.create({
-  label: { marginTop: 10, color: ThemeColors.fontColorGray },
-  taxId: { flexDirection: 'row', alignItems: 'center', marginTop: -10 },
-  short: { width: 56 },
-  long: { flex: 1 },
+  taxId: { paddingVertical: 10 },
+  label: { color: ThemeColors.fontColorGray },
   bank: { marginTop: 14 },
-  digits: { textAlign: 'center' },
 });

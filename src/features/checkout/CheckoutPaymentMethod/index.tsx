@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { accountMoney } from '~/base/purchase/totals';
 import type { PaymentOptionsRecord } from '~/base/records/checkout';
@@ -9,11 +9,10 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { softShadow } from '~/ui/layout/shadow';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { ZofBoldText, ZofMediumText } from '~/ui/text';
-import { ThemeColors } from '~/ui/theme';
+import { ZofMediumText } from '~/ui/text';
 import { PaymentMethodOption } from '../paying/PaymentMethodOption';
+import { TotalFooter } from '../paying/TotalFooter';
 import { AccountCreditSelector } from './AccountCreditSelector';
 import { DisabledPaymentMethodModal } from './DisabledPaymentMethodModal';
 import { useOptions } from './useOptions';
@@ -66,26 +65,12 @@ function Choice({ balance, options, onPay, onConfirm }: ChoiceProps) {
           />
         ))}
       </ScrollArea>
-      <View style={styles.footer}>
-        <View style={styles.total}>
-          <ZofBoldText fontSize={18}>TOTAL:</ZofBoldText>
-          <ZofBoldText fontSize={18}>${formatCurrency(toPay.toFixed(2))}</ZofBoldText>
-        </View>
+      <TotalFooter amount={formatCurrency(toPay.toFixed(2))}>
         {toPay === 0 && <PrimaryButton text="CONFIRMAR COMPRA" onPress={onConfirm} />}
-      </View>
+      </TotalFooter>
       <DisabledPaymentMethodModal visible={isExplained} onClose={() => setExplained(false)} />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { rowGap: 12, padding: 20 },
-  footer: {
-    rowGap: 12,
-    paddingVertical: 14,
-    paddingHorizontal: 20,
-    backgroundColor: ThemeColors.white,
-    boxShadow: softShadow,
-  },
-  total: { flexDirection: 'row', justifyContent: 'space-between' },
-});
+const styles = StyleSheet.create({ content: { rowGap: 12, padding: 20 } });

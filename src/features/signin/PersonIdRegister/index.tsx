@@ -1,20 +1,17 @@
-import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
 import { useHeader } from '~/ui/header/useHeader';
-import { FormField } from '~/ui/inputs/FormField';
+import { isWholeTaxId, TaxIdBoxes } from '~/ui/inputs/TaxIdBoxes';
 import { Loader } from '~/ui/layout/Loader';
 import { ZofText } from '~/ui/text';
 import { sellFlowStyles, ThemeColors } from '~/ui/theme';
 import { FormPage } from '../shared/FormPage';
 import { Dialogs } from './Dialogs';
-import { lengths, useTaxId } from './useTaxId';
-
-const names = ['Primeros dos dígitos', 'Ocho dígitos del medio', 'Último dígito'];
+import { useTaxId } from './useTaxId';
 
 /** The number under which the tax agency knows a seller. No shipment is labelled without one. */
 export default function PersonIdRegister() {
@@ -32,27 +29,10 @@ export default function PersonIdRegister() {
       <ZofText fontSize={16} style={styles.label}>
         CUIT o CUIL
       </ZofText>
-      <View style={styles.boxes}>
-        {taxId.boxes.map((digits, index) => (
-          <Fragment key={index}>
-            {index > 0 && <ZofText> - </ZofText>}
-            <FormField
-              accessibilityLabel={names[index]}
-              value={digits}
-              onChangeText={(text) => taxId.type(index, text)}
-              maxLength={lengths[index]}
-              keyboardType="number-pad"
-              autoComplete="off"
-              importantForAutofill="no"
-              containerStyle={index === 1 ? styles.wide : styles.small}
-              style={styles.digits}
-            />
-          </Fragment>
-        ))}
-      </View>
+      <TaxIdBoxes value={taxId.boxes} onChange={taxId.type} />
       <PrimaryButton
         text="GUARDAR"
-        disabled={!taxId.isWhole}
+        disabled={!isWholeTaxId(taxId.boxes)}
         onPress={taxId.lookUp}
         style={[sellFlowStyles.button, styles.save]}
       />
@@ -69,10 +49,6 @@ export default function PersonIdRegister() {
 
 const styles = StyleSheet.create({
   label: { color: ThemeColors.warmGray },
-  boxes: { flexDirection: 'row', alignItems: 'center', marginBottom: 32 },
-  small: { width: 64 },
-  wide: { flex: 1 },
-  digits: { textAlign: 'center' },
-  save: { width: '100%' },
+  save: { width: '100%', marginTop: 32 },
   findOut: { marginTop: 12 },
 });

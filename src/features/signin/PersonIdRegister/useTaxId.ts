@@ -6,20 +6,17 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isServersFault, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
+import { noTaxId } from '~/ui/inputs/TaxIdBoxes';
 import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
 
 /** What the agency said of a number, or the server of its saving. */
 export type Outcomes = 'found' | 'unknown' | 'noAnswer' | 'saved' | 'taken' | 'notSaved';
 
-/** How many digits each box takes. */
-export const lengths = [2, 8, 1];
-const nothing = lengths.map(() => '');
-
 /** Looks the number up, and saves it once she has confirmed that it is hers. `edit`: no sale waits for it. */
 export function useTaxId(edit = false) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [boxes, setBoxes] = useState(nothing);
+  const [boxes, setBoxes] = useState(noTaxId);
   const [outcome, setOutcome] = useState<Outcomes>();
   const [loading, setLoading] = useState(false);
   const error = useErrorDialog();
@@ -31,7 +28,7 @@ export function useTaxId(edit = false) {
     return last;
   };
   const startOver = (why?: Outcomes) => {
-    setBoxes(nothing);
+    setBoxes(noTaxId);
     setOutcome(why);
   };
   /** Nothing is wrong with a number that nobody has looked at: it stays. */
@@ -66,10 +63,6 @@ export function useTaxId(edit = false) {
     else if (outcome === 'saved' || (outcome === 'noAnswer' && !edit)) navigation.goBack();
   };
 
-  const type = (index: number, text: string) => {
-    if (/^\d*$/.test(text)) setBoxes(boxes.map((digits, i) => (i === index ? text : digits)));
-  };
-  const isWhole = boxes.every((digits, i) => digits.length === lengths[i]);
-  const clear = () => setBoxes(nothing);
-  return { loading, boxes, type, clear, isWhole, lookUp, save, outcome, close, errorDialog: error.dialog };
+  const clear = () => setBoxes(noTaxId);
+  return { loading, boxes, type: setBoxes, clear, lookUp, save, outcome, close, errorDialog: error.dialog };
 }

@@ -10,11 +10,9 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { softShadow } from '~/ui/layout/shadow';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { ZofBoldText } from '~/ui/text';
-import { ThemeColors } from '~/ui/theme';
 import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
+import { TotalFooter } from '../../paying/TotalFooter';
 import { CardRow } from './CardRow';
 import { useCards } from './useCards';
 
@@ -52,10 +50,7 @@ export default function CheckoutPaymentMethodCreditCard() {
           />
         </View>
       </ScrollArea>
-      <View style={styles.footer}>
-        <ZofBoldText fontSize={18}>TOTAL:</ZofBoldText>
-        <ZofBoldText fontSize={18}>${formatCurrency(amount)}</ZofBoldText>
-      </View>
+      <TotalFooter amount={formatCurrency(amount)} />
       <ActionModal
         visible={!!marked}
         noClose
@@ -76,13 +71,5 @@ export default function CheckoutPaymentMethodCreditCard() {
 const styles = StyleSheet.create({
   cards: { paddingVertical: 14, rowGap: 2 },
   new: { paddingHorizontal: 20, paddingVertical: 6 },
-  footer: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingVertical: 14,
-    paddingHorizontal: 20,
-    backgroundColor: ThemeColors.white,
-    boxShadow: softShadow,
-  },
   dialog: { maxHeight: 280 },
 });

@@ -43,10 +43,10 @@ test('a receipt is sent once it is whole, and kept for another try', async () =>
   expect(screen.queryByText('grande.pdf')).toBeNull();
   await choosePdf('pago.pdf', 1.504);
   screen.getByText('pago.pdf');
-  await type('Primeros dos números', '2x7');
-  await type('DNI', '30.123.456');
+  await type('Primeros dos dígitos', '2x7');
+  await type('Ocho dígitos del medio', '30.123.456');
   expect(screen.getByRole('button', { name: 'ENVIAR' })).toBeDisabled();
-  await type('Último número', '4');
+  await type('Último dígito', '4');
 
   await sandbox.control('POST', '/rules', { path: '*/receipts', status: 200, times: 1 });
   await press('ENVIAR');

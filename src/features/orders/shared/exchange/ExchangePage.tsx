@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
+import { Footer } from '../NoticePage';
 
 interface ExchangePageProps {
   /** Stays in sight. */
@@ -13,12 +14,11 @@ interface ExchangePageProps {
 export const ExchangePage = ({ footer, children }: ExchangePageProps) => (
   <ScreenSafeArea style={styles.page}>
     <ScrollArea contentContainerStyle={styles.content}>{children}</ScrollArea>
-    <View style={styles.footer}>{footer}</View>
+    <Footer>{footer}</Footer>
   </ScreenSafeArea>
 );
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#FFF' },
   content: { paddingBottom: 20 },
-  footer: { rowGap: 10, paddingVertical: 12, paddingHorizontal: 20 },
 });

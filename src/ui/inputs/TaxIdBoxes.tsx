@@ -1,40 +1,48 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextField } from '~/ui/inputs/TextField';
-import { ZofText } from '~/ui/text';
-import { ThemeColors } from '~/ui/theme';
+import { ZofText } from '../text';
+import { ThemeColors } from '../theme';
+import { TextField } from './TextField';
 
-/** How many digits each part has, and its share of the width. */
 const parts = [
-  { digits: 2, width: '18%', name: 'Primeros dos números' },
-  { digits: 8, width: '40%', name: 'DNI' },
-  { digits: 1, width: '18%', name: 'Último número' },
-] as const;
+  { digits: 2, name: 'Primeros dos dígitos' },
+  { digits: 8, name: 'Ocho dígitos del medio' },
+  { digits: 1, name: 'Último dígito' },
+];
 
+export const noTaxId = parts.map(() => '');
 export const isWholeTaxId = (taxId: string[]): boolean =>
   parts.every(({ digits }, i) => taxId[i]?.length === digits);
 
 interface TaxIdBoxesProps {
   value: string[];
   onChange: (value: string[]) => void;
+  /** For a dialog: with a border, and no wider than they need to be. */
+  framed?: boolean;
 }
 
 /** A tax id in its three parts. */
-export const TaxIdBoxes = ({ value, onChange }: TaxIdBoxesProps) => (
+export const TaxIdBoxes = ({ value, onChange, framed }: TaxIdBoxesProps) => (
   <View style={styles.row}>
-    {parts.map(({ digits, width, name }, i) => (
+    {parts.map(({ digits, name }, i) => (
       <Fragment key={name}>
         {i > 0 && <ZofText fontSize={16}> - </ZofText>}
         <TextField
           accessibilityLabel={name}
           keyboardType="number-pad"
+          autoComplete="off"
+          importantForAutofill="no"
           maxLength={digits}
           value={value[i]}
           onChangeText={(text) => {
             const typed = text.replace(/\D/g, '').slice(0, digits);
             onChange(value.map((part, of) => (of === i ? typed : part)));
           }}
-          style={[styles.box, { width }]}
+          style={[
+            styles.box,
+            framed && styles.framed,
+            digits === 8 && (framed ? styles.middle : styles.wide),
+          ]}
         />
       </Fragment>
     ))}
@@ -44,11 +52,14 @@ export const TaxIdBoxes = ({ value, onChange }: TaxIdBoxesProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   box: {
+    width: '18%',
     height: 44,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: ThemeColors.fontColorGray,
     fontSize: 16,
     textAlign: 'center',
+    borderColor: ThemeColors.fontColorGray,
+    borderBottomWidth: 1,
   },
+  framed: { borderWidth: 1, borderRadius: 8 },
+  middle: { width: '40%' },
+  wide: { flex: 1 },
 });
