@@ -65,6 +65,8 @@ test('a reseller takes a supplier: both sign, garments are handed over, they tal
 
   await test.step('the garments are there', async () => {
     await list(/^ACTIVOS/);
+    // The list that stood there until now had one.
+    await expect(button(/Confirmar recepción/)).toHaveCount(2);
     await button(/Confirmar recepción/)
       .first()
       .click();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { SearchInput } from '~/ui/inputs/SearchInput';
@@ -19,12 +18,7 @@ const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
 
 /** The reseller's agreements, a list for each state they can be in. */
 export function SuppliersTab({ panel }: { panel: Panel }) {
-  const [typed, setTyped] = useState('');
   const counts = useCounts();
-  const choose = (list: ListName) => {
-    setTyped('');
-    panel.choose(list);
-  };
   const buttons: Record<ListName, string> = {
     active: `ACTIVOS${counts ? ` (${counts.active + counts.unsigned})` : ''}`,
     pending: `PENDIENTES${counts ? ` (${counts.pending})` : ''}`,
@@ -33,7 +27,7 @@ export function SuppliersTab({ panel }: { panel: Panel }) {
   return (
     <RelationList
       relations={panel}
-      shown={shownOn(panel.list, panel.relations ?? [], typed)}
+      shown={shownOn(panel.list, panel.relations ?? [], panel.typed)}
       renderItem={renderItem}
       empty={
         panel.list === 'pending' && panel.relations?.length === 0 ? (
@@ -50,15 +44,15 @@ export function SuppliersTab({ panel }: { panel: Panel }) {
             key={list}
             text={buttons[list]}
             isSelected={list === panel.list}
-            onPress={() => choose(list)}
+            onPress={() => panel.show(list)}
           />
         ))}
       </ScrollArea>
       <PauseLink />
       <SearchInput
         placeholder="Buscar por apodo o sku"
-        value={typed}
-        onChangeText={setTyped}
+        value={panel.typed}
+        onChangeText={panel.setTyped}
         style={styles.search}
       />
     </RelationList>

@@ -21,19 +21,28 @@ export function usePanel() {
   const params = useParams<'ResellerPanelScreen'>();
   const [tab, setTab] = useState<keyof typeof tabs>(params.type ?? 'suppliers');
   const [asked, setAsked] = useState<Asked | undefined>(() => ask('active'));
+  const [typed, setTyped] = useState('');
+  /** Another list begins with all of its suppliers. */
+  const show = (list?: ListName) => {
+    setTyped('');
+    setAsked(list && ask(list));
+  };
   useArrivals(params, ['type', 'initActive', 'initPending', 'initFinished'], (wishes) => {
     if (wishes.type) setTab(wishes.type);
-    const list =
+    show(
       (wishes.initActive && 'active') ||
-      (wishes.initPending && 'pending') ||
-      (wishes.initFinished && 'finished');
-    setAsked(list ? ask(list) : undefined);
+        (wishes.initPending && 'pending') ||
+        (wishes.initFinished && 'finished') ||
+        undefined,
+    );
   });
   return {
     tab,
     setTab,
     list: asked?.list,
-    choose: (list: ListName) => setAsked(ask(list)),
+    show,
+    typed,
+    setTyped,
     refresh: () => asked && setAsked(ask(asked.list, true)),
     ...useRelations(asked),
   };

@@ -4,7 +4,6 @@ import type { ResellerSaleDetailsRecord } from '~/base/records/partner';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { openProduct } from '~/ui/openPage';
-import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { pesos, SaleColumn, SaleHead, SaleRow } from '../shared/panel/SaleTable';
@@ -17,12 +16,10 @@ export function DetailsTable({ details }: { details: ResellerSaleDetailsRecord }
       <SaleHead titles={['Producto', 'Vendedor', 'Para vos']} />
       {products.map((product, index) => (
         <SaleRow key={index}>
-          <SaleColumn first>
-            <Press accessibilityRole="link" onPress={() => openProduct(product.product_id)}>
-              <ZofText fontSize={13} style={styles.link}>
-                {product.title}
-              </ZofText>
-            </Press>
+          <SaleColumn first onPress={() => openProduct(product.product_id)}>
+            <ZofText fontSize={13} style={styles.link}>
+              {product.title}
+            </ZofText>
           </SaleColumn>
           <SaleColumn grey>
             <ZofText fontSize={14}>{pesos(product.revenue_supplier)}</ZofText>

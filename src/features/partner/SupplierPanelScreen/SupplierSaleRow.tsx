@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { SupplierSaleRecord } from '~/base/records/partner';
 import { openProduct } from '~/ui/openPage';
-import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { pesos, SaleColumn, SaleRow } from '../shared/panel/SaleTable';
 
@@ -22,21 +21,17 @@ export function SupplierSaleRow({ sale, onDetail }: SupplierSaleRowProps) {
   const { text, color } = states[sale.financial_status] ?? unknown;
   return (
     <SaleRow>
-      <SaleColumn first>
-        <Press accessibilityRole="link" onPress={() => openProduct(sale.product_id)}>
-          <ZofText fontSize={13}>{sale.sku}</ZofText>
-          <ZofText fontSize={13} style={styles.link}>
-            {sale.product_title}
-          </ZofText>
-        </Press>
+      <SaleColumn first onPress={() => openProduct(sale.product_id)}>
+        <ZofText fontSize={13}>{sale.sku}</ZofText>
+        <ZofText fontSize={13} style={styles.link}>
+          {sale.product_title}
+        </ZofText>
       </SaleColumn>
-      <SaleColumn grey>
-        <Press onPress={onDetail} style={styles.money}>
-          <ZofMediumText fontSize={14}>{pesos(sale.supplier_share)}</ZofMediumText>
-          <ZofText fontSize={12} style={styles.centred}>
-            N pedido: <ZofText style={styles.link}>{sale.order_id}</ZofText>
-          </ZofText>
-        </Press>
+      <SaleColumn grey onPress={onDetail}>
+        <ZofMediumText fontSize={14}>{pesos(sale.supplier_share)}</ZofMediumText>
+        <ZofText fontSize={12} style={styles.order}>
+          N pedido: <ZofText style={styles.link}>{sale.order_id}</ZofText>
+        </ZofText>
       </SaleColumn>
       <SaleColumn>
         <ZofMediumText fontSize={13} style={[styles.centred, { color }]}>
@@ -49,6 +44,6 @@ export function SupplierSaleRow({ sale, onDetail }: SupplierSaleRowProps) {
 
 const styles = StyleSheet.create({
   link: { textDecorationLine: 'underline' },
-  money: { alignItems: 'center', rowGap: 4 },
+  order: { marginTop: 4, textAlign: 'center' },
   centred: { textAlign: 'center' },
 });

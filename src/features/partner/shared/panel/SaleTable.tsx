@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { Divider } from '~/ui/layout/Divider';
+import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
@@ -36,12 +37,20 @@ interface SaleColumnProps {
   /** What it is about stands at the left, all else in the middle. */
   first?: boolean;
   grey?: boolean;
+  /** All of it can be pressed. */
+  onPress?: () => void;
   children: ReactNode;
 }
 
-export const SaleColumn = ({ first, grey, children }: SaleColumnProps) => (
-  <View style={[styles.column, first && styles.first, grey && styles.grey]}>{children}</View>
-);
+export function SaleColumn({ first, grey, onPress, children }: SaleColumnProps) {
+  const style = [styles.column, first && styles.first, grey && styles.grey];
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <Press onPress={onPress} style={style}>
+      {children}
+    </Press>
+  );
+}
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', height: 47 },
