@@ -28,10 +28,12 @@ const face = (name: string, extra?: TextStyle) => {
   return Face;
 };
 
-// Every text of the app is drawn by one of these six.
+// Every text of the app is drawn by one of these.
 export const ZofText = face('Montserrat-Regular');
 export const ZofMediumText = face('Montserrat-Medium');
 export const ZofLightText = face('Montserrat-Light');
 export const ZofItalicText = face('Montserrat-LightItalic', { fontWeight: '500' });
 export const ZofBlackText = face('Montserrat-Black');
 export const ZofBoldText = face('Montserrat-Bold');
+/** As if written by hand. */
+export const ZofScriptText = face('DancingScript-Regular');

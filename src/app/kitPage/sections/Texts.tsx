@@ -1,7 +1,23 @@
-import { ZofBlackText, ZofBoldText, ZofItalicText, ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
+import {
+  ZofBlackText,
+  ZofBoldText,
+  ZofItalicText,
+  ZofLightText,
+  ZofMediumText,
+  ZofScriptText,
+  ZofText,
+} from '~/ui/text';
 import { Sample } from '../Sample';
 
-const faces = { ZofText, ZofMediumText, ZofLightText, ZofItalicText, ZofBlackText, ZofBoldText };
+const faces = {
+  ZofText,
+  ZofMediumText,
+  ZofLightText,
+  ZofItalicText,
+  ZofBlackText,
+  ZofBoldText,
+  ZofScriptText,
+};
 
 export default function Texts() {
   return (

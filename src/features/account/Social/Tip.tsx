@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ZofItalicText, ZofMediumText } from '~/ui/text';
+import { ZofMediumText, ZofScriptText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 export const Tip = ({ lines }: { lines: [string, string] }) => (
   <View style={styles.box}>
-    <ZofItalicText fontSize={24}>Tip:</ZofItalicText>
+    <ZofScriptText fontSize={28}>Tip:</ZofScriptText>
     <ZofMediumText fontSize={16} style={styles.text}>
       {lines.join('\n')}
     </ZofMediumText>

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { fontFamily } from '~/platform/fonts';
 import { softShadow } from '~/ui/layout/shadow';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { Press } from '~/ui/press';
-import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
+import { ZofBoldText, ZofMediumText, ZofScriptText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 interface WordsProps {
@@ -24,9 +23,9 @@ export const CoverBoldText = ({ children }: WordsProps) => (
   </ZofBoldText>
 );
 export const CoverScriptText = ({ children }: WordsProps) => (
-  <ZofText fontSize={33} style={[styles.cover, styles.script]}>
+  <ZofScriptText fontSize={33} style={styles.cover}>
     {children}
-  </ZofText>
+  </ZofScriptText>
 );
 
 interface GuideIconItemProps {
@@ -128,7 +127,6 @@ const styles = StyleSheet.create({
   rest: { flex: 1 },
   centered: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
-  script: { fontFamily: fontFamily('DancingScript-Regular') },
   cover: { color: ThemeColors.white, textAlign: 'center' },
   icon: { flexDirection: 'row', columnGap: 16 },
   step: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
