@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Id } from '~/base/address';
 import { ask, isFailure } from '~/state/core/ask';
@@ -7,11 +8,14 @@ import { userService } from '~/state/users/service';
 export function useClosetBlockState(closet: Id) {
   const [blocked, setBlocked] = useState(false);
   const busy = useRef(false);
+  // Another page of this closet may have changed it meanwhile.
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     void ask(() => userService.getBlock(closet), undefined, 200).then(({ body, meta }) => {
       if (body || meta?.status === 204) setBlocked(!!body);
     });
-  }, [closet]);
+  }, [closet, isFocused]);
 
   /** Answers whether it could be done. */
   const toggle = async (): Promise<boolean> => {
