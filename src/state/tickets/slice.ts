@@ -70,6 +70,7 @@ export const ticketsSlice = createReducer(initial, (on) => {
   });
   on.addCase(f.closeTicket.done, (state, { payload }) => {
     state.lastTicketCreated = payload.data.request.id ?? null;
+    state.didComment = true;
   });
   on.addCase(f.getTicketFields.done, (state, { payload }) => {
     state.options = payload.data;

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate, openNew } from '~/navigation/navigation';
@@ -23,6 +24,7 @@ const refused = {
 
 export function useTicketForm() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const preset = usePreset();
   const [fields, setFields] = useState<TicketFields>({ ...emptyTicket, ...preset });
   const [files, setFiles] = useState<PickedFile[]>([]);
@@ -50,6 +52,7 @@ export function useTicketForm() {
     if (!addTicket.done.match(last)) return;
     setFields(emptyTicket);
     setFiles([]);
+    if (!navigation.isFocused()) return;
     const { id } = last.payload.data.request;
     if (id) openNew('RequestConversation', { ticketId: [id] });
     else navigate('MyRequests', { shouldRefresh: true });

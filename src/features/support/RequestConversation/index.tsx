@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { Id } from '~/base/address';
@@ -48,13 +49,14 @@ function ReceivedNotice({ id }: { id: Id }) {
 
 function useSolving(ticket: TicketRecord | undefined, onFailure: () => void) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [isClosing, setClosing] = useState(false);
   const solve = async () => {
     setClosing(true);
     const last = await dispatch(closeTicket(ticket!.id));
     setClosing(false);
-    if (closeTicket.done.match(last)) navigate('MyRequests', { shouldRefresh: true });
-    else if (isFailure(last)) onFailure();
+    if (isFailure(last)) onFailure();
+    else if (navigation.isFocused()) navigate('MyRequests', { shouldRefresh: true });
   };
   return { isClosing, solve };
 }
