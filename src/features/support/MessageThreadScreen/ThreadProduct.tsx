@@ -24,7 +24,7 @@ export function ThreadProduct({ thread: { product, author }, image, isBuyer }: T
         <ZofMediumText fontSize={18} numberOfLines={2}>
           {product.title}
         </ZofMediumText>
-        <ZofLightText>{getProductStatus(product.status).toUpperCase()}</ZofLightText>
+        <ZofLightText fontSize={14}>{getProductStatus(product.status).toUpperCase()}</ZofLightText>
         {!!seen && (
           <ZofLightText fontSize={12} style={styles.seen}>
             Última conexión: {seen}

@@ -67,6 +67,7 @@ export default function NewRequest() {
           <OutlineButton
             text="Volver"
             textColor={ThemeColors.black}
+            styleText={styles.buttonText}
             disabled={isSending}
             onPress={navigation.goBack}
             buttonStyle={styles.button}
@@ -83,4 +84,6 @@ const styles = StyleSheet.create({
   form: { rowGap: 18, padding: 20 },
   buttons: { flexDirection: 'row', columnGap: 12, marginTop: 6 },
   button: { flex: 1, minWidth: 0, borderRadius: 11 },
+  // As large as the one beside it.
+  buttonText: { fontSize: 14 },
 });
