@@ -72,7 +72,7 @@ function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModal
 
 const styles = StyleSheet.create({
   card: { width: Math.min(cardWidth(WIDEST), responsiveWidth(80)) },
-  belowIcon: { paddingTop: 30 },
+  belowIcon: { paddingTop: 36 },
   center: { alignItems: 'center' },
   buttons: { marginTop: 10 },
   apart: { gap: 10 },
