@@ -7,3 +7,6 @@ export function elipsisString(text: string | null | undefined, length: number): 
 /** "lunes, martes y jueves" */
 export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} y ${names.at(-1)}` : (names[0] ?? '');
+
+/** "1 pedido", "3 pedidos". */
+export const counted = (count: number, one: string): string => `${count} ${one}${count === 1 ? '' : 's'}`;

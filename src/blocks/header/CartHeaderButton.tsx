@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { counted } from '~/base/texts';
 import { useAppSelector } from '~/state/hooks';
 import { useAuthGuard } from '../guard/authGuard';
 import { Picture } from '~/ui/Picture';
@@ -13,8 +14,7 @@ interface CartButtonProps {
   onPress?: () => unknown;
 }
 
-const spoken = (count: number) =>
-  `Carrito${count > 0 ? `, ${count} ${count === 1 ? 'producto' : 'productos'}` : ''}`;
+const spoken = (count: number) => `Carrito${count > 0 ? `, ${counted(count, 'producto')}` : ''}`;
 
 /** As it is drawn; the header uses `CartHeaderButton`. */
 export const CartButton = ({ count, onPress }: CartButtonProps) => (

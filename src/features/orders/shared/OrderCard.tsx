@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatCurrency, roundCents } from '~/base/money';
 import { getDate } from '~/base/orders/dates';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { counted } from '~/base/texts';
 import { softShadow } from '~/ui/layout/shadow';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -22,8 +23,6 @@ interface OrderCardProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
-
-const counted = (count: number, word: string) => `${count} ${word}${count > 1 ? 's' : ''}`;
 
 /** An order that was never paid has no date. */
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');

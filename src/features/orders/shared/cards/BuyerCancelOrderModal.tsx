@@ -23,11 +23,10 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     setCancelling(true);
     const last = await dispatch(cancelOrderAsBuyer(order.id));
     setCancelling(false);
-    if (cancelOrderAsBuyer.done.match(last)) {
-      onClose();
-      navigate('MyPurchases');
-      // The seller may have packed it meanwhile: then the dialog says so.
-    } else void dispatch(getOrderById(order.id));
+    // The seller may have packed it meanwhile: then the dialog says so.
+    if (!cancelOrderAsBuyer.done.match(last)) return void dispatch(getOrderById(order.id));
+    onClose();
+    navigate('MyPurchases');
   };
 
   if (ownShipment(order)?.ref_id) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { counted } from '~/base/texts';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductPrice } from '~/state/profile/ownProductCreators';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
@@ -14,8 +15,6 @@ const directions = {
   discount: { verb: 'rebajar', doing: 'BAJANDO', sign: -1, options: upTo(50, '-') },
 };
 type Direction = keyof typeof directions;
-
-const counted = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
 
 interface MassivePriceModalProps {
   selected: number[];
@@ -51,7 +50,7 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
     case 'choose':
       return (
         <StepDialog
-          title={`Vas a modificar el precio de ${counted(products.length)}`}
+          title={`Vas a modificar el precio de ${counted(products.length, 'producto')}`}
           confirmText="CAMBIAR PRECIO"
           onConfirm={() => goTo('confirm')}
           onClose={onClose}
@@ -79,7 +78,7 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
     case 'confirm':
       return (
         <StepDialog
-          title={`Estás ${direction.doing} el precio de ${counted(products.length)} en un ${percentage}%`}
+          title={`Estás ${direction.doing} el precio de ${counted(products.length, 'producto')} en un ${percentage}%`}
           confirmText="Confirmar"
           onConfirm={send}
           loading={sending}
@@ -91,8 +90,8 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
     case 'done':
       return (
         <Notice title="Felicitaciones!" onClose={onClose}>
-          {`Actualizaste el precio de ${counted(products.length - failed)}!`}
-          {failed > 0 && `\n\nNo pudimos actualizar ${counted(failed)}.`}
+          {`Actualizaste el precio de ${counted(products.length - failed, 'producto')}!`}
+          {failed > 0 && `\n\nNo pudimos actualizar ${counted(failed, 'producto')}.`}
         </Notice>
       );
     case 'failed':

@@ -1,6 +1,5 @@
 import type { OrderGroupRecord } from '~/base/records/order';
-
-const counted = (count: number, one: string) => `${count} ${one}${count === 1 ? '' : 's'}`;
+import { counted } from '~/base/texts';
 
 /** What a purchase holds: "Esta orden tiene 1 pedido y 3 productos." */
 export function contentsOf({ purchase_orders: orders }: Pick<OrderGroupRecord, 'purchase_orders'>): string {
