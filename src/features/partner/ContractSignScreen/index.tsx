@@ -61,7 +61,7 @@ export default function ContractSignScreen() {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16, lineHeight: 24 },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 16 },
   field: {
     width: '50%',

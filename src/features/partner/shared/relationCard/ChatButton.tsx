@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord, PartnerSide } from '~/base/records/partner';
 import { navigate } from '~/navigation/navigation';
@@ -13,12 +14,18 @@ interface ChatButtonProps {
 
 /** With a red dot while the reader hasn't seen all of it. */
 export function ChatButton({ relation, side }: ChatButtonProps) {
-  const isSeen = relation[`chat_seen_by_${side}`];
+  // The panel isn't told what is read meanwhile.
+  const [opened, setOpened] = useState<PartnerRelationRecord>();
+  const isSeen = relation[`chat_seen_by_${side}`] || opened === relation;
+  const open = () => {
+    setOpened(relation);
+    navigate('PartnerChatScreen', { type: side, relation });
+  };
   return (
     <Press
       label={isSeen ? 'Chat' : 'Chat, hay mensajes nuevos'}
       hitSlop={12}
-      onPress={() => navigate('PartnerChatScreen', { type: side, relation })}
+      onPress={open}
       style={styles.button}
     >
       {!isSeen && <View style={[partnerPanelStyles.badge, styles.badge]} />}
