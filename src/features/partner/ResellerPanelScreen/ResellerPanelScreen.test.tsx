@@ -88,14 +88,21 @@ test('new suppliers can be refused for a while; a failure changes nothing', asyn
 test('sales are listed by month and supplier, page after page', async () => {
   await start({ ...active, type: 'sales' });
   await screen.findAllByText('Diciembre 2026');
+  const nativeEvent = {
+    contentOffset: { x: 0, y: 5400 },
+    contentSize: { width: 390, height: 6000 },
+    layoutMeasurement: { width: 390, height: 600 },
+  };
+  await act(async () => void fireEvent(screen.getByText('Concepto'), 'scrollBeginDrag', { nativeEvent }));
+  await waitFor(async () => expect(await sent('/reseller/sales?offset=1')).toHaveLength(1));
   await type('Mes y año', '1');
   await type('Mes y año', '12/202');
   const before = await sent('/reseller/sales');
   await type('Mes y año', '12/2026');
   await waitFor(() => expect(screen.queryByText(/^Octubre/)).toBeNull());
   await pick('Vendedores', 'lara.percha');
-  await waitFor(() => expect(screen.queryByText('SOL.ROPERO')).toBeNull());
-  await screen.findByText('LARA.PERCHA');
+  await waitFor(() => expect(screen.queryByText('sol.ropero')).toBeNull());
+  await screen.findByRole('button', { name: /^Ver detalle/ });
   expect(await sent('/reseller/sales')).toHaveLength(before.length + 2);
   expect(await sent('/reseller/sales?month=12&year=2026&supplier=')).toHaveLength(1);
 

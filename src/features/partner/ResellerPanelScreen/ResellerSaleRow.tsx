@@ -15,7 +15,9 @@ export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
     <SaleRow>
       <SaleColumn first>
         <ZofBoldText fontSize={13}>{month}</ZofBoldText>
-        <ZofText fontSize={12}>{sale.username.toUpperCase()}</ZofText>
+        <ZofText fontSize={12} style={styles.supplier}>
+          {sale.username}
+        </ZofText>
       </SaleColumn>
       <SaleColumn grey>
         <ZofText fontSize={14}>{pesos(sale.total_sales)}</ZofText>
@@ -33,4 +35,7 @@ export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
   );
 }
 
-const styles = StyleSheet.create({ link: { color: ThemeColors.zofResellersReceiver } });
+const styles = StyleSheet.create({
+  supplier: { textTransform: 'uppercase' },
+  link: { color: ThemeColors.zofResellersReceiver },
+});

@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { navigate } from '~/navigation/navigation';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
@@ -20,21 +21,25 @@ function leave(relations: readonly PartnerRelationRecord[]) {
   navigate('SupplierResignScreen', { relation, expired: relation?.contract_expired, isDropout: !relation });
 }
 
+/** What leaving means depends on her agreements: they have to be known. */
+function LeaveLink({ panel: { relations, failed, retry } }: { panel: Panel }) {
+  if (relations) return <UnderlinedLinkButton text="Quiero darme de baja" onPress={() => leave(relations)} />;
+  return (
+    <View style={styles.unknown}>{failed ? <RetryNotice onRetry={retry} /> : <Loader size="small" />}</View>
+  );
+}
+
 /** What a supplier can change about her part in the programme. */
-export const ProfileTab = ({ panel: { relations, failed, retry } }: { panel: Panel }) => (
+export const ProfileTab = ({ panel }: { panel: Panel }) => (
   <ScrollArea contentContainerStyle={styles.content}>
-    {failed && !relations ? (
-      <RetryNotice onRetry={retry} />
-    ) : (
-      <UnderlinedLinkButton
-        text="Quiero darme de baja"
-        // What leaving means depends on her agreements.
-        onPress={() => relations && leave(relations)}
-      />
-    )}
+    <LeaveLink panel={panel} />
     <PayoutCard />
     <PartnerRegionsEditor />
   </ScrollArea>
 );
 
-const styles = StyleSheet.create({ content: { rowGap: 16, padding: 16 } });
+const styles = StyleSheet.create({
+  content: { rowGap: 16, padding: 16 },
+  // As high as the link.
+  unknown: { minHeight: 45 },
+});

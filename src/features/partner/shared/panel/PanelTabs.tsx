@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { partnerPanelStyles } from '../partnerPanelStyles';
 import { PipeSeparator } from '../PipeSeparator';
 
 interface PanelTabsProps<Tab extends string> {
@@ -18,7 +19,7 @@ export const PanelTabs = <Tab extends string>({ tabs, selected, onSelect }: Pane
       const Label = isSelected ? ZofMediumText : ZofText;
       return (
         <Fragment key={tab}>
-          {index > 0 && <PipeSeparator styles={styles.pipe} />}
+          {index > 0 && <PipeSeparator styles={partnerPanelStyles.separatorPipe} />}
           <Press
             accessibilityRole="tab"
             aria-selected={isSelected}
@@ -38,5 +39,4 @@ const styles = StyleSheet.create({
   tab: { height: 44, paddingHorizontal: 8, justifyContent: 'center' },
   text: { fontSize: 14, color: ThemeColors.warmGray },
   selected: { fontSize: 15, color: ThemeColors.zofResellersReceiver },
-  pipe: { fontSize: 18, color: ThemeColors.warmGray },
 });

@@ -27,6 +27,7 @@ export function RelationList({ relations, shown, children, ...props }: RelationL
       renderItem={props.renderItem}
       refreshing={isPulled}
       onRefresh={props.onRefresh}
+      onRetry={failed ? retry : undefined}
       ListHeaderComponent={<View style={styles.head}>{children}</View>}
       ListEmptyComponent={isMissing ? <NotYet loading={loading} onRetry={retry} /> : <>{props.empty}</>}
       contentContainerStyle={styles.list}
