@@ -1,7 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { CarrierRecord } from '~/base/records/shipping';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
-import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { orderService } from '~/state/order/service';
 import { allowUserTagCreation } from '~/state/users/creators';
 import { bodyOf } from '~/testing/answers';
@@ -9,13 +8,9 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('SaleDetail');
 
-/** Opens a sale to ship of this account, as the app does once it has loaded her data. */
+/** Opens a sale to ship of this account, as a link does. */
 async function openSale(key: string, carrier?: CarrierRecord['name'], withLabel = false) {
   await enter(key);
-  await act(async () => {
-    await store.dispatch(userDetails());
-    await store.dispatch(callStatsPrivate());
-  });
   const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
   const { id: orderId } = orders.find(({ shippings: [parcel] }) => {
     return !carrier || (parcel!.carrier.name === carrier && !!parcel!.ref_id === withLabel);
@@ -23,6 +18,12 @@ async function openSale(key: string, carrier?: CarrierRecord['name'], withLabel 
   await open({ orderId });
   await screen.findByRole('button', { name: withLabel ? 'Abrir etiqueta' : 'Generar envío' });
   return orderId;
+}
+
+async function ship() {
+  await press('Generar envío');
+  await screen.findByRole('button', { name: 'Confirmar' });
+  await press('Confirmar');
 }
 
 test.each([
@@ -53,15 +54,27 @@ test('without an answer of the tax agency she may go on, as long as she stays', 
   await screen.findByText('Ingresá tu CUIT / CUIL');
 });
 
+test('an address that did not come is not called missing', async () => {
+  await openSale('sales', 'Oca');
+  await sandbox.control('POST', '/rules', {
+    path: `*/users/${store.getState().auth.user}`,
+    status: 500,
+    times: 1,
+  });
+  await press('Generar envío');
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('OK');
+  await press('Generar envío');
+  await screen.findByText(/^Confirmá tu nombre y dirección/);
+});
+
 test('Correo Argentino makes a label at once; what fails can be tried again', async () => {
   const orderId = await openSale('sales', 'Correo Argentino');
   await sandbox.control('POST', '/rules', { path: `*/${orderId}/shippings`, status: 201, times: 1 });
-  await press('Generar envío');
-  await press('Confirmar');
+  await ship();
   await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
   await press('OK');
-  await press('Generar envío');
-  await press('Confirmar');
+  await ship();
   await arrivesAt('SaleDownloadLabel');
   expect(currentRoute()?.params).toMatchObject({ orderId, CA: true });
   await act(async () => navigationRef.goBack());
@@ -73,8 +86,7 @@ test('Correo Argentino makes a label at once; what fails can be tried again', as
 test('Oca wants a branch first; it can be changed while the parcel waits', async () => {
   const orderId = await openSale('sales', 'Oca');
   expect(screen.queryByRole('button', { name: 'Cambiar sucursal' })).toBeNull();
-  await press('Generar envío');
-  await press('Confirmar');
+  await ship();
   await arrivesAt('SalesCarriers');
   expect(await sent(`/${orderId}/shippings`)).toEqual([]);
   screen.unmount();

@@ -45,7 +45,7 @@ const Branch = ({ name, onChange }: BranchProps) => (
 /** A sale that waits to be sent: its label, and where the parcel is handed in. */
 export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const { id: orderId, checkpoint } = order;
-  const { create, isCreating, errorDialog } = useShipment(order);
+  const { findSeller, create, isBusy, errorDialog } = useShipment(order);
   const [dialog, setDialog] = useState<'data' | 'branch'>();
   const allowance = useAppSelector(({ user }) => user.allowTagCreation);
   const isFocused = useIsFocused();
@@ -58,6 +58,9 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const hasLabel = !!shipment?.ref_id;
   const mayChange = hasLabel && shipment.carrier.name === 'Oca';
   const handedIn = getDate(shipment?.delivered_date);
+  const begin = async () => {
+    if (await findSeller()) setDialog('data');
+  };
   const changeBranch = () => {
     close();
     openNew('SalesCarriers', { orderId, carrierId, changeShop: true });
@@ -78,7 +81,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
           onPress={() => openNew('SaleDownloadLabel', { orderId, carrierId, CA, carrierName: branch })}
         />
       ) : (
-        <PrimaryButton text="Generar envío" loading={isCreating} onPress={() => setDialog('data')} />
+        <PrimaryButton text="Generar envío" loading={isBusy} onPress={begin} />
       )}
       <View style={styles.links}>
         {CA && hasLabel && (
