@@ -117,5 +117,6 @@ const styles = StyleSheet.create({
   deadline: { color: ThemeColors.zofRed, textAlign: 'center' },
   branch: { justifyContent: 'center', minHeight: 45, paddingHorizontal: 45 },
   pencil: { position: 'absolute', right: 0 },
-  links: { alignItems: 'center' },
+  // A finger needs more room than the eye.
+  links: { alignItems: 'center', marginTop: -8, marginBottom: -12 },
 });
