@@ -113,6 +113,17 @@ test('a supplier reports a delivery, ends her agreement, and leaves the programm
   await press('Aceptar');
   await expect(button('INFORMAR ENTREGA DE PRENDAS')).toHaveCount(0);
 
+  await test.step('she looks for what was said before, and keeps her place', async () => {
+    await button(/^Chat/).nth(1).click();
+    const list = button('Abrir Lista de prendas.pdf');
+    await list.scrollIntoViewIfNeeded();
+    await press('Cargar mensajes anteriores');
+    await expect(page.getByRole('button', { name: 'Abrir foto o video' })).toBeAttached();
+    await expect(list).toBeInViewport();
+    await expect(button('Cargar mensajes anteriores')).not.toBeInViewport();
+    await page.goBack();
+  });
+
   const leave = async () => {
     await page.getByRole('tab', { name: 'Mi perfil' }).filter(seen).last().click();
     await press('Quiero darme de baja');

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TextField } from '~/ui/inputs/TextField';
-import { softShadow } from '~/ui/layout/shadow';
-import { ThemeColors } from '~/ui/theme';
+import { RoundField } from '../shared/RoundField';
 import { canBeMonth, writeMonth } from './monthYear';
 
 interface MonthYearMaskInputProps {
@@ -11,7 +9,7 @@ interface MonthYearMaskInputProps {
 
 /** Takes a month as "MM/YYYY". What can't become one isn't written. */
 export const MonthYearMaskInput = ({ monthYear, setMonthYear }: MonthYearMaskInputProps) => (
-  <TextField
+  <RoundField
     accessibilityLabel="Mes y año"
     placeholder="MM/YYYY"
     keyboardType="number-pad"
@@ -25,15 +23,4 @@ export const MonthYearMaskInput = ({ monthYear, setMonthYear }: MonthYearMaskInp
   />
 );
 
-const styles = StyleSheet.create({
-  field: {
-    flex: 3,
-    minWidth: 0,
-    height: 45,
-    borderRadius: 20,
-    fontSize: 15,
-    textAlign: 'center',
-    backgroundColor: ThemeColors.white,
-    boxShadow: softShadow,
-  },
-});
+const styles = StyleSheet.create({ field: { flex: 3, minWidth: 0, fontSize: 15 } });
