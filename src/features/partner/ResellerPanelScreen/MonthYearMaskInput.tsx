@@ -23,4 +23,4 @@ export const MonthYearMaskInput = ({ monthYear, setMonthYear }: MonthYearMaskInp
   />
 );
 
-const styles = StyleSheet.create({ field: { flex: 3, minWidth: 0, fontSize: 15 } });
+const styles = StyleSheet.create({ field: { flex: 3, minWidth: 0, paddingHorizontal: 0, fontSize: 15 } });
