@@ -23,7 +23,9 @@ interface Row {
 const Field = ({ label, to, content, isLong }: Row) => (
   <View style={styles.row}>
     {to && !isLong && <View style={styles.slot} />}
-    <View style={[styles.content, isLong && styles.long]}>{content}</View>
+    <View style={[styles.content, isLong && styles.long]}>
+      {typeof content === 'string' ? <ZofText style={!isLong && styles.text}>{content}</ZofText> : content}
+    </View>
     {to && <EditButton label={label} to={to} />}
   </View>
 );
@@ -36,18 +38,22 @@ export function Summary({ product }: { product: ProductRecord }) {
     {
       label: 'la marca',
       to: isShowroom ? undefined : 'EditProductBrand',
-      content: <ZofMediumText fontSize={18}>{productTitle(kind.name, brand.name)}</ZofMediumText>,
+      content: (
+        <ZofMediumText fontSize={18} style={styles.text}>
+          {productTitle(kind.name, brand.name)}
+        </ZofMediumText>
+      ),
     },
     {
       label: 'el estado',
       to: isShowroom ? undefined : 'EditProductCondition',
-      content: <ZofText>{conditionLabels[product.condition]}</ZofText>,
+      content: conditionLabels[product.condition],
     },
-    { label: 'el talle', to: 'EditProductSize', content: <ZofText>Talle {product.size.name}</ZofText> },
+    { label: 'el talle', to: 'EditProductSize', content: `Talle ${product.size.name}` },
     {
       label: 'el color',
       to: 'EditProductColor',
-      content: product.color ? <ColorSwatch size={25} color={product.color} /> : <ZofText>Sin color</ZofText>,
+      content: product.color ? <ColorSwatch size={25} color={product.color} /> : 'Sin color',
     },
     {
       label: 'los tags',
@@ -57,10 +63,10 @@ export function Summary({ product }: { product: ProductRecord }) {
           <TagChips tags={tags} />
         </ScrollArea>
       ) : (
-        <ZofText>Sin tags</ZofText>
+        'Sin tags'
       ),
     },
-    { label: 'el SKU', to: 'EditProductSku', content: <ZofText>SKU: {product.sku || '-'}</ZofText> },
+    { label: 'el SKU', to: 'EditProductSku', content: `SKU: ${product.sku || '-'}` },
   ];
   return (
     <View>
@@ -78,12 +84,7 @@ export function Summary({ product }: { product: ProductRecord }) {
         to="EditProductPrice"
         content={<Prices product={product} isShowroom={isShowroom} />}
       />
-      <Field
-        label="la descripción"
-        to="EditProductDescription"
-        isLong
-        content={<ZofText>{product.description}</ZofText>}
-      />
+      <Field label="la descripción" to="EditProductDescription" isLong content={product.description} />
     </View>
   );
 }
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
   slot: { width: 45 },
   // As high as the pencil, at the upper end of a long text.
   content: { flex: 1, minWidth: 0, minHeight: 45, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
   long: { alignItems: 'flex-start', paddingVertical: 14 },
   chips: { alignSelf: 'stretch' },
   tags: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', columnGap: 8 },
