@@ -14,7 +14,7 @@ import {
   withCount,
   withMoved,
   withNew,
-  without,
+  withoutProduct,
   withProducts,
   type MyProductsTab,
 } from './tabs';
@@ -32,16 +32,12 @@ function change(state: ProfileState, id: number, to: (product: ProductRecord) =>
 }
 
 function remove(state: ProfileState, id: number) {
-  for (const name of tabNames) {
-    const { products } = state[name];
-    if (products.some((product) => product.id === id))
-      state[name] = withProducts(state[name], without(products, id));
-  }
+  for (const name of tabNames) state[name] = withoutProduct(state[name], id);
 }
 
 /** Puts a product into a tab that it was not loaded with. Then the server counts anew. */
 function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[]) => ProductRecord[]) {
-  const tab = { ...state[name], rest: undefined };
+  const tab = { ...state[name], total: undefined };
   state[name] = isSearched(tab) ? emptyTabs[name] : withProducts(tab, to(tab.products));
 }
 
@@ -95,8 +91,7 @@ export const ownProducts: Subject<ProfileState> = {
       productId: number,
       to: (product: ProductRecord) => Partial<ProductRecord>,
     ) => {
-      const { saleProducts } = state;
-      state.saleProducts = withProducts(saleProducts, without(saleProducts.products, productId));
+      state.saleProducts = withoutProduct(state.saleProducts, productId);
       change(state, productId, to);
     };
     on.addCase(f.acceptOffer.done, (state, { payload: { productId, since } }) =>
@@ -118,6 +113,8 @@ export const ownProducts: Subject<ProfileState> = {
     on.addCase(f.updateProduct, (state, { payload: { data } }) => {
       const { id, title, size, main_image, sku, offers, selling_price: final_price } = data;
       change(state, id, () => ({ title, size, main_image, sku, offers, final_price }));
+      // Another price ends them.
+      if (!offers.length) state.saleProducts = withoutProduct(state.saleProducts, id);
     });
     on.addCase(f.changeMassiveProductPrice.done, (state, { successful, failed }) => {
       for (const { id, original_price, selling_price, final_price } of successful) {

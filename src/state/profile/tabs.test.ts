@@ -1,5 +1,5 @@
 import type { ProductRecord } from '~/base/records/product';
-import { newPrice, withMoved, withNew } from './tabs';
+import { emptyTabs, newPrice, withCount, withMoved, withNew, withoutProduct, type Tab } from './tabs';
 
 const list = (...ids: number[]) => ids.map((id) => ({ id }) as ProductRecord);
 const one = (id: number) => list(id)[0]!;
@@ -24,4 +24,28 @@ test.each([
 ])('a new price %s', (_, original_price, after) => {
   const product = { ...one(1), original_price, selling_price: 500, final_price: 450 };
   expect(newPrice(product, 400)).toEqual({ original_price: after, selling_price: 400, final_price: 400 });
+});
+
+const live = '&status[]=STATUS_LIVE';
+const again = emptyTabs.sellingProducts;
+test.each([
+  ['stays while nothing has changed', live, [5, 5], 5],
+  ['stays while it is the newer one', live, [2, 3], 3],
+  ['is loaded again when others have put something there', live, [5, 6], undefined],
+  ['is loaded again when it holds what is gone', live, [3, 2], undefined],
+  ['stays where it was left when something is gone further down', live, [5, 4], 4],
+  [
+    'is loaded again when something is gone that may have been found',
+    `${live}&query=saco`,
+    [5, 4],
+    undefined,
+  ],
+])('a list that is counted %s', (_, search, counts, total) => {
+  const tab: Tab = { page: 1, products: list(1, 2, 3), search };
+  expect(counts.reduce(withCount, tab)).toEqual(total ? { ...tab, total } : again);
+});
+
+test('what the seller takes out herself is no news', () => {
+  const tab = withCount({ page: 1, products: list(1, 2, 3), search: live }, 5);
+  expect(withCount(withoutProduct(tab, 2), 4).products).toEqual(list(1, 3));
 });

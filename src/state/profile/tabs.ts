@@ -7,8 +7,8 @@ export interface Tab {
   products: ProductRecord[];
   /** What was asked for: "&status[]=STATUS_LIVE&query=saco". None while nothing is loaded. */
   search?: string;
-  /** How many more the server has, by its last count. */
-  rest?: number;
+  /** How many there were on the server when they were last counted, less those that the seller took out since. */
+  total?: number;
 }
 const empty: Tab = { page: 1, products: [], search: undefined };
 export const emptyTabs = {
@@ -30,18 +30,28 @@ export const withProducts = (tab: Tab, products: ProductRecord[]): Tab =>
 export const isSearched = ({ search = '' }: Tab): boolean => search.includes('&query=');
 
 /**
- * A tab whose products were counted. What others put there, as the staff who approve a product, makes the rest grow,
- * and may belong anywhere in the list: it has to be loaded again.
+ * A tab after the server's count. It has to be loaded again when others have changed it: what they put there, as the
+ * staff who approve a product, may belong anywhere in the list, and what they buy may be among those that were found.
  */
 export function withCount(tab: Tab, total?: number): Tab {
-  if (total === undefined || isSearched(tab) || !tab.products.length) return tab;
-  // A list may be newer than the count.
-  const rest = Math.max(0, total - tab.products.length);
-  return tab.rest !== undefined && rest > tab.rest ? empty : { ...tab, rest };
+  const { products, search, total: before } = tab;
+  if (total === undefined || search === undefined) return tab;
+  const isShort = total < products.length;
+  // A list that holds more than the first count is newer.
+  if (before === undefined) return { ...tab, total: isShort ? undefined : total };
+  const isOld = isShort || total > before || (isSearched(tab) && total < before);
+  return isOld ? empty : { ...tab, total };
 }
 
 export const without = <One extends { id: number }>(list: One[], id: number): One[] =>
   list.filter((one) => one.id !== id);
+
+/** A tab that the seller took a product out of. */
+export function withoutProduct(tab: Tab, id: number): Tab {
+  const products = without(tab.products, id);
+  if (products.length === tab.products.length) return tab;
+  return withProducts({ ...tab, total: tab.total && tab.total - 1 }, products);
+}
 
 /** A new product stands first. A list that holds none stays so: it is loaded whole when its tab is shown. */
 export const withNew = (list: ProductRecord[], product: ProductRecord): ProductRecord[] =>

@@ -55,6 +55,18 @@ test('tabs and counts agree with the server, whatever others did', async () => {
   await sandbox.control('POST', `/products/${second}/rejections`);
   await agrees('rejectedProducts');
   await agrees('pendingProducts');
+
+  // One of those that she looked for is sold.
+  await show('sellingProducts');
+  const [sold] = held('sellingProducts');
+  await type('Buscar producto', sold!.title);
+  await show('reservedProducts');
+  await show('sellingProducts');
+  await waitFor(() => expect(held('sellingProducts').every(({ title }) => title === sold!.title)).toBe(true));
+  await show('reservedProducts');
+  await sandbox.control('POST', `/products/${sold!.id}/purchases`, { paid: true });
+  await show('sellingProducts');
+  await waitFor(() => expect(idsOf(held('sellingProducts'))).not.toContain(sold!.id));
 });
 
 test('tabs and counts agree with the server, whatever the seller did', async () => {

@@ -12,9 +12,6 @@ function searchOf({ statuses = [] }: TabRow, words: string): string {
   return statuses.map((status) => `&status[]=${status}`).join('') + named;
 }
 
-/** The counts are newer than the list: some may have been sold since, or have come into an empty tab. */
-const agrees = (held: number, total = held) => held <= total && (held > 0 || total === 0);
-
 interface OwnProducts {
   /** What the store holds for these words; it may still hold the answer to others. */
   products: ProductRecord[];
@@ -30,8 +27,8 @@ export function useOwnProducts(tab: TabRow, words: string): OwnProducts {
   const held = useAppSelector(({ profile }) => profile[tab.name]);
   const total = useAppSelector(({ auth }) => auth.totals_myproducts[tab.name]);
   const search = searchOf(tab, words);
-  const products = held.search === search ? held.products : NOTHING;
-  const isKept = held.search === search && (!!words || agrees(products.length, total));
+  const isKept = held.search === search;
+  const products = isKept ? held.products : NOTHING;
 
   const pages = usePages({
     ask: (page, append) =>
