@@ -67,6 +67,15 @@ test('whoever waits for money or a parcel hears when it does not come', async ()
   await sandbox.ask('POST /_sandbox/clock', { advance: '4d' });
   expect(await newest(unpaid)).toBe('Cancelamos tu compra por falta de pago');
 
+  const [supplier, reseller] = [await sandbox.signIn('supplier-waiting'), await sandbox.signIn('reseller')];
+  const match = await sandbox.ask<{ id: number }>('POST /_sandbox/accounts/reseller/matches', {
+    with: 'supplier-waiting',
+  });
+  expect(await newest(supplier)).toBe('Te conectamos con un revendedor');
+  expect(await newest(reseller)).toBe('Te conectamos con un vendedor: aprobalo');
+  await reseller.ask(`POST /approves/${match.body.id}/relations`, {});
+  expect(await newest(supplier)).toBe('Tu revendedor te aceptó: firmá el acuerdo');
+
   const withdrawing = await sandbox.signIn('seller-withdrawing');
   await sandbox.ask('POST /_sandbox/accounts/seller-withdrawing/withdrawals', { status: 'REJECTED' });
   expect(await newest(withdrawing)).toBe('El banco rechazó tu retiro');

@@ -120,8 +120,18 @@ test('a supplier is matched, both sign, garments change hands, and the staff let
   };
   expect(await write()).toBe(200);
   expect((await seen()).chat_seen_by_reseller).toBe(false);
+  // An open chat asks for what is new.
+  await reseller.ask(`GET /partners/${id}/relation/latest/messages?datetime=2026-01-01T00:00:00.000Z`);
+  expect((await seen()).chat_seen_by_reseller).toBe(true);
   await control('POST /clock', { advance: '7d' });
   expect(await write()).toBe(409);
+
+  expect(await end(`POST /changes/${id}/resellers`)).toBe(200);
+  expect(await rolesOf(supplier)).toEqual(['ROLE_SUPPLIER_PENDING']);
+  await control('POST /accounts/seller/matches', { with: 'reseller-waiting' });
+  const [again] = await relationsOf(reseller);
+  await control(`POST /relations/${again!.id}/steps`, { step: 'reject' });
+  expect(await rolesOf(supplier)).toEqual(['ROLE_SUPPLIER_PENDING']);
 });
 
 test('a reseller is accepted, watches the videos and answers until all is right', async () => {

@@ -8,7 +8,9 @@ import { isOnSale } from '../data/products';
 import { sample, say } from '../programme/chat';
 import { confirm, dispatch, propose } from '../programme/deliveries';
 import { decideOnReseller, leave, match, resellersNear, suppliersNear } from '../programme/members';
+import { tellBoth } from '../programme/news';
 import { approve, finish, reject, sign } from '../programme/relations';
+import { isOn } from '../programme/roles';
 import { freeSku } from '../programme/skus';
 import { rightAnswers } from '../programme/training';
 import { likeOf } from '../seeds/past';
@@ -25,9 +27,9 @@ function decideOnShowroom(user: User, accept: boolean) {
 }
 
 /** Whom the server would have found for her. */
-function matchOf(market: Market, { partner, roles }: User, other: User | undefined): [Member, Member] {
+function matchOf(market: Market, { partner }: User, other: User | undefined): [Member, Member] {
   if (!partner) throw refuse(400, 'She is not in the programme');
-  const isSupplier = roles.some((role) => role.startsWith('ROLE_SUPPLIER'));
+  const isSupplier = isOn('supplier', partner.user);
   const near = isSupplier ? resellersNear(market, partner) : suppliersNear(market, partner);
   const wanted = found(other?.partner ?? near[0]);
   return isSupplier ? [wanted, partner] : [partner, wanted];
@@ -36,14 +38,14 @@ function matchOf(market: Market, { partner, roles }: User, other: User | undefin
 const theRelation = (market: Market, id: number) => found(market.relations.find((one) => one.id === id));
 
 const steps: Record<string, (market: Market, relation: Relation, as?: PartnerSide) => void> = {
-  approve: (_, relation) => approve(relation),
+  approve,
   reject,
   sign: (market, relation, as = relation.signed.supplier ? 'reseller' : 'supplier') =>
     sign(market, relation, as),
   propose: (market, relation) => propose(market, relation, 10),
-  dispatch: (_, { delivery }) => dispatch(found(delivery ?? undefined), new Date(), delivery!.quantity),
-  confirm: (_, { delivery }) => confirm(found(delivery ?? undefined), true),
-  refuse: (_, { delivery }) => confirm(found(delivery ?? undefined), false),
+  dispatch: (market, relation) => dispatch(market, relation),
+  confirm: (market, relation) => confirm(market, relation, true),
+  refuse: (market, relation) => confirm(market, relation, false),
   end: (market, relation) => finish(market, relation, 'MOTIVE_RESELLER_OTHER'),
 };
 
@@ -53,6 +55,7 @@ function settle(market: Market, relation: Relation, ends: boolean) {
   if (relation.disputed) {
     relation.disputed = false;
     if (ends) finish(market, relation);
+    else tellBoth(market, relation, 'El acuerdo sigue vigente');
     return;
   }
   const { leaving } = found(leaver);

@@ -91,5 +91,7 @@ export function readPage(
   return { messages: newestFirst(chat.slice(start)), hasNextPage: start > 0 };
 }
 
-export const since = ({ chat }: Relation, moment: Date) =>
-  newestFirst(chat.filter(({ at }) => at.getTime() > moment.getTime()));
+export function readSince(relation: Relation, side: PartnerSide, moment: Date): PartnerMessage[] {
+  relation.seen[side] = true;
+  return newestFirst(relation.chat.filter(({ at }) => at.getTime() > moment.getTime()));
+}

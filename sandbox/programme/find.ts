@@ -1,7 +1,7 @@
 import type { PartnerSide } from '~/base/records/partner';
 import { refuse } from '../core/refuse';
 import { found } from '../data/find';
-import type { Delivery, Market, Member, Relation, User } from '../data/model';
+import type { Market, Member, Relation, User } from '../data/model';
 
 const notHers = () => refuse(403, 'This belongs to another user');
 
@@ -24,7 +24,8 @@ export function ownRelation(
   return { relation, mine };
 }
 
-export function ownDelivery(market: Market, me: User, id: number, side: PartnerSide): Delivery {
-  const relation = found(market.relations.find(({ delivery }) => delivery?.id === id));
-  return ownRelation(market, me, relation.id, side).relation.delivery!;
+/** The agreement to which a delivery belongs. */
+export function relationOf(market: Market, me: User, delivery: number, side: PartnerSide): Relation {
+  const { id } = found(market.relations.find((one) => one.delivery?.id === delivery));
+  return ownRelation(market, me, id, side).relation;
 }

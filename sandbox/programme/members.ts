@@ -1,19 +1,13 @@
-import type { PartnerRole } from '~/base/roles';
 import { refuse } from '../core/refuse';
 import type { Market, Member, User } from '../data/model';
+import { tell } from '../data/notices';
+import { tellPartner } from './news';
 import { finish, relate, relationsOf } from './relations';
+import { isIn, isOn, moveOn } from './roles';
 
 const GARMENTS_OF_A_SUPPLIER = 20;
 const GARMENTS_OF_A_RESELLER = 50;
 const GOOD_SALES = 10;
-
-export const isIn = ({ roles }: User, ...wanted: PartnerRole[]) =>
-  wanted.some((role) => roles.includes(role));
-
-/** One role takes the place of another; without a new one it is only taken away. */
-export function moveOn(user: User, from: PartnerRole, to?: PartnerRole) {
-  if (isIn(user, from)) user.roles = [...user.roles.filter((role) => role !== from), ...(to ? [to] : [])];
-}
 
 export function admit(market: Market, user: User, given: Partial<Member> = {}): Member {
   user.partner ??= {
@@ -58,7 +52,7 @@ export function askForReseller(
   user: User,
   given: Pick<Member, 'regions' | 'brands' | 'subCategories'>,
 ): Member {
-  if (isIn(user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING')) throw refuse(409, 'She is a supplier already');
+  if (isOn('supplier', user)) throw refuse(409, 'She is a supplier already');
   const garments = given.brands.reduce((sum, { stock }) => sum + stock, 0);
   if (!given.regions.length || garments < GARMENTS_OF_A_SUPPLIER) {
     throw refuse(400, `A supplier names a locality and ${GARMENTS_OF_A_SUPPLIER} garments at least`);
@@ -80,10 +74,7 @@ export function isEligible({ reviews, sales, sanctions }: User): boolean {
 
 /** She wants to be a reseller. */
 export function apply(market: Market, user: User, regions: Member['regions'], stock: number) {
-  const steps = ['PENDING', 'PENDING_EVALUATION', 'PENDING_MATCH'] as const;
-  if (isIn(user, 'ROLE_RESELLER', ...steps.map((step) => `ROLE_RESELLER_${step}` as const))) {
-    throw refuse(409, 'She is a reseller already');
-  }
+  if (isOn('reseller', user)) throw refuse(409, 'She is a reseller already');
   if (!isEligible(user) || !regions.length || stock < GARMENTS_OF_A_RESELLER) {
     throw refuse(400, 'She does not meet what a reseller needs');
   }
@@ -94,25 +85,33 @@ export function apply(market: Market, user: User, regions: Member['regions'], st
 /** The staff accept a reseller for the training, or refuse her. */
 export function decideOnReseller(market: Market, user: User, accept: boolean) {
   if (!isIn(user, 'ROLE_RESELLER_PENDING')) throw refuse(400, 'No request waits');
-  if (accept) return moveOn(user, 'ROLE_RESELLER_PENDING', 'ROLE_RESELLER_PENDING_EVALUATION');
-  moveOn(user, 'ROLE_RESELLER_PENDING');
-  if (!isIn(user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING')) user.partner = null;
+  moveOn(user, 'ROLE_RESELLER_PENDING', accept ? 'ROLE_RESELLER_PENDING_EVALUATION' : undefined);
+  if (!accept && !isOn('supplier', user)) user.partner = null;
+  tell(market, user, {
+    as: 'SELLER',
+    title: accept ? 'Aceptamos tu solicitud' : 'No aceptamos tu solicitud',
+    body: accept ? 'Capacitate para ser revendedor' : 'Por ahora no podés ser revendedor',
+    link: '/zof-pro/mi-panel',
+  });
 }
 
 /** The two are made known to each other: the reseller has to answer. */
 export function match(market: Market, reseller: Member, supplier: Member) {
   moveOn(supplier.user, 'ROLE_SUPPLIER_PENDING', 'ROLE_SUPPLIER');
   moveOn(reseller.user, 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER');
-  return relate(market, reseller, supplier);
+  const relation = relate(market, reseller, supplier);
+  tellPartner(market, relation, 'supplier', 'Te conectamos con un revendedor');
+  tellPartner(market, relation, 'reseller', 'Te conectamos con un vendedor: aprobalo');
+  return relation;
 }
 
 /** All her agreements end with it. */
 export function leave(market: Market, member: Member, reason: string) {
-  for (const relation of relationsOf(market, member))
-    if (relation.status !== 'STATUS_FINISHED') finish(market, relation, reason);
   const { user } = member;
   user.roles = user.roles.filter((role) => !/^ROLE_(RESELLER|SUPPLIER)/.test(role));
   user.partner = null;
+  for (const relation of relationsOf(market, member))
+    if (relation.status !== 'STATUS_FINISHED') finish(market, relation, reason);
 }
 
 export function mustNotWait(market: Market, member: Member) {

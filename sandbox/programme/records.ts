@@ -7,15 +7,18 @@ import type {
 import { stamp } from '../core/clock';
 import type { Market, Member, PartnerMessage, Relation, User } from '../data/model';
 import { userMedia } from '../data/photos';
-import { isExpired, relationsOf } from './relations';
+import { isExpired } from './relations';
+import { isOn } from './roles';
 
 /** The digits in the middle of a tax id are those of the identity document. */
 export const documentOf = ({ personId }: User) => personId?.split('-')[1] ?? null;
 
 export function partnerRecord(market: Market, member: Member, hasSigned = false): PartnerRecord {
   const { user } = member;
+  // Only the panel of a reseller shows them: who is on both sides has them of those for whom she sells.
+  const side = isOn('reseller', user) ? 'reseller' : 'supplier';
   const count = (status: Relation['status']) =>
-    relationsOf(market, member).filter((one) => one.status === status).length;
+    market.relations.filter((one) => one[side] === member && one.status === status).length;
   return {
     id: member.id,
     user: {

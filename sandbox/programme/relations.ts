@@ -1,6 +1,8 @@
 import type { PartnerSide } from '~/base/records/partner';
 import { refuse } from '../core/refuse';
 import type { Market, Member, Relation } from '../data/model';
+import { tellBoth, tellPartner } from './news';
+import { moveOn } from './roles';
 
 const DAY = 24 * 60 * 60 * 1000;
 const TO_ANSWER = 5 * DAY;
@@ -64,13 +66,21 @@ export function mustBe(relation: Relation, ...wanted: Relation['status'][]) {
   if (!wanted.includes(relation.status)) throw refuse(400, `This relation is ${relation.status}`);
 }
 
-/** As if the two had never been matched. */
-export const forget = (market: Market, relation: Relation) =>
-  market.relations.splice(market.relations.indexOf(relation), 1);
+const waitForAnother = ({ supplier }: Relation) =>
+  moveOn(supplier.user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING');
 
-export function approve(relation: Relation) {
+/** As if the two had never been matched. */
+function forget(market: Market, relation: Relation) {
+  market.relations.splice(market.relations.indexOf(relation), 1);
+  waitForAnother(relation);
+  const hasLeft = relation.supplier.user.partner !== relation.supplier;
+  if (!hasLeft) tellPartner(market, relation, 'supplier', 'Seguimos buscando un revendedor para vos');
+}
+
+export function approve(market: Market, relation: Relation) {
   mustBe(relation, 'STATUS_PENDING');
   Object.assign(relation, { status: 'STATUS_PENDING_CONTRACT', approved: new Date() });
+  tellPartner(market, relation, 'supplier', 'Tu revendedor te aceptó: firmá el acuerdo');
 }
 
 export function reject(market: Market, relation: Relation) {
@@ -82,6 +92,8 @@ export function reject(market: Market, relation: Relation) {
 export function sign(market: Market, relation: Relation, side: PartnerSide) {
   mustBe(relation, 'STATUS_PENDING_CONTRACT');
   relation.signed[side] = true;
+  if (side === 'supplier') tellPartner(market, relation, 'reseller', 'Tu vendedor firmó el acuerdo');
+  else tellPartner(market, relation, 'supplier', 'Tu revendedor firmó el acuerdo');
   if (!relation.signed.supplier || !relation.signed.reseller) return;
   relation.status = 'STATUS_SIGNED';
   const quantity = relation.supplier.brands.reduce((sum, { stock }) => sum + stock, 0);
@@ -93,6 +105,7 @@ export function finish(market: Market, relation: Relation, reason?: string) {
   if (relation.status === 'STATUS_PENDING') return void forget(market, relation);
   Object.assign(relation, { status: 'STATUS_FINISHED', ended: new Date(), disputed: false });
   if (reason) relation.reasons.push(reason);
+  tellBoth(market, relation, 'El acuerdo finalizó');
 }
 
 /** Either side ends it, unless it has to hold. */
@@ -100,6 +113,12 @@ export function end(market: Market, relation: Relation, reason: string) {
   mustBe(relation, 'STATUS_PENDING_CONTRACT', 'STATUS_SIGNED');
   if (isBinding(relation)) throw refuse(400, 'This agreement holds for three months');
   finish(market, relation, reason);
+}
+
+/** The supplier wants another reseller: the agreement with this one ends, if it hasn't yet. */
+export function change(market: Market, relation: Relation, reason: string) {
+  if (relation.status !== 'STATUS_FINISHED') end(market, relation, reason);
+  waitForAnother(relation);
 }
 
 export function dispute(relation: Relation, reason: string) {

@@ -5,7 +5,8 @@ import type {
 } from '~/base/records/partner';
 import { refuse } from '../core/refuse';
 import type { Market, Member } from '../data/model';
-import { isIn, moveOn, suppliersNear } from './members';
+import { suppliersNear } from './members';
+import { isIn, moveOn } from './roles';
 
 const videos = [
   { title: 'Qué es ZAR EDU y cómo se gana', idPortrait: 'zaredu-1-bienvenida' },

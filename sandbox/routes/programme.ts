@@ -10,12 +10,12 @@ import {
   askForReseller,
   askToLeave,
   isEligible,
-  isIn,
   leave,
   mustNotWait,
   resellersNear,
 } from '../programme/members';
 import { partnerRecord } from '../programme/records';
+import { isIn, isOn } from '../programme/roles';
 import { salesByMonth, salesOfMonth, suppliersSales } from '../programme/sales';
 import { agreementsOf, skuRecord } from '../programme/skus';
 import { evaluate, progressOf, questionRecords, watch } from '../programme/training';
@@ -34,11 +34,9 @@ function subCategory({ tree }: Market, wanted: string) {
 const count = integer(0, 1_000_000);
 const reason = { reason: filled };
 
-function trainee({ partner, roles }: User) {
-  if (!partner || !roles.some((role) => role.startsWith('ROLE_RESELLER'))) {
-    throw refuse(403, 'Only resellers are trained');
-  }
-  return partner;
+function trainee(me: User) {
+  if (!me.partner || !isOn('reseller', me)) throw refuse(403, 'Only resellers are trained');
+  return me.partner;
 }
 
 /** Joining and leaving the programme, the training, and what members sell. */

@@ -2,11 +2,11 @@ import { member } from '../core/call';
 import { file, filled, id, integer, like, list, moment, optional, text } from '../core/fields';
 import { refuse } from '../core/refuse';
 import { says } from '../data/search';
-import { readPage, since, write } from '../programme/chat';
+import { readPage, readSince, write } from '../programme/chat';
 import { confirm, dispatch, propose } from '../programme/deliveries';
-import { ownDelivery, ownMember, ownRelation } from '../programme/find';
+import { ownMember, ownRelation, relationOf } from '../programme/find';
 import { documentOf, partnerMessageRecord, partnerRecord, relationRecord } from '../programme/records';
-import { approve, dispute, end, reject, relationsOf, sign } from '../programme/relations';
+import { approve, change, dispute, end, reject, relationsOf, sign } from '../programme/relations';
 import { stamp } from '../core/clock';
 
 const farewell = { reason: filled, partnerFeedback: text };
@@ -30,7 +30,7 @@ export const relations = [
   ),
 
   member('POST /approves/{relationId}/relations', {}, ({ me, market, path }) => {
-    approve(ownRelation(market, me, path.relationId, 'reseller').relation);
+    approve(market, ownRelation(market, me, path.relationId, 'reseller').relation);
     return partnerRecord(market, me.partner!, true);
   }),
   member(
@@ -57,7 +57,7 @@ export const relations = [
     return partnerRecord(market, me.partner!, true);
   }),
   member('POST /changes/{relationId}/resellers', { body: farewell }, ({ me, market, path, body }) => {
-    end(market, ownRelation(market, me, path.relationId, 'supplier').relation, body.reason);
+    change(market, ownRelation(market, me, path.relationId, 'supplier').relation, body.reason);
     return {};
   }),
   member('POST /creates/{relationId}/disputes', { body: farewell }, ({ me, market, path, body }) => {
@@ -78,16 +78,16 @@ export const relations = [
     { body: { date: like(/^\d{4}-\d\d-\d\d$/, 'a day'), quantity } },
     ({ me, market, path, body }) => {
       const day = moment(`${body.date}T12:00:00-03:00`, 'date');
-      dispatch(ownDelivery(market, me, path.noticeId, 'supplier'), day, body.quantity);
+      dispatch(market, relationOf(market, me, path.noticeId, 'supplier'), day, body.quantity);
       return {};
     },
   ),
   member('POST /approves/{noticeId}/partners/notices', {}, ({ me, market, path }) => {
-    confirm(ownDelivery(market, me, path.noticeId, 'reseller'), true);
+    confirm(market, relationOf(market, me, path.noticeId, 'reseller'), true);
     return {};
   }),
   member('POST /rejects/{noticeId}/partners/notices', {}, ({ me, market, path }) => {
-    confirm(ownDelivery(market, me, path.noticeId, 'reseller'), false);
+    confirm(market, relationOf(market, me, path.noticeId, 'reseller'), false);
     return {};
   }),
 
@@ -107,10 +107,10 @@ export const relations = [
   member(
     'GET /partners/{relationId}/relation/latest/messages',
     { query: { datetime: moment } },
-    ({ me, market, path, query }) =>
-      since(ownRelation(market, me, path.relationId).relation, query.datetime).map((one) =>
-        partnerMessageRecord(market, one),
-      ),
+    ({ me, market, path, query }) => {
+      const { relation, mine } = ownRelation(market, me, path.relationId);
+      return readSince(relation, mine, query.datetime).map((one) => partnerMessageRecord(market, one));
+    },
   ),
   member(
     'POST /partners/{relationId}/messages',

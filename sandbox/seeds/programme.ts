@@ -4,6 +4,7 @@ import { addReview } from '../data/reviews';
 import { sample, say } from '../programme/chat';
 import { admit } from '../programme/members';
 import { relate } from '../programme/relations';
+import { isOn } from '../programme/roles';
 import { freeSku } from '../programme/skus';
 import { ago } from '../trade/deal';
 import { account, livelyUsers, type Row } from './people';
@@ -62,8 +63,8 @@ function admitAll(market: Market) {
   const [first, second] = market.brands;
   const [top] = market.tree;
   for (const user of market.users.values()) {
-    const isSupplier = user.roles.some((role) => role.startsWith('ROLE_SUPPLIER'));
-    if (!isSupplier && !user.roles.some((role) => role.startsWith('ROLE_RESELLER'))) continue;
+    const isSupplier = isOn('supplier', user);
+    if (!isSupplier && !isOn('reseller', user)) continue;
     const home = market.localities.find(({ id }) => id === user.sellingAddress?.region);
     admit(market, user, {
       since: ago(200),

@@ -5,6 +5,7 @@ import { isOnSale } from '../data/products';
 import { cents, share, sum } from './amounts';
 import { cancelPurchase, returnCredit } from './endings';
 import { book, creditOf, takeFrom } from './money';
+import { tellPartner } from '../programme/news';
 import { tellBuyer, tellSellers } from './news';
 import { hold, sell } from './stock';
 import { totalsOf } from './totals';
@@ -87,6 +88,8 @@ function accredit(market: Market, purchase: Purchase, at: Date) {
     for (const { product } of order.items) sell(market, product);
     tellSellers(market, order, '¡Vendiste! Prepará el envío', at);
     tellBuyer(market, order, 'Tu pago fue acreditado', at);
+    const agreements = new Set(order.items.flatMap(({ product }) => product.relation ?? []));
+    for (const one of agreements) tellPartner(market, one, 'supplier', 'Tu revendedor vendió prendas tuyas');
   }
 }
 
