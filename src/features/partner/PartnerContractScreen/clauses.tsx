@@ -19,7 +19,7 @@ export const clausesOf = (closet: string, since: string): Clause[] => [
     heading: 'SEGUNDA: MODO DE COMERCIALIZACIÓN',
     paragraphs: [
       <>
-        El CONSIGNATARIO ofrecerá y venderá los productos en MOLBRANI, a través de su closet:{' '}
+        El CONSIGNATARIO ofrecerá y venderá los productos en MOLBRANI, a través de su vestidor:{' '}
         <ZofBoldText>{closet}</ZofBoldText>
       </>,
       'Los productos podrán pagarse con cualquiera de los medios de pago que ofrezca el sitio.',
@@ -43,7 +43,7 @@ export const clausesOf = (closet: string, since: string): Clause[] => [
   {
     heading: 'QUINTA: RETRIBUCIÓN DEL CONSIGNATARIO',
     paragraphs: [
-      'Por cada producto vendido le corresponderá al COMITENTE el 50% del precio de venta. El resto quedará para el CONSIGNATARIO, como retribución por su tarea.',
+      'Por cada producto vendido le corresponderá al COMITENTE el 50% del precio de venta. El CONSIGNATARIO conservará como retribución el resto, una vez descontados los costos y la comisión del sitio.',
       'El porcentaje del COMITENTE se calculará sobre los importes que el CONSIGNATARIO haya cobrado efectivamente, una vez descontadas las promociones y los descuentos.',
     ],
   },

@@ -34,6 +34,15 @@ test('each list has the suppliers of its state, found by name or code', async ()
   await screen.findByText('Falta de prendas');
 });
 
+test('whoever has a reseller of her own finds only her suppliers here', async () => {
+  await sandbox.control('POST', '/accounts/reseller-1/matches', { with: 'reseller' });
+  await start();
+  await screen.findByRole('radio', { name: 'PENDIENTES (2)' });
+  await choose('radio', /PENDIENTES/);
+  await screen.findByText('tina.baul');
+  expect(screen.getAllByRole('button', { name: 'VER SOLICITUD' })).toHaveLength(2);
+});
+
 test('a list that did not come shows nothing of another one, and a late answer does not take its place', async () => {
   await start();
   await screen.findByText('sol.ropero');

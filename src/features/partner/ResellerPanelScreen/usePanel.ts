@@ -44,7 +44,7 @@ export function usePanel() {
     typed,
     setTyped,
     refresh: () => asked && setAsked(ask(asked.list, true)),
-    ...useRelations(asked),
+    ...useRelations('reseller', asked),
   };
 }
 export type Panel = ReturnType<typeof usePanel>;

@@ -31,7 +31,7 @@ export function usePanel() {
     list,
     setList,
     refresh: () => setAsked({ isPulled: true }),
-    ...useRelations(asked),
+    ...useRelations('supplier', asked),
   };
 }
 export type Panel = ReturnType<typeof usePanel>;

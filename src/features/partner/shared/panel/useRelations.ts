@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partner';
+import type { PartnerRelationRecord, PartnerSide, PartnerStatus } from '~/base/records/partner';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch } from '~/state/hooks';
 import { getPartner } from '~/state/partner/creators';
@@ -12,8 +12,11 @@ export interface RelationsQuestion {
   isPulled?: boolean;
 }
 
-/** The agreements of a panel, asked for as soon as the own membership is known. The last ones stay until others come. */
-export function useRelations(question: RelationsQuestion | undefined) {
+/**
+ * The agreements of a panel, asked for as soon as the own membership is known. The last ones stay until others come.
+ * Who sells for some and has others sell for her finds in each panel those in which she is on its `side`.
+ */
+export function useRelations(side: PartnerSide, question: RelationsQuestion | undefined) {
   const dispatch = useAppDispatch();
   const partnerId = usePartnerId();
   const [relations, setRelations] = useState<PartnerRelationRecord[]>();
@@ -24,8 +27,8 @@ export function useRelations(question: RelationsQuestion | undefined) {
       void dispatch(getPartner(partnerId!));
       const last = await dispatch(getPartnerRelations(partnerId!, { status }));
       if (!getPartnerRelations.done.match(last)) return undefined;
-      setRelations(last.payload);
-      return last.payload;
+      setRelations(last.payload.filter((relation) => relation[side].id === partnerId));
+      return true;
     },
   );
   return { relations, loading, failed, retry, isPulled: loading && !!question?.isPulled };
