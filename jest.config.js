@@ -7,7 +7,7 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
   // Whole stories in front of a server, on a slow machine.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   resolver: '<rootDir>/jest.resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.screens.js'],

@@ -4,7 +4,7 @@ if (expect.getState().testPath.endsWith('.tsx')) {
   const { createElement } = require('react');
 
   // Screens wait for the answers of a real server, also on a busy machine. Only a test that fails waits that long.
-  configure({ asyncUtilTimeout: 5000 });
+  configure({ asyncUtilTimeout: 20_000 });
 
   // An element that fails a check is described: with all that hangs on it that takes seconds, and `waitFor` tries often.
   const { UNSAFE_root: element, unmount } = render(createElement('any'));

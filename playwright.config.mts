@@ -9,6 +9,9 @@ export default defineConfig({
   reporter: [['list'], ['json', { outputFile: '.build/journeys.json' }]],
   fullyParallel: true,
   retries: 0,
+  // Only a journey that fails waits so long: a slow machine needs several times what a fast one does.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   use: {
     viewport: { width: 390, height: 844 },

@@ -82,7 +82,7 @@ test('a reseller takes a supplier: both sign, garments are handed over, they tal
     await press('Enviar');
     await expect(page.getByText('Llegaron todas, gracias!')).toBeVisible();
     await sandbox.ask(`POST /_sandbox/relations/${id}/messages`, { from: 'supplier', comment: 'Qué bueno!' });
-    await expect(page.getByText('Qué bueno!')).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText('Qué bueno!')).toBeVisible();
     await easy();
     await page.goBack();
   });

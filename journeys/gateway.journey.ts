@@ -26,7 +26,7 @@ test('a buyer leaves the gateway’s page, and pays there the second time, thoug
     await press('Ir a pagar');
     await press('Dinero en Mercado Pago');
     await press('Pagar, y avisar 6 segundos después');
-    await expect(page.getByRole('heading', { name: 'Wohoo!' })).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByRole('heading', { name: 'Wohoo!' })).toBeVisible();
     await expect(page.getByText(/^Orden Nro: \d+$/)).toBeVisible();
     await press('Ir a mis compras');
     await expect(page.getByRole('heading', { name: 'Mis compras' })).toBeVisible();

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { agreementOf } from '~/testing/agreements';
 import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
@@ -45,7 +45,7 @@ test('reasons that did not come are asked for again; without an agreement she le
   await press('Reintentar');
   await giveReason();
   await screen.findByText('Baja exitosa');
-  expect(store.getState().auth.userDetails?.partner).toBeUndefined();
+  await waitFor(() => expect(store.getState().auth.userDetails?.partner).toBeUndefined());
   await press('Aceptar');
   await arrivesAt('Home');
 });
