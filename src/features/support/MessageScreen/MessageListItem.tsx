@@ -30,9 +30,12 @@ export function MessageListItem({ item, userType }: MessageListItemProps) {
         <ZofMediumText fontSize={20} numberOfLines={1}>
           {product.title}
         </ZofMediumText>
-        <ZofLightText fontSize={11} numberOfLines={1}>
-          {[writer, date].filter(Boolean).join(' - ')}
-        </ZofLightText>
+        <View style={styles.latest}>
+          <ZofLightText fontSize={11} numberOfLines={1} style={styles.writer}>
+            {writer}
+          </ZofLightText>
+          {!!date && <ZofLightText fontSize={11}> - {date}</ZofLightText>}
+        </View>
         <ZofText fontSize={15} numberOfLines={2}>
           {censored ? moderated.comment : (item.last_comment_text ?? comment)}
         </ZofText>
@@ -55,4 +58,7 @@ const styles = StyleSheet.create({
   },
   photo: { width: 97, height: 97, borderRadius: 48.5 },
   words: { flex: 1, rowGap: 4 },
+  latest: { flexDirection: 'row' },
+  // The date stays whole beside a long name.
+  writer: { flexShrink: 1 },
 });

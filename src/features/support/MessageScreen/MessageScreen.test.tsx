@@ -7,7 +7,7 @@ const { sandbox, enter, open } = withScreen('MessageScreen');
 const rule = (fields: object) =>
   sandbox.control('POST', '/rules', { path: '*/comments?filter=*', times: 1, ...fields });
 const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
-const rows = () => screen.findAllByRole('button', { name: / - / });
+const rows = () => screen.findAllByRole('button', { name: /- \d/ });
 
 test('an answered question belongs to the other tab, whichever way the seller comes back', async () => {
   await enter('seller');
