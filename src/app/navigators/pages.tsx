@@ -13,6 +13,8 @@ const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize
 export const stackScreenOptions: NativeStackNavigationOptions = {
   title: '',
   headerStyle: { backgroundColor: 'black' },
+  // A light line would show on dark pages.
+  headerShadowVisible: false,
   headerTitleStyle: titleLook,
   // Elsewhere than on iOS the title would grow with the system's letters.
   ...(!onIOS && {

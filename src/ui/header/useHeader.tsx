@@ -19,7 +19,6 @@ interface Header {
 
 const lightBar = (backgroundColor: string) => ({
   headerStyle: { backgroundColor },
-  headerShadowVisible: false,
   headerTintColor: ThemeColors.black,
 });
 

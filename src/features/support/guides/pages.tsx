@@ -14,8 +14,8 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** The dots lie over its lower edge. */
-const DOTS = 40;
+/** The dots lie over its lower edge, and nothing that scrolls lies under them. */
+const DOTS = 36;
 
 const Page = ({ picture, veil, children }: PageProps & { veil?: boolean }) => (
   <View style={styles.page}>
@@ -41,13 +41,15 @@ export const CoverPage = ({ picture, upper, lower }: CoverPageProps) => (
 
 export const IconListPage = ({ picture, children }: PageProps) => (
   <Page picture={picture} veil>
-    <ScrollArea contentContainerStyle={styles.icons}>{children}</ScrollArea>
+    <ScrollArea style={styles.aboveDots} contentContainerStyle={styles.icons}>
+      {children}
+    </ScrollArea>
   </Page>
 );
 
 export const StepsPage = ({ picture, children }: PageProps) => (
   <Page picture={picture} veil>
-    <ScrollArea contentContainerStyle={styles.middle}>
+    <ScrollArea style={styles.aboveDots} contentContainerStyle={styles.middle}>
       <View style={styles.panel}>{children}</View>
     </ScrollArea>
   </Page>
@@ -55,7 +57,9 @@ export const StepsPage = ({ picture, children }: PageProps) => (
 
 export const TipsPage = ({ picture, children }: PageProps) => (
   <Page picture={picture}>
-    <ScrollArea contentContainerStyle={styles.middle}>{children}</ScrollArea>
+    <ScrollArea style={styles.aboveDots} contentContainerStyle={styles.middle}>
+      {children}
+    </ScrollArea>
   </Page>
 );
 
@@ -71,7 +75,7 @@ const openHelp = (path: string) => openNew('Help', { uri: AppConfig.zenDeskURL +
 
 export const QuestionsPage = ({ picture, questions, all }: QuestionsPageProps) => (
   <Page picture={picture}>
-    <ScrollArea contentContainerStyle={styles.middle}>
+    <ScrollArea style={styles.aboveDots} contentContainerStyle={styles.middle}>
       <ZofBoldText fontSize={28} accessibilityRole="header" style={styles.heading}>
         Preguntas Frecuentes
       </ZofBoldText>
@@ -88,14 +92,9 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(0,0,0,0.3)' },
   upper: { flex: 6, justifyContent: 'flex-end', paddingHorizontal: 24 },
   lower: { flex: 4, paddingTop: 36, paddingHorizontal: 24, paddingBottom: DOTS },
-  icons: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    rowGap: 28,
-    padding: 24,
-    paddingBottom: DOTS,
-  },
-  middle: { flexGrow: 1, justifyContent: 'center', rowGap: 12, padding: 20, paddingBottom: DOTS },
+  aboveDots: { marginBottom: DOTS },
+  icons: { flexGrow: 1, justifyContent: 'center', rowGap: 28, padding: 24, paddingBottom: 4 },
+  middle: { flexGrow: 1, justifyContent: 'center', rowGap: 12, padding: 20, paddingBottom: 4 },
   panel: { rowGap: 18, padding: 18, borderRadius: 12, backgroundColor: 'rgba(255,255,255,0.9)' },
   heading: {
     marginBottom: 8,
