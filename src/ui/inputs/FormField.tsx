@@ -30,14 +30,27 @@ export const FormField = ({
 }: FormFieldProps) => (
   <View style={containerStyle}>
     {!!label && <FieldLabel text={label} hint={hint} remark={failed ? remark : undefined} />}
-    <View style={[styles.line, failed && (remark ? styles.refused : styles.failed)]}>
+    <FieldLine control={control} style={failed && (remark ? styles.refused : styles.failed)}>
       <TextField accessibilityLabel={label} {...rest} style={[styles.input, style]} />
-      {!!control && (
-        <View {...keepsFocus} style={styles.control}>
-          {control}
-        </View>
-      )}
-    </View>
+    </FieldLine>
+  </View>
+);
+
+interface FieldLineProps {
+  control?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What is written on the line, and the control at its end. */
+export const FieldLine = ({ control, style, children }: FieldLineProps) => (
+  <View style={[styles.line, style]}>
+    {children}
+    {!!control && (
+      <View {...keepsFocus} style={styles.control}>
+        {control}
+      </View>
+    )}
   </View>
 );
 

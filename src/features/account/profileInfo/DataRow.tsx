@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldLabel } from '~/ui/inputs/FormField';
+import { FieldLabel, FieldLine } from '~/ui/inputs/FormField';
 import { ZofText } from '~/ui/text';
-import { ThemeColors } from '~/ui/theme';
 
 interface DataRowProps {
   label: string;
@@ -15,26 +14,14 @@ interface DataRowProps {
 export const DataRow = ({ label, value, control }: DataRowProps) => (
   <View style={rowStyle}>
     <FieldLabel text={label} />
-    <View style={styles.line}>
+    <FieldLine control={control}>
       <ZofText fontSize={16} selectable style={styles.value}>
         {value}
       </ZofText>
-      {!!control && <View style={styles.control}>{control}</View>}
-    </View>
+    </FieldLine>
   </View>
 );
 
 export const rowStyle = { marginTop: 20 };
 
-const styles = StyleSheet.create({
-  line: {
-    minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: ThemeColors.darkGrey,
-  },
-  value: { flex: 1, minWidth: 0, paddingVertical: 8 },
-  // Its picture ends where the line does.
-  control: { marginRight: -12 },
-});
+const styles = StyleSheet.create({ value: { flex: 1, minWidth: 0, paddingVertical: 8 } });

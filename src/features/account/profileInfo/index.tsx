@@ -30,13 +30,20 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
   const contact = useContactChange();
   const { person_id, gender, birth_date } = stats;
 
-  const own = { edit: true, userName: username };
   const choose = (field: 'editGender' | 'editBirthDate') => {
     const fields = { editGender: false, editBirthDate: false, editSubCats: false, [field]: true };
     navigate('Auth', { screen: 'PersonalSetup', params: { username, ...fields } });
   };
   const pencil = (label: string, onPress: () => unknown) => (
     <IconButton medium icon="edit" accessibilityLabel={label} onPress={onPress} />
+  );
+  const link = (text: string, what: string, screen: 'ResetPassword' | 'PersonIdRegister') => (
+    <UnderlinedLinkButton
+      text={text}
+      label={`${text} ${what}`}
+      onPress={() => navigate('Auth', { screen, params: { edit: true, userName: username } })}
+      style={styles.link}
+    />
   );
   return (
     <ScrollArea contentContainerStyle={styles.page}>
@@ -47,31 +54,11 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
       <NameRow kind="lastName" names={names} />
       <DataRow label="Celular" value={phone} control={pencil('Cambiar celular', contact.open('phone'))} />
       <DataRow label="Mail" value={email} control={pencil('Cambiar mail', contact.open('email'))} />
-      <DataRow
-        label="Contraseña"
-        value={password}
-        control={
-          <UnderlinedLinkButton
-            text="Cambiar"
-            label="Cambiar contraseña"
-            onPress={() => navigate('Auth', { screen: 'ResetPassword', params: own })}
-            style={styles.link}
-          />
-        }
-      />
+      <DataRow label="Contraseña" value={password} control={link('Cambiar', 'contraseña', 'ResetPassword')} />
       <DataRow
         label="CUIT o CUIL"
         value={person_id}
-        control={
-          !person_id && (
-            <UnderlinedLinkButton
-              text="Registrar"
-              label="Registrar CUIT o CUIL"
-              onPress={() => navigate('Auth', { screen: 'PersonIdRegister', params: own })}
-              style={styles.link}
-            />
-          )
-        }
+        control={!person_id && link('Registrar', 'CUIT o CUIL', 'PersonIdRegister')}
       />
       <DataRow
         label="Género"
