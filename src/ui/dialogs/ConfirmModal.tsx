@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { SecondaryButton } from '../buttons/SecondaryButton';
-import { Spacer } from '../layout/Spacer';
 import { responsiveHeight } from '../theme';
 import { MessageDialog } from './MessageDialog';
 import { DialogMessage } from './texts';
@@ -19,24 +19,36 @@ export interface ConfirmModalProps {
   hideSecondary?: boolean;
 }
 
-export const ConfirmModal = (props: ConfirmModalProps) => (
-  <MessageDialog
-    visible={props.visible}
-    onClose={props.onCancel}
-    title={props.title}
-    widest={320}
-    highest={responsiveHeight(80)}
-  >
-    <DialogMessage>{props.message}</DialogMessage>
-    <Spacer />
-    {props.confirmButton !== false && (
-      <PrimaryButton text={props.confirmText || 'SI'} onPress={props.onConfirm} loading={props.loading} />
-    )}
-    {!props.hideSecondary && (
-      <>
-        <Spacer />
-        <SecondaryButton text={props.cancelText || 'Cancelar'} onPress={props.onCancel} />
-      </>
-    )}
-  </MessageDialog>
-);
+/** The buttons stay in sight under a long message. */
+export const ConfirmModal = (props: ConfirmModalProps) => {
+  const { confirmButton = true, hideSecondary = false } = props;
+  return (
+    <MessageDialog
+      visible={props.visible}
+      onClose={props.onCancel}
+      title={props.title}
+      widest={320}
+      highest={responsiveHeight(80)}
+      footer={
+        (confirmButton || !hideSecondary) && (
+          <View style={styles.buttons}>
+            {confirmButton && (
+              <PrimaryButton
+                text={props.confirmText || 'SI'}
+                onPress={props.onConfirm}
+                loading={props.loading}
+              />
+            )}
+            {!hideSecondary && (
+              <SecondaryButton text={props.cancelText || 'Cancelar'} onPress={props.onCancel} />
+            )}
+          </View>
+        )
+      }
+    >
+      <DialogMessage>{props.message}</DialogMessage>
+    </MessageDialog>
+  );
+};
+
+const styles = StyleSheet.create({ buttons: { rowGap: 10 } });
