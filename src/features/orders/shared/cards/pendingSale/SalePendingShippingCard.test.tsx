@@ -83,6 +83,15 @@ test('Correo Argentino makes a label at once; what fails can be tried again', as
   await arrivesAt('SalesCarriers');
 });
 
+test('a sale that is over meanwhile says so instead of offering its label for ever', async () => {
+  await openSale('sales', 'Correo Argentino');
+  await sandbox.control('POST', '/clock', { advance: '14d' });
+  await ship();
+  await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
+  await press('OK');
+  await screen.findByText(/^Devuelto - No enviado/);
+});
+
 test('Oca wants a branch first; it can be changed while the parcel waits', async () => {
   const orderId = await openSale('sales', 'Oca');
   expect(screen.queryByRole('button', { name: 'Cambiar sucursal' })).toBeNull();

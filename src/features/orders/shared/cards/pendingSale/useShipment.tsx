@@ -17,7 +17,8 @@ export function useShipment(order: OrderRecord) {
   const { id: orderId } = order;
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
-  const error = useErrorDialog();
+  // There may be a label already, or the buyer has cancelled: then the page says so.
+  const error = useErrorDialog(() => void dispatch(getOrderById(orderId)));
   const [isBusy, setBusy] = useState(false);
 
   /** Answers whether her address and her tax id are known: after a link they may not have come yet. */
@@ -41,8 +42,6 @@ export function useShipment(order: OrderRecord) {
     const last = await ask(() => orderService.createShipment(orderId), undefined, 200);
     setBusy(false);
     if (isFailure(last)) error.show(carrierFailure);
-    // The answer to an earlier try was lost: there is a label.
-    if (last.meta?.status === 409) void dispatch(getOrderById(orderId));
     if (last.body && navigation.isFocused()) openNew('SaleDownloadLabel', { orderId, carrierId, CA: true });
     return undefined;
   };
