@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { LocalityRecord } from '~/base/records/shipping';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { editPartnerRegions, getPartner } from '~/state/partner/creators';
@@ -10,13 +9,12 @@ import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { FoldingCard } from './FoldingCard';
 import { LocalityRows } from '../localities/LocalityRows';
-import { useLocalityRows } from '../localities/useLocalityRows';
+import { useLocalityRows, type LocalityRowsState } from '../localities/useLocalityRows';
 import { ChangeDialog } from './ChangeDialog';
 import { useMembership } from './useMembership';
 import { usePartnerId } from '../usePartnerId';
 
-function Regions({ saved }: { saved: readonly LocalityRecord[] | undefined }) {
-  const places = useLocalityRows(saved);
+function Regions({ places }: { places: LocalityRowsState }) {
   const [isAsked, setAsked] = useState(false);
   const dispatch = useAppDispatch();
   const partnerId = usePartnerId()!;
@@ -46,9 +44,11 @@ function Regions({ saved }: { saved: readonly LocalityRecord[] | undefined }) {
 /** Where a member hands garments over, or takes them. */
 export function PartnerRegionsEditor() {
   const { record, failed, retry } = useMembership();
+  // What she has changed is still there when the card is opened again.
+  const places = useLocalityRows(record?.partner_regions);
   return (
     <FoldingCard title="LOCALIDADES">
-      {record ? <Regions saved={record.partner_regions} /> : <NotYet loading={!failed} onRetry={retry} />}
+      {record ? <Regions places={places} /> : <NotYet loading={!failed} onRetry={retry} />}
     </FoldingCard>
   );
 }

@@ -6,8 +6,10 @@ import { usePartnerId } from '../usePartnerId';
 /** The own membership, asked for anew. What is known of it already can be shown meanwhile. */
 export function useMembership() {
   const dispatch = useAppDispatch();
-  const record = useAppSelector(({ partner }) => partner.partner);
-  const { failed, retry } = useAnswer(usePartnerId(), async (id) => {
+  const partnerId = usePartnerId();
+  // Whoever left and came back has another one.
+  const record = useAppSelector(({ partner: { partner } }) => (partner?.id === partnerId ? partner : null));
+  const { failed, retry } = useAnswer(partnerId, async (id) => {
     const last = await dispatch(getPartner(id));
     return getPartner.done.match(last) ? last.payload : undefined;
   });
