@@ -9,12 +9,12 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { DecisionPage } from '../shared/DecisionPage';
 import { ProgrammeAlert } from '../shared/ProgrammeAlert';
+import { openResellerPanel } from '../shared/resellerPanel';
 import { useSending } from '../shared/useSending';
 
 const panels = {
   supplier: () => navigate('SupplierPanelScreen', { refresh: true }),
-  reseller: () =>
-    navigate('ResellerPanelScreen', { initActive: true, initPending: false, initFinished: false }),
+  reseller: () => openResellerPanel('initActive'),
 };
 
 /** Whoever accepts an agreement signs it with the number of her identity document. */

@@ -2,13 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { openQuestions } from '../shared/questions';
+import { YellowButton } from '../shared/YellowButton';
 import { StepCard } from './StepCard';
 import { howTos } from './steps';
 
@@ -36,12 +36,7 @@ export default function HowItWorks() {
         ))}
       </ScrollArea>
       <View style={styles.foot}>
-        <PrimaryButton
-          text={action}
-          onPress={() => guard.navigate(form)}
-          style={styles.button}
-          textStyle={styles.buttonText}
-        />
+        <YellowButton text={action} onPress={() => guard.navigate(form)} />
         <Press accessibilityRole="link" onPress={openQuestions} hitSlop={14}>
           <ZofText style={styles.questions}>
             Querés saber más? <ZofBoldText style={styles.link}>ver preguntas frecuentes</ZofBoldText>
@@ -58,8 +53,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
   subtitle: { marginTop: 6, fontSize: 16, textAlign: 'center' },
   foot: { rowGap: 12, paddingVertical: 12, paddingHorizontal: 30 },
-  button: { backgroundColor: ThemeColors.zofResellers },
-  buttonText: { color: ThemeColors.black },
   questions: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

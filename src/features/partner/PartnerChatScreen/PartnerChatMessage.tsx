@@ -40,7 +40,7 @@ export function PartnerChatMessage({ item, authorId }: PartnerChatMessageProps) 
       style={styles[writer]}
     >
       {!!comment && (
-        <ZofText fontSize={14} style={writer === 'system' && styles.centred}>
+        <ZofText fontSize={14} style={[styles.text, writer === 'system' && styles.centred]}>
           {comment}
         </ZofText>
       )}
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   own: { backgroundColor: ThemeColors.fontColorGray },
   other: { backgroundColor: ThemeColors.mediumGray },
   system: { backgroundColor: ThemeColors.yellow },
+  text: { color: ThemeColors.black },
   centred: { textAlign: 'center' },
   file: { alignSelf: 'flex-start', rowGap: 4, marginVertical: 6 },
   preview: { width: 50, height: 50, borderRadius: 8 },

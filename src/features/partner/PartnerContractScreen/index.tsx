@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
-import { partnerPanelStyles } from '../shared/partnerPanelStyles';
+import { YellowButton } from '../shared/YellowButton';
 import { Agreement } from './Agreement';
 
 /** The agreement of a supplier and a reseller, to read and to accept. */
@@ -21,11 +20,10 @@ export default function PartnerContractScreen() {
       </ScrollArea>
       {canSign && (
         <View style={styles.foot}>
-          <PrimaryButton
+          <YellowButton
             text="Acepto el acuerdo"
             onPress={() => navigate('ContractSignScreen', { relation, type: userType })}
-            style={[partnerPanelStyles.signButton, styles.accept]}
-            textStyle={partnerPanelStyles.signButtonText}
+            style={styles.accept}
           />
           <UnderlinedLinkButton text="Necesitás ayuda? contactanos" onPress={() => navigate('NewRequest')} />
         </View>

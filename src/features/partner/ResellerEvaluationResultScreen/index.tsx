@@ -8,7 +8,7 @@ import { cleanApprovedTraining, getTrainingVideos } from '~/state/partner/traini
 import { getUserInfo } from '~/state/users/creators';
 import { useHeader } from '~/ui/header/useHeader';
 import { ProgrammeNotice } from '../shared/ProgrammeNotice';
-import { openOwnPanel } from '../shared/training/openOwnPanel';
+import { beginInPanel } from '../shared/resellerPanel';
 import { textsOf } from './texts';
 
 /** Whether she is a reseller now. */
@@ -29,7 +29,7 @@ export default function ResellerEvaluationResultScreen() {
   }, [dispatch, hasPassed, user]);
 
   const goOn = () => {
-    if (hasPassed) openOwnPanel();
+    if (hasPassed) beginInPanel();
     else navigation.replace('ResellerTrainingScreen', { evaluation: true });
     dispatch(cleanApprovedTraining());
   };

@@ -7,7 +7,7 @@ import { userDetails } from '~/state/auth/accountCreators';
 import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { checkTrainingAnswers } from '~/state/partner/trainingCreators';
-import { openOwnPanel } from '../shared/training/openOwnPanel';
+import { beginInPanel } from '../shared/resellerPanel';
 
 const openResult = () => resetTo({ name: 'Root' }, { name: 'ResellerEvaluationResultScreen' });
 
@@ -39,7 +39,7 @@ export function useEvaluation() {
     const hasPassed = !isDone && !isServersFault(last) && (await hasPassedAfterAll());
     setSending(false);
     if (isDone) setNext({ open: openResult });
-    else if (hasPassed) setNext({ open: openOwnPanel });
+    else if (hasPassed) setNext({ open: beginInPanel });
     else error.show();
   };
   return { isSending, send, errorDialog: error.dialog };

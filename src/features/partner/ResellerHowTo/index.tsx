@@ -4,14 +4,13 @@ import { AppConfig } from '~/base/config';
 import { hasRole } from '~/base/roles';
 import { navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofBoldText, ZofMediumText } from '~/ui/text';
-import { ThemeColors } from '~/ui/theme';
 import { VideoPlayer } from '~/ui/VideoPlayer';
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
+import { YellowButton } from '../shared/YellowButton';
 
 const ways = [
   {
@@ -41,12 +40,7 @@ export default function ResellerHowTo() {
         {ways.map(({ question, action, page }) => (
           <View key={page} style={styles.way}>
             <ZofMediumText style={styles.question}>{question}</ZofMediumText>
-            <PrimaryButton
-              text={action}
-              onPress={() => (isShowroom ? setRefused(true) : navigate(page))}
-              style={styles.button}
-              textStyle={styles.buttonText}
-            />
+            <YellowButton text={action} onPress={() => (isShowroom ? setRefused(true) : navigate(page))} />
           </View>
         ))}
       </ScrollArea>
@@ -66,6 +60,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, textAlign: 'center' },
   way: { rowGap: 12, paddingHorizontal: 30 },
   question: { fontSize: 16, textAlign: 'center' },
-  button: { backgroundColor: ThemeColors.zofResellers },
-  buttonText: { color: ThemeColors.black },
 });

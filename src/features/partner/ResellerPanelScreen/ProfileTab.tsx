@@ -1,24 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText } from '~/ui/text';
 import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
-import { partnerPanelStyles } from '../shared/partnerPanelStyles';
+import { YellowButton } from '../shared/YellowButton';
 
 const TrainingReminderCard = () => (
   <ContentCard style={styles.reminder}>
     <ZofMediumText fontSize={15} style={styles.question}>
       Querés repasar la capacitación? 🌟 ✨
     </ZofMediumText>
-    <PrimaryButton
-      text="VER VIDEOS"
-      onPress={() => navigate('ResellerTrainingVideos')}
-      style={partnerPanelStyles.signButton}
-      textStyle={partnerPanelStyles.signButtonText}
-    />
+    <YellowButton text="VER VIDEOS" onPress={() => navigate('ResellerTrainingVideos')} />
   </ContentCard>
 );
 

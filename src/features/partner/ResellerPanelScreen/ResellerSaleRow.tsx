@@ -15,7 +15,7 @@ export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
     <SaleRow>
       <SaleColumn first>
         <ZofBoldText fontSize={13}>{month}</ZofBoldText>
-        <ZofText fontSize={12} style={styles.supplier}>
+        <ZofText fontSize={12} numberOfLines={1} style={styles.supplier}>
           {sale.username}
         </ZofText>
       </SaleColumn>

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { formatDate } from '~/base/dates';
-import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { approveNoticeProposal, rejectNoticeProposal } from '~/state/partner/relationCreators';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
+import { openResellerPanel } from '../shared/resellerPanel';
 import { useSending } from '../shared/useSending';
 
 /** A reseller says whether she has got the garments that the supplier reported. */
@@ -13,9 +13,7 @@ export default function ResellerProposalScreen() {
   const { isSending, send, errorDialog } = useSending();
   if (!relation || !notice) return null;
   const answer = (request: typeof approveNoticeProposal | typeof rejectNoticeProposal) => () =>
-    send(request(notice.id), () =>
-      navigate('ResellerPanelScreen', { initActive: true, initPending: false, initFinished: false }),
-    );
+    send(request(notice.id), () => openResellerPanel('initActive'));
   return (
     <DecisionPage
       title="Aprobar recepción de prendas"

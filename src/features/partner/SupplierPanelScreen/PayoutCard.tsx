@@ -4,11 +4,10 @@ import { navigate } from '~/navigation/navigation';
 import { getPaymentMethods } from '~/state/auth/accountCreators';
 import type { AuthState } from '~/state/auth/state';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { NotYet } from '~/ui/layout/NotYet';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { FoldingCard } from '../shared/panel/FoldingCard';
-import { partnerPanelStyles } from '../shared/partnerPanelStyles';
+import { YellowButton } from '../shared/YellowButton';
 
 interface PayoutProps {
   title: string;
@@ -18,7 +17,14 @@ interface PayoutProps {
 const Payout = ({ title, lines }: PayoutProps) => (
   <View style={styles.payout}>
     <ZofMediumText fontSize={15}>{title}</ZofMediumText>
-    {lines.map((line, index) => !!line && <ZofText key={index}>{line}</ZofText>)}
+    {lines.map(
+      (line, index) =>
+        !!line && (
+          <ZofText key={index} fontSize={14}>
+            {line}
+          </ZofText>
+        ),
+    )}
   </View>
 );
 
@@ -44,11 +50,9 @@ function Payouts({
           lines={['Elegí un medio a través del cual querés recibir el dinero de tus ventas']}
         />
       )}
-      <PrimaryButton
+      <YellowButton
         text={hasAny ? 'CAMBIAR' : 'AÑADIR'}
         onPress={() => navigate('PaymentMethods', { fromPartner: true })}
-        style={partnerPanelStyles.signButton}
-        textStyle={partnerPanelStyles.signButtonText}
       />
     </>
   );

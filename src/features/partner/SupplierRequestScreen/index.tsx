@@ -7,16 +7,14 @@ import { useParams } from '~/navigation/useParams';
 import { approveSupplier } from '~/state/partner/relationCreators';
 import { ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
+import { openResellerPanel } from '../shared/resellerPanel';
 import { useSending } from '../shared/useSending';
 import { SupplierReview } from './SupplierReview';
 
 function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
   const navigation = useNavigation();
   const { isSending, send, errorDialog } = useSending();
-  const approve = () =>
-    send(approveSupplier(relation.id), () =>
-      navigate('ResellerPanelScreen', { initActive: true, initPending: false, initFinished: false }),
-    );
+  const approve = () => send(approveSupplier(relation.id), () => openResellerPanel('initActive'));
   return (
     <DecisionPage
       title="Aceptar vendedor"

@@ -1,5 +1,6 @@
 import { hasPartnerRole, hasRole, type UserRole } from '~/base/roles';
 import type { PartnerRoutes } from '~/navigation/partner';
+import { onList } from '../shared/resellerPanel';
 
 interface Stage {
   page: keyof PartnerRoutes;
@@ -15,12 +16,7 @@ export function stageOf(roles: readonly string[], backToHome?: boolean): Stage {
   const is = (...wanted: UserRole[]) => hasRole({ roles }, ...wanted);
   if (!hasPartnerRole(roles)) return page('ResellerHowTo', undefined);
   if (is('ROLE_RESELLER', 'ROLE_RESELLER_PENDING_MATCH')) {
-    return page('ResellerPanelScreen', {
-      backToHome,
-      initActive: true,
-      initPending: false,
-      initFinished: false,
-    });
+    return page('ResellerPanelScreen', { backToHome, ...onList('initActive') });
   }
   if (is('ROLE_RESELLER_PENDING', 'ROLE_RESELLER_PENDING_EVALUATION')) {
     return page('ResellerTrainingScreen', { evaluation: is('ROLE_RESELLER_PENDING_EVALUATION') });

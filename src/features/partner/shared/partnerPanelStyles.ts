@@ -9,7 +9,7 @@ export const partnerPanelStyles = StyleSheet.create({
   grayText: { fontSize: 12, color: warmGray },
   linkText: { fontSize: 14, color: zofResellersReceiver, textDecorationLine: 'underline' },
   signButton: { alignSelf: 'stretch', backgroundColor: zofResellers },
-  signButtonText: { fontSize: 13, color: ThemeColors.black },
+  signButtonText: { color: ThemeColors.black },
   /** There are messages that she hasn't seen. */
   badge: { width: 10, height: 10, borderRadius: 5, backgroundColor: zofRed },
   disableChatWarning: { padding: 12, borderRadius: 12, backgroundColor: '#FDDFE0' },

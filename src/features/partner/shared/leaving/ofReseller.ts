@@ -4,14 +4,14 @@ import { list } from '~/state/core/body';
 import { openPartnerDispute, resellerDropout } from '~/state/partner/creators';
 import { endRelation, openDispute, rejectSupplier } from '~/state/partner/relationCreators';
 import { partnerService, type Farewell } from '~/state/partner/service';
+import { openResellerPanel } from '../resellerPanel';
 import { isInForce, type Bond, type Parting, type Way } from './ways';
 
-const lists = { initActive: false, initPending: false, initFinished: false };
-const openActive = () => navigate('ResellerPanelScreen', { ...lists, initActive: true });
+const openActive = () => openResellerPanel('initActive');
 
 const reject = ({ relation }: Bond, { reason, partnerFeedback: feedback }: Farewell): Parting => ({
   request: rejectSupplier(relation!.id, { reason, feedback }),
-  next: () => navigate('ResellerPanelScreen', { ...lists, initPending: true }),
+  next: () => openResellerPanel('initPending'),
 });
 
 const end = (bond: Bond, farewell: Farewell): Parting =>
@@ -30,7 +30,7 @@ const end = (bond: Bond, farewell: Farewell): Parting =>
         next: {
           title: 'Acuerdo finalizado',
           text: 'El acuerdo con el vendedor finalizó de manera exitosa.',
-          onRead: () => navigate('ResellerPanelScreen', { ...lists, initFinished: true }),
+          onRead: () => openResellerPanel('initFinished'),
         },
       };
 

@@ -1,19 +1,15 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { navigate } from '~/navigation/navigation';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ThemeColors } from '~/ui/theme';
+import { YellowButton } from '../YellowButton';
 
 /** From what was sold to where the money is. */
 export const AccountButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <PrimaryButton
+  <YellowButton
     text="IR A MI CUENTA"
     onPress={() => navigate('MyAccount')}
-    style={[styles.button, style]}
+    style={style}
     textStyle={styles.text}
   />
 );
 
-const styles = StyleSheet.create({
-  button: { backgroundColor: ThemeColors.zofResellers },
-  text: { fontSize: 13, color: ThemeColors.black },
-});
+const styles = StyleSheet.create({ text: { fontSize: 13 } });

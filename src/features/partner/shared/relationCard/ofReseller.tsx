@@ -5,15 +5,9 @@ import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { partnerPanelStyles } from '../partnerPanelStyles';
 import { answerDue } from '../relations';
-import {
-  CardLink,
-  ChatWarning,
-  openContract,
-  Unsigned,
-  YellowButton,
-  type Bodies,
-  type BodyProps,
-} from './parts';
+import { onList } from '../resellerPanel';
+import { YellowButton } from '../YellowButton';
+import { CardLink, ChatWarning, openContract, Unsigned, type Bodies, type BodyProps } from './parts';
 
 const EndLink = ({ relation, text }: BodyProps & { text: string }) => (
   <CardLink
@@ -50,8 +44,8 @@ function reasonOf({ relation }: BodyProps): string {
 export const ofReseller: Bodies = {
   STATUS_PENDING: ({ relation }) => (
     <>
-      <ZofBoldText>Pendiente de aprobación</ZofBoldText>
-      <ZofText>Tenés hasta el {answerDue(relation)?.format('D MMM H:mm')}</ZofText>
+      <ZofBoldText fontSize={14}>Pendiente de aprobación</ZofBoldText>
+      <ZofText fontSize={14}>Tenés hasta el {answerDue(relation)?.format('D MMM H:mm')}</ZofText>
       <YellowButton
         text="VER SOLICITUD"
         onPress={() => navigate('SupplierRequestScreen', { supplier: relation })}
@@ -67,8 +61,8 @@ export const ofReseller: Bodies = {
   STATUS_SIGNED: ({ relation }) => (
     <>
       <DeliveryToConfirm relation={relation} />
-      <ZofBoldText>Acuerdo vigente</ZofBoldText>
-      <ZofText>
+      <ZofBoldText fontSize={14}>Acuerdo vigente</ZofBoldText>
+      <ZofText fontSize={14}>
         Vigencia mínima 3 meses desde {getOffsetDate(relation.date_approved)?.format('DD/MM/YY') ?? '-'}
       </ZofText>
       <CardLink text="Ver Acuerdo" onPress={() => openContract(relation, 'reseller')} />
@@ -78,9 +72,7 @@ export const ofReseller: Bodies = {
           navigate('ResellerPanelScreen', {
             supplier: relation.supplier.id,
             type: 'sales',
-            initActive: false,
-            initPending: false,
-            initFinished: false,
+            ...onList(),
           })
         }
       />
@@ -89,8 +81,8 @@ export const ofReseller: Bodies = {
   ),
   STATUS_FINISHED: ({ relation }) => (
     <>
-      <ZofText>
-        Motivo: <ZofBoldText>{reasonOf({ relation })}</ZofBoldText>
+      <ZofText fontSize={14}>
+        Motivo: <ZofBoldText fontSize={14}>{reasonOf({ relation })}</ZofBoldText>
       </ZofText>
       <ChatWarning relation={relation} />
     </>

@@ -1,15 +1,8 @@
 import { formatDay } from '~/base/dates';
 import { navigate } from '~/navigation/navigation';
 import { ZofBoldText, ZofText } from '~/ui/text';
-import {
-  CardLink,
-  ChatWarning,
-  openContract,
-  Unsigned,
-  YellowButton,
-  type Bodies,
-  type BodyProps,
-} from './parts';
+import { YellowButton } from '../YellowButton';
+import { CardLink, ChatWarning, openContract, Unsigned, type Bodies, type BodyProps } from './parts';
 
 const EndLink = ({ relation }: BodyProps) => (
   <CardLink
@@ -47,8 +40,8 @@ export const ofSupplier: Bodies = {
   ),
   STATUS_SIGNED: ({ relation }) => (
     <>
-      <ZofBoldText>Acuerdo vigente</ZofBoldText>
-      <ZofText>3 meses de vigencia mínima desde: {formatDay(relation.date_created)}</ZofText>
+      <ZofBoldText fontSize={14}>Acuerdo vigente</ZofBoldText>
+      <ZofText fontSize={14}>3 meses de vigencia mínima desde: {formatDay(relation.date_created)}</ZofText>
       <CardLink text="Ver acuerdo" onPress={() => openContract(relation, 'supplier')} />
       <DeliveryButton relation={relation} />
       <EndLink relation={relation} />

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord, PartnerSide, PartnerStatus } from '~/base/records/partner';
 import { navigate } from '~/navigation/navigation';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { partnerPanelStyles } from '../partnerPanelStyles';
 import { chatCloses } from '../relations';
+import { YellowButton } from '../YellowButton';
 
 /** What a card says and offers for one status of its agreement. */
 export interface BodyProps {
@@ -14,20 +14,8 @@ export interface BodyProps {
 }
 export type Bodies = Partial<Record<PartnerStatus, ComponentType<BodyProps>>>;
 
-interface ActionProps {
-  text: string;
-  onPress: () => unknown;
-  disabled?: boolean;
-}
-export const YellowButton = (props: ActionProps) => (
-  <PrimaryButton
-    {...props}
-    style={partnerPanelStyles.signButton}
-    textStyle={partnerPanelStyles.signButtonText}
-  />
-);
-export const CardLink = (props: ActionProps) => (
-  <UnderlinedLinkButton {...props} textStyle={partnerPanelStyles.linkText} />
+export const CardLink = (props: { text: string; onPress: () => unknown }) => (
+  <UnderlinedLinkButton {...props} style={styles.link} textStyle={partnerPanelStyles.linkText} />
 );
 
 export const openContract = (relation: PartnerRelationRecord, userType: PartnerSide) =>
@@ -36,7 +24,7 @@ export const openContract = (relation: PartnerRelationRecord, userType: PartnerS
 /** An agreement that one of the two, or both, still have to sign. */
 export const Unsigned = ({ relation, side }: BodyProps & { side: PartnerSide }) => (
   <>
-    <ZofBoldText>Acuerdo pendiente de firma</ZofBoldText>
+    <ZofBoldText fontSize={14}>Acuerdo pendiente de firma</ZofBoldText>
     <YellowButton
       text={relation[`signed_by_${side}`] ? 'VER ACUERDO' : 'FIRMAR ACUERDO'}
       onPress={() => openContract(relation, side)}
@@ -54,3 +42,6 @@ export const ChatWarning = ({ relation }: BodyProps) => (
     </ZofText>
   </View>
 );
+
+// High enough for a finger, without so much room around its text.
+const styles = StyleSheet.create({ link: { marginVertical: -8 } });

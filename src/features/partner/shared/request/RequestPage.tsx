@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -10,6 +9,7 @@ import { LocalityRows } from '../localities/LocalityRows';
 import type { LocalityRowsState } from '../localities/useLocalityRows';
 import { ProgrammeDialog } from '../ProgrammeDialog';
 import { ProgrammeStrip } from '../ProgrammeStrip';
+import { YellowButton } from '../YellowButton';
 import { Section } from './Section';
 import { SingleLocalityWarningModal } from './SingleLocalityWarningModal';
 
@@ -53,14 +53,11 @@ export function RequestPage({ localities, resellerRequest, onSubmit, ...props }:
         {props.children}
       </ScrollArea>
       <View style={styles.foot}>
-        <PrimaryButton
+        <YellowButton
           text={props.action}
           disabled={!ids.length || !props.isComplete}
           loading={props.sending}
-          loaderColor={ThemeColors.black}
           onPress={press}
-          style={styles.button}
-          textStyle={styles.buttonText}
         />
       </View>
       <SingleLocalityWarningModal
@@ -86,6 +83,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, color: ThemeColors.zofResellersReceiver },
   note: { padding: 12, borderRadius: 10, fontSize: 13, backgroundColor: ThemeColors.backgroundYellow },
   foot: { paddingVertical: 12, paddingHorizontal: 30 },
-  button: { backgroundColor: ThemeColors.zofResellers },
-  buttonText: { color: ThemeColors.black },
 });

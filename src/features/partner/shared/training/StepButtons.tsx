@@ -1,19 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButton';
-import { ThemeColors } from '~/ui/theme';
+import type { PrimaryButtonProps } from '~/ui/buttons/PrimaryButton';
+import { YellowButton } from '../YellowButton';
 
 /** One or two `StepButton`s: the way on stands at the right, also alone. */
 export const StepButtons = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>{children}</View>
 );
 
-export const StepButton = (props: PrimaryButtonProps) => (
-  <PrimaryButton loaderColor={ThemeColors.black} style={styles.button} textStyle={styles.text} {...props} />
-);
+export const StepButton = (props: PrimaryButtonProps) => <YellowButton style={styles.button} {...props} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', columnGap: '16%' },
-  button: { width: '42%', backgroundColor: ThemeColors.zofResellers },
-  text: { color: ThemeColors.black },
+  button: { width: '42%' },
 });
