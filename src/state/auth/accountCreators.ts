@@ -50,9 +50,9 @@ export const callStatsPrivate = creator(f.callStatus, () => {
     },
     expect: 200,
     done: (body, { auth }) => {
-      const statsPrivate = record(body);
+      const statsPrivate = record(body, 'roles');
       const closed: Failure = { status: 401 };
-      if (statsPrivate.roles?.includes('ROLE_DISABLED')) throw closed;
+      if (statsPrivate.roles.includes('ROLE_DISABLED')) throw closed;
       // A promotion that was set up or cancelled meanwhile stays so.
       const now = auth.statsPrivate?.promotion;
       const isOlder = now?.id !== before.statsPrivate?.promotion?.id;
