@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ClosetList } from '~/blocks/closets/ClosetList';
+import { useFollowedUsersSync } from '~/blocks/guard/useIdsSync';
 import { usePages } from '~/blocks/pages/usePages';
 import { userRecommend } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -22,6 +23,8 @@ function Recommended() {
 
 export function Followed({ onlyPromotions }: { onlyPromotions: boolean }) {
   const dispatch = useAppDispatch();
+  // Before the list asks: it waits while another one is on its way, and the buttons of the list need it.
+  useFollowedUsersSync();
   const followed = useAppSelector(({ profile }) => profile.followedUsers);
   const isOutdated = useAppSelector(({ profile }) => profile.socialUpdateRequired);
   // Following somebody on this page must not take the list from under her finger.

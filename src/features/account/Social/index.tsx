@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFollowedUsersSync } from '~/blocks/guard/useIdsSync';
 import { useAppSelector } from '~/state/hooks';
 import { PillButton } from '~/ui/buttons/PillButton';
 import { Switch } from '~/ui/buttons/Switch';
@@ -14,7 +13,6 @@ import { Followers } from './Followers';
 /** Whom the user follows, and who follows her. */
 export default function Social() {
   useHeader({ title: 'Social' });
-  useFollowedUsersSync();
   const { following = 0, followers = 0 } = useAppSelector(({ profile }) => profile.socialTotals);
   const [tab, setTab] = useState<'following' | 'followers'>('following');
   const [onlyPromotions, setOnlyPromotions] = useState(false);

@@ -30,7 +30,7 @@ test.each([0, -1])('a cancelled registration leaves only the first page of the s
 
 test('a registration that was finished on another device opens the app in place of being cancelled', async () => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
-  const known = { emailVerified: true, phoneVerified: true };
+  const known = { roles: [], emailVerified: true, phoneVerified: true };
   await sandbox.control('POST', '/rules', { path: '*/authentication/cancels', status: 409 });
   await sandbox.control('POST', '/rules', { path: '*/stats/private', body: known });
   await ask(0);
