@@ -69,8 +69,6 @@ test('whoever comes back to the open panel finds the list that she is led to, an
   await act(async () => void fireEvent.press(first!));
   await screen.findByText('Total vendido');
   await act(async () => navigate('ResellerPanelScreen', { ...active, initActive: false, initPending: true }));
-  // "Ventas" was asked for once, not for ever.
-  await choose('tab', 'Vendedores');
   await screen.findByRole('radio', { name: 'PENDIENTES (1)', checked: true });
   await screen.findByText('olga.placard');
   await act(async () => navigate('ResellerPanelScreen', active));

@@ -28,13 +28,14 @@ export function usePanel() {
     setAsked(list && ask(list));
   };
   useArrivals(params, ['type', 'initActive', 'initPending', 'initFinished'], (wishes) => {
-    if (wishes.type) setTab(wishes.type);
-    show(
+    const wanted =
       (wishes.initActive && 'active') ||
-        (wishes.initPending && 'pending') ||
-        (wishes.initFinished && 'finished') ||
-        undefined,
-    );
+      (wishes.initPending && 'pending') ||
+      (wishes.initFinished && 'finished') ||
+      undefined;
+    // Whoever is led to a list finds it in view.
+    setTab(wishes.type ?? (wanted ? 'suppliers' : tab));
+    show(wanted);
   });
   return {
     tab,

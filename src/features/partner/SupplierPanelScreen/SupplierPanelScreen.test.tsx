@@ -37,6 +37,10 @@ test('whoever comes back after a step finds it on the card, in the list that she
   await screen.findByText('dalia.fin');
   await choose('radio', 'ACTIVOS');
   await waitFor(() => expect(more(false)).toHaveLength(2));
+
+  await choose('tab', 'Mi perfil');
+  await act(async () => navigate('SupplierPanelScreen', { initActive: false, initFinished: true }));
+  await screen.findByText('dalia.fin');
 });
 
 test('who has no reseller yet is told so, until one is found', async () => {

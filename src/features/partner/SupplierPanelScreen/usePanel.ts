@@ -21,8 +21,12 @@ export function usePanel() {
   const [list, setList] = useState(() => listOf(params));
   const [asked, setAsked] = useState<RelationsQuestion>({});
   useArrivals(params, ['initActive', 'initFinished', 'refresh'], (wishes) => {
-    // Whoever only wants the agreements anew leaves the list that was chosen.
-    setList(listOf(wishes) ?? list);
+    const wanted = listOf(wishes);
+    // Whoever only wants the agreements anew leaves what was chosen.
+    if (wanted) {
+      setTab('resellers');
+      setList(wanted);
+    }
     setAsked({});
   });
   return {
