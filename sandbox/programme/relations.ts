@@ -66,13 +66,16 @@ export function mustBe(relation: Relation, ...wanted: Relation['status'][]) {
   if (!wanted.includes(relation.status)) throw refuse(400, `This relation is ${relation.status}`);
 }
 
-const waitForAnother = ({ supplier }: Relation) =>
-  moveOn(supplier.user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING');
+/** A supplier who has no other reseller is where she was after her request. */
+function waitForAnother(market: Market, { supplier }: Relation) {
+  const isOpen = (one: Relation) => one.supplier === supplier && one.status !== 'STATUS_FINISHED';
+  if (!market.relations.some(isOpen)) moveOn(supplier.user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING');
+}
 
 /** As if the two had never been matched. */
 function forget(market: Market, relation: Relation) {
   market.relations.splice(market.relations.indexOf(relation), 1);
-  waitForAnother(relation);
+  waitForAnother(market, relation);
   const hasLeft = relation.supplier.user.partner !== relation.supplier;
   if (!hasLeft) tellPartner(market, relation, 'supplier', 'Seguimos buscando un revendedor para vos');
 }
@@ -118,7 +121,7 @@ export function end(market: Market, relation: Relation, reason: string) {
 /** The supplier wants another reseller: the agreement with this one ends, if it hasn't yet. */
 export function change(market: Market, relation: Relation, reason: string) {
   if (relation.status !== 'STATUS_FINISHED') end(market, relation, reason);
-  waitForAnother(relation);
+  waitForAnother(market, relation);
 }
 
 export function dispute(relation: Relation, reason: string) {
