@@ -111,16 +111,21 @@ export function finish(market: Market, relation: Relation, reason?: string) {
   tellBoth(market, relation, 'El acuerdo finalizó');
 }
 
+function mustNotBind(relation: Relation) {
+  if (isBinding(relation)) throw refuse(400, 'This agreement holds for three months');
+}
+
 /** Either side ends it, unless it has to hold. */
 export function end(market: Market, relation: Relation, reason: string) {
   mustBe(relation, 'STATUS_PENDING_CONTRACT', 'STATUS_SIGNED');
-  if (isBinding(relation)) throw refuse(400, 'This agreement holds for three months');
+  mustNotBind(relation);
   finish(market, relation, reason);
 }
 
-/** The supplier wants another reseller: the agreement with this one ends, if it hasn't yet. */
+/** The supplier wants another reseller: whatever she had with this one ends, if it hasn't yet. */
 export function change(market: Market, relation: Relation, reason: string) {
-  if (relation.status !== 'STATUS_FINISHED') end(market, relation, reason);
+  mustNotBind(relation);
+  if (relation.status !== 'STATUS_FINISHED') finish(market, relation, reason);
   waitForAnother(market, relation);
 }
 
