@@ -14,8 +14,9 @@ import { openClosetInfo } from './openClosetPages';
 import { shareCloset } from './ClosetShareButton';
 
 interface ClosetHeaderProps {
-  closet?: UserRecord | null;
-  publicInfo?: Partial<Pick<PublicStatsRecord, 'total_reviews' | 'total_sales'>> | null;
+  closet: UserRecord;
+  /** The own profile has none. */
+  publicInfo?: PublicStatsRecord;
   /** What the photo does: it then carries a pencil. */
   imagePress?: () => unknown;
   /** The owner can share her closet here: the page has no button for it. */
@@ -24,7 +25,7 @@ interface ClosetHeaderProps {
 
 const PHOTO = 100;
 
-const Photo = ({ closet, imagePress }: Pick<ClosetHeaderProps, 'imagePress'> & { closet: UserRecord }) =>
+const Photo = ({ closet, imagePress }: Pick<ClosetHeaderProps, 'closet' | 'imagePress'>) =>
   imagePress ? (
     <Press label="Cambiar la foto de perfil" onPress={imagePress}>
       <UserPhoto media={closet.media} size={PHOTO} />
@@ -38,10 +39,9 @@ const Photo = ({ closet, imagePress }: Pick<ClosetHeaderProps, 'imagePress'> & {
 
 /** Who a closet belongs to, and what others think of her. */
 export function ClosetHeader({ closet, publicInfo, imagePress, secondaryShare }: ClosetHeaderProps) {
-  const isOwn = useAppSelector((state) => isOneself(state, closet?.id));
-  const isMember = useAppSelector(isSignedIn);
-  if (!closet?.id) return null;
   const { id, username, average_review_stars } = closet;
+  const isOwn = useAppSelector((state) => isOneself(state, id));
+  const isMember = useAppSelector(isSignedIn);
   const { total_reviews, total_sales } = publicInfo ?? {};
   return (
     <View>

@@ -12,6 +12,7 @@ import { SpokenTitle } from '~/ui/layout/SpokenTitle';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import {
+  above0,
   offeredProductsCount,
   pendingPurchasesCount,
   pendingSalesCount,
@@ -35,7 +36,6 @@ export default function Perfil() {
     dispatch(logout());
     navigate('Home');
   };
-  const waits = (counts: (number | undefined)[]) => counts.some((count) => Number(count) > 0);
 
   return (
     <ScreenSafeArea style={styles.behindClock}>
@@ -60,14 +60,14 @@ export default function Perfil() {
             mainList
             icon="tag"
             label="Vendiendo"
-            notificationOne={waits(selling)}
+            notificationOne={selling.some(above0)}
             onPress={() => navigate('Vendiendo')}
           />
           <ProfileMenuRow
             mainList
             icon="shopping-cart"
             label="Comprando"
-            notificationTwo={waits(buying)}
+            notificationTwo={buying.some(above0)}
             onPress={() => navigate('Comprando')}
           />
           <ProfileMenuRow

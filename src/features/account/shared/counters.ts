@@ -24,5 +24,4 @@ export const unseenSellerMessages = (stats: Stats): number | undefined =>
   stats?.COUNTERS_GROUP_COMMENTS?.seller?.unseen;
 
 /** For a row's bubble: none for nothing. */
-export const above0 = (count: number | undefined): number | undefined =>
-  Number(count) > 0 ? Number(count) : undefined;
+export const above0 = (count?: number): number | undefined => (Number(count) > 0 ? Number(count) : undefined);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { Id } from '~/base/address';
 import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
@@ -9,9 +9,8 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { isFailure } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { closeTicket, removeLastTicketCreated } from '~/state/tickets/creators';
-import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+import { useAppDispatch } from '~/state/hooks';
+import { closeTicket } from '~/state/tickets/creators';
 import { useHeader } from '~/ui/header/useHeader';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
@@ -19,33 +18,11 @@ import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { isOver } from '../shared/ticketLabels';
+import { ReceivedNotice } from './ReceivedNotice';
 import { TicketCommentBubble } from './TicketCommentBubble';
 import { TicketInfoHeader } from './TicketInfoHeader';
 import { useReply } from './useReply';
 import { useTicket } from './useTicket';
-
-/** Says once that a new ticket has arrived. */
-function ReceivedNotice({ id }: { id: Id }) {
-  const dispatch = useAppDispatch();
-  const [isShown, setShown] = useState(
-    useAppSelector(({ tickets }) => String(tickets.lastTicketCreated) === String(id)),
-  );
-  useEffect(() => {
-    dispatch(removeLastTicketCreated());
-  }, [dispatch]);
-  const close = () => setShown(false);
-  return (
-    <ConfirmModal
-      visible={isShown}
-      title="Recibimos tu consulta"
-      message="Vamos a contactarte lo antes posible"
-      confirmText="Ok"
-      onConfirm={close}
-      onCancel={close}
-      hideSecondary
-    />
-  );
-}
 
 function useSolving(ticket: TicketRecord | undefined, onFailure: () => void) {
   const dispatch = useAppDispatch();

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import type { Id } from '~/base/address';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { removeLastTicketCreated } from '~/state/tickets/creators';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
+
+/** Says once that a new ticket has arrived. */
+export function ReceivedNotice({ id }: { id: Id }) {
+  const dispatch = useAppDispatch();
+  const [isShown, setShown] = useState(
+    useAppSelector(({ tickets }) => String(tickets.lastTicketCreated) === String(id)),
+  );
+  useEffect(() => {
+    dispatch(removeLastTicketCreated());
+  }, [dispatch]);
+  const close = () => setShown(false);
+  return (
+    <ConfirmModal
+      visible={isShown}
+      title="Recibimos tu consulta"
+      message="Vamos a contactarte lo antes posible"
+      confirmText="Ok"
+      onConfirm={close}
+      onCancel={close}
+      hideSecondary
+    />
+  );
+}
