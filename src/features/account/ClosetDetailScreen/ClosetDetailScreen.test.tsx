@@ -124,6 +124,14 @@ test('one can block others, and is told when it failed; her own closet leads to 
   await press('Bloquear');
   await press('Confirmar');
   await screen.findByText('Bloqueado');
+  await press('Sobre mí');
+  await arrivesAt('ClosetInfo');
+  await screen.findByText('Desbloquear');
+  await press(/Desbloquear/);
+  await press('Confirmar');
+  await screen.findByText('Bloquear');
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Bloqueado')).toBeNull());
 
   await act(async () => openCloset(store.getState().auth.user!));
   await screen.findByRole('button', { name: 'Cambiar la foto de perfil' });

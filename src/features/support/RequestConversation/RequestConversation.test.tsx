@@ -74,3 +74,15 @@ test('a ticket over another one shows its own comments and is the one that is so
   await arrivesAt('MyRequests');
   expect([await ticketIn('open')]).toEqual([lower]);
 });
+
+test('who goes on while a ticket is being solved stays where she is, and the list is loaded when it is next in view', async () => {
+  await enter('buyer');
+  await open({ ticketId: await ticketIn('open') });
+  await screen.findByText('Abierto');
+  await sandbox.control('POST', '/rules', { path: '*/tickets/closes*', delay: 200 });
+  await press('Marcar como resuelto');
+  await act(async () => openNew('NewRequest'));
+  await arrivesAt('NewRequest');
+  await waitFor(() => expect(store.getState().tickets.didComment).toBe(true));
+  expect(currentRoute()?.name).toBe('NewRequest');
+});
