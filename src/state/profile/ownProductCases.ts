@@ -111,7 +111,7 @@ export const ownProducts: Subject<ProfileState> = {
       change(state, productId, () => ({ stock: data.value })),
     );
     on.addCase(f.updateProduct, (state, { payload: { data } }) => {
-      const { id, title, size, main_image, sku, offers, selling_price: final_price } = data;
+      const { id, title, size, main_image, sku, offers = [], selling_price: final_price } = data;
       change(state, id, () => ({ title, size, main_image, sku, offers, final_price }));
       // Another price ends them.
       if (!offers.length) state.saleProducts = withoutProduct(state.saleProducts, id);

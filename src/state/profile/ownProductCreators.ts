@@ -21,7 +21,7 @@ export const getMyProducts = creator(
     expect: 200,
     done: (body, { auth }) => {
       const total = auth.totals_myproducts[tab];
-      return { payload: { products: list(body), tab, append, page, search, total } };
+      return { payload: { products: list(body, 'size', 'offers'), tab, append, page, search, total } };
     },
     dialog: true,
     list: { append, of: `own ${tab}` },
@@ -36,7 +36,7 @@ export const getMyOfferProducts = creator(
     expect: 200,
     done: (body, { auth }) => {
       const total = auth.totals_myproducts.saleProducts;
-      return { payload: { products: list(body), append, page, total } };
+      return { payload: { products: list(body, 'size', 'offers'), append, page, total } };
     },
     dialog: true,
     list: { append, of: 'own saleProducts' },
@@ -99,7 +99,7 @@ export const changeStock = creator(
 export const republishProduct = creator(f.republishProduct, (productId: number) => ({
   call: () => profileService.republishProduct(productId),
   expect: 200,
-  done: (body) => ({ payload: { productId, product: record(body) } }),
+  done: (body) => ({ payload: { productId, product: record(body, 'size', 'offers') } }),
   dialog: true,
 }));
 export const changeMassiveProductPrice = creator(
