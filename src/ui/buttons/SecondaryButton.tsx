@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ThemeColors } from '../theme';
 import { PrimaryButton } from './PrimaryButton';
 
@@ -7,14 +7,15 @@ export interface SecondaryButtonProps {
   onPress?: () => unknown;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
-export const SecondaryButton = ({ style, ...rest }: SecondaryButtonProps) => (
+export const SecondaryButton = ({ style, textStyle, ...rest }: SecondaryButtonProps) => (
   <PrimaryButton
     {...rest}
     buttonStyle={[styles.dark, style]}
     disabledStyle={[styles.grey, style]}
-    textStyle={styles.text}
+    textStyle={[styles.text, textStyle]}
   />
 );
 

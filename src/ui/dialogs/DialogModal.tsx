@@ -53,7 +53,7 @@ function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModal
           onPress={props.onPrimaryAction}
           loading={loading}
           disabled={props.disablePrimaryAction}
-          style={partner && styles.outlined}
+          style={[partner && styles.outlined, rowButtons && styles.inRow]}
           textStyle={partner && styles.outlinedText}
           loaderColor={partner ? ThemeColors.zofResellersReceiver : undefined}
         />
@@ -63,7 +63,8 @@ function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModal
           text={props.secondaryActionText ?? ''}
           onPress={props.onSecondaryAction}
           disabled={loading}
-          style={partner && styles.filled}
+          style={[partner && styles.filled, rowButtons && styles.inRow]}
+          textStyle={partner && styles.filledText}
         />
       )}
     </View>
@@ -76,7 +77,8 @@ const styles = StyleSheet.create({
   center: { alignItems: 'center' },
   buttons: { marginTop: 10 },
   apart: { gap: 10 },
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+  inRow: { flexGrow: 1, marginHorizontal: 5 },
   outlined: {
     margin: 10,
     borderWidth: 1.5,
@@ -85,4 +87,5 @@ const styles = StyleSheet.create({
   },
   outlinedText: { color: ThemeColors.zofResellersReceiver },
   filled: { margin: 10, backgroundColor: ThemeColors.zofResellersReceiver },
+  filledText: { fontSize: 14 },
 });

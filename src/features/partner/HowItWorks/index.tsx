@@ -39,7 +39,10 @@ export default function HowItWorks() {
         <YellowButton text={action} onPress={() => guard.navigate(form)} />
         <Press accessibilityRole="link" onPress={openQuestions} hitSlop={14}>
           <ZofText style={styles.questions}>
-            Querés saber más? <ZofBoldText style={styles.link}>ver preguntas frecuentes</ZofBoldText>
+            Querés saber más?{' '}
+            <ZofBoldText fontSize={14} style={styles.link}>
+              ver preguntas frecuentes
+            </ZofBoldText>
           </ZofText>
         </Press>
       </View>
@@ -53,6 +56,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
   subtitle: { marginTop: 6, fontSize: 16, textAlign: 'center' },
   foot: { rowGap: 12, paddingVertical: 12, paddingHorizontal: 30 },
-  questions: { textAlign: 'center' },
+  questions: { fontSize: 14, textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

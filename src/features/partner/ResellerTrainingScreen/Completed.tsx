@@ -20,6 +20,7 @@ export const Completed = () => (
         text="Más tarde"
         color={ThemeColors.zofResellersReceiverSecondary}
         onPress={() => navigate('Home')}
+        styleText={styles.buttonText}
         style={styles.button}
       />
       <PrimaryButton
@@ -37,5 +38,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, lineHeight: 25, textAlign: 'center' },
   buttons: { flexDirection: 'row', columnGap: 12 },
   button: { flexGrow: 1, minWidth: 0, borderRadius: 11 },
+  buttonText: { fontSize: 14 },
   filled: { backgroundColor: ThemeColors.zofResellersReceiverSecondary },
 });
