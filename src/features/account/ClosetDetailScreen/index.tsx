@@ -50,7 +50,9 @@ const toProfile = () => navigate('Perfil');
 /** One closet: who she is, what she sells and likes, whom she follows and who follows her. */
 export default function ClosetDetailScreen() {
   const { userId, username, fromProfile } = useParams<'ClosetDetailScreen'>();
-  useHeader(fromProfile ? { title: 'Mi perfil', back: toProfile } : { title: '', right: ShopButtons });
+  useHeader(
+    fromProfile ? { title: 'Mi perfil', back: toProfile, swipe: true } : { title: '', right: ShopButtons },
+  );
   return (
     <ScreenSafeArea style={styles.page}>
       {userId !== undefined ? (

@@ -18,6 +18,7 @@ export default function ShippingMethods() {
   useHeader({
     title: 'Medios de envío',
     back: backButton && (() => navigate(backButton)),
+    swipe: true,
     right: useCallback(() => <TipHeaderButton onPress={() => showTips(true)} />, []),
   });
   const dispatch = useAppDispatch();
