@@ -72,7 +72,7 @@ test('whoever waits for money or a parcel hears when it does not come', async ()
     with: 'supplier-waiting',
   });
   expect(await newest(supplier)).toBe('Te conectamos con un revendedor');
-  expect(await newest(reseller)).toBe('Te conectamos con un vendedor: aprobalo');
+  expect(await newest(reseller)).toBe('Tenés un vendedor para aprobar');
   await reseller.ask(`POST /approves/${match.body.id}/relations`, {});
   expect(await newest(supplier)).toBe('Tu revendedor te aceptó: firmá el acuerdo');
 

@@ -101,7 +101,7 @@ export function match(market: Market, reseller: Member, supplier: Member) {
   moveOn(reseller.user, 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER');
   const relation = relate(market, reseller, supplier);
   tellPartner(market, relation, 'supplier', 'Te conectamos con un revendedor');
-  tellPartner(market, relation, 'reseller', 'Te conectamos con un vendedor: aprobalo');
+  tellPartner(market, relation, 'reseller', 'Tenés un vendedor para aprobar');
   return relation;
 }
 
