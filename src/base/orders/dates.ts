@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
 import { getOffsetDate } from '../dates';
 
-/** "3 mar 2024", on everything that shows an order. Deadlines have the hour too: `getDate` of `../dates`. */
-export const getDate = (date: ConfigType): string => getOffsetDate(date)?.format('D MMM YYYY') ?? '';
+/** On everything that shows an order. Deadlines have the hour too: `getDate` of `../dates`. */
+export { formatDay as getDate } from '../dates';
 export const getShortDate = (date: ConfigType): string => getOffsetDate(date)?.format('D/MM') ?? '';

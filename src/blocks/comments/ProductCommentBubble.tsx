@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getOffsetDate } from '~/base/dates';
+import { formatDay } from '~/base/dates';
 import { moderated } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { isReply } from '~/state/product/comments';
@@ -22,7 +22,7 @@ export const ProductCommentBubble = ({ item, onAnswer }: ProductCommentBubblePro
       <SpeechBubble style={styles.bubble}>{item.censored ? moderated.comment : item.comment}</SpeechBubble>
       <View style={styles.under}>
         <ZofText fontSize={12} style={styles.date}>
-          {getOffsetDate(item.date_created)?.format('D MMM YYYY')}
+          {formatDay(item.date_created)}
         </ZofText>
         {onAnswer && (
           <Press onPress={onAnswer} hitSlop={15}>

@@ -1,4 +1,4 @@
-import { getOffsetDate } from '~/base/dates';
+import { formatDay } from '~/base/dates';
 import { moderated } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { MessageBubble } from './MessageBubble';
@@ -12,9 +12,7 @@ interface CommentBubbleProps {
 export const CommentBubble = ({ item, userId }: CommentBubbleProps) => (
   <MessageBubble
     side={item.author.id === userId ? 'right' : 'left'}
-    caption={[item.author.username, getOffsetDate(item.date_created)?.format('D MMM YYYY')]
-      .filter(Boolean)
-      .join(' - ')}
+    caption={[item.author.username, formatDay(item.date_created)].filter(Boolean).join(' - ')}
   >
     {item.censored ? moderated.comment : item.comment}
   </MessageBubble>
