@@ -18,8 +18,6 @@ export function isExpired({ approved }: Relation): boolean {
   end.setMonth(end.getMonth() + MONTHS);
   return end.getTime() <= Date.now();
 }
-/** In force, and for so short a time that only the staff can end it. */
-export const isBinding = (relation: Relation) => relation.status === 'STATUS_SIGNED' && !isExpired(relation);
 
 /** "sol.ropero" sells under SOLR, the next of that name under SOLR2. */
 function codeFor(market: Market, { user }: Member): string {
@@ -111,8 +109,10 @@ export function finish(market: Market, relation: Relation, reason?: string) {
   tellBoth(market, relation, 'El acuerdo finalizó');
 }
 
+/** Those in force for so short a time can only be ended by the staff. */
 function mustNotBind(relation: Relation) {
-  if (isBinding(relation)) throw refuse(400, 'This agreement holds for three months');
+  if (relation.status === 'STATUS_SIGNED' && !isExpired(relation))
+    throw refuse(400, 'This agreement holds for three months');
 }
 
 /** Either side ends it, unless it has to hold. */

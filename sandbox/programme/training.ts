@@ -35,7 +35,6 @@ const questions: (TrainingQuestionRecord & { right: number })[] = [
     right: 2,
   },
 ];
-export const videoCount = videos.length;
 export const rightAnswers = questions.map(({ right }) => right);
 export const questionRecords = questions.map(({ question, options }) => ({ question, options }));
 

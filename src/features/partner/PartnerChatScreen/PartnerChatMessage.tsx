@@ -18,7 +18,11 @@ function Attachment({ file }: { file: NonNullable<PartnerMessageRecord['attachme
       style={styles.file}
     >
       <RemotePicture source={name ? file.chat_document_small : file.chat_small} style={styles.preview} />
-      {!!name && <ZofText fontSize={10}>{name}</ZofText>}
+      {!!name && (
+        <ZofText fontSize={10} style={styles.text}>
+          {name}
+        </ZofText>
+      )}
     </Press>
   );
 }

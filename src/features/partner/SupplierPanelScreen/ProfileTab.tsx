@@ -10,7 +10,7 @@ import { PayoutCard } from './PayoutCard';
 import type { Panel } from './usePanel';
 
 /** The agreement that keeps her from leaving, if one does. */
-export const bindingOf = (relations: readonly PartnerRelationRecord[]): PartnerRelationRecord | undefined =>
+const bindingOf = (relations: readonly PartnerRelationRecord[]): PartnerRelationRecord | undefined =>
   relations.find((one) => one.status === 'STATUS_SIGNED' && !one.contract_expired) ??
   relations.find((one) => one.status === 'STATUS_SIGNED') ??
   relations.find((one) => one.status === 'STATUS_PENDING_CONTRACT') ??

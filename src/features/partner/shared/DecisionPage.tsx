@@ -13,40 +13,33 @@ interface Decision {
   disabled?: boolean;
 }
 
-interface DecisionButtonsProps {
+interface DecisionPageProps {
+  title: string;
+  children?: ReactNode;
   no: Decision;
   yes: Decision;
   /** One of them is being carried out. */
   isSending?: boolean;
 }
 
-export const DecisionButtons = ({ no, yes, isSending }: DecisionButtonsProps) => (
-  <View style={styles.buttons}>
-    <OutlineButton
-      {...no}
-      loading={isSending}
-      color={ThemeColors.zofResellersReceiver}
-      styleText={styles.text}
-      style={styles.no}
-    />
-    <PrimaryButton {...yes} loading={isSending} style={styles.yes} />
-  </View>
-);
-
-interface DecisionPageProps extends DecisionButtonsProps {
-  title: string;
-  children?: ReactNode;
-}
-
 /** A page that ends in one of two decisions. */
-export const DecisionPage = ({ title, children, ...buttons }: DecisionPageProps) => (
+export const DecisionPage = ({ title, children, no, yes, isSending }: DecisionPageProps) => (
   <ScreenSafeArea>
     <ScrollArea contentContainerStyle={styles.page}>
       <ZofBoldText accessibilityRole="header" fontSize={23} style={styles.title}>
         {title}
       </ZofBoldText>
       {children}
-      <DecisionButtons {...buttons} />
+      <View style={styles.buttons}>
+        <OutlineButton
+          {...no}
+          loading={isSending}
+          color={ThemeColors.zofResellersReceiver}
+          styleText={styles.text}
+          style={styles.no}
+        />
+        <PrimaryButton {...yes} loading={isSending} style={styles.yes} />
+      </View>
     </ScrollArea>
   </ScreenSafeArea>
 );
