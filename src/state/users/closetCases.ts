@@ -71,6 +71,9 @@ export const closets: Subject<UserState> = {
     on.addCase(f.getUserPublicInfo.done, (state, { payload: { data, userId } }) => {
       entryOf(state, userId).publicInfo = data;
     });
+    on.addCase(f.resetProductsOfUser, (state, { payload: { userId } }) => {
+      state.selectedCloset[userId] = {};
+    });
     on.addCase(f.saveFollowers, (state, { payload: { userId, followers } }) => {
       const counts = state.selectedCloset[userId]?.publicInfo;
       if (counts) counts.total_followers = followers;

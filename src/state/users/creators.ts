@@ -86,6 +86,8 @@ export const getUserReceivedReviews = creator(
   }),
 );
 
+/** Whoever shows this closet asks for it anew. */
+export const resetProductsOfUser = (userId: Id) => f.resetProductsOfUser({ payload: { userId } });
 export const saveReviews = (userId: Id, data: ReviewRecord[]) => f.saveReviews({ payload: { data, userId } });
 /** Shows a new count of followers at once. `follow`: whether she was followed before. */
 export const saveFollowers = (userId: Id, follow: boolean, followers: number) =>

@@ -75,6 +75,8 @@ export const getUserReceivedReviews = family<About<ReviewRecord[]>>()(
   'USERS::GET_RECIEVED_REVIEWS_ERRORED',
 );
 
+/** Forgets all that was loaded of a closet. */
+export const resetProductsOfUser = action<{ payload: { userId: Id } }>()('USERS::RESET_PRODUCTS_OF_USER');
 export const saveReviews = action<About<ReviewRecord[]>>()('USERS::SAVE_REVIEWS');
 export const saveFollowers = action<{ payload: { userId: Id; follow: boolean; followers: number } }>()(
   'USERS::SAVE_FOLLOWERS',

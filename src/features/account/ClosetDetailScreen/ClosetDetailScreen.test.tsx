@@ -104,6 +104,20 @@ test('a paused closet shows its notice in place of products, and what it likes a
   await screen.findAllByRole('button', { name: /talle/ });
 });
 
+test('who comes back from her vacation finds her closet full again', async () => {
+  await enter('vacation');
+  await open({ userId: store.getState().auth.user! });
+  await screen.findByLabelText('Vestidor de vacaciones');
+  await press('Sobre mí');
+  await screen.findByRole('switch', { name: 'Modo Vacaciones' });
+  await act(async () => void fireEvent.press(screen.getByRole('switch', { name: 'Modo Vacaciones' })));
+  await press('OK, ACTIVAR');
+  await screen.findByText('Modo vacaciones desactivado!', {}, { timeout: 4000 });
+  await press('Cerrar');
+  await act(async () => navigationRef.goBack());
+  await screen.findAllByRole('button', { name: /talle/ });
+});
+
 test('a link knows the name alone; a guest may look around, and signs in to follow', async () => {
   await open({ username: await name('popular') });
   await screen.findByRole('tab', { name: /Productos/ });

@@ -8,6 +8,7 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { tellsOfFailure } from '~/state/modal/slice';
 import type { AppState } from '~/state/store';
+import { resetProductsOfUser } from '~/state/users/creators';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
 import { DialogMessage } from '~/ui/dialogs/texts';
@@ -50,8 +51,9 @@ export function VacationSwitch() {
     setAsked(undefined);
     if (!isFailure(last)) {
       setResult(done);
-      // How many she sells.
+      // What she sells, and how much.
       void dispatch(callStatsPrivate());
+      dispatch(resetProductsOfUser(store.getState().auth.user!));
     } else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
   };
   return (
