@@ -2,9 +2,11 @@ import type { PayoutSlots } from '~/base/records/account';
 import type { Failure } from '../core/client';
 import { errorBody } from '../core/failure';
 import { list, lists, optional, record, search, type Raw } from '../core/body';
-import { creator } from '../core/request';
+import { creator, type Steps } from '../core/request';
 import { brandService, type BrandFilter } from '../brand/service';
 import { orderService } from '../order/service';
+import { resetProducts } from '../profile/ownProductCreators';
+import { resetProductsOfUser } from '../users/creators';
 import * as f from './accountFamilies';
 import type { AppState } from '../store';
 import { authService } from './service';
@@ -118,15 +120,24 @@ export const getBrands = creator(f.getBrands, (filter?: BrandFilter) => ({
 
 // The closet on vacation, or closed.
 const withRoles = (body: Raw<{ roles: string[] }>) => ({ payload: lists(body, 'roles') });
+/** Everything that she sells has left the shelves, or is back: her lists, her closet and its numbers are old. */
+const reloadCloset: Steps<unknown, object, object, object>['after'] = (dispatch, _, { auth }) => {
+  dispatch(resetProducts());
+  if (auth.user) dispatch(resetProductsOfUser(auth.user));
+  void dispatch(getProductsTotal());
+  void dispatch(callStatsPrivate());
+};
 export const setHolidays = creator(f.setHolidays, () => ({
   call: authService.setHolidays,
   expect: 200,
   done: withRoles,
+  after: reloadCloset,
 }));
 export const disableHolidays = creator(f.disableHolidays, () => ({
   call: authService.disableHolidays,
   expect: 200,
   done: withRoles,
+  after: reloadCloset,
 }));
 export const setDisabledUser = creator(f.setDisabledUser, () => ({
   call: authService.setDisabledUser,

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { hasRole } from '~/base/roles';
 import { sleep } from '~/base/sleep';
-import { callStatsPrivate, disableHolidays, setHolidays } from '~/state/auth/accountCreators';
+import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { tellsOfFailure } from '~/state/modal/slice';
 import type { AppState } from '~/state/store';
-import { resetProductsOfUser } from '~/state/users/creators';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
 import { DialogMessage } from '~/ui/dialogs/texts';
@@ -49,12 +48,8 @@ export function VacationSwitch() {
     const [last] = await Promise.all([dispatch(ask()), sleep(2000)]);
     setSending(false);
     setAsked(undefined);
-    if (!isFailure(last)) {
-      setResult(done);
-      // What she sells, and how much.
-      void dispatch(callStatsPrivate());
-      dispatch(resetProductsOfUser(store.getState().auth.user!));
-    } else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
+    if (!isFailure(last)) setResult(done);
+    else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
   };
   return (
     <>

@@ -2,15 +2,9 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import {
-  callStatsPrivate,
-  disableHolidays,
-  getProductsTotal,
-  setHolidays,
-} from '~/state/auth/accountCreators';
+import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { resetProducts } from '~/state/profile/ownProductCreators';
 import { Switch } from '~/ui/buttons/Switch';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
@@ -42,13 +36,8 @@ export function VacationModeHeader() {
     setAsking(false);
     setSending(true);
     const last = await dispatch(isOnVacation ? disableHolidays() : setHolidays());
-    if (isFailure(last)) show();
-    else {
-      dispatch(resetProducts());
-      void dispatch(callStatsPrivate());
-      await dispatch(getProductsTotal());
-    }
     setSending(false);
+    if (isFailure(last)) show();
   };
 
   // Until the counts agree with the switch there is nothing to turn on or off.
