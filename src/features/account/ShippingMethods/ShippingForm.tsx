@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PlaceFields } from '~/blocks/branches/PlaceFields';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
@@ -7,7 +8,6 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CarrierList } from './CarrierList';
-import { PlaceFields } from './PlaceFields';
 import { useCarriers } from './useCarriers';
 import { useSaveShipping } from './useSaveShipping';
 import { useSellingAddress, type SavedAddress } from './useSellingAddress';

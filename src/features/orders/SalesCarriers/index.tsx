@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { shippedBy } from '~/base/labels/shipping';
-import { PlacePicker } from '~/blocks/branches/PlacePicker';
+import { PlaceFields } from '~/blocks/branches/PlaceFields';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -35,8 +35,7 @@ export default function SalesCarriers() {
         <Band carrier={shippedBy(carrier)} title="Elegí la sucursal desde donde querés enviar tu pedido" />
       )}
       <View style={styles.places}>
-        <PlacePicker title="Provincias" step={province} />
-        <PlacePicker title="Localidades" step={locality} searchInit={3} />
+        <PlaceFields province={province} locality={locality} />
       </View>
       <View style={styles.branches}>
         {(locality.chosen || branch.loading) && <BranchList branch={branch} readOnly={readOnly} />}
@@ -61,6 +60,6 @@ export default function SalesCarriers() {
 
 const styles = StyleSheet.create({
   carrier: { paddingTop: 20, textAlign: 'center' },
-  places: { rowGap: 12, padding: 20 },
+  places: { padding: 20 },
   branches: { flex: 1 },
 });

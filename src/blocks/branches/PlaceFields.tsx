@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { LocalityRecord, ProvinceRecord } from '~/base/records/shipping';
-import { PlacePicker } from '~/blocks/branches/PlacePicker';
-import type { Step } from '~/blocks/branches/usePlaces';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { PlacePicker } from './PlacePicker';
+import type { Step } from './usePlaces';
 
 interface PlaceFieldsProps {
   province: Step<ProvinceRecord>;
