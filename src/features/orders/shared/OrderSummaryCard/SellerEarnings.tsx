@@ -29,7 +29,7 @@ export function SellerEarnings({ order }: { order: OrderRecord }) {
   return (
     <>
       <Divider />
-      <Press onPress={() => setOpen(true)} hitSlop={12}>
+      <Press onPress={() => setOpen(true)} hitSlop={20} activeOpacity={0.5}>
         <Line strong label="PARA VOS" amount={atLeastNothing(order.selling_total)} icon={<InfoIcon />} />
       </Press>
       <InfoModal
