@@ -20,7 +20,7 @@ export function ClosetActionButtons({ closet }: { closet: { id: number } }) {
         {...outlined}
       />
       <ClosetShareButton closet={closet} {...outlined} />
-      {!isOwn && <FollowButton userId={id} buttonStyle={{ flex: 1 }} />}
+      {!isOwn && <FollowButton userId={id} {...outlined} />}
     </View>
   );
 }

@@ -63,7 +63,12 @@ export function ProductFilter({ query, kind, top }: ProductFilterProps) {
       {levels.map((level) => (
         <PillFilter key={level.field} {...level} onPress={press} />
       ))}
-      <BrandFilter offered={offered.brands} chosen={filters.brands} onPress={press} />
+      <BrandFilter
+        offered={offered.brands}
+        chosen={filters.brands}
+        findsAny={kind.findsAnyBrand}
+        onPress={press}
+      />
       <PillFilter {...row('sizes')} options={sizes} />
       {kind.hasAll && (
         <>

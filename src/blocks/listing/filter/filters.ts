@@ -33,6 +33,8 @@ export interface FilterKind {
   letsGo: boolean;
   /** Prices count once both are written and go together, not at each digit. */
   checksPrices: boolean;
+  /** The search for a brand goes through all there are, by the letters as they are written. */
+  findsAnyBrand: boolean;
   /** Tags, colours, followed closets and the lower kinds of closets can be chosen too. */
   hasAll: boolean;
 }
@@ -41,11 +43,13 @@ export const ofSearch: FilterKind = {
   ofCategory: { subSubCategories: [], brands: [], sizes: [], tags: [], colors: [], subTypes: [] },
   letsGo: true,
   checksPrices: true,
+  findsAnyBrand: false,
   hasAll: true,
 };
 export const ofCloset: FilterKind = {
   ofCategory: { subSubCategories: [] },
   letsGo: false,
   checksPrices: false,
+  findsAnyBrand: true,
   hasAll: false,
 };
