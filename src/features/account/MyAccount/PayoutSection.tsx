@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { PayoutSlots } from '~/base/records/account';
 import { navigate } from '~/navigation/navigation';
 import { IconButton } from '~/ui/buttons/IconButton';
-import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
+import { Picture } from '~/ui/Picture';
+import { ButtonPress } from '~/ui/press';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
@@ -46,7 +47,12 @@ export function PayoutSection({ saved = {} }: { saved?: PayoutSlots }) {
           </View>
         </>
       ) : (
-        <TextLinkButton text="Agregar" icon="edit" iconTint={ThemeColors.zofRed} iconRight onPress={edit} />
+        <ButtonPress onPress={edit} style={styles.add}>
+          <ZofText fontSize={14} style={styles.grey}>
+            Agregar
+          </ZofText>
+          <Picture name="edit" size={20} />
+        </ButtonPress>
       )}
     </View>
   );
@@ -57,5 +63,7 @@ const styles = StyleSheet.create({
   kind: { color: ThemeColors.zofRed },
   account: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   lines: { flexShrink: 1, rowGap: 4 },
+  add: { height: 44, flexDirection: 'row', alignItems: 'center', columnGap: 8, paddingHorizontal: 16 },
+  grey: { color: ThemeColors.fontColorGray },
   centered: { textAlign: 'center' },
 });

@@ -34,7 +34,11 @@ export default function PaymentMethods() {
   return (
     <ScreenSafeArea>
       <ScrollArea>
-        <InfoHeaderBanner title="Elegí el medio a través del cual querés recibir el dinero." height={115} />
+        <InfoHeaderBanner
+          title="Elegí el medio a través del cual querés recibir el dinero."
+          height={115}
+          marginTop={25}
+        />
         {isKnown ? (
           <PayoutOptions saved={saved} activePayment={activePayment} fromSellingFlow={fromSellingFlow} />
         ) : (
