@@ -8,12 +8,14 @@ interface SwitchProps {
   value: boolean;
   onChange: (value: boolean) => unknown;
   disabled?: boolean;
+  testID?: string;
 }
 
 /** Shows `value` and nothing else: whoever asks first keeps it where it was. */
-export const Switch = ({ label, value, onChange, disabled }: SwitchProps) => (
+export const Switch = ({ label, value, onChange, disabled, testID }: SwitchProps) => (
   <Press
     accessibilityRole="switch"
+    testID={testID}
     label={label}
     aria-checked={value}
     disabled={disabled}
@@ -32,7 +34,7 @@ const styles = StyleSheet.create({
     padding: 3,
     borderRadius: 13,
     alignItems: 'flex-start',
-    backgroundColor: 'rgb(200,200,200)',
+    backgroundColor: ThemeColors.fontColorGray,
   },
   on: { alignItems: 'flex-end', backgroundColor: ThemeColors.zofRed },
   disabled: { opacity: 0.4 },

@@ -61,6 +61,7 @@ export function AccountCreditSelector({ balance, toPay }: AccountCreditSelectorP
           hint="Disponible y solo para comprar"
           value={useCredit}
           disabled={!useCredit && toPay === 0}
+          testID="use-credit-switch"
           onChange={applyCredit}
         />
       )}
@@ -70,6 +71,7 @@ export function AccountCreditSelector({ balance, toPay }: AccountCreditSelectorP
           hint="Solo para comprar · cambios"
           value={useRefunds || isWarned}
           disabled={!useRefunds && toPay === 0}
+          testID="refunds-switch"
           onChange={(isOn) => (isOn ? setWarned(true) : applyRefunds(false))}
         />
       )}

@@ -9,6 +9,7 @@ interface CreditRowProps {
   hint: string;
   value: boolean;
   disabled: boolean;
+  testID: string;
   onChange: (isOn: boolean) => void;
 }
 
