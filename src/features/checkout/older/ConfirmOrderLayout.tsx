@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { OrderRecord } from '~/base/records/order';
 import { useAppSelector } from '~/state/hooks';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -20,10 +21,13 @@ interface ConfirmOrderLayoutProps {
 /** The purchase once more, before it is paid. */
 export function ConfirmOrderLayout({ onConfirm, children, ...summary }: ConfirmOrderLayoutProps) {
   const order = useAppSelector(({ checkout }) => checkout.order);
+  // They stay in sight while the page is left and the purchase given up.
+  const [orders, setOrders] = useState<OrderRecord[]>([]);
+  if (orders.length === 0 && order?.purchase_orders.length) setOrders(order.purchase_orders);
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.content}>
-        {order?.purchase_orders.map((one) => (
+        {orders.map((one) => (
           <ConfirmOrderCard key={one.id} order={one} />
         ))}
         {children}

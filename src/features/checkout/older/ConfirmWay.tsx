@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import { paymentTypeToMethodKey } from '~/base/purchase/payment';
 import type { HostedPayment } from '~/navigation/checkout';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
@@ -20,9 +19,8 @@ const looks: Record<'Bank' | HostedPayment, { icon: PictureName; name: string }>
 /** Asks once more before the purchase is paid in this way. */
 export function ConfirmWay({ way }: { way: 'Bank' | HostedPayment }) {
   const amount = useAppSelector(selectAmountToPay);
-  const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra' });
-  const pay = () =>
-    confirm({ paymentInType: way }, paymentTypeToMethodKey(way), (confirmed) => openNext(way, confirmed));
+  const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra', swipe: false });
+  const pay = () => confirm({ paymentInType: way }, '', (confirmed) => openNext(way, confirmed));
   return (
     <ConfirmOrderLayout onConfirm={pay} processing={isPaying}>
       <PayingWithCard>

@@ -19,11 +19,13 @@ interface PaymentPage {
   payingTitle?: string;
   /** What the arrow and the back key do instead of going back one page. */
   back?: () => void;
+  /** Whether the page can be swiped away; as a rule it can where the arrow goes back one page. */
+  swipe?: boolean;
   /** Where "OK" under the error leads. Without it the buyer stays and chooses again. */
   onFailed?: () => void;
 }
 
-/** How it is paid, as the server and as the marketing services call it. */
+/** How it is paid, as the server and as the marketing services call it; those may go without. */
 type Confirm = (
   how: Partial<ConfirmOrderRequest>,
   methodKey: string,
@@ -32,11 +34,11 @@ type Confirm = (
 ) => Promise<void>;
 
 /** The header of a page that pays the purchase, and the payment: from the tap to its outcome there is no way back. */
-export function useConfirmation({ title, payingTitle = title, back, onFailed }: PaymentPage) {
+export function useConfirmation({ title, payingTitle = title, back, swipe, onFailed }: PaymentPage) {
   const { dispatch, getState } = useStore() as AppStore;
   const [isPaying, setPaying] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back });
+  useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back, swipe });
   useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
 
   const confirm: Confirm = async (how, methodKey, then) => {

@@ -21,11 +21,12 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
   const { confirm, isPaying, dialog } = useConfirmation({
     title: 'Confirmá tu compra',
     payingTitle: 'Procesando tu pago',
+    swipe: false,
     onFailed: () => dispatch(startAgain()),
   });
   const pay = () => {
     const body = { ...how, cardToken: cardId, useRefunds: refunds > 0, useCredit: credit > 0 };
-    return confirm(body, 'card', ({ id }) => dispatch(showCardResult(id)));
+    return confirm(body, '', ({ id }) => dispatch(showCardResult(id)));
   };
   if (!data || isPaying) return <Loader color={ThemeColors.black} />;
 
