@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   off: { flexDirection: 'row', alignItems: 'center', columnGap: 5, marginTop: 2 },
   grey: { color: ThemeColors.warmGray },
-  veil: { ...StyleSheet.absoluteFill, borderRadius: 12, backgroundColor: 'rgba(255,255,255,0.6)' },
+  veil: { ...StyleSheet.absoluteFill, borderRadius: 12, backgroundColor: 'rgba(255,255,255,0.5)' },
 });

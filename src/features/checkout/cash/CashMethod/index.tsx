@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { openUrl } from '~/platform/openUrl';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -15,8 +16,10 @@ export default function CashMethod() {
       home
       below={
         <>
-          <ZofMediumText fontSize={18}>Nro de referencia de pago: {ref_id}</ZofMediumText>
-          <ZofText fontSize={16}>Mirá el instructivo para pagarlo:</ZofText>
+          <View style={styles.reference}>
+            <ZofMediumText fontSize={18}>Nro de referencia de pago: {ref_id}</ZofMediumText>
+            <ZofText fontSize={16}>Mirá el instructivo para pagarlo:</ZofText>
+          </View>
           <PrimaryButton text="CÓMO PAGAR?" disabled={!ref_url} onPress={() => ref_url && openUrl(ref_url)} />
           <SecondaryButton text="Ir a mis compras" onPress={openMyPurchases} />
         </>
@@ -24,3 +27,6 @@ export default function CashMethod() {
     />
   );
 }
+
+// In line with what stands in the card above.
+const styles = StyleSheet.create({ reference: { rowGap: 14, paddingHorizontal: 20 } });
