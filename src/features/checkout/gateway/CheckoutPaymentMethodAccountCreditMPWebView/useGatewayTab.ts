@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { closeBrowserTab, openBrowserTab } from '~/platform/browserTab';
+import { devToolClient } from '~/platform/devTool';
 import { useInView } from '~/platform/inView';
 import { ThemeColors } from '~/ui/theme';
 
@@ -14,8 +15,9 @@ export function useGatewayTab(uri: string): boolean {
 
   useEffect(() => {
     closeBrowserTab();
-    const back = () => setOpen(false);
-    openBrowserTab(uri, ThemeColors.zofRed).then(back, back);
+    void openBrowserTab(uri, ThemeColors.zofRed)
+      .catch((error: unknown) => devToolClient.error('the gateway did not open:', error))
+      .then(() => setOpen(false));
     return closeBrowserTab;
   }, [uri]);
 
