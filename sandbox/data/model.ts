@@ -26,7 +26,7 @@ import type {
   CarrierRecord,
   LocalityRecord,
   OrderShippingRecord,
-  ShipmentStatus,
+  ShippingStatus,
 } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
 import type { ShippingKey } from '~/base/filters';
@@ -614,7 +614,7 @@ export interface Discount {
 
 export interface Shipment {
   carrier: CarrierRecord;
-  status: ShipmentStatus;
+  status: ShippingStatus;
   /** Once there is a label. */
   tracking: string | null;
   handedIn: Date | null;

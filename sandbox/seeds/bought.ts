@@ -1,4 +1,4 @@
-import type { ShipmentStatus } from '~/base/records/shipping';
+import type { ShippingStatus } from '~/base/records/shipping';
 import type { Market, Order, Product } from '../data/model';
 import { sellOn } from '../trade/afterwards';
 import { ago, deal, type Deal } from '../trade/deal';
@@ -12,7 +12,7 @@ import { account } from './people';
 import { addDestinations } from './wallet';
 
 /** How far a parcel is, after how many days with the carrier, and where it goes. */
-const underWay: [ShipmentStatus, days: number, to: keyof ReturnType<typeof addDestinations>][] = [
+const underWay: [ShippingStatus, days: number, to: keyof ReturnType<typeof addDestinations>][] = [
   ['STATUS_PROCESSING', 0.3, 'home'],
   ['STATUS_TRAVELING', 1.1, 'home'],
   ['STATUS_TRAVELING', 3.1, 'locker'],

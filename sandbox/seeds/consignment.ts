@@ -1,4 +1,4 @@
-import type { ShipmentStatus } from '~/base/records/shipping';
+import type { ShippingStatus } from '~/base/records/shipping';
 import type { Market, Relation } from '../data/model';
 import { deal } from '../trade/deal';
 import { review, type Tailor } from './past';
@@ -12,7 +12,7 @@ export function addConsignments(market: Market, garment: Tailor) {
     relation: Relation,
     days: number,
     amount = 1,
-    parcels: ShipmentStatus = 'STATUS_RECEIVED',
+    parcels: ShippingStatus = 'STATUS_RECEIVED',
   ) => {
     const { key } = relation.reseller.user.seed!;
     const products = Array.from({ length: amount }, () => {

@@ -1,4 +1,4 @@
-import type { AddressRecord, ShipmentStatus } from '~/base/records/shipping';
+import type { AddressRecord, ShippingStatus } from '~/base/records/shipping';
 import { addHome } from '../data/destinations';
 import type { Market, Product, Purchase, User } from '../data/model';
 import { moveParcel } from './deliveries';
@@ -18,7 +18,7 @@ export interface Deal extends Partial<Pick<Wanted, 'promotions' | 'discount'>> {
   /** Without it somebody has paid. */
   unpaid?: boolean;
   /** How far the parcels got, a day after they were paid. */
-  parcels?: ShipmentStatus;
+  parcels?: ShippingStatus;
 }
 
 /** A buyer's home; one who has saved none yet gets one. */

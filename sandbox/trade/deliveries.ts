@@ -1,4 +1,4 @@
-import type { ShipmentStatus } from '~/base/records/shipping';
+import type { ShippingStatus } from '~/base/records/shipping';
 import { refuse } from '../core/refuse';
 import type { Market, Order } from '../data/model';
 import { complete } from './endings';
@@ -11,7 +11,7 @@ import { isOver } from './totals';
 const TO_ASK = 48 * 60 * 60 * 1000;
 
 /** What becomes of the order when its own parcel gets somewhere. */
-function follow(order: Order, status: ShipmentStatus, at: Date) {
+function follow(order: Order, status: ShippingStatus, at: Date) {
   const wasBack = order.status === 'STATUS_UNDELIVERED';
   const isSecondTry = order.status === 'STATUS_RESEND';
   if (status === 'STATUS_PROCESSING') {
@@ -29,7 +29,7 @@ function follow(order: Order, status: ShipmentStatus, at: Date) {
   }
 }
 
-type News = Partial<Record<ShipmentStatus, string>>;
+type News = Partial<Record<ShippingStatus, string>>;
 
 /** What the buyer hears of her parcel, and of the one that she sends back. */
 const arrivals: News = {
@@ -41,7 +41,7 @@ const arrivals: News = {
 const returns: News = { STATUS_RECEIVED: 'Te devolvimos el dinero del cambio' };
 
 /** Moves the newest parcel of an order to a state, or one step on. */
-export function moveParcel(market: Market, order: Order, wanted?: ShipmentStatus, at = new Date()) {
+export function moveParcel(market: Market, order: Order, wanted?: ShippingStatus, at = new Date()) {
   const [parcel] = order.shipments;
   const isReturn = order.shipments.length > 1;
   const isUnderWay = order.purchase.accredited && !isOver(order);

@@ -1,10 +1,10 @@
 import { randomInt } from 'node:crypto';
-import type { ShipmentStatus } from '~/base/records/shipping';
+import type { ShippingStatus } from '~/base/records/shipping';
 import { refuse } from '../core/refuse';
 import type { Shipment } from '../data/model';
 
 /** What can follow; the usual way first. */
-const next: Record<ShipmentStatus, ShipmentStatus[]> = {
+const next: Record<ShippingStatus, ShippingStatus[]> = {
   STATUS_IDLE: ['STATUS_PROCESSING'],
   STATUS_PROCESSING: ['STATUS_TRAVELING'],
   STATUS_TRAVELING: [
@@ -19,7 +19,7 @@ const next: Record<ShipmentStatus, ShipmentStatus[]> = {
   STATUS_UNDELIVERED: ['STATUS_TRAVELING'],
 };
 
-const told: Record<ShipmentStatus, string> = {
+const told: Record<ShippingStatus, string> = {
   STATUS_IDLE: 'Preparando',
   STATUS_PROCESSING: 'Recibido en la sucursal de origen',
   STATUS_TRAVELING: 'En camino a destino',
@@ -45,11 +45,11 @@ export function makeLabel(shipment: Shipment, from = shipment.from) {
 }
 
 /** The states on the way to the one wanted; without one, the next. */
-export function roadTo({ status, to }: Shipment, wanted?: ShipmentStatus): ShipmentStatus[] {
-  const usual = (from: ShipmentStatus) =>
+export function roadTo({ status, to }: Shipment, wanted?: ShippingStatus): ShippingStatus[] {
+  const usual = (from: ShippingStatus) =>
     from === 'STATUS_TRAVELING' && to.store ? 'STATUS_WAITING_PICKUP' : next[from][0];
-  const road: ShipmentStatus[] = [];
-  for (let here: ShipmentStatus | undefined = status; here && here !== wanted;) {
+  const road: ShippingStatus[] = [];
+  for (let here: ShippingStatus | undefined = status; here && here !== wanted;) {
     here = wanted && next[here].includes(wanted) ? wanted : usual(here);
     if (here) road.push(here);
     if (!wanted) break;
@@ -58,7 +58,7 @@ export function roadTo({ status, to }: Shipment, wanted?: ShipmentStatus): Shipm
   return road;
 }
 
-export function enter(shipment: Shipment, status: ShipmentStatus, at: Date) {
+export function enter(shipment: Shipment, status: ShippingStatus, at: Date) {
   if (!shipment.tracking) makeLabel(shipment);
   shipment.status = status;
   shipment.events.push({ text: told[status], at });

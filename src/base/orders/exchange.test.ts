@@ -1,12 +1,12 @@
 import type { ChangeMotive, OrderRecord } from '../records/order';
-import type { ShipmentStatus } from '../records/shipping';
+import type { ShippingStatus } from '../records/shipping';
 import { exchangeSteps } from './exchange';
 
 interface Asked {
   motive: ChangeMotive;
   verified?: boolean;
   /** How far the way back is, once there is one. */
-  back?: ShipmentStatus;
+  back?: ShippingStatus;
   carrier?: 'Oca' | 'OFFICE';
 }
 

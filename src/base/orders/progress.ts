@@ -1,7 +1,7 @@
 import dayjs from '../dayjs';
-import type { OrderShippingRecord, ShipmentStatus } from '../records/shipping';
+import type { OrderShippingRecord, ShippingStatus } from '../records/shipping';
 
-const steps: Record<ShipmentStatus, { position: number; text: string }> = {
+const steps: Record<ShippingStatus, { position: number; text: string }> = {
   STATUS_IDLE: { position: 0, text: 'Preparando' },
   STATUS_PROCESSING: { position: 20, text: 'Recibido por Correo' },
   STATUS_TRAVELING: { position: 50, text: 'En camino' },

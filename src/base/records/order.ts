@@ -14,6 +14,9 @@ interface Person {
   media?: UserMedia;
 }
 
+/** A seller's campaign: less commission, or none on a first sale. */
+export type SellerDiscountType = 'COMMISSION_DISCOUNT' | 'FIX_COMMISSION';
+
 export type ChangeMotive = 'SIZE' | 'BAD_PRODUCT' | 'BAD_DESCRIPTION' | 'WRONG_PRODUCT';
 
 /** A product as it was bought. */
@@ -85,8 +88,7 @@ export interface SellerSide {
     /** A negative "Sale" is the tax withheld. */
     value: number;
   }[];
-  /** Less commission, or none on a first sale. */
-  seller_discount?: { type: 'COMMISSION_DISCOUNT' | 'FIX_COMMISSION'; type_parameter: number } | null;
+  seller_discount?: { type: SellerDiscountType; type_parameter: number } | null;
   selling_subtotal: number;
   /** What she gets. */
   selling_total: number;

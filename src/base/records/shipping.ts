@@ -86,7 +86,7 @@ export interface ShippingEstimateEntry {
   estimate: { value?: number | null };
 }
 
-export type ShipmentStatus =
+export type ShippingStatus =
   | 'STATUS_IDLE'
   | 'STATUS_PROCESSING'
   | 'STATUS_TRAVELING'
@@ -97,7 +97,7 @@ export type ShipmentStatus =
 
 export interface OrderShippingRecord {
   carrier: CarrierRecord;
-  status: ShipmentStatus;
+  status: ShippingStatus;
   /** Only once there is a label. */
   ref_id?: string | null;
   /** The tracking number. */

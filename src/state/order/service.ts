@@ -17,6 +17,8 @@ export interface NewReview {
 interface From {
   shippingAddress: number;
 }
+/** A PDF as Base64. */
+export type ShippingLabel = string;
 export type Sort = 'ASC' | 'DESC';
 /** Accepted, without a body that matters. */
 type Done = unknown;
@@ -71,9 +73,9 @@ export const orderService = {
   /** Hands the parcel in elsewhere. */
   createChangeShipment: (orderId: number, body: From) =>
     ApiClient.patch<Done>(address`/shipping/orders/${orderId}/shipping`, body, getHeaders()),
-  // PDFs as Base64.
-  getShippingLabel: (orderId: number) => get<string>(address`/shipping/orders/${orderId}/shipping/label`),
-  getChangeLabel: (orderId: number) => get<string>(address`/shipping/orders/${orderId}/change/label`),
+  getShippingLabel: (orderId: number) =>
+    get<ShippingLabel>(address`/shipping/orders/${orderId}/shipping/label`),
+  getChangeLabel: (orderId: number) => get<ShippingLabel>(address`/shipping/orders/${orderId}/change/label`),
 
   /** The chat: its first message with the others below, or an empty record. */
   getComments: (orderId: number) => get<Partial<CommentRecord>>(address`/orders/${orderId}/comments`),

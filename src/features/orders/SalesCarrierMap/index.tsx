@@ -1,4 +1,4 @@
-import { BranchMap } from '~/blocks/branches/BranchMap';
+import { CarrierBranchesMap } from '~/blocks/branches/CarrierBranchesMap';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -9,7 +9,7 @@ export default function SalesCarrierMap() {
   const { carrierId } = useParams<'SalesCarrierMap'>();
   return (
     <ScreenSafeArea>
-      <BranchMap carrier={carrierId} use="deliver" />
+      <CarrierBranchesMap carrier={carrierId} use="deliver" />
     </ScreenSafeArea>
   );
 }

@@ -4,12 +4,13 @@ import { papers } from '~/platform/papers';
 import { ask, isFailure } from '~/state/core/ask';
 import { base64 } from '~/state/core/body';
 import type { Answer } from '~/state/core/client';
+import type { ShippingLabel } from '~/state/order/service';
 
 const message =
   'Parece que hubo un error al comunicarnos con el sistema de correo, intenta de nuevo mas tarde!';
 
 /** Hands the label of a parcel to the phone, where it is sent, kept or printed. It is asked for anew each time. */
-export function useLabelDownload(getLabel: () => Promise<Answer<string>>) {
+export function useLabelDownload(getLabel: () => Promise<Answer<ShippingLabel>>) {
   const [isLoading, setLoading] = useState(false);
   const failure = useErrorDialog();
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { labelOf } from '~/base/labels/labelOf';
 import { atLeastNothing } from '~/base/orders/summary';
-import type { OrderRecord } from '~/base/records/order';
+import type { OrderRecord, SellerDiscountType } from '~/base/records/order';
 import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
 import { navigate } from '~/navigation/navigation';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
@@ -15,7 +15,7 @@ import { ThemeColors } from '~/ui/theme';
 import { CreditState } from './CreditState';
 import { Line } from './Line';
 
-const campaigns = {
+const campaigns: Record<SellerDiscountType, string> = {
   COMMISSION_DISCOUNT: 'Descuento en la comisión',
   FIX_COMMISSION: 'Comisión fija',
 };
