@@ -16,6 +16,11 @@ test.each([
   expect(textOf(html)).toBe(text);
 });
 
+test('a picture in an answer is not lost', () => {
+  const runs = runsOf('Mirá:<p><img alt="" src="https://x.test/a.png?b=1&amp;c=2"></p>');
+  expect(runs.at(-1)).toMatchObject({ text: 'Ver imagen ', link: 'https://x.test/a.png?b=1&c=2' });
+});
+
 test('what is bold, and where links lead', () => {
   const runs = runsOf('<strong>a <a href="https://x.test/?a=1&amp;b=2">b</a></strong> c');
   expect(runs).toMatchObject([

@@ -34,7 +34,13 @@ const PIECES = /<!--[\s\S]*?-->|<(script|style)\b[\s\S]*?<\/\1>|<(\/?)([a-z]\w*)
 const breaks: Record<string, number> = { p: 2, ul: 2, ol: 2, div: 1, li: 1, tr: 1, blockquote: 2 };
 for (const heading of ['h1', 'h2', 'h3', 'h4', 'h5', 'h6']) breaks[heading] = 2;
 
-/** The words of a simple HTML text: paragraphs, lists, links, bold and italic. Everything else is left out. */
+const attributeIn = (attributes: string, name: string) =>
+  plain(new RegExp(`\\b${name}=["']([^"']*)`, 'i').exec(attributes)?.[1] ?? '');
+
+/**
+ * The words of a simple HTML text: paragraphs, lists, links, bold and italic. A picture is a link to it. Everything else
+ * is left out.
+ */
 export function runsOf(html: string): Run[] {
   const runs: Run[] = [];
   const inside = { bold: 0, italic: 0 };
@@ -53,6 +59,13 @@ export function runsOf(html: string): Run[] {
     lines = 0;
     bullet = '';
   };
+  const show = (picture: string) => {
+    if (!/^https?:/.test(picture)) return;
+    const around = link;
+    link = picture;
+    say(' Ver imagen ');
+    link = around;
+  };
   for (const [piece, , closes, name = '', attributes = ''] of html.matchAll(PIECES)) {
     const tag = name.toLowerCase();
     const step = closes ? -1 : 1;
@@ -61,7 +74,8 @@ export function runsOf(html: string): Run[] {
     } else if (tag === 'br') lines += 1;
     else if (tag === 'b' || tag === 'strong') inside.bold += step;
     else if (tag === 'i' || tag === 'em') inside.italic += step;
-    else if (tag === 'a') link = closes ? undefined : plain(/href=["']([^"']*)/i.exec(attributes)?.[1] ?? '');
+    else if (tag === 'a') link = closes ? undefined : attributeIn(attributes, 'href');
+    else if (tag === 'img') show(attributeIn(attributes, 'src'));
     else if (Object.hasOwn(breaks, tag)) lines = Math.max(lines, breaks[tag]!);
     if (tag === 'li' && !closes) bullet = '• ';
   }
