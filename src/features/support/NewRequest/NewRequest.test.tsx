@@ -25,6 +25,7 @@ const asked = async () =>
 test('a ticket whose creation failed stays as typed; sent, it leads to its conversation, which says so once', async () => {
   await enter('buyer');
   await open();
+  await pick('Cuál es el motivo', 'Otra consulta');
   await press('Crear ticket');
   screen.getByText('El asunto es obligatorio');
   screen.getByText('La descripción es obligatoria');
@@ -37,7 +38,6 @@ test('a ticket whose creation failed stays as typed; sent, it leads to its conve
   await type('N° de Pedido', '10022980');
   await type('Asunto (Título Breve)', 'Pago & envío');
   await type('Descripción', ' Hola?\n#1 ');
-  await pick('Cuál es el motivo', 'Otra consulta');
   const file = { uri: 'file:///a.pdf', name: 'a.pdf', type: 'application/pdf' };
   jest.mocked(pickFiles).mockResolvedValueOnce([file]);
   await press(/Querés agregar un adjunto/);

@@ -33,7 +33,7 @@ export default function NewRequest() {
   useHeader({ title: 'Nueva consulta' });
   const navigation = useNavigation();
   const { reasons, ...loading } = useReasons();
-  const { fields, change, files, setFiles, errors, isSending, send, errorDialog } = useTicketForm();
+  const { fields, change, files, setFiles, errors, isBusy, send, errorDialog } = useTicketForm();
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.form}>
@@ -68,11 +68,11 @@ export default function NewRequest() {
             text="Volver"
             textColor={ThemeColors.black}
             styleText={styles.buttonText}
-            disabled={isSending}
+            disabled={isBusy}
             onPress={navigation.goBack}
             buttonStyle={styles.button}
           />
-          <PrimaryButton text="Crear ticket" loading={isSending} onPress={send} buttonStyle={styles.button} />
+          <PrimaryButton text="Crear ticket" loading={isBusy} onPress={send} buttonStyle={styles.button} />
         </View>
       </ScrollArea>
       {errorDialog}

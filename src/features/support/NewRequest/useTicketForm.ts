@@ -5,7 +5,7 @@ import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import type { PickedFile } from '~/platform/file.types';
 import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { addTicket } from '~/state/tickets/creators';
 import { emptyTicket, errorsIn, type TicketErrors, type TicketFields } from './fields';
 
@@ -29,7 +29,8 @@ export function useTicketForm() {
   const [fields, setFields] = useState<TicketFields>({ ...emptyTicket, ...preset });
   const [files, setFiles] = useState<PickedFile[]>([]);
   const [errors, setErrors] = useState<TicketErrors>({});
-  const [isSending, setSending] = useState(false);
+  // Of the help desk's other requests too: her reasons may still be on their way.
+  const isBusy = useAppSelector(({ tickets }) => tickets.loading);
   const error = useErrorDialog();
 
   const change = (changes: Partial<TicketFields>) => setFields((now) => ({ ...now, ...changes }));
@@ -45,9 +46,7 @@ export function useTicketForm() {
     setErrors(found ?? {});
     if (found) return;
     const { subject, comment, order, option } = fields;
-    setSending(true);
     const last = await dispatch(addTicket(subject, comment, order, option, files));
-    setSending(false);
     if (isFailure(last)) error.show(refused);
     if (!addTicket.done.match(last)) return;
     setFields(emptyTicket);
@@ -57,5 +56,5 @@ export function useTicketForm() {
     if (id) openNew('RequestConversation', { ticketId: [id] });
     else navigate('MyRequests', { shouldRefresh: true });
   };
-  return { fields, change, files, setFiles, errors, isSending, send, errorDialog: error.dialog };
+  return { fields, change, files, setFiles, errors, isBusy, send, errorDialog: error.dialog };
 }
