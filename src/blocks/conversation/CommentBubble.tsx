@@ -1,6 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { formatDay } from '~/base/dates';
 import { moderated } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
+import { ZofText } from '~/ui/text';
+import { fitFontSize } from '~/ui/theme';
 import { MessageBubble } from './MessageBubble';
 
 interface CommentBubbleProps {
@@ -14,6 +17,10 @@ export const CommentBubble = ({ item, userId }: CommentBubbleProps) => (
     side={item.author.id === userId ? 'right' : 'left'}
     caption={[item.author.username, formatDay(item.date_created)].filter(Boolean).join(' - ')}
   >
-    {item.censored ? moderated.comment : item.comment}
+    <ZofText fontSize={15} style={styles.text}>
+      {item.censored ? moderated.comment : item.comment}
+    </ZofText>
   </MessageBubble>
 );
+
+const styles = StyleSheet.create({ text: { lineHeight: fitFontSize(20) } });

@@ -27,5 +27,6 @@ const styles = StyleSheet.create({
   left: { marginRight: 24 },
   right: { marginLeft: 24 },
   wide: { alignSelf: 'stretch', borderBottomLeftRadius: 20 },
-  caption: { marginTop: 4, color: ThemeColors.warmGray },
+  // Under the words, not under the edge of the balloon.
+  caption: { marginTop: 4, marginHorizontal: 16, color: ThemeColors.warmGray },
 });
