@@ -8,13 +8,22 @@ interface PagedListProps<Item> extends Omit<
   'loading' | 'refreshing' | 'onRefresh' | 'onEndReached'
 > {
   pages: Pages;
+  /** Of the spinner that stands where the rows will be. */
+  loaderColor?: string;
 }
 
 /** What `usePages` loads: a spinner, a way to try again, "nothing here", or the rows. Its header is always there. */
-export function PagedList<Item>({ pages, data, ListEmptyComponent, ...rest }: PagedListProps<Item>) {
+export function PagedList<Item>({
+  pages,
+  data,
+  loaderColor,
+  ListEmptyComponent,
+  ...rest
+}: PagedListProps<Item>) {
   const { running, failed, moreFailed, open, refresh, more } = pages;
   const isWaiting = running === 'opening' && !data?.length;
-  const inPlace = isWaiting ? <Loader /> : failed ? <RetryNotice onRetry={open} /> : ListEmptyComponent;
+  const spinner = <Loader color={loaderColor} />;
+  const inPlace = isWaiting ? spinner : failed ? <RetryNotice onRetry={open} /> : ListEmptyComponent;
   return (
     <List
       onEndReachedThreshold={0.2}

@@ -40,7 +40,7 @@ export function MessageListItem({ item, userType }: MessageListItemProps) {
           {censored ? moderated.comment : (item.last_comment_text ?? comment)}
         </ZofText>
       </View>
-      <Picture name="chevron-right" size={15} tint={ThemeColors.warmGray} />
+      <Picture name="chevron-right" size={10} tint={ThemeColors.warmGray} />
     </Press>
   );
 }

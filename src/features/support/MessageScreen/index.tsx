@@ -9,7 +9,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import type { ListRef } from '~/ui/list/List';
 import { Picture } from '~/ui/Picture';
-import { responsiveHeight } from '~/ui/theme';
+import { responsiveHeight, ThemeColors } from '~/ui/theme';
 import { MessageListItem } from './MessageListItem';
 import { useInbox, type InboxTab } from './useInbox';
 
@@ -60,6 +60,7 @@ function Inbox({ user, side }: { user: number; side: Side }) {
       <PagedList
         ref={list}
         pages={pages}
+        loaderColor={ThemeColors.black}
         data={threads}
         renderItem={renderItem}
         contentContainerStyle={styles.rows}

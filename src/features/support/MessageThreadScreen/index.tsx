@@ -29,9 +29,8 @@ function Thread({ parentId }: { parentId: Id }) {
     ({ item }: { item: CommentRecord }) => <CommentBubble item={item} userId={viewer} />,
     [viewer],
   );
-  if (!thread) {
-    return failure ? <PageNotice text={failure} action="Reintentar" onPress={retry} /> : <Loader />;
-  }
+  if (!thread && failure) return <PageNotice text={failure} action="Reintentar" onPress={retry} />;
+  if (!thread) return <Loader color={ThemeColors.black} />;
   const isSeller = userType === 'seller';
   const isOpen = ['STATUS_LIVE', 'STATUS_RESERVED'].includes(thread.product.status);
   return (
