@@ -3,17 +3,17 @@ import { View } from 'react-native';
 import type { EndlessSlideProps } from './EndlessSlide.types';
 
 /** The browser moves it by itself: React Native's animations would run a script for every frame. */
-export function EndlessSlide({ distance, duration, style, children }: EndlessSlideProps) {
+export function EndlessSlide({ falls, distance, duration, style, children }: EndlessSlideProps) {
   const content = useRef<View>(null);
   useEffect(() => {
     const element = content.current as unknown as Partial<HTMLElement> | null;
     // Tests have no document.
     const slide = element?.animate?.(
-      { transform: ['translateX(0)', `translateX(${-distance}px)`] },
+      { transform: ['none', falls ? `translateY(${distance}px)` : `translateX(${-distance}px)`] },
       { duration, iterations: Infinity },
     );
     return () => slide?.cancel();
-  }, [distance, duration]);
+  }, [falls, distance, duration]);
   return (
     <View ref={content} style={style}>
       {children}

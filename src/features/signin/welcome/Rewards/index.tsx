@@ -8,9 +8,9 @@ import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { Picture } from '~/ui/Picture';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { responsiveWidth, sellFlowStyles, ThemeColors } from '~/ui/theme';
+import { Confetti } from './Confetti';
 import { Gifts } from './Gifts';
 
 /** The app begins anew at its first page: nothing of these steps lies below. */
@@ -49,7 +49,7 @@ export default function Rewards() {
   return (
     <ScreenSafeArea>
       <InfoHeaderBanner height={72} title="Ya sos parte de la comunidad de moda más grande" />
-      <Picture cover name="welcome" style={styles.ground} />
+      <Confetti />
       <ScrollArea contentContainerStyle={styles.content}>{isBrand ? <Requested /> : <Gifts />}</ScrollArea>
       <View style={styles.buttons}>
         {isBrand ? (
@@ -85,7 +85,6 @@ export default function Rewards() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', rowGap: 20, padding: 8 },
-  ground: { ...StyleSheet.absoluteFill, zIndex: -1, opacity: 0.5 },
   requested: { textAlign: 'center', color: ThemeColors.zofRed },
   text: { textAlign: 'center' },
   buttons: { paddingTop: 10 },
