@@ -33,6 +33,8 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
       onError={props.onFail}
       renderError={() => <View />}
       applicationNameForUserAgent={props.agent}
+      showsVerticalScrollIndicator={!props.plain}
+      hideKeyboardAccessoryView={props.plain}
       cacheEnabled={!props.keepNothing}
       // Links that ask for a window of their own stay in here.
       setSupportMultipleWindows={false}

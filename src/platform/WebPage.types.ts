@@ -27,6 +27,8 @@ export interface WebPageProps {
   onFail: () => void;
   /** Stands at the end of the browser's name that the page is told. */
   agent?: string;
+  /** Without a scroll bar, and on iPhones without the bar above the keyboard. */
+  plain?: boolean;
   /** Nothing of the page stays on the phone. */
   keepNothing?: boolean;
   style?: StyleProp<ViewStyle>;

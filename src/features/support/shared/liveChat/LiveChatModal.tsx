@@ -68,6 +68,7 @@ function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
         <WebPage
           source={source}
           agent="Molbrani"
+          plain
           mayOpen={mayOpen}
           onMove={(_, canGoBack) => setState(canGoBack ? 'elsewhere' : 'chat')}
           onMessage={(text) => text === CLOSE && onClose()}
