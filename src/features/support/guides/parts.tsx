@@ -117,7 +117,7 @@ export const GuideFaqLink = ({ label, onPress }: GuideFaqLinkProps) => (
     <ZofText fontSize={16} style={styles.rest}>
       {label}
     </ZofText>
-    <Picture name="chevron-right" size={20} />
+    <Picture name="chevron/chevron-down" size={20} />
   </Press>
 );
 
