@@ -17,7 +17,10 @@ const untilBack = () =>
 
 export const openBrowserTab: BrowserTab['openBrowserTab'] = async (address, color) => {
   try {
-    const { type } = await openBrowserAsync(address, { toolbarColor: color });
+    const { type } = await openBrowserAsync(address, {
+      toolbarColor: color,
+      secondaryToolbarColor: color,
+    });
     // Android answers as soon as the tab is there, and says nothing when it is gone.
     if (type !== WebBrowserResultType.OPENED) {
       return type === WebBrowserResultType.CANCEL ? 'left' : 'returned';
