@@ -28,7 +28,7 @@ export default function PaymentMethods() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => auth.paymentMethods);
   const { failed, retry } = useVisits(() => dispatch(getPaymentMethods()));
-  const isKnown = 'paymentAccountBank' in saved && !failed;
+  const isKnown = 'paymentAccountBank' in saved;
   const activePayment = !!(saved.paymentAccountBank || saved.paymentAccountMercadopago);
 
   return (
