@@ -55,6 +55,7 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
       <View>
         <ZofMediumText fontSize={16}>Elige el color principal de la prenda</ZofMediumText>
         <ColorGrid
+          beside
           colors={colors}
           chosen={color}
           onChoose={({ id }) => setColor(id === color ? undefined : id)}

@@ -6,15 +6,17 @@ interface ColorGridProps {
   colors: readonly ColorRecord[];
   /** The id of the one that is marked. */
   chosen?: number;
+  /** The names stand beside the colours instead of under them. */
+  beside?: boolean;
   onChoose: (color: ColorRecord) => void;
 }
 
-export const ColorGrid = ({ colors, chosen, onChoose }: ColorGridProps) => (
+export const ColorGrid = ({ colors, chosen, beside, onChoose }: ColorGridProps) => (
   <View style={styles.grid}>
     {colors.map((color) => (
-      <View key={color.id} style={styles.cell}>
+      <View key={color.id} style={beside ? styles.half : styles.cell}>
         <ColorSwatch
-          col
+          col={!beside}
           size={50}
           color={color}
           selected={color.id === chosen}
@@ -28,4 +30,5 @@ export const ColorGrid = ({ colors, chosen, onChoose }: ColorGridProps) => (
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, paddingVertical: 20, paddingHorizontal: 6 },
   cell: { width: '25%', alignItems: 'center' },
+  half: { width: '50%', alignItems: 'flex-start' },
 });
