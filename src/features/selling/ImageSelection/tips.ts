@@ -19,7 +19,7 @@ export const photoTips: Tip[] = [
   },
   {
     icon: 'check-circle',
-    text: 'Elegí un fondo claro y liso. Si es blanco, mucho mejor! Sacá todos los objetos de la vista que estorben y no sumen a la imagen.',
+    text: '\uFE0FElegí un fondo claro y liso. Si es blanco, mucho mejor! Sacá todos los objetos de la vista que estorben y no sumen a la imagen.',
     picture: 'typePhotoSelection/4',
   },
   {
