@@ -8,11 +8,13 @@ interface SwitchProps {
   value: boolean;
   onChange: (value: boolean) => unknown;
   disabled?: boolean;
+  /** The track while it is off. */
+  offColor?: string;
   testID?: string;
 }
 
 /** Shows `value` and nothing else: whoever asks first keeps it where it was. */
-export const Switch = ({ label, value, onChange, disabled, testID }: SwitchProps) => (
+export const Switch = ({ label, value, onChange, disabled, offColor, testID }: SwitchProps) => (
   <Press
     accessibilityRole="switch"
     testID={testID}
@@ -21,7 +23,12 @@ export const Switch = ({ label, value, onChange, disabled, testID }: SwitchProps
     disabled={disabled}
     hitSlop={10}
     onPress={() => onChange(!value)}
-    style={[styles.track, value && styles.on, disabled && styles.disabled]}
+    style={[
+      styles.track,
+      !!offColor && { backgroundColor: offColor },
+      value && styles.on,
+      disabled && styles.disabled,
+    ]}
   >
     <View style={styles.knob} />
   </Press>

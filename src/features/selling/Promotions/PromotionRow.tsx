@@ -32,12 +32,15 @@ export function PromotionRow({ item, promotion, tempState, resellerDisabled, ...
         <Switch
           label={item.title}
           value={tempState ?? isHers}
+          offColor={promotion ? 'rgb(190,190,190)' : undefined}
           disabled={!props.hasShippingOptions || resellerDisabled}
           onChange={(on) => props.onChange(item, on)}
         />
       </View>
       {resellerDisabled ? (
-        <ZofMediumText fontSize={15}>Promo no disponible para ZAR EDU</ZofMediumText>
+        <ZofMediumText fontSize={15} style={{ color }}>
+          Promo no disponible para ZAR EDU
+        </ZofMediumText>
       ) : (
         <ZofLightText fontSize={15} style={{ color }}>
           {isHers ? item.activeText : item.subTitle}
