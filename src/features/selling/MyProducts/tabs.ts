@@ -5,6 +5,7 @@ import type { ActionName } from './row/actions';
 import {
   AwaitsApproval,
   FavouritesCount,
+  Gap,
   OfferTimeLabel,
   ProductStatusLabel,
   RejectionReason,
@@ -71,7 +72,7 @@ export const tabs: readonly TabRow[] = [
     name: 'rejectedProducts',
     label: 'Rechazados',
     statuses: ['STATUS_REJECTED'],
-    lines: [SkuAndStock, ProductStatusLabel, RejectionReason],
+    lines: [SkuAndStock, Gap, ProductStatusLabel, RejectionReason],
     actions: ['edit', 'delete'],
   },
   {

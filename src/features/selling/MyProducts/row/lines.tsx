@@ -60,14 +60,17 @@ export function ProductStatusLabel({ item }: LineProps) {
 
 /** How long the seller can answer, or the agreed price holds. */
 export function OfferTimeLabel({ item }: LineProps) {
-  const [offer] = item.offers;
-  if (item.status !== 'STATUS_LIVE' || !offer) return null;
+  const isLive = hasLiveOffer(item);
+  if (item.status !== 'STATUS_LIVE' || !(isLive || hasPendingOffer(item))) return null;
   return (
     <ZofText fontSize={14} numberOfLines={1} style={styles.red}>
-      {getTimeToAnswer(offer.date_edited, offer.status === 'STATUS_LIVE' ? 'live' : 'pending')}
+      {getTimeToAnswer(item.offers[0]?.date_edited, isLive ? 'live' : 'pending')}
     </ZofText>
   );
 }
+
+/** Sets the lines under it apart. */
+export const Gap = () => <View style={styles.gap} />;
 
 export const AwaitsApproval = () => (
   <ZofMediumText fontSize={15} numberOfLines={1} style={styles.waiting}>
@@ -111,7 +114,8 @@ export function RepublishButton({ item }: LineProps) {
 
 const styles = StyleSheet.create({
   inRow: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
+  gap: { height: 10 },
   red: { color: ThemeColors.zofRed },
   waiting: { color: ThemeColors.darkyellow },
-  republish: { alignSelf: 'flex-start', minWidth: 130, height: 36, marginTop: 6 },
+  republish: { alignSelf: 'flex-start', minWidth: 130, height: 36, marginTop: 10 },
 });
