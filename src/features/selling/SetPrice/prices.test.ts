@@ -28,6 +28,7 @@ test.each<[original: string, selling: string, seller: string, error?: string]>([
   ['10000', '10000', 'plain', tooHigh],
   ['10000', '100', 'plain'],
   ['10000', '10000', 'showroom'],
+  ['10000', '0', 'showroom', tooLow],
   ['99', '', 'showroom', tooLow],
   ['', '', 'showroom', tooLow],
 ])('on sale, now paid %s and sold at %s by a %s seller', (...[original, selling, seller, error]) => {

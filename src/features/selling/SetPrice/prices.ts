@@ -42,7 +42,9 @@ export function checkNewPrices(
 ): Pick<Checked, 'price' | 'error'> {
   const isOnePrice = isShowroom && selling === original;
   const { price, isReady, error } = checkPrices({ original, selling: isOnePrice ? '' : selling }, isShowroom);
-  return { price, error: isReady ? undefined : (error ?? validMinPrice(selling) ?? TOO_HIGH) };
+  // Here an emptied field stays empty: a 0 was typed.
+  const isZero = selling !== '' && !Number(selling);
+  return { price, error: isReady && !isZero ? undefined : (error ?? validMinPrice(selling) ?? TOO_HIGH) };
 }
 
 /** What the sale brings after the commission, a percentage; 0 while it isn't known. */
