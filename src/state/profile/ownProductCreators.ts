@@ -1,6 +1,6 @@
 import type { ProductRecord } from '~/base/records/product';
 import { problem, refusal } from '../core/failure';
-import { list, optional, record } from '../core/body';
+import { items, list, optional, record } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState } from '../store';
 import * as f from './ownProductFamilies';
@@ -110,7 +110,7 @@ export const changeMassiveProductPrice = creator(
     expect: 'any',
     done: (body) => {
       const { success = [], failed = [] } = optional(body) ?? {};
-      return { successful: success, failed };
+      return { successful: items(success, 'id'), failed: items(failed) };
     },
     errored: refusal,
   }),
