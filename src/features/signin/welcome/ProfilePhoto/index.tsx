@@ -10,7 +10,7 @@ import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -77,7 +77,8 @@ export default function ProfilePhoto() {
       />
       {!isBrand && <SkipLink onPress={goOn} />}
       {dialogs}
-      <ErrorModal
+      <NoticeDialog
+        ok
         title="No incluyas datos personales o links."
         message="Cambiá la descripción y volvé a intentarlo."
         visible={isRefused}
