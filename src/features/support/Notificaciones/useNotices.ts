@@ -23,7 +23,10 @@ function markAsSeen(notices: NoticePage['notices']) {
 }
 
 /** The page that begins there, or the first after it that has something to show. */
-async function pageFrom(audience: NotificationAudience, offset: number): Promise<Asked<NoticePage>> {
+async function loadNotificationsPage(
+  audience: NotificationAudience,
+  offset: number,
+): Promise<Asked<NoticePage>> {
   const last = await ask(
     () => notificationService.getNotifications(audience, offset, PAGE),
     (body) => places(body, 'id'),
@@ -33,7 +36,7 @@ async function pageFrom(audience: NotificationAudience, offset: number): Promise
   if (!notices) return last;
   markAsSeen(notices);
   const next = notices.length === PAGE ? offset + PAGE : undefined;
-  return next && !notices.some(isShown) ? pageFrom(audience, next) : { body: { notices, next } };
+  return next && !notices.some(isShown) ? loadNotificationsPage(audience, next) : { body: { notices, next } };
 }
 
 /** What the user is told, page by page. It is loaded again when she comes back and something is new. */
@@ -41,7 +44,7 @@ export function useNotices(audience: NotificationAudience) {
   const [items, setItems] = useState<NoticeItem[]>([]);
   const [next, setNext] = useState<number>();
   const pages = usePages({
-    ask: (_, append) => pageFrom(audience, (append && next) || 0),
+    ask: (_, append) => loadNotificationsPage(audience, (append && next) || 0),
     take: ({ body }, append) => {
       if (!body) return;
       setItems((held) => groupNotificationsBySection(append ? held : [], body.notices));
