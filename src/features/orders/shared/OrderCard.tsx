@@ -24,6 +24,9 @@ interface OrderCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** An order that was never paid has no date. */
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
+
 /** What a sale brings, or what the buyer paid; of a sale that brings nothing, what it was. */
 const priceOf = ({ selling_total, buying_total, ...item }: Partial<OrderRecord & OrderGroupRecord>) =>
   selling_total ||
@@ -33,11 +36,11 @@ function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardPr
   const date = isPending
     ? item.date_accredited || item.date_created
     : item.date_finalized || item.date_accredited;
-  if ('purchase_orders' in item) return `${getDate(date)} · ${counted(item.total_purchase_orders, 'Pedido')}`;
+  if ('purchase_orders' in item) return joined(getDate(date), counted(item.total_purchase_orders, 'Pedido'));
   const { products, buyer, sellers, purchase_order_group: group } = item;
   const other = isSeller ? buyer : sellers[0];
   const first = showTotalProducts ? counted(products.length, 'producto') : getDate(date);
-  return `${first} · ${group ? `Orden ${group.id}` : (other?.username ?? '')}`;
+  return joined(first, group ? `Orden ${group.id}` : other?.username);
 }
 
 /** The row that stands for an order or a purchase, in lists and on the pages of both. */

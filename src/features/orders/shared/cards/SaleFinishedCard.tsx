@@ -20,7 +20,9 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={18}>Estado: </ZofText>
-      <ZofMediumText fontSize={16}>{`${statusText(order, true)} · ${date}`}</ZofMediumText>
+      <ZofMediumText fontSize={16}>
+        {[statusText(order, true), date].filter(Boolean).join(' · ')}
+      </ZofMediumText>
       {order.status === 'STATUS_CHANGE_REQUESTED' && <Verification order={order} />}
       <View style={styles.row}>
         {review ? (
