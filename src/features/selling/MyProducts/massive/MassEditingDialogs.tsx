@@ -2,12 +2,12 @@ import type { Dispatch } from 'react';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { MassivePriceModal } from './MassivePriceModal';
 import { MassiveSkuModal } from './MassiveSkuModal';
-import { MOST, type MassEditing } from './state';
+import { MOST, type Change, type MassEditing } from './state';
 import { Notice } from './StepDialog';
 
 interface MassEditingDialogsProps {
   state: MassEditing;
-  change: Dispatch<Partial<MassEditing>>;
+  change: Dispatch<Change>;
 }
 
 const NOBODY: number[] = [];
@@ -26,9 +26,7 @@ export function MassEditingDialogs({ state, change }: MassEditingDialogsProps) {
         />
       );
     case 'price':
-      return (
-        <MassivePriceModal selected={selected} onDone={() => change({ selected: [] })} onClose={close} />
-      );
+      return <MassivePriceModal selected={selected} onDone={() => change({ done: true })} onClose={close} />;
     case 'sku':
       return <MassiveSkuModal selected={selected} onClose={close} />;
     case 'offered':

@@ -16,3 +16,8 @@ test.each([
 ])('a tapped product %s', (_, selected, tapped, after, dialog) => {
   expect(massEditing({ selected }, { tapped })).toEqual({ selected: after, dialog });
 });
+
+test('prices that change after mass editing was turned off leave it off', () => {
+  expect(massEditing({ selected: [3, 5] }, { done: true }).selected).toEqual([]);
+  expect(massEditing({ selected: null }, { done: true }).selected).toBeNull();
+});

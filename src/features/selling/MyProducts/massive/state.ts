@@ -11,9 +11,11 @@ export const OFF: MassEditing = { selected: null };
 /** As many can be changed at once. */
 export const MOST = 30;
 
-type Change = Partial<MassEditing> | { tapped: ProductRecord };
+/** `done`: all that were chosen are changed. The answer may come after mass editing was turned off. */
+export type Change = Partial<MassEditing> | { tapped: ProductRecord } | { done: true };
 
 export function massEditing(state: MassEditing, change: Change): MassEditing {
+  if ('done' in change) return state.selected ? { ...state, selected: [] } : state;
   if (!('tapped' in change)) return { ...state, ...change };
   const { id, offers } = change.tapped;
   const selected = state.selected ?? [];
