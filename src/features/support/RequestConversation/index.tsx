@@ -51,31 +51,38 @@ function Conversation({ id }: { id: Id }) {
     [authorId],
   );
   if (failed) return <RetryNotice onRetry={retry} />;
-  if (!ticket || !comments) return <Loader />;
+  // It tells which comments are hers.
+  if (!ticket) return <Loader />;
   return (
     <AboveKeyboard>
       <TicketInfoHeader ticket={ticket} isClosing={isClosing} onSolve={solve} />
-      <ConversationList data={comments} renderItem={renderItem} ListEmptyComponent={View} />
-      <View style={styles.box}>
-        <MessageInput
-          height={110}
-          accessibilityLabel="Tu consulta"
-          placeholder="Escribinos tu consulta"
-          value={message.text}
-          onChangeText={message.setText}
-          sendDisabled={!message.text.trim() || isOver(ticket)}
-          sending={message.isSending}
-          onSend={message.submit}
-          actions={
-            <AttachmentPicker
-              files={files}
-              setFileSelected={setFiles}
-              disabled={message.isSending}
-              buttonStyle={styles.attach}
+      {comments ? (
+        <>
+          <ConversationList data={comments} renderItem={renderItem} ListEmptyComponent={View} />
+          <View style={styles.box}>
+            <MessageInput
+              height={110}
+              accessibilityLabel="Tu consulta"
+              placeholder="Escribinos tu consulta"
+              value={message.text}
+              onChangeText={message.setText}
+              sendDisabled={!message.text.trim() || isOver(ticket)}
+              sending={message.isSending}
+              onSend={message.submit}
+              actions={
+                <AttachmentPicker
+                  files={files}
+                  setFileSelected={setFiles}
+                  disabled={message.isSending}
+                  buttonStyle={styles.attach}
+                />
+              }
             />
-          }
-        />
-      </View>
+          </View>
+        </>
+      ) : (
+        <Loader />
+      )}
       {error.dialog}
     </AboveKeyboard>
   );
