@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   },
   disabled: { borderColor: ThemeColors.fontColorGray, backgroundColor: ThemeColors.fontColorGray },
   text: { fontSize: 13, color: ThemeColors.zofRed },
-  textDisabled: { fontSize: 13, color: ThemeColors.white },
+  textDisabled: { color: ThemeColors.white },
 });
