@@ -17,6 +17,7 @@ export function ReviewMessageInput({ placeholder, onPress, isLoading, stars }: R
       height={142}
       maxLength={500}
       contextMenuHidden
+      accessibilityLabel="Tu mensaje"
       placeholder={placeholder}
       value={text}
       onChangeText={setText}

@@ -16,6 +16,7 @@ interface InfoHeaderBannerProps {
 export const InfoHeaderBanner = memo((props: InfoHeaderBannerProps) => (
   <View style={[styles.band, { minHeight: props.height ?? 145 }]}>
     <ZofText
+      accessibilityRole="header"
       style={[
         styles.title,
         !!props.subTitle && styles.raised,
