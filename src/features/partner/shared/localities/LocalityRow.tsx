@@ -1,10 +1,11 @@
-import { useId } from 'react';
+import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProvinceRecord } from '~/base/records/shipping';
 import { PlacePicker } from '~/blocks/branches/PlacePicker';
 import { useAnswer, type Answered } from '~/blocks/useAnswer';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ZofText } from '~/ui/text';
 import type { LocalitiesOf } from './useLocalitiesOf';
 import type { PlaceRow } from './useLocalityRows';
 
@@ -17,13 +18,23 @@ interface LocalityRowProps {
   onRemove?: () => void;
 }
 
+/** The picker says its name by itself, but shows it only while it is empty. */
+const Labelled = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.field}>
+    <ZofText aria-hidden fontSize={13}>
+      {label}
+    </ZofText>
+    {children}
+  </View>
+);
+
 export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }: LocalityRowProps) {
   const asker = useId();
   const localities = useAnswer(row.province?.id, (province) => localitiesOf(province, asker));
   return (
     <View>
       <View style={styles.row}>
-        <View style={styles.field}>
+        <Labelled label="Provincia">
           <PlacePicker
             title="Provincia"
             step={{
@@ -34,8 +45,8 @@ export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }
               choose: (province) => onChange({ key: row.key, province }),
             }}
           />
-        </View>
-        <View style={styles.field}>
+        </Labelled>
+        <Labelled label="Localidad">
           <PlacePicker
             title="Localidad"
             step={{
@@ -46,7 +57,7 @@ export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }
               choose: (locality) => onChange({ ...row, locality }),
             }}
           />
-        </View>
+        </Labelled>
         {onRemove && (
           <IconButton
             icon="trash"
@@ -61,6 +72,6 @@ export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
-  field: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 10 },
+  field: { flex: 1, rowGap: 6 },
 });
