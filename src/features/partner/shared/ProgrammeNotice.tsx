@@ -7,6 +7,7 @@ import { ThemeColors } from '~/ui/theme';
 
 interface ProgrammeNoticeProps {
   title: string;
+  titleSize?: number;
   /** A text, or several. */
   children: ReactNode;
   action?: string;
@@ -14,10 +15,16 @@ interface ProgrammeNoticeProps {
 }
 
 /** A whole page that says what has come of something, with one way on. */
-export const ProgrammeNotice = ({ title, children, action = 'ACEPTAR', onPress }: ProgrammeNoticeProps) => (
+export const ProgrammeNotice = ({
+  title,
+  titleSize = 18,
+  children,
+  action = 'ACEPTAR',
+  onPress,
+}: ProgrammeNoticeProps) => (
   <ScreenSafeArea style={styles.page}>
     <View style={styles.texts}>
-      <ZofBoldText accessibilityRole="header" style={styles.title}>
+      <ZofBoldText accessibilityRole="header" fontSize={titleSize} style={styles.title}>
         {title}
       </ZofBoldText>
       <ZofText style={styles.text}>{children}</ZofText>
@@ -29,7 +36,7 @@ export const ProgrammeNotice = ({ title, children, action = 'ACEPTAR', onPress }
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', rowGap: 30, padding: 30 },
   texts: { rowGap: 15 },
-  title: { fontSize: 18, textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
+  title: { textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   button: { minWidth: '40%', backgroundColor: ThemeColors.zofResellersReceiverSecondary },
 });

@@ -9,7 +9,7 @@ export function ResultPage({ title, text, onRead }: Result) {
   useHeader({ back: onRead });
   useBack(onRead, useInView());
   return (
-    <ProgrammeNotice title={title} action="Aceptar" onPress={onRead}>
+    <ProgrammeNotice title={title} titleSize={23} action="Aceptar" onPress={onRead}>
       {text}
     </ProgrammeNotice>
   );
