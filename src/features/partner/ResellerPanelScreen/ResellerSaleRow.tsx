@@ -19,7 +19,7 @@ export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
           {sale.username}
         </ZofText>
       </SaleColumn>
-      <SaleColumn grey>
+      <SaleColumn ground={ThemeColors.mediumGray}>
         <ZofText fontSize={14}>{pesos(sale.total_sales)}</ZofText>
       </SaleColumn>
       <SaleColumn>

@@ -6,6 +6,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ThemeColors } from '~/ui/theme';
 import { MembershipLoader } from '../shared/panel/MembershipLoader';
 import { PanelTabs } from '../shared/panel/PanelTabs';
+import { partnerPanelStyles } from '../shared/partnerPanelStyles';
 import { ProgrammeStrip } from '../shared/ProgrammeStrip';
 import { usePartnerId } from '../shared/usePartnerId';
 import { ProfileTab } from './ProfileTab';
@@ -39,7 +40,12 @@ export default function ResellerPanelScreen() {
   return (
     <ScreenSafeArea style={styles.page}>
       <ProgrammeStrip title="MI PANEL" />
-      <PanelTabs tabs={tabs} selected={panel.tab} onSelect={panel.setTab} />
+      <PanelTabs
+        tabs={tabs}
+        selected={panel.tab}
+        onSelect={panel.setTab}
+        pipeStyle={partnerPanelStyles.separatorPipe}
+      />
       {isMember ? <Content panel={panel} /> : <MembershipLoader />}
     </ScreenSafeArea>
   );

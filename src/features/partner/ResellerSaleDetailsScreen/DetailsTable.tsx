@@ -21,7 +21,7 @@ export function DetailsTable({ details }: { details: ResellerSaleDetailsRecord }
               {product.title}
             </ZofText>
           </SaleColumn>
-          <SaleColumn grey>
+          <SaleColumn ground={ThemeColors.mediumGray}>
             <ZofText fontSize={14}>{pesos(product.revenue_supplier)}</ZofText>
           </SaleColumn>
           <SaleColumn>
@@ -35,7 +35,7 @@ export function DetailsTable({ details }: { details: ResellerSaleDetailsRecord }
             TOTAL
           </ZofBoldText>
         </SaleColumn>
-        <SaleColumn grey>
+        <SaleColumn ground={ThemeColors.mediumGray}>
           <ZofText fontSize={14}>{pesos(totals.revenue_supplier)}</ZofText>
         </SaleColumn>
         <SaleColumn>

@@ -27,7 +27,7 @@ export function SupplierSaleRow({ sale, onDetail }: SupplierSaleRowProps) {
           {sale.product_title}
         </ZofText>
       </SaleColumn>
-      <SaleColumn grey onPress={onDetail}>
+      <SaleColumn ground="#F7F5F6" onPress={onDetail}>
         <ZofMediumText fontSize={14}>{pesos(sale.supplier_share)}</ZofMediumText>
         <ZofText fontSize={12} style={styles.order}>
           N pedido: <ZofText style={styles.link}>{sale.order_id}</ZofText>

@@ -5,7 +5,7 @@ const { warmGray, zofRed, zofResellers, zofResellersReceiver } = ThemeColors;
 
 /** The programme's own look: teal says where one is and what comes next, yellow what else there is to do. */
 export const partnerPanelStyles = StyleSheet.create({
-  usernameText: { fontSize: 18, color: zofResellersReceiver },
+  usernameText: { fontSize: 20, color: zofResellersReceiver },
   grayText: { fontSize: 12, color: warmGray },
   linkText: { fontSize: 14, color: zofResellersReceiver, textDecorationLine: 'underline' },
   signButton: { alignSelf: 'stretch', backgroundColor: zofResellers },

@@ -1,25 +1,31 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { partnerPanelStyles } from '../partnerPanelStyles';
 import { PipeSeparator } from '../PipeSeparator';
 
 interface PanelTabsProps<Tab extends string> {
   tabs: Readonly<Record<Tab, string>>;
   selected: Tab;
   onSelect: (tab: Tab) => void;
+  /** Of the lines between them. */
+  pipeStyle?: StyleProp<TextStyle>;
 }
 
-export const PanelTabs = <Tab extends string>({ tabs, selected, onSelect }: PanelTabsProps<Tab>) => (
+export const PanelTabs = <Tab extends string>({
+  tabs,
+  selected,
+  onSelect,
+  pipeStyle,
+}: PanelTabsProps<Tab>) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {(Object.entries(tabs) as [Tab, string][]).map(([tab, text], index) => {
       const isSelected = tab === selected;
       const Label = isSelected ? ZofMediumText : ZofText;
       return (
         <Fragment key={tab}>
-          {index > 0 && <PipeSeparator styles={partnerPanelStyles.separatorPipe} />}
+          {index > 0 && <PipeSeparator styles={pipeStyle} />}
           <Press
             accessibilityRole="tab"
             aria-selected={isSelected}

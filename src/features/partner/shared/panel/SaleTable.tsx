@@ -4,7 +4,6 @@ import { formatCurrency } from '~/base/money';
 import { Divider } from '~/ui/layout/Divider';
 import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
-import { ThemeColors } from '~/ui/theme';
 
 /** What is missing counts as nothing. */
 export const pesos = (amount: number | null | undefined): string => `$${formatCurrency(amount ?? 0)}`;
@@ -36,14 +35,15 @@ export const SaleRow = ({ children }: { children: ReactNode }) => (
 interface SaleColumnProps {
   /** What it is about stands at the left, all else in the middle. */
   first?: boolean;
-  grey?: boolean;
+  /** The colour behind it, where it has one. */
+  ground?: string;
   /** All of it can be pressed. */
   onPress?: () => void;
   children: ReactNode;
 }
 
-export function SaleColumn({ first, grey, onPress, children }: SaleColumnProps) {
-  const style = [styles.column, first && styles.first, grey && styles.grey];
+export function SaleColumn({ first, ground, onPress, children }: SaleColumnProps) {
+  const style = [styles.column, first && styles.first, { backgroundColor: ground }];
   if (!onPress) return <View style={style}>{children}</View>;
   return (
     <Press onPress={onPress} style={style}>
@@ -58,5 +58,4 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 8 },
   first: { alignItems: 'flex-start' },
   centred: { textAlign: 'center' },
-  grey: { backgroundColor: ThemeColors.mediumGray },
 });

@@ -29,7 +29,7 @@ export function ChatButton({ relation, side }: ChatButtonProps) {
       style={styles.button}
     >
       {!isSeen && <View style={[partnerPanelStyles.badge, styles.badge]} />}
-      <Picture name="message-circle" size={24} tint={ThemeColors.black} />
+      <Picture name="message-circle" size={22} tint={ThemeColors.black} />
     </Press>
   );
 }
