@@ -116,7 +116,10 @@ test('a supplier reports a delivery, ends her agreement, and leaves the programm
   await test.step('she looks for what was said before, and keeps her place', async () => {
     await button(/^Chat/).nth(1).click();
     const list = button('Abrir Lista de prendas.pdf');
-    await list.scrollIntoViewIfNeeded();
+    // By hand: a list that a program scrolls doesn't know at once that somebody reads it.
+    await list.hover();
+    await page.mouse.wheel(0, -2000);
+    await expect(button('Cargar mensajes anteriores')).toBeInViewport({ ratio: 1 });
     await press('Cargar mensajes anteriores');
     await expect(page.getByRole('button', { name: 'Abrir foto o video' })).toBeAttached();
     await expect(list).toBeInViewport();

@@ -38,7 +38,9 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
   }, [newest]);
   const stopped = ({ nativeEvent }: ScrollEvent) => {
     size.current.offset = nativeEvent.contentOffset.y;
-    kept.current = fromEnd() < NEAR ? 0 : undefined;
+    // Earlier messages may have come meanwhile: the list still has to make room for them.
+    const isKept = kept.current !== undefined && Math.abs(fromEnd() - kept.current) < NEAR;
+    if (!isKept) kept.current = fromEnd() < NEAR ? 0 : undefined;
   };
   return (
     <List
@@ -50,6 +52,8 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
       {...rest}
       onContentSizeChange={(_, messages) => follow({ messages })}
       onLayout={({ nativeEvent }) => follow({ visible: nativeEvent.layout.height })}
+      // Every event: where she is has to be known when earlier messages come.
+      scrollEventThrottle={1}
       onScroll={({ nativeEvent }) => {
         size.current.offset = nativeEvent.contentOffset.y;
       }}
