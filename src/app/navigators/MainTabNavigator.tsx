@@ -32,6 +32,11 @@ const look: BottomTabNavigationOptions = {
     <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0, paddingVertical: 3 }]} />
   ),
 };
+/** Without a name of its own a tab is called in English on iOS, and nobody hears its badge. */
+const options = ({ route }: { route: { name: string } }) => ({
+  ...look,
+  tabBarAccessibilityLabel: route.name,
+});
 const lazily = (name: Exclude<keyof TabRoutes, 'Comprar'>) => () => componentOf(name);
 
 /** Pressed, the tab stays as it is and another page opens. */
@@ -48,7 +53,7 @@ export default function MainTabNavigator() {
   const forMembers = member ? undefined : instead('Auth', { screen: 'LoginOrRegister' });
 
   return (
-    <Tab.Navigator screenOptions={look}>
+    <Tab.Navigator screenOptions={options}>
       <Tab.Screen name="Home" getComponent={lazily('Home')} options={{ tabBarIcon: icon('home') }} />
       <Tab.Screen name="Comprar" component={BuyStackNavigator} options={{ tabBarIcon: icon('search') }} />
       <Tab.Screen
@@ -62,7 +67,10 @@ export default function MainTabNavigator() {
         getComponent={lazily('Notificaciones')}
         options={{
           tabBarIcon: icon('bell', { transform: [{ rotate: '-15deg' }] }),
-          tabBarBadge: notices > 0 ? notices : undefined,
+          ...(notices > 0 && {
+            tabBarBadge: notices,
+            tabBarAccessibilityLabel: `Notificaciones, ${notices} sin leer`,
+          }),
           // Larger figures would be cut from 100 on.
           tabBarBadgeStyle: { backgroundColor: ThemeColors.zofRed, fontSize: 11 },
         }}
