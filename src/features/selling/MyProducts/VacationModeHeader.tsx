@@ -49,7 +49,8 @@ export function VacationModeHeader() {
       </View>
     );
   }
-  if (!isSettled) return dialog;
+  // While the counts are on their way it keeps its room: what stands below is not to move under a finger.
+  if (!isSettled) return <View style={total === undefined && styles.waiting}>{dialog}</View>;
   return (
     <View>
       <View style={styles.row}>
