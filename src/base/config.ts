@@ -87,7 +87,8 @@ export const AppConfig = {
   },
   /** What draws the player of the video service. A sandbox has one of its own. */
   get videoPlayerURL(): string {
-    return this.SANDBOX ? `${this.baseURL}media/player.js` : 'https://www.youtube.com/iframe_api';
+    const usual = this.SANDBOX ? `${this.baseURL}media/player.js` : 'https://www.youtube.com/iframe_api';
+    return process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || usual;
   },
 
   womenCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b01',

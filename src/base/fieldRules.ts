@@ -63,11 +63,6 @@ export function checkPhone({ countryCode, areaCode, number }: PhoneParts) {
   };
 }
 
-// These answer what is wrong, for a line near the field.
-
-/** The price at which a product is sold, in digits; the end of a sentence. */
+/** What is wrong with a price at which a product is sold, in digits; the end of a sentence. */
 export const validMinPrice = (price: number | string): string | undefined =>
   Number(price) >= 100 ? undefined : 'no debe ser menor a $100';
-
-export const validEmail = (text: string): string | undefined =>
-  isEmail(text) ? undefined : 'Ingresa un email valido';

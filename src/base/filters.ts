@@ -70,6 +70,21 @@ const typed = (text?: string | null) => (text ? decoded(text) : null);
 
 // The order of the parameters is the order in which they are asked.
 
+const kindOfProduct = (filters: ProductFilterState) => ({
+  'category[]': filters.categoryId === 'all' ? null : filters.categoryId || null,
+  'sub_category[]': filters.subCategories,
+  'sub_sub_category[]': filters.subSubCategories,
+  'brand[]': filters.brands,
+  'size[]': filters.sizes,
+  'condition[]': filters.conditions,
+  'role[]': filters.closetTypes,
+});
+const shippingAndPrice = ({ shippingTypes, minPrice, maxPrice }: ProductFilterState) => ({
+  'shipping[]': shippingTypes,
+  minPrice: minPrice || null,
+  maxPrice: maxPrice || null,
+});
+
 export const productQuery = (
   filters: ProductFilterState,
   { page, sort, user, favourites }: Asked<ProductSortCode> & { user?: number | null; favourites?: boolean },
@@ -83,16 +98,8 @@ export const productQuery = (
     followings: (filters.users === 'followings' && user) || 0,
     'promo[]': filters.promoTypes,
     query: typed(filters.query),
-    'category[]': filters.categoryId === 'all' ? null : filters.categoryId || null,
-    'sub_category[]': filters.subCategories,
-    'sub_sub_category[]': filters.subSubCategories,
-    'brand[]': filters.brands,
-    'size[]': filters.sizes,
-    'condition[]': filters.conditions,
-    'role[]': filters.closetTypes,
-    'shipping[]': filters.shippingTypes,
-    minPrice: filters.minPrice || null,
-    maxPrice: filters.maxPrice || null,
+    ...kindOfProduct(filters),
+    ...shippingAndPrice(filters),
     'user[]': filters.user,
     'subTypes[]': filters.subTypes,
     'added_favorites[]': favourites ? user : null,
@@ -116,15 +123,7 @@ export const closetQuery = (filters: ClosetFilterState, { page, sort }: Asked<Cl
 export const closetProductsQuery = (user: Id, filters: ProductFilterState, page: number): string =>
   query({
     ...(page === 1 ? { page, pageSize: 30, 'user[]': user } : { 'user[]': user, pageSize: 30, page }),
-    'category[]': filters.categoryId === 'all' ? null : filters.categoryId || null,
-    'sub_category[]': filters.subCategories,
-    'sub_sub_category[]': filters.subSubCategories,
-    'brand[]': filters.brands,
-    'size[]': filters.sizes,
-    'condition[]': filters.conditions,
-    'role[]': filters.closetTypes,
+    ...kindOfProduct(filters),
     'promo[]': filters.promoTypes,
-    'shipping[]': filters.shippingTypes,
-    minPrice: filters.minPrice || null,
-    maxPrice: filters.maxPrice || null,
+    ...shippingAndPrice(filters),
   });

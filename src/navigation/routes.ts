@@ -1,6 +1,5 @@
 import type { BuyRoutes, ListingRoutes, ProductRoutes } from './catalogue';
 import type { CheckoutRoutes } from './checkout';
-import type { Open } from './later';
 import type { SignInRoutes } from './signIn';
 import type { WelcomeRoutes } from './welcome';
 import type { OrderRoutes } from './orders';
@@ -9,6 +8,8 @@ import type { AccountRoutes } from './account';
 import type { SupportRoutes } from './support';
 import type { PartnerRoutes } from './partner';
 
+/** What lies inside is given its own params. */
+type Open<Names extends string> = Record<Names, Record<string, unknown> | undefined>;
 type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
 /** The tab bar and what it opens first. */

@@ -33,5 +33,3 @@ export const setCompleteProducts = action<{ payload: Purchase['completeProducts'
 export const setVipId = action<{ payload: number | null }>()('CHECKOUT::SET_VIP_ID');
 
 export const toggleCartActionSheet = action<{ open: boolean }>()('CHECKOUT::TOGGLE_CART_ACTION_SHEET');
-export const setStatus = action<{ payload: string | null }>()('CHECKOUT::SET_STATUS');
-export const resetCheckoutStatus = action()('CHECKOUT::RESET_CHECKOUT_STATUS');

@@ -21,12 +21,6 @@ export function withPage<One extends Item>(
   return [...start, ...page.filter(({ id }) => !known.has(id) && known.add(id))];
 }
 
-/** The answer of a search, as `done` hands it on: one without a list is a failure. */
-export const searchAnswer = <Answer extends { items: Item[] }>(body: Answer): Answer => ({
-  ...body,
-  items: [...body.items],
-});
-
 /** What a search holds with its next answer, or with its first one: its counts are always the latest. */
 export const withAnswer = <Answer extends { items: Item[] }>(
   held: Partial<Answer>,

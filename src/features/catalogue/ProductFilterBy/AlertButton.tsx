@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { canMakeAlert } from '~/blocks/listing/filter/choice';
+import type { Filters } from '~/blocks/listing/filter/filters';
 import { navigate } from '~/navigation/navigation';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { CreateAlertModal } from '../alerts/CreateAlertModal';
-import { canMakeAlert } from '~/blocks/listing/filter/choice';
-import type { Filters } from '~/blocks/listing/filter/filters';
 
 /** Saves the filters as an alert, if they say enough, and tells where the alerts are. */
 export function AlertButton({ filters }: { filters: Filters }) {
