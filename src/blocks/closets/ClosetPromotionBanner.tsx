@@ -1,17 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
 import { labelOf } from '~/base/labels/labelOf';
 import { promoTypeLabels } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
-import { IconButton } from '~/ui/buttons/IconButton';
-import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { PromotionInfo } from '../products/PromotionInfo';
 
 /** What a closet takes off its prices, and until when. */
 export function ClosetPromotionBanner({ promotion: { type, date_end } }: { promotion: PromotionRecord }) {
-  const [isExplained, setExplained] = useState(false);
   const label = labelOf(promoTypeLabels, type);
   if (!label) return null;
   return (
@@ -25,18 +22,9 @@ export function ClosetPromotionBanner({ promotion: { type, date_end } }: { promo
       <ZofText fontSize={13} style={styles.text}>
         {getOffsetDate(date_end)?.format('[hasta el] DD/MM [a las] H:mm')}
       </ZofText>
-      <IconButton
-        small
-        icon="info_red"
-        accessibilityLabel="Sobre esta promoción"
-        onPress={() => setExplained(true)}
-        style={styles.info}
-      />
-      <InfoModal
-        visible={isExplained}
-        onClose={() => setExplained(false)}
-        title="Importante!"
+      <PromotionInfo
         message="Esta promoción se aplica automáticamente al momento de realizar la compra."
+        style={styles.info}
       />
     </View>
   );

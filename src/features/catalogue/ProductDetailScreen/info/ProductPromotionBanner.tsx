@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { getOffsetDate } from '~/base/dates';
 import type { ProductRecord } from '~/base/records/product';
 import type { PromotionRecord } from '~/base/records/promotion';
-import { openUrl } from '~/platform/openUrl';
-import { IconButton } from '~/ui/buttons/IconButton';
-import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { InfoModal } from '~/ui/dialogs/InfoModal';
+import { PromotionInfo } from '~/blocks/products/PromotionInfo';
 import { getProductPromotion } from '~/blocks/products/promotions';
+import { openUrl } from '~/platform/openUrl';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBlackText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
@@ -29,7 +27,6 @@ const FreeShipping = () => (
 );
 
 function Promotion({ promotion: { type, date_end } }: { promotion: PromotionRecord }) {
-  const [isExplained, setExplained] = useState(false);
   const { value } = getProductPromotion(type);
   if (!value) return null;
   return (
@@ -39,16 +36,7 @@ function Promotion({ promotion: { type, date_end } }: { promotion: PromotionReco
         {typeof value === 'number' && '% off adicional'}
         {getOffsetDate(date_end)?.format(' [hasta el] D/M [a las] H:mm')}
       </ZofText>
-      <IconButton
-        small
-        icon="info_red"
-        accessibilityLabel="Sobre esta promoción"
-        onPress={() => setExplained(true)}
-      />
-      <InfoModal
-        visible={isExplained}
-        onClose={() => setExplained(false)}
-        title="Importante!"
+      <PromotionInfo
         message={
           type === 'FREE_SHIPPING' ? (
             <FreeShipping />

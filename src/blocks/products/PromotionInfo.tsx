@@ -1,0 +1,26 @@
+import { useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IconButton } from '~/ui/buttons/IconButton';
+import { InfoModal } from '~/ui/dialogs/InfoModal';
+
+interface PromotionInfoProps {
+  message: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Beside a promotion: how it is applied, in a dialog. */
+export function PromotionInfo({ message, style }: PromotionInfoProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <IconButton
+        small
+        icon="info_red"
+        accessibilityLabel="Sobre esta promoción"
+        onPress={() => setOpen(true)}
+        style={style}
+      />
+      <InfoModal visible={isOpen} onClose={() => setOpen(false)} title="Importante!" message={message} />
+    </>
+  );
+}
