@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadedField } from '~/blocks/branches/LoadedField';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
@@ -13,7 +12,7 @@ import type { BankForm } from './forms';
 import { formStyles, type AccountFormProps } from './accountForm';
 import { useBanks } from './useBanks';
 
-export function BankAccountForm({ form, onChange, isValid, isSaving, onSubmit }: AccountFormProps<BankForm>) {
+export function BankAccountForm({ form, onChange, submit }: AccountFormProps<BankForm>) {
   const { banks, errorDialog, ...asked } = useBanks();
   if (asked.loading) return <NotYet loading onRetry={asked.retry} />;
 
@@ -58,13 +57,7 @@ export function BankAccountForm({ form, onChange, isValid, isSaving, onSubmit }:
           />
         </LoadedField>
       </View>
-      <PrimaryButton
-        text="CONFIRMAR"
-        disabled={!isValid}
-        loading={isSaving}
-        onPress={onSubmit}
-        style={formStyles.submit}
-      />
+      {submit}
       {errorDialog}
     </View>
   );

@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { Divider } from '~/ui/layout/Divider';
@@ -32,11 +33,23 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
     else error.show({ title: 'Error', message: 'Debes tener un medio de cobro activo' });
   };
   const formOf = (kind: PayoutKind) => {
-    const rest = { isValid: isFormValid(forms, kind), isSaving, onSubmit: () => save(forms, kind) };
+    const submit = (
+      <PrimaryButton
+        text="CONFIRMAR"
+        disabled={!isFormValid(forms, kind)}
+        loading={isSaving}
+        onPress={() => save(forms, kind)}
+        style={styles.submit}
+      />
+    );
     return kind === 'paymentAccountBank' ? (
-      <BankAccountForm form={forms[kind]} onChange={(fields) => change(kind, fields)} {...rest} />
+      <BankAccountForm form={forms[kind]} onChange={(fields) => change(kind, fields)} submit={submit} />
     ) : (
-      <MercadoPagoAccountForm form={forms[kind]} onChange={(fields) => change(kind, fields)} {...rest} />
+      <MercadoPagoAccountForm
+        form={forms[kind]}
+        onChange={(fields) => change(kind, fields)}
+        submit={submit}
+      />
     );
   };
   return (
@@ -77,6 +90,7 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
 }
 
 const styles = StyleSheet.create({
+  submit: { marginTop: 24 },
   line: { width: 'auto', height: 0.5, marginHorizontal: 32 },
   question: { maxHeight: 270 },
   sure: { marginTop: 16, textAlign: 'center' },

@@ -1,16 +1,15 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { ThemeColors } from '~/ui/theme';
 
 export interface AccountFormProps<Form> {
   form: Form;
   onChange: (fields: Partial<Form>) => void;
-  isValid: boolean;
-  isSaving: boolean;
-  onSubmit: () => unknown;
+  /** The button below the fields. */
+  submit: ReactElement;
 }
 
 export const formStyles = StyleSheet.create({
   form: { paddingHorizontal: 32, paddingBottom: 28 },
   field: { height: 44, fontSize: 16, borderBottomWidth: 1, borderBottomColor: ThemeColors.fontColorGray },
-  submit: { marginTop: 24 },
 });

@@ -79,6 +79,6 @@ export default function EditInfo() {
 const styles = StyleSheet.create({
   page: { backgroundColor: ThemeColors.backgroundColor },
   end: { paddingBottom: 24 },
-  description: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingRight: 16 },
+  description: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   words: { flex: 1 },
 });
