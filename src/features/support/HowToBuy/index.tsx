@@ -129,7 +129,6 @@ const pages = [
   </TipsPage>,
   <QuestionsPage
     key="questions"
-    picture="how-to-buy/slide6/slide6"
     questions={questions}
     all="/hc/es/categories/200065930--Info-para-COMPRAR-"
   />,

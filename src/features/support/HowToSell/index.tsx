@@ -123,7 +123,6 @@ const pages = [
   </TipsPage>,
   <QuestionsPage
     key="questions"
-    picture="how-to-buy/slide6/slide6"
     questions={questions}
     all="/hc/es/categories/201753363--Info-para-VENDER-"
   />,

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
 import type { TicketOption, TicketRecord } from '~/base/records/support';
@@ -23,7 +22,7 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
   </ZofLightText>
 );
 
-export const TicketListItem = memo(function TicketListItem({ item, options, onPress }: TicketListItemProps) {
+export function TicketListItem({ item, options, onPress }: TicketListItemProps) {
   const reason = reasonOf(item, options);
   const order = orderOf(item);
   return (
@@ -42,7 +41,7 @@ export const TicketListItem = memo(function TicketListItem({ item, options, onPr
       </ContentCard>
     </Press>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', columnGap: 12, padding: 14, borderRadius: 12 },

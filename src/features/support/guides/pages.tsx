@@ -64,7 +64,6 @@ export const TipsPage = ({ picture, children }: PageProps) => (
 );
 
 interface QuestionsPageProps {
-  picture: PictureName;
   /** Each with the path of its answer in the help centre. */
   questions: Record<string, string>;
   /** The path of all of them. */
@@ -73,8 +72,8 @@ interface QuestionsPageProps {
 
 const openHelp = (path: string) => openNew('Help', { uri: AppConfig.zenDeskURL + path });
 
-export const QuestionsPage = ({ picture, questions, all }: QuestionsPageProps) => (
-  <Page picture={picture}>
+export const QuestionsPage = ({ questions, all }: QuestionsPageProps) => (
+  <Page picture="how-to-buy/slide6/slide6">
     <ScrollArea style={styles.aboveDots} contentContainerStyle={styles.middle}>
       <ZofBoldText fontSize={28} accessibilityRole="header" style={styles.heading}>
         Preguntas Frecuentes

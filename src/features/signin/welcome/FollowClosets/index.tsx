@@ -1,5 +1,4 @@
-import type { ListRenderItemInfo } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { ClosetCard } from '~/blocks/closets/ClosetCard';
 import { useAnswer } from '~/blocks/useAnswer';

@@ -16,6 +16,7 @@ import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { sellFlowStyles, ThemeColors } from '~/ui/theme';
 import { BirthDateInput } from '../../shared/BirthDateInput';
+import { OnwardButton } from '../shared/Onward';
 import { usePersonalSetup } from './usePersonalSetup';
 
 const Question = ({ text, children }: { text: string; children: ReactNode }) => (
@@ -99,13 +100,7 @@ export default function PersonalSetup() {
           )}
         </View>
       </ScrollArea>
-      <PrimaryButton
-        text="CONTINUAR"
-        disabled={!setup.isReady}
-        loading={setup.saving}
-        onPress={setup.save}
-        style={[sellFlowStyles.button, styles.button]}
-      />
+      <OnwardButton disabled={!setup.isReady} loading={setup.saving} onPress={setup.save} />
       {alreadyRegistered && (
         <PrimaryButton
           text="MÁS TARDE"
@@ -123,5 +118,4 @@ const styles = StyleSheet.create({
   content: { rowGap: 28, padding: 24 },
   question: { rowGap: 12 },
   wrong: { color: ThemeColors.error },
-  button: { marginTop: 10 },
 });

@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
 import { navigate } from '~/navigation/navigation';
@@ -9,15 +8,13 @@ import { useBack } from '~/platform/back';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { sellFlowStyles } from '~/ui/theme';
 import { CancelRegistrationIcon } from '../../shared/CancelRegistrationButton';
-import { SkipLink } from '../shared/Onward';
+import { OnwardButton, SkipLink } from '../shared/Onward';
 
 /** Shorter ones say nothing. */
 const SHORTEST = 4;
@@ -68,13 +65,7 @@ export default function ProfilePhoto() {
         <InfoHeaderBanner height={72} title={username} />
         <ProfileFields {...field} isBrand={isBrand} description={description} onDescribe={setDescription} />
       </ScrollArea>
-      <PrimaryButton
-        text="CONTINUAR"
-        disabled={!isEnough}
-        loading={sending}
-        onPress={save}
-        style={[sellFlowStyles.button, styles.button]}
-      />
+      <OnwardButton disabled={!isEnough} loading={sending} onPress={save} />
       {!isBrand && <SkipLink onPress={goOn} />}
       {dialogs}
       <NoticeDialog
@@ -87,5 +78,3 @@ export default function ProfilePhoto() {
     </ScreenSafeArea>
   );
 }
-
-const styles = StyleSheet.create({ button: { marginTop: 10 } });

@@ -8,14 +8,13 @@ import { userInfo } from '~/state/auth/accountCreators';
 import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { FormField } from '~/ui/inputs/FormField';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { sellFlowStyles } from '~/ui/theme';
 import { CancelRegistrationIcon } from '../../shared/CancelRegistrationButton';
+import { OnwardButton } from '../shared/Onward';
 import { NetworkRow } from './NetworkRow';
 import { bare, canAsk, isWhole, networks, type Network } from './networks';
 
@@ -78,12 +77,11 @@ export default function SocialNetwork() {
           )}
         </View>
       </ScrollArea>
-      <PrimaryButton
+      <OnwardButton
         text="SOLICITAR MI SHOWROOM"
         disabled={!canAsk(addresses)}
         loading={sending}
         onPress={send}
-        style={[sellFlowStyles.button, styles.button]}
       />
     </ScreenSafeArea>
   );
@@ -93,5 +91,4 @@ const styles = StyleSheet.create({
   band: { fontSize: 17 },
   content: { rowGap: 20, padding: 24 },
   address: { textAlign: 'center' },
-  button: { marginTop: 10 },
 });
