@@ -60,7 +60,7 @@ export const ticketRecord = ({
 const fileRecord = ({ id, type, photo, upload, hasThumbnail }: TicketFile): TicketAttachment => ({
   id,
   content_type: type,
-  content_url: photo ? productMedia(photo).original : `${HERE}/help-desk/files/${upload}`,
+  content_url: photo ? productMedia(photo).original : `${HERE}/uploads/${upload}`,
   thumbnails: photo && hasThumbnail ? [{ mapped_content_url: `${HERE}/help-desk/thumbnails/${photo}` }] : [],
 });
 

@@ -5,7 +5,7 @@ import type { Sandbox } from '../core/sandbox';
 import type { Routes } from '../core/server';
 import { fileAsPage, fileAsScript } from './file';
 import { helpArticle, helpHome } from './help';
-import { helpDeskFiles } from './helpDesk';
+import { helpDeskPreviews } from './helpDesk';
 import { page } from './layout';
 import { legalPage } from './legal';
 import { livePage } from './live';
@@ -30,7 +30,7 @@ export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
   framed('/', helpHome);
   framed('/ayuda/:name', legalPage);
   framed('/live', () => livePage(sandbox.market));
-  helpDeskFiles(routes, sandbox);
+  helpDeskPreviews(routes);
   programmePages(routes);
   routes.get('/messenger/ekr/snippet.js', () => fileAsScript(join(__dirname, 'messenger.js')));
   routes.get('/mobilev2.html', () => fileAsPage(join(__dirname, 'card.html')));
