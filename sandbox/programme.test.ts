@@ -8,6 +8,8 @@ import type {
 } from '../src/base/records/partner';
 import type { PrivateStatsRecord, UserRecord } from '../src/base/records/account';
 import type { ProductRecord } from '../src/base/records/product';
+import type { User } from './data/model';
+import { isEligible } from './programme/members';
 import { trySandbox } from './testing';
 
 let sandbox: Awaited<ReturnType<typeof trySandbox>>;
@@ -132,6 +134,16 @@ test('a supplier is matched, both sign, garments change hands, and the staff let
   const [again] = await relationsOf(reseller);
   await control(`POST /relations/${again!.id}/steps`, { step: 'reject' });
   expect(await rolesOf(supplier)).toEqual(['ROLE_SUPPLIER_PENDING']);
+});
+
+test.each([
+  [0, 0, true],
+  [1, 3, true],
+  [1, 2, false],
+])('whose fault %i of %i exchanges were may ask to be a reseller: %s', (faults, exchanges, may) => {
+  const sales = Array.from({ length: exchanges }, (_, i) => ({ exchange: { punished: i < faults } }));
+  const reviews = Array.from({ length: 10 }, () => ({ stars: 5 }));
+  expect(isEligible({ reviews, sales, sanctions: [] as unknown[] } as User)).toBe(may);
 });
 
 test('a reseller is accepted, watches the videos and answers until all is right', async () => {

@@ -51,16 +51,15 @@ const steps: Record<string, (market: Market, relation: Relation, as?: PartnerSid
 
 /** What the staff decide about an agreement, or about a member who wants to leave it. */
 function settle(market: Market, relation: Relation, ends: boolean) {
-  const leaver = [relation.supplier, relation.reseller].find(({ leaving }) => leaving !== null);
   if (relation.disputed) {
     relation.disputed = false;
     if (ends) finish(market, relation);
     else tellBoth(market, relation, 'El acuerdo sigue vigente');
     return;
   }
-  const { leaving } = found(leaver);
-  if (ends) leave(market, leaver!, leaving!);
-  else leaver!.leaving = null;
+  const leaver = found([relation.supplier, relation.reseller].find(({ leaving }) => leaving !== null));
+  if (ends) leave(market, leaver, leaver.leaving!);
+  else leaver.leaving = null;
 }
 
 function sell(market: Market, relation: Relation, price?: number) {

@@ -64,10 +64,11 @@ export function askForReseller(
 /** Good sales, few exchanges that were her fault, no sanction. */
 export function isEligible({ reviews, sales, sanctions }: User): boolean {
   const exchanges = sales.flatMap(({ exchange }) => exchange ?? []);
+  const punished = exchanges.filter((exchange) => exchange.punished).length;
   const isSanctioned = sanctions.some(({ type, active }) => type === 'TYPE_SELLING' && active);
   return (
     reviews.filter(({ stars }) => stars === 5).length >= GOOD_SALES &&
-    exchanges.filter(({ punished }) => punished).length * 2 <= exchanges.length &&
+    (!punished || punished * 2 < exchanges.length) &&
     !isSanctioned
   );
 }
@@ -114,9 +115,15 @@ export function leave(market: Market, member: Member, reason: string) {
     if (relation.status !== 'STATUS_FINISHED') finish(market, relation, reason);
 }
 
-export function mustNotWait(market: Market, member: Member) {
+function mustNotWait(market: Market, member: Member) {
   const waits = relationsOf(market, member).some(({ disputed }) => disputed);
   if (waits || member.leaving !== null) throw refuse(409, 'A request is being handled already');
+}
+
+/** Nothing binds her: she leaves at once. */
+export function dropOut(market: Market, member: Member, reason: string) {
+  mustNotWait(market, member);
+  leave(market, member, reason);
 }
 
 /** She cannot simply leave: the staff look at it. */

@@ -5,15 +5,7 @@ import { refuse } from '../core/refuse';
 import { found } from '../data/find';
 import type { Market, User } from '../data/model';
 import { ownMember, ownRelation } from '../programme/find';
-import {
-  apply,
-  askForReseller,
-  askToLeave,
-  isEligible,
-  leave,
-  mustNotWait,
-  resellersNear,
-} from '../programme/members';
+import { apply, askForReseller, askToLeave, dropOut, isEligible, resellersNear } from '../programme/members';
 import { partnerRecord } from '../programme/records';
 import { isIn, isOn } from '../programme/roles';
 import { salesByMonth, salesOfMonth, suppliersSales } from '../programme/sales';
@@ -72,16 +64,12 @@ export const programme = [
       return {};
     },
   ),
-  member('POST /suppliers/{partnerId}/dropouts', { body: reason }, ({ me, market, path, body }) => {
-    const own = ownMember(me, path.partnerId);
-    mustNotWait(market, own);
-    leave(market, own, body.reason);
-  }),
-  member('POST /resellers/{partnerId}/dropouts', { body: reason }, ({ me, market, path, body }) => {
-    const own = ownMember(me, path.partnerId);
-    mustNotWait(market, own);
-    leave(market, own, body.reason);
-  }),
+  member('POST /suppliers/{partnerId}/dropouts', { body: reason }, ({ me, market, path, body }) =>
+    dropOut(market, ownMember(me, path.partnerId), body.reason),
+  ),
+  member('POST /resellers/{partnerId}/dropouts', { body: reason }, ({ me, market, path, body }) =>
+    dropOut(market, ownMember(me, path.partnerId), body.reason),
+  ),
   member('POST /creates/{partnerId}/partners/disputes', { body: reason }, ({ me, market, path, body }) => {
     askToLeave(market, ownMember(me, path.partnerId), body.reason);
     return {};
