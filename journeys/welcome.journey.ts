@@ -1,28 +1,23 @@
-import sharp from 'sharp';
 import { expect, test } from './support';
 import { enter } from './support/enter';
+import { on } from './support/on';
+import { photo } from './support/photo';
 
 test('a new member walks through her first steps; she and everybody else see what she chose', async ({
   page,
   sandbox,
   browser,
 }) => {
-  const seen = { visible: true };
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter(seen);
-  const press = (name: string | RegExp) => button(name).last().click();
-  const field = (label: string) => page.getByLabel(label, { exact: true }).filter(seen);
+  const { seen, button, press, field } = on(page);
   const about = (name: string) => page.getByText(name, { exact: true }).filter(seen);
   await enter(page, sandbox, 'newcomer');
   await page.goto('/_welcome');
 
   await test.step('her photo and a few words', async () => {
-    const photo = sharp({ create: { width: 900, height: 1200, channels: 3, background: 'teal' } }).jpeg();
     await press('Cargar foto');
     const chooser = page.waitForEvent('filechooser');
     await press('Galería');
-    await (
-      await chooser
-    ).setFiles({ name: 'yo.jpg', mimeType: 'image/jpeg', buffer: await photo.toBuffer() });
+    await (await chooser).setFiles(await photo('teal'));
     await press('Listo');
     await expect(button('Editar foto')).toBeVisible();
     await field('Descripción').fill('Amo el lino');
