@@ -72,6 +72,6 @@ export function ResellerSalesTab({ supplier, relations = [] }: ResellerSalesTabP
 const styles = StyleSheet.create({
   area: { flex: 1, paddingHorizontal: 8 },
   filters: { flexDirection: 'row', columnGap: 8, marginVertical: 10 },
-  supplier: { flex: 4 },
+  supplier: { flex: 5 },
   account: { flex: 3, height: 45 },
 });
