@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { statusText } from '~/base/orders/statusText';
@@ -18,6 +19,7 @@ interface PurchaseCancelledCardProps {
 
 export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [adding, setAdding] = useState(false);
   const [isGone, setGone] = useState(false);
 
@@ -30,7 +32,7 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
     setAdding(true);
     await Promise.all(live.map(({ product }) => dispatch(asyncAddProductCart(product.id))));
     setAdding(false);
-    navigate('CheckoutDetail');
+    if (navigation.isFocused()) navigate('CheckoutDetail');
   };
   return (
     <ContentCard style={styles.card}>

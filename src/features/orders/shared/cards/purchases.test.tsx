@@ -1,11 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
+import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 
-const { sandbox, sent, enter, open } = withScreen('PurchaseDetail');
+const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
 
 const UNPAID = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
 const openGroup = (orderId: number) => act(async () => navigate('PurchaseGroupDetail', { orderId }));
@@ -72,4 +73,24 @@ test('what was packed cannot be cancelled', async () => {
   await press('Cancelar orden');
   screen.getByText(`Ups! ${sellers[0]!.username} ya preparó el paquete para enviar tu pedido.`);
   expect(screen.queryByRole('button', { name: 'OK, ACEPTAR' })).toBeNull();
+});
+
+test('what is still on sale goes into the cart again, which opens unless she has left meanwhile', async () => {
+  await enter('purchases');
+  const orders = await bodyOf(
+    orderService.getBuyerOrders('status[]=STATUS_CANCELLED_BY_PAYMENT', 0, 40, 'ASC'),
+  );
+  const { id: orderId } = orders.find(({ products: [item] }) => item?.product.status === 'STATUS_LIVE')!;
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Comprar otra vez' });
+  await sandbox.control('POST', '/rules', { path: '*/carts', delay: 100, times: 1 });
+  await press('Comprar otra vez');
+  await act(async () => navigate('OrderTracking', { orderId }));
+  await waitFor(() => expect(store.getState().user.status).toBe(addProductCart.done.type));
+  expect(currentRoute()?.name).toBe('OrderTracking');
+
+  await act(async () => navigationRef.goBack());
+  await screen.findByRole('button', { name: 'Comprar otra vez' });
+  await press('Comprar otra vez');
+  await arrivesAt('CheckoutDetail');
 });
