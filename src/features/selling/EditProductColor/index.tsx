@@ -3,7 +3,12 @@ import { editor, type EditorProps } from '../shared/editor';
 import { useColors } from '../shared/useColors';
 
 const EditProductColor = ({ change }: EditorProps) => (
-  <ColorPage title="Editar color principal" colors={useColors()} onChoose={(color) => change({ color })} />
+  <ColorPage
+    beside
+    title="Editar color principal"
+    colors={useColors()}
+    onChoose={(color) => change({ color })}
+  />
 );
 
 export default editor(EditProductColor);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ColorRecord } from '~/base/records/catalogue';
 import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 
-interface ColorGridProps {
+export interface ColorGridProps {
   colors: readonly ColorRecord[];
   /** The id of the one that is marked. */
   chosen?: number;
