@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import type { PickedPhoto } from '~/platform/gallery.types';
 import type { Permission } from '~/platform/permission.types';
 import type { Size } from '~/platform/photo.types';
 import { pickPhotos, takePhoto } from '~/platform/photos';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useMediaPermissions } from './photoPermissions';
 
 /** Of one product. */
@@ -24,17 +24,17 @@ const problems = {
 export function usePhotoPicker(room: number, onPick: (photos: PickedPhoto[]) => void) {
   const ask = useMediaPermissions();
   const [opened, setOpened] = useState<Permission>();
-  const [problem, setProblem] = useState<keyof typeof problems>();
+  const { show, dialog } = useErrorDialog();
 
   const open = async (what: Permission, pick: () => Promise<PickedPhoto[]>) => {
     if (!(await ask(what))) return;
-    if (room <= 0) return setProblem('full');
+    if (room <= 0) return show(problems.full);
     setOpened(what);
     const photos = await pick().catch(() => undefined);
     setOpened(undefined);
-    if (!photos) setProblem('unreadable');
-    else if (photos.length > room) setProblem('full');
-    else if (photos.some(isTooSmall)) setProblem('small');
+    if (!photos) show(problems.unreadable);
+    else if (photos.length > room) show(problems.full);
+    else if (photos.some(isTooSmall)) show(problems.small);
     else if (photos.length) onPick(photos);
   };
 
@@ -42,12 +42,6 @@ export function usePhotoPicker(room: number, onPick: (photos: PickedPhoto[]) => 
     isGalleryOpen: opened === 'photos',
     openGallery: () => open('photos', () => pickPhotos({ limit: room })),
     openCamera: () => open('camera', async () => [(await takePhoto({ keep: true })) ?? []].flat()),
-    dialog: (
-      <ErrorModal
-        {...(problem && problems[problem])}
-        visible={!!problem}
-        onClose={() => setProblem(undefined)}
-      />
-    ),
+    dialog,
   };
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { resizeImage } from '~/platform/resizeImage';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { isTooSmall } from '../usePhotoPicker';
 import type { EditedPhoto } from './useEditedPhotos';
 
@@ -20,24 +20,19 @@ export function usePreparation(
 ) {
   const navigation = useNavigation();
   const [isBusy, setBusy] = useState(false);
-  const [problem, setProblem] = useState<{ message?: string }>();
+  const { show, dialog } = useErrorDialog();
 
   const send = async () => {
     setBusy(true);
     const ready = await Promise.all(photos.map(prepare)).catch(() => undefined);
-    if (!ready) setProblem({});
+    if (!ready) show();
     else if (ready.some(({ isSmall }) => isSmall)) {
       mark(ready.map(({ isSmall }) => isSmall));
-      setProblem({
+      show({
         message: 'Las imagenes marcadas en rojo quedaron con un tamaño menor a 700x875 pixeles.',
       });
     } else if (navigation.isFocused()) await onReady(ready.map(({ uri }) => uri));
     setBusy(false);
   };
-  return {
-    isBusy,
-    send,
-    fail: () => setProblem({}),
-    dialog: <ErrorModal {...problem} visible={!!problem} onClose={() => setProblem(undefined)} />,
-  };
+  return { isBusy, send, fail: () => show(), dialog };
 }
