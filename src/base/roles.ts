@@ -26,8 +26,8 @@ export type UserRole =
 interface WithRoles {
   roles?: readonly string[] | null;
 }
-export const hasRole = (user: WithRoles, ...roles: UserRole[]): boolean =>
-  roles.some((role) => user.roles?.includes(role));
+export const hasRole = (user: WithRoles | null | undefined, ...roles: UserRole[]): boolean =>
+  roles.some((role) => user?.roles?.includes(role));
 
 export const hasPartnerRole = (roles?: readonly string[] | null): boolean =>
   partnerRoles.some((role) => roles?.includes(role));

@@ -21,7 +21,7 @@ export default function MyAccountRecords() {
   useHeader({ title: 'Movimientos de cuenta' });
   const { movements, pages } = useMovements();
   const isSupplier = useAppSelector(({ auth }) =>
-    hasRole(auth.statsPrivate ?? {}, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING'),
+    hasRole(auth.statsPrivate, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING'),
   );
   const [isSoon, setSoon] = useState(false);
   const renderItem = useCallback(

@@ -40,7 +40,7 @@ export default function Vendiendo() {
       />
       <ProfileMenuRow icon="truck" label="Medios de envío" onPress={() => navigate('ShippingMethods')} />
       <ProfileMenuRow icon="dollar-sign" label="Medios de cobro" onPress={() => navigate('PaymentMethods')} />
-      {hasRole(stats ?? {}, 'ROLE_RESELLER', 'ROLE_RESELLER_PENDING_MATCH') && (
+      {hasRole(stats, 'ROLE_RESELLER', 'ROLE_RESELLER_PENDING_MATCH') && (
         <ProfileMenuRow
           icon="dollar-sign"
           label="Revendé"
@@ -49,7 +49,7 @@ export default function Vendiendo() {
           }
         />
       )}
-      {hasRole(stats ?? {}, 'ROLE_SUPPLIER') && (
+      {hasRole(stats, 'ROLE_SUPPLIER') && (
         <ProfileMenuRow icon="dollar-sign" label="Vendé" onPress={() => navigate('SupplierPanelScreen')} />
       )}
     </MenuPage>

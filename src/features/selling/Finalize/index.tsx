@@ -23,7 +23,7 @@ import { results } from './results';
 /** The product has arrived. What comes next depends on the seller. */
 export default function Finalize() {
   const navigation = useNavigation<NativeStackNavigationProp<SellingRoutes>>();
-  const stats = useAppSelector(({ auth }) => auth.statsPrivate) ?? {};
+  const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const publishedId = useAppSelector(({ sell }) => sell.publishedId);
   const kind = hasRole(stats, 'ROLE_PREMIUM')
     ? 'premium'

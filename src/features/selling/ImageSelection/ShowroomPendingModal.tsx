@@ -11,7 +11,7 @@ import { ThemeColors } from '~/ui/theme';
 /** A brand sells once the staff have looked at it. Until then this lies over the page, and leads away from it. */
 export function ShowroomPendingModal() {
   const isPending = useAppSelector(
-    ({ auth }) => !auth.registerShowroom && hasRole(auth.statsPrivate ?? {}, 'ROLE_SHOWROOM_PENDING'),
+    ({ auth }) => !auth.registerShowroom && hasRole(auth.statsPrivate, 'ROLE_SHOWROOM_PENDING'),
   );
   const [isClosed, setClosed] = useState(false);
   const leave = () => {

@@ -16,7 +16,7 @@ interface Opened {
 /** What the rows of all tabs share. The dialogs lie here: a row may go while one of its own is open. */
 export function MyProductsProvider({ children }: { children: ReactNode }) {
   const { isShowroom } = useSeller();
-  const isOnVacation = useAppSelector(({ auth }) => hasRole(auth.userDetails ?? {}, 'ROLE_VACATION'));
+  const isOnVacation = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_VACATION'));
   const [opened, open] = useState<Opened>();
   const show = useCallback(
     (name: DialogName, product: ProductRecord) =>

@@ -7,7 +7,7 @@ import { navigate, openNew } from '~/navigation/navigation';
  * review. Without statistics nobody knows what she lacks.
  */
 export function openNextStep(from: 'SetPrice' | 'SetStock', stats: Partial<PrivateStatsRecord> | null): void {
-  if (from === 'SetPrice' && hasRole(stats ?? {}, 'ROLE_SHOWROOM')) return navigate('SetStock');
+  if (from === 'SetPrice' && hasRole(stats, 'ROLE_SHOWROOM')) return navigate('SetStock');
   if (stats && !stats.hasShippingOptions) return openNew('ShippingMethods', { firstTimeSelling: true });
   if (stats && !stats.hasPaymentAccount) return openNew('PaymentMethods', { fromSellingFlow: true });
   navigate('ReviewAndPublish');

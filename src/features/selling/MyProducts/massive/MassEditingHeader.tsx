@@ -14,7 +14,7 @@ interface MassEditingHeaderProps {
 }
 
 export function MassEditingHeader({ isOn, change }: MassEditingHeaderProps) {
-  const isReseller = useAppSelector(({ auth }) => hasRole(auth.statsPrivate ?? {}, 'ROLE_RESELLER'));
+  const isReseller = useAppSelector(({ auth }) => hasRole(auth.statsPrivate, 'ROLE_RESELLER'));
   return (
     <View style={styles.area}>
       <View style={styles.row}>
