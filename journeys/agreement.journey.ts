@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { atHome, expect, test } from './support';
 import { enter } from './support/enter';
-import { hardToPress } from './support/hardToPress';
 import { on } from './support/on';
 
 interface Row {
@@ -13,11 +12,11 @@ interface Row {
 }
 
 async function giveReason(page: Page) {
-  const { press, field } = on(page);
+  const { press, field, easy } = on(page);
   await press('Motivos');
   await page.getByRole('radio', { name: 'Otro' }).click();
   await field('Tu opinión').fill('Me mudo');
-  expect(await page.evaluate(hardToPress)).toEqual([]);
+  await easy();
   await press('Aceptar');
 }
 
@@ -25,8 +24,7 @@ test('a reseller takes a supplier: both sign, garments are handed over, they tal
   page,
   sandbox,
 }) => {
-  const { press, at, field, button, seen } = on(page);
-  const easy = async () => expect(await page.evaluate(hardToPress)).toEqual([]);
+  const { press, at, field, button, seen, easy } = on(page);
   const list = (name: RegExp) => page.getByRole('radio', { name }).filter(seen).click();
   const me = await sandbox.signIn('reseller');
   const { body: account } = await me.ask<{ person_id: string }>('GET /users/{user}/stats/private');
@@ -103,13 +101,13 @@ test('a supplier reports a delivery, ends her agreement, and leaves the programm
   page,
   sandbox,
 }) => {
-  const { press, at, field, button, seen } = on(page);
+  const { press, at, field, button, seen, easy } = on(page);
   await enter(page, sandbox, 'supplier');
   await page.goto('/zof-pro/mi-panel');
   await press('INFORMAR ENTREGA DE PRENDAS');
   await field('Cantidad de prendas').fill('12');
   await field('Fecha de entrega').pressSequentially('30122026');
-  expect(await page.evaluate(hardToPress)).toEqual([]);
+  await easy();
   await press('Aceptar');
   await expect(button('INFORMAR ENTREGA DE PRENDAS')).toHaveCount(0);
 

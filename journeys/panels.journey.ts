@@ -1,6 +1,5 @@
 import { expect, test } from './support';
 import { enter } from './support/enter';
-import { hardToPress } from './support/hardToPress';
 import { on } from './support/on';
 
 test('a sale is read in both panels, with the same share for the supplier', async ({
@@ -14,8 +13,7 @@ test('a sale is read in both panels, with the same share for the supplier', asyn
   const context = await browser.newContext({ baseURL: sandbox.url });
 
   for (const [key, one] of Object.entries({ reseller: page, 'supplier-1': await context.newPage() })) {
-    const { press, seen } = on(one);
-    const easy = async () => expect(await one.evaluate(hardToPress)).toEqual([]);
+    const { press, seen, easy } = on(one);
     await enter(one, sandbox, key);
     await one.goto('/zof-pro/mi-panel');
     await expect(one.getByText('Acuerdo vigente').first()).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { atHome, expect, test } from './support';
 import { enter } from './support/enter';
-import { hardToPress } from './support/hardToPress';
+import { on } from './support/on';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
@@ -15,7 +15,7 @@ test('a seller looks after her account, goes on vacation, and closes it in the e
   sandbox,
 }) => {
   const { username } = await sandbox.signIn('empty-1');
-  const easy = async () => expect(await page.evaluate(hardToPress)).toEqual([]);
+  const { easy } = on(page);
   await enter(page, sandbox, 'empty-1');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Perfil' }).click();

@@ -1,10 +1,8 @@
 import { atHome, expect, test } from './support';
-import { hardToPress } from './support/hardToPress';
 import { on } from './support/on';
 
 test('a guest asks for a reseller, and reads later that her request is known', async ({ page, sandbox }) => {
-  const { press, at, field, button, seen } = on(page);
-  const easy = async () => expect(await page.evaluate(hardToPress)).toEqual([]);
+  const { press, at, field, button, seen, easy } = on(page);
   const choose = async (title: string, name: string) => {
     await press(title);
     await page.getByRole('radio', { name, exact: true }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { hardToPress } from './hardToPress';
 import { expect } from './index';
 
 /** What is seen of a page that keeps earlier ones in the document: the newest of each. */
@@ -9,5 +10,7 @@ export const on = (page: Page) => {
   const at = (title: string) =>
     expect(page.getByRole('heading', { name: title, exact: true }).filter(seen).last()).toBeVisible();
   const field = (label: string) => page.getByLabel(label, { exact: true }).filter(seen);
-  return { seen, button, press, at, field };
+  /** Everything that can be pressed has a name and room for a finger, as on the page where the journey ends. */
+  const easy = async () => expect(await page.evaluate(hardToPress)).toEqual([]);
+  return { seen, button, press, at, field, easy };
 };
