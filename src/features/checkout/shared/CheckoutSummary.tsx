@@ -11,6 +11,7 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { exactPrice } from './exactPrice';
 import { SummaryLine } from './SummaryLine';
 
 interface CheckoutSummaryProps {
@@ -30,8 +31,6 @@ interface CheckoutSummaryProps {
 
 /** Negative while a promotion is known, and not yet what it takes something off. */
 const priced = (amount: number) => (amount >= 0 ? `$${formatCurrency(amount)}` : 'a calcular');
-/** Two decimals, or none. */
-const exact = (amount: number) => `$${formatCurrency(amount.toFixed(2)).replace(',00', '')}`;
 
 /** What a purchase comes to, and the way on: it lies under the page. */
 export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props }: CheckoutSummaryProps) {
@@ -69,7 +68,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       ) : (
         <SummaryLine name="Subtotal" amount={priced(amounts.subtotal)} />
       )}
-      {discount > 0 && <SummaryLine name="Descuento" amount={`-${exact(discount)}`} />}
+      {discount > 0 && <SummaryLine name="Descuento" amount={`-${exactPrice(discount)}`} />}
       {!discount && editable && (
         <SummaryLine name="Descuento" action="Aplicar" disabled={props.loading} onPress={openDiscounts} />
       )}
@@ -78,7 +77,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       )}
       <View style={styles.total}>
         <ZofBoldText fontSize={16}>{totalText}</ZofBoldText>
-        <ZofBoldText fontSize={16}>{props.totalAmount ?? exact(amounts.total)}</ZofBoldText>
+        <ZofBoldText fontSize={16}>{props.totalAmount ?? exactPrice(amounts.total)}</ZofBoldText>
       </View>
       <PrimaryButton
         text="Ir a pagar"

@@ -4,7 +4,7 @@ import { softShadow } from '~/ui/layout/shadow';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { priced } from '../parts/priced';
+import { exactPrice } from '../../shared/exactPrice';
 import type { Plan } from './plans';
 
 interface InstallmentRowProps {
@@ -21,7 +21,7 @@ export function InstallmentRow({ plan, selected, onPress }: InstallmentRowProps)
       <RadioDot selected={selected} />
       <View style={styles.texts}>
         <ZofMediumText fontSize={15}>
-          {installments} {isSeveral ? 'cuotas' : 'cuota'} de {priced(amount)}
+          {installments} {isSeveral ? 'cuotas' : 'cuota'} de {exactPrice(amount)}
         </ZofMediumText>
         {isSeveral && rate === 0 && (
           <ZofText fontSize={13} style={styles.free}>
@@ -29,7 +29,7 @@ export function InstallmentRow({ plan, selected, onPress }: InstallmentRowProps)
           </ZofText>
         )}
       </View>
-      <ZofText fontSize={14}>{priced(total)}</ZofText>
+      <ZofText fontSize={14}>{exactPrice(total)}</ZofText>
     </Press>
   );
 }

@@ -5,10 +5,10 @@ import { Loader } from '~/ui/layout/Loader';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { priced } from '../../cards/parts/priced';
 import { showCardResult } from '../../cards/showCardResult';
 import { startAgain } from '../../paying/startAgain';
 import { useConfirmation } from '../../paying/useConfirmation';
+import { exactPrice } from '../../shared/exactPrice';
 import { ConfirmOrderLayout } from '../ConfirmOrderLayout';
 import { PayingWithCard } from '../PayingWithCard';
 
@@ -37,7 +37,7 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
       onConfirm={pay}
       processing={isPaying}
       totalText="Pagás"
-      totalAmount={`${installments} x ${priced(amount)}`}
+      totalAmount={`${installments} x ${exactPrice(amount)}`}
     >
       <PayingWithCard>
         <View style={styles.row}>
@@ -49,9 +49,9 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
       </PayingWithCard>
       <View style={[styles.row, styles.plan]}>
         <ZofMediumText fontSize={15} style={styles.red}>
-          {installments} {installments > 1 ? 'cuotas' : 'cuota'} de {priced(amount)}
+          {installments} {installments > 1 ? 'cuotas' : 'cuota'} de {exactPrice(amount)}
         </ZofMediumText>
-        <ZofText fontSize={15}>{priced(total)}</ZofText>
+        <ZofText fontSize={15}>{exactPrice(total)}</ZofText>
       </View>
       {dialog}
     </ConfirmOrderLayout>
