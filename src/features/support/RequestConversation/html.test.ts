@@ -9,7 +9,10 @@ test.each([
   ['Hola<br>chau', 'Hola\nchau'],
   ['<div class="c" dir="auto">\n  <p>Uno</p>\n\n  <p>Dos<br></p>\n</div>', 'Uno\n\nDos'],
   ['Mirá:<ul><li>a</li><li>b</li></ul>fin', 'Mirá:\n\n• a\n• b\n\nfin'],
-  ['a &lt;b&gt; &amp;amp; &#241; &#xF1; &oacute; &nada; &#999999;', 'a <b> &amp; ñ ñ ó &nada; \u{F423F}'],
+  [
+    'a &lt;b&gt; &amp;amp; &#241; &#xF1; &oacute; &Ntilde; &nada; &#999999;',
+    'a <b> &amp; ñ ñ ó Ñ &nada; \u{F423F}',
+  ],
   ['1 < 2<img src="x"><!-- no --><script>alert(1)</script>', '1 < 2'],
   ['un <b>gran</b> <i>día</i>', 'un gran día'],
 ])('%s', (html, text) => {

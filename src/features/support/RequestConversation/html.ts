@@ -6,26 +6,30 @@ export interface Run {
   link?: string;
 }
 
-const entities: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00a0',
-  aacute: 'á',
-  eacute: 'é',
-  iacute: 'í',
-  oacute: 'ó',
-  uacute: 'ú',
-  ntilde: 'ñ',
-  iquest: '¿',
-  iexcl: '¡',
+const entities = new Map([
+  ['amp', '&'],
+  ['lt', '<'],
+  ['gt', '>'],
+  ['quot', '"'],
+  ['apos', "'"],
+  ['nbsp', '\u00a0'],
+  ['iquest', '¿'],
+  ['iexcl', '¡'],
+]);
+/** Stand over the letter before them: "&Ntilde;" is an N with a tilde. */
+const accents = new Map([
+  ['acute', '\u0301'],
+  ['tilde', '\u0303'],
+  ['uml', '\u0308'],
+]);
+const named = (name: string) => {
+  const accent = accents.get(name.slice(1));
+  return accent ? `${name[0]}${accent}`.normalize('NFC') : entities.get(name);
 };
 
 const plain = (text: string) =>
   text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w{2,8}));/gi, (all, decimal, hex, name) =>
-    name ? (entities[name] ?? all) : String.fromCodePoint(decimal ? Number(decimal) : parseInt(hex, 16)),
+    name ? (named(name) ?? all) : String.fromCodePoint(decimal ? Number(decimal) : parseInt(hex, 16)),
   );
 
 const PIECES = /<!--[\s\S]*?-->|<(script|style)\b[\s\S]*?<\/\1>|<(\/?)([a-z]\w*)([^>]*)>|[^<]+|</gi;
