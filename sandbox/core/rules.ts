@@ -10,6 +10,8 @@ export const ruleFields = {
   path: text,
   status: optional(status),
   body: (value: unknown) => value,
+  /** In place of a body: a page that somebody on the way sends, as a hotel's network does. */
+  page: optional(text),
   delay: optional(integer(0, 600_000)),
   /** The call takes effect first; only its answer is forced, late or lost. */
   after: optional(flag),
@@ -47,6 +49,9 @@ export async function answerByRules(
 async function forced(rule: Rule): Promise<Response | undefined> {
   if (rule.delay) await wait(rule.delay, undefined, { ref: false });
   if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');
+  if (rule.page !== undefined) {
+    return new Response(rule.page, { status: rule.status, headers: { 'Content-Type': 'text/html' } });
+  }
   if (rule.status === undefined && rule.body === undefined) return undefined;
   const empty = rule.body === undefined || rule.status === 204 || rule.status === 205 || rule.status === 304;
   return empty

@@ -27,6 +27,10 @@ const dialogTexts = {
 export const modalErrors = (message?: string | null): string =>
   labelOf(dialogTexts, message) || 'Algo salió mal. Vuelve a intentarlo.';
 
+/** What was asked for may be done already, and nobody can tell. */
+export const unsureText =
+  'No recibimos la respuesta: puede que ya esté hecho. Si volvés a intentarlo, antes nos fijamos.';
+
 const rejectionLabels = {
   REJECTION_PHOTO_QUALITY: 'Foto',
   REJECTION_PHOTO_BORDERS: 'Foto',

@@ -1,8 +1,10 @@
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import { tellsOfFailure } from '../state/modal/slice';
-import type { AppState } from '../state/store';
-import { ErrorModal, type ErrorModalProps } from '../ui/dialogs/ErrorModal';
+import { unsureText } from '~/base/errorTexts';
+import { isUnsure, type Asked, type Outcome } from '~/state/core/ask';
+import { tellsOfFailure } from '~/state/modal/slice';
+import type { AppState } from '~/state/store';
+import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
@@ -20,6 +22,12 @@ export function useErrorDialog(onRead?: () => void) {
     },
     [store],
   );
+  /** The same for a deed that failed. Nobody else tells of it, and it may be done all the same. */
+  const tell = useCallback(
+    (last: Outcome | Asked<unknown>, own: Texts = {}) =>
+      setTexts(isUnsure(last) ? { message: unsureText } : own),
+    [],
+  );
   const visible = !!texts;
   const close = () => {
     setTexts(undefined);
@@ -27,6 +35,7 @@ export function useErrorDialog(onRead?: () => void) {
   };
   return {
     show,
+    tell,
     visible,
     dialog: <ErrorModal {...texts} visible={visible} onClose={close} />,
   };

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { watchFailures, type Failure } from '~/state/core/client';
+import type { Failure } from '~/state/core/client';
+import { watchFailures } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
 import { addTypeModal } from '~/state/modal/slice';
 import { useQueuedModal } from '~/state/modal/useQueuedModal';

@@ -5,7 +5,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { setPaymentMethod } from '~/state/auth/accountFamilies';
-import { ApiClient, type Failure } from '~/state/core/client';
+import { ask } from '~/state/core/ask';
+import { ApiClient } from '~/state/core/client';
 import { setError } from '~/state/core/failure';
 import { configureStore, type AppStore } from '~/state/store';
 import { withSandbox } from '~/testing/sandbox';
@@ -25,7 +26,7 @@ test.each([
   draw(configureStore(), <ServerErrorHandler />);
   await act(async () => undefined);
   await sandbox.control('POST', '/rules', { path: '/api/es_ar/sizes', status, body: {} });
-  const fail = () => act(() => ApiClient.get('/sizes').catch((failure: Failure) => failure.status));
+  const fail = () => act(async () => (await ask(() => ApiClient.get('/sizes'))).meta?.status);
   expect([await fail(), await fail()]).toEqual([status, status]);
 
   expect(screen.queryAllByText(/ups! parece|bloqueó/i).map(({ props }) => props.children as string)).toEqual(

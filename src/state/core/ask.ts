@@ -2,11 +2,15 @@ import type { Action } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
-import { errorMessage } from './failure';
+import { doOnce, share, type Deed, type Reply } from './deed';
+import { errorMessage, report } from './failure';
 import { session } from './session';
 
-/** The last action of a request. `meta` tells the status of a failure; none when no answer came. */
-export type Outcome = Action & { meta?: { status?: number } };
+/**
+ * The last action of a request. `meta` tells the status of a failure; none when no answer came. `unsure`: what was asked
+ * for may be done all the same.
+ */
+export type Outcome = Action & { meta?: { status?: number; unsure?: true } };
 
 /** The answer belongs to a user who has left, or to an older question: it changed nothing. */
 export const DROPPED: Action = { type: 'DROPPED' };
@@ -27,20 +31,14 @@ export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
   return meta !== undefined && (status < 400 || status >= 500);
 };
 
+/** Nobody knows whether it is done. The next try looks first. */
+export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
+
 /** The statuses that count as success; any other is a failure. */
 export type Expected = number | number[] | 'any';
 
-interface Reply<Value> {
-  /** What was read from a good answer; nothing after a failure. */
-  value?: Value;
-  /** Of a good answer that wasn't expected only the status counts: it tells of no error. */
-  failure: Failure;
-  /** As it came. */
-  body?: unknown;
-}
-
 /** Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure. */
-export async function replyTo<Body, Value>(
+async function attempt<Body, Value>(
   call: () => Promise<Answer<Body>>,
   expect: Expected,
   read: (body: Raw<Body>) => Value | undefined,
@@ -60,20 +58,35 @@ export async function replyTo<Body, Value>(
   }
 }
 
+/** With a deed a failure is one only if that isn't done. */
+export async function replyTo<Body, Value>(
+  call: () => Promise<Answer<Body>>,
+  expect: Expected,
+  read: (body: Raw<Body>) => Value | undefined,
+  deed?: Deed<Body>,
+): Promise<Reply<Value>> {
+  const send = () => attempt(call, expect, read);
+  const reply = await (deed ? doOnce(deed, send, read) : send());
+  if (reply.value === undefined) report(reply.failure, !!deed);
+  return reply;
+}
+
 export const isOfSomebodyElse = (token?: string) =>
   token !== undefined && token !== String(session.read().token);
 
 /**
  * A call that no slice keeps: `const { body } = await ask(() => alertsService.getAlerts(user), list)`. It never
  * rejects. Where the body doesn't matter, leave `read` out and ask `isFailure`. Every status from 200 to 299 counts as
- * success, unless `expect` says which.
+ * success, unless `expect` says which. What must not be done twice comes with its deed.
  */
-export async function ask<Body, Value = true>(
+export const ask = <Body, Value = true>(
   call: () => Promise<Answer<Body>>,
   read: (body: Raw<Body>) => Value = () => true as Value,
   expect: Expected = 'any',
-): Promise<Asked<Value>> {
-  const { value, failure } = await replyTo(call, expect, (body) => ({ body: read(body) }));
-  if (isOfSomebodyElse(failure.token)) return DROPPED as Asked<Value>;
-  return value ?? { meta: { status: failure.status, message: errorMessage(failure) } };
-}
+  deed?: Deed<Body>,
+): Promise<Asked<Value>> =>
+  share(deed?.of, async () => {
+    const { value, failure, unsure } = await replyTo(call, expect, (body) => ({ body: read(body) }), deed);
+    if (isOfSomebodyElse(failure.token)) return DROPPED as Asked<Value>;
+    return value ?? { meta: { status: failure.status, unsure, message: errorMessage(failure) } };
+  });

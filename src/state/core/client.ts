@@ -13,12 +13,27 @@ export interface Answer<Body = unknown> extends Sent {
   status: number;
   data: Raw<Body>;
 }
-/** No answer from 200 to 299. Without a status none came at all. */
+/** No answer from 200 to 299, or one that isn't the market's. Without a status none came at all. */
 export interface Failure extends Sent {
   status?: number;
   data?: unknown;
   /** "ECONNABORTED" is a time-out. */
   code?: string;
+  /** Only the caller hears of it. */
+  quiet?: boolean;
+}
+
+/** A body that is no JSON. Where the market sends none, it comes from elsewhere, as a hotel's sign-in page does. */
+class Text {
+  constructor(readonly text: string) {}
+}
+function readBody(body: unknown): unknown {
+  if (typeof body !== 'string' || !body.trim()) return body;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return new Text(body);
+  }
 }
 
 const http = create({
@@ -27,19 +42,12 @@ const http = create({
   allowAbsoluteUrls: false,
   // The server sets no cookies. To look for one would hold up every request.
   xsrfCookieName: '',
+  transformResponse: readBody,
 });
 
 async function deviceHeader(): Promise<Record<string, string>> {
   const token = await getDeviceToken();
   return token ? { 'X-Device': token } : {};
-}
-
-const watchers = new Set<(failure: Failure) => void>();
-
-/** Hears of every failed call that isn't quiet, beside its caller. Answers how to stop that. */
-export function watchFailures(watcher: (failure: Failure) => void): () => void {
-  watchers.add(watcher);
-  return () => void watchers.delete(watcher);
 }
 
 /**
@@ -53,23 +61,28 @@ async function send<Body>(
   config?: RequestConfig,
 ): Promise<Answer<Body>> {
   const token = config?.headers.Authorization?.replace('Bearer ', '');
-  const outcome = ({ status, data: body }: AxiosResponse) => ({ status, data: body, token });
+  const outcome = ({ status, data: body }: AxiosResponse) => ({
+    status,
+    data: body instanceof Text ? body.text : body,
+    token,
+  });
+  const failure = (fields: Failure): Failure => (config?.quiet ? { ...fields, quiet: true } : fields);
   const headers = {
     'X-Zof-Agent': 'APP',
     'X-Zof-App-Version': appVersion(),
     ...(await deviceHeader()),
     ...config?.headers,
   };
-  try {
-    const baseURL = `${AppConfig.API}/es_ar`;
-    const { signal } = config ?? {};
-    return outcome(await http.request<Body>({ baseURL, method, url, data, headers, signal }));
-  } catch (error) {
-    const { response, code } = isAxiosError(error) ? error : {};
-    const failure: Failure = response ? outcome(response) : { code, token };
-    if (!config?.quiet) watchers.forEach((watcher) => watcher(failure));
-    throw failure;
-  }
+  const baseURL = `${AppConfig.API}/es_ar`;
+  const { signal, text } = config ?? {};
+  const answer = await http
+    .request({ baseURL, method, url, data, headers, signal })
+    .catch((error: unknown) => {
+      const { response, code } = isAxiosError(error) ? error : {};
+      throw failure(response ? outcome(response) : { code, token });
+    });
+  if (answer.data instanceof Text && !text) throw failure(outcome(answer));
+  return outcome(answer);
 }
 
 /** Every call to the marketplace goes through here, but for the heartbeat. */

@@ -2,6 +2,21 @@ import { modalErrors } from '~/base/errorTexts';
 import type { Failure } from './client';
 import { action } from './family';
 
+const watchers = new Set<(failure: Failure) => void>();
+
+/** Hears of every failed call that isn't quiet, beside its caller. Answers how to stop that. */
+export function watchFailures(watcher: (failure: Failure) => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+const BLOCKED = 419;
+/** Whoever asked for a deed says herself what became of it; that a seller keeps the user out is told by the app alone. */
+export function report(failure: Failure, ofDeed: boolean): void {
+  if (failure.quiet || (ofDeed && failure.status !== BLOCKED)) return;
+  watchers.forEach((watcher) => watcher(failure));
+}
+
 type Body = { message?: unknown; error?: { exception?: unknown; code?: unknown } } | null | undefined;
 
 /** What the server says of a failure: the first exception, else the exception's data, else the whole answer. */

@@ -1,13 +1,19 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
+import { unsureText } from '~/base/errorTexts';
 import { tellsOfFailure } from '../modal/slice';
 import type { AppState } from '../store';
 import { DROPPED, isOfSomebodyElse, replyTo, type Expected, type Outcome } from './ask';
+import { share, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
-import { errorMessage, setError } from './failure';
+import { errorMessage, setError, showError } from './failure';
 import { session } from './session';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
+interface Store {
+  dispatch: Dispatch;
+  getState: () => AppState;
+}
 
 export type Request = ThunkAction<Promise<Outcome>, AppState, undefined, Action>;
 
@@ -27,6 +33,11 @@ type Fields<Name extends string, Step, Needed> = object extends Needed
 export type Steps<Body, Done, Errored, Requested> = {
   call: (state: AppState) => Promise<Answer<Body>>;
   expect: Expected;
+  /**
+   * What must not be done twice says here how one can see that it is done. It counts as the same deed when it is asked
+   * for with the same arguments, unless `of` says otherwise.
+   */
+  deed?: (store: Store) => Omit<Deed<Body>, 'of'> & { of?: string };
   /** A status with an action of its own, as 409 for "taken". No dialog tells of it. */
   instead?: Record<number, () => Action>;
   /** A good answer may refuse all the same: then this action ends the request, as a failure. */
@@ -83,6 +94,7 @@ const request =
   <Body, Done extends object, Errored extends object, Requested extends object>(
     types: Types<Done, Errored, Requested> & { done: { type: string } },
     steps: Steps<Body, Done, Errored, Requested>,
+    deed: Deed<Body> | undefined,
   ): Request =>
   async (dispatch, getState) => {
     const { call, expect, instead = {}, after, dialog, signOut, failing, log, personal, list } = steps;
@@ -90,12 +102,13 @@ const request =
     const isOld = list && pageOf(list.of ?? types.done.type, list.append);
     if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
     let isTooLate = false;
-    const asker = personal ? String(session.read().token) : undefined;
+    const asker = personal || deed ? String(session.read().token) : undefined;
 
     const {
       value: done,
       failure,
       body,
+      unsure,
     } = await replyTo(
       () => call(getState()),
       expect,
@@ -104,6 +117,7 @@ const request =
         if (isTooLate) return undefined;
         return steps.done?.(raw, getState()) ?? ({} as Done);
       },
+      deed,
     );
     if (isOfSomebodyElse(asker ?? failure.token) || isOld?.()) return DROPPED;
     const { status } = failure;
@@ -121,11 +135,15 @@ const request =
     const other = status === undefined ? undefined : instead[status];
     const failed = other?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
-    const last = dispatch({ ...failed, meta: { status } });
+    const last = dispatch({ ...failed, meta: { status, unsure } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
     const isOdd = status !== undefined && status < 300;
     if (dialog && !other && !(isOdd && dialog === 'refusals') && !tellsOfFailure(getState()))
-      dispatch(setError({ error: errorMessage(failure) }));
+      dispatch(
+        unsure
+          ? showError({ payload: { withError: true, error: unsureText } })
+          : setError({ error: errorMessage(failure) }),
+      );
     return last;
   };
 
@@ -144,4 +162,13 @@ export const creator = <
   types: Family & Types<Done, Errored, Requested> & { done: { type: string } },
   steps: (...args: Args) => Steps<Body, Done, Errored, Requested>,
 ): ((...args: Args) => Request) & Family =>
-  Object.assign((...args: Args) => request(types, steps(...args)), types as Family);
+  Object.assign(
+    (...args: Args): Request =>
+      (dispatch, getState) => {
+        const own = steps(...args);
+        const found = own.deed?.({ dispatch, getState });
+        const deed = found && { of: `${types.done.type} ${JSON.stringify(args)}`, ...found };
+        return share(deed?.of, () => request(types, own, deed)(dispatch, getState, undefined));
+      },
+    types as Family,
+  );

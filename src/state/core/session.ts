@@ -20,6 +20,8 @@ export interface RequestConfig {
   signal?: AbortSignal;
   /** Asked again and again without the user's doing: only the caller hears of a failure. */
   quiet?: boolean;
+  /** The answer may be text that is no JSON, as a file is. */
+  text?: boolean;
 }
 
 /** For a call on behalf of the signed-in user: her token, read now. */

@@ -1,4 +1,4 @@
-import { query } from '~/base/address';
+import { address, query } from '~/base/address';
 import type {
   CardIssuerRecord,
   CardRecord,
@@ -7,7 +7,7 @@ import type {
 } from '~/base/records/checkout';
 import { ApiClient } from '../core/client';
 import { mine } from '../core/mine';
-import { getHeaders } from '../core/session';
+import { getHeaders, getUser } from '../core/session';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
@@ -33,7 +33,10 @@ export const financialService = {
   getBanks: () => ApiClient.get<string[] | null>('/financials/banks'),
   /** A reference to the bills of the time between: seconds since 1970, as text. */
   getBills: (dateStart: string, dateEnd: string) =>
-    mine.get<unknown>(`/financial/bills${query({ dateStart, dateEnd })}`),
+    ApiClient.get<unknown>(address`/users/${getUser()}/financial/bills` + query({ dateStart, dateEnd }), {
+      ...getHeaders(),
+      text: true,
+    }),
   /** Has them mailed. `url` is that reference, `monthYear` "MM/YYYY". */
   sendBills: (monthYear: string, url: unknown) => mine.post<Done>('/financials/bills', { monthYear, url }),
 };

@@ -1,18 +1,8 @@
-import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
-import { list, lists, record, type Raw } from '../core/body';
+import { list, record } from '../core/body';
 import { creator } from '../core/request';
+import { readGroup, readOrder } from './bodies';
 import * as f from './families';
 import { orderService, type NewReview } from './service';
-
-/** With what no page of an order can do without. */
-export function readOrder(body: Raw<OrderRecord>): OrderRecord {
-  lists(body, 'sellers', 'products', 'shippings');
-  return record(body, 'id', 'status', 'buyer');
-}
-function readGroup(body: Raw<OrderGroupRecord>): OrderGroupRecord {
-  lists(body, 'purchase_orders');
-  return record(body, 'id', 'status');
-}
 
 export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
   call: () => orderService.getOrderById(orderId),

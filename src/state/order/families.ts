@@ -19,6 +19,9 @@ export const getOrderGroup = family<{ payload: OrderGroupRecord }>()(
   'ORDERS::GET_ORDER_GROUP_SUCCESSFULL',
   'ORDERS::GET_ORDER_GROUP_ERRORED',
 );
+/** What became of an order, or of a purchase, while another may be in view. */
+export const orderSeen = action<{ payload: OrderRecord }>()('ORDERS::ORDER_SEEN');
+export const groupSeen = action<{ payload: OrderGroupRecord }>()('ORDERS::GROUP_SEEN');
 export const resetCurrentOrder = action()('ORDERS::RESET_CURRENT_ORDER');
 
 export const getTracking = family<{ payload: TrackingEvent[] }>()(

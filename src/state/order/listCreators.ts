@@ -3,6 +3,7 @@ import { list, type Raw } from '../core/body';
 import type { Answer } from '../core/client';
 import { creator } from '../core/request';
 import * as f from './listFamilies';
+import { orderNow } from './now';
 import { orderService, type PageOfOrders, type Sort } from './service';
 import type { GroupListKey, OrderListKey } from './state';
 
@@ -40,6 +41,9 @@ export const getBuyerOrderGroups = creator(
 /** The seller gives up a sale. */
 export const cancelOrder = creator(f.cancelOrder, (orderId: number) => ({
   call: () => orderService.cancelOrder(orderId),
+  deed: ({ dispatch }) => ({
+    find: async () => (await dispatch(orderNow(orderId))).status === 'STATUS_CANCELLED_BY_REFUND',
+  }),
   expect: 200,
   done: () => ({ payload: orderId }),
   dialog: true,

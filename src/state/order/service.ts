@@ -31,6 +31,7 @@ const page = (...[search, offset, pageSize, sort]: PageOfOrders) =>
 const get = <Body>(path: string) => ApiClient.get<Body>(path, getHeaders());
 const post = <Body>(path: string, body?: unknown) => ApiClient.post<Body>(path, body, getHeaders());
 const remove = <Body>(path: string) => ApiClient.delete<Body>(path, getHeaders());
+const label = (path: string) => ApiClient.get<ShippingLabel>(path, { ...getHeaders(), text: true });
 
 export const orderService = {
   getSellerOrders: (...wanted: PageOfOrders) =>
@@ -73,9 +74,8 @@ export const orderService = {
   /** Hands the parcel in elsewhere. */
   createChangeShipment: (orderId: number, body: From) =>
     ApiClient.patch<Done>(address`/shipping/orders/${orderId}/shipping`, body, getHeaders()),
-  getShippingLabel: (orderId: number) =>
-    get<ShippingLabel>(address`/shipping/orders/${orderId}/shipping/label`),
-  getChangeLabel: (orderId: number) => get<ShippingLabel>(address`/shipping/orders/${orderId}/change/label`),
+  getShippingLabel: (orderId: number) => label(address`/shipping/orders/${orderId}/shipping/label`),
+  getChangeLabel: (orderId: number) => label(address`/shipping/orders/${orderId}/change/label`),
 
   /** The chat: its first message with the others below, or an empty record. */
   getComments: (orderId: number) => get<Partial<CommentRecord>>(address`/orders/${orderId}/comments`),

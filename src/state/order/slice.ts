@@ -46,8 +46,7 @@ const tabs: Subject<OrderState> = {
 };
 
 /** Its row says what its page says, and is gone from a tab to which the order no longer belongs. */
-function show(state: OrderState, order: OrderRecord) {
-  state.currentOrder = order;
+function list(state: OrderState, order: OrderRecord) {
   for (const key of Object.keys(orderLists) as OrderListKey[]) {
     const at = state[key].findIndex(({ id }) => id === order.id);
     if (at < 0) continue;
@@ -55,11 +54,22 @@ function show(state: OrderState, order: OrderRecord) {
     else state[key].splice(at, 1);
   }
 }
+function show(state: OrderState, order: OrderRecord) {
+  state.currentOrder = order;
+  list(state, order);
+}
 
 /** The order and the purchase in view. */
 const current: Subject<OrderState> = {
   cases: (on) => {
     on.addCase(f.getOrderById.done, (state, { payload }) => show(state, payload));
+    on.addCase(f.orderSeen, (state, { payload }) => {
+      if (state.currentOrder.id === payload.id) state.currentOrder = payload;
+      list(state, payload);
+    });
+    on.addCase(f.groupSeen, (state, { payload }) => {
+      if (state.currentOrderGroup.id === payload.id) state.currentOrderGroup = payload;
+    });
     for (const { done } of [f.getOrderGroupById, f.getOrderGroup]) {
       on.addCase(done, (state, { payload }) => {
         state.currentOrderGroup = payload;

@@ -1,7 +1,7 @@
 import type { PartnerMessageRecord, PartnerRecord } from '~/base/records/partner';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
-import { watchFailures } from '../core/client';
+import { watchFailures } from '../core/failure';
 import { configureStore } from '../store';
 import * as chat from './chatCreators';
 import { supplierDropout } from './creators';
