@@ -1,3 +1,4 @@
+import { inTime } from '~/base/inTime';
 import type { Raw } from './body';
 import type { Failure } from './client';
 import { getUser } from './session';
@@ -16,6 +17,8 @@ export interface Deed<Body = unknown> {
   find: () => Promise<NoInfer<Body> | false | null | undefined>;
   /** The user has seen since what became of her last try: asking again she means once more. */
   isKnown?: () => boolean;
+  /** Whether what an earlier try did is what is asked for now: she may have chosen another way to pay meanwhile. */
+  isWanted?: (found: NoInfer<Body>) => boolean;
 }
 
 /** What has come of a call. */
@@ -33,22 +36,19 @@ export interface Reply<Value> {
 /** Longer nobody waits to hear what became of it. */
 const PATIENCE = 15_000;
 
-function inTime<Value>(answer: Promise<Value>): Promise<Value> {
-  let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(reject, PATIENCE, new Error('No answer in time'));
-  });
-  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
-}
-
 type Read<Body, Value> = (body: Raw<Body>) => Value | undefined;
 type Found<Value> = Pick<Reply<Value>, 'value' | 'unsure'>;
 
 /** Nothing while it isn't done; `unsure` when that can't be told. */
-async function look<Body, Value>({ find }: Deed<Body>, read: Read<Body, Value>): Promise<Found<Value>> {
+async function look<Body, Value>(
+  { find }: Deed<Body>,
+  read: Read<Body, Value>,
+  isWanted?: (found: Body) => boolean,
+): Promise<Found<Value>> {
   try {
-    const found = await inTime(find());
-    return found ? { value: read(found as unknown as Raw<Body>) } : {};
+    const found = await inTime(find(), PATIENCE);
+    if (!found || isWanted?.(found) === false) return {};
+    return { value: read(found as unknown as Raw<Body>) };
   } catch {
     return { unsure: true };
   }
@@ -72,7 +72,7 @@ export async function doOnce<Body, Value>(
   const key = keyOf(deed.of);
   const earlier = open.get(key) as Deed<Body> | undefined;
   if (earlier && !earlier.isKnown?.()) {
-    const found = await look(earlier, read);
+    const found = await look(earlier, read, deed.isWanted);
     if (found.value !== undefined) open.delete(key);
     if (found.value !== undefined || found.unsure) return { ...found, failure: {} };
   }

@@ -1,0 +1,8 @@
+/** The answer, unless it takes longer than `patience` milliseconds: then this fails. */
+export function inTime<Value>(answer: Promise<Value>, patience: number): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(reject, patience, new Error('No answer in time'));
+  });
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+}
