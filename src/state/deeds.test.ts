@@ -1,5 +1,10 @@
+import { checkoutService } from './checkout/service';
+import { addShippingAddress, deleteShippingAddress, saveShippingStore } from './checkout/shippingCreators';
 import { cancelOrder } from './order/listCreators';
 import { orderService } from './order/service';
+import { shippingGeoService } from './shipping/service';
+import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
+import { userService } from './users/service';
 import { isFailure, isUnsure, type Asked, type Outcome } from './core/ask';
 import { bodyOf } from '~/testing/answers';
 import { withServer } from '~/testing/server';
@@ -31,13 +36,67 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(cancelOrder(id));
     },
   },
+
+  // Where a purchase goes, and what is in it.
+  'a home is saved': {
+    as: 'newcomer',
+    call: { method: 'POST', path: '*/shippings/addresses' },
+    prepare: async () => {
+      const [province] = await bodyOf(shippingGeoService.getStates());
+      const [region] = await bodyOf(shippingGeoService.getRegions(province!.id));
+      const address = { street: 'Honduras', number: '4762', postalCode: '1414', region: region!.id };
+      const user = { alias: 'Casa', firstName: 'Ana', lastName: 'Paz' };
+      return () => dispatch(addShippingAddress({ address, user }));
+    },
+  },
+  'a branch is saved': {
+    as: 'newcomer',
+    call: { method: 'POST', path: '*/shippings/stores' },
+    prepare: async () => {
+      const offices = await bodyOf(checkoutService.getPickup());
+      const { id: store } = offices.find((office) => office.can_receive)!;
+      return () => dispatch(saveShippingStore({ store, firstName: 'Ana', lastName: 'Paz', personId: '1' }));
+    },
+  },
+  'a home is deleted': {
+    as: 'buyer',
+    call: { method: 'DELETE', path: '*/shippings/*' },
+    prepare: async () => {
+      const [home] = await bodyOf(checkoutService.getShippingMethods());
+      return () => dispatch(deleteShippingAddress(home!.id));
+    },
+  },
+  'something goes into the cart': {
+    as: 'newcomer',
+    call: { method: 'POST', path: '*/carts' },
+    prepare: async () => {
+      const [product] = (await bodyOf(userService.getProductsOfUser('?pageSize=1'))).items;
+      return () => dispatch(addProductCart(product!.id));
+    },
+  },
+  'something leaves the cart': {
+    as: 'buyer',
+    call: { method: 'DELETE', path: '*/cart' },
+    prepare: async () => {
+      const [product] = await bodyOf(userService.getUserCart());
+      return () => dispatch(deleteProductCart(product!.id));
+    },
+  },
+  'a closet leaves the cart': {
+    as: 'buyer',
+    call: { method: 'PUT', path: '*/cart/all' },
+    prepare: async () => {
+      const [product] = await bodyOf(userService.getUserCart());
+      return () => dispatch(cleanShoppingCart({ toFavorites: false, seller: product!.user.id }));
+    },
+  },
 };
 
 describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats }) => {
   const force = (rule: object) => sandbox.control('POST', '/rules', rule);
   const timesSent = async () => {
     const received = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
-    const path = new RegExp(`${call.path.replace('*', '[^/]+')}$`);
+    const path = new RegExp(`${call.path.replaceAll('*', '[^/]+')}$`);
     return received.filter((one) => one.method === call.method && path.test(one.path)).length;
   };
 

@@ -19,7 +19,9 @@ export const shipping: Subject<CheckoutState> = {
     });
     for (const { done } of [f.saveShippingStore, f.addShippingAddress]) {
       on.addCase(done, (state, { payload }) => {
-        state.shippingMethods.unshift(payload);
+        // It may have been read with the others already.
+        const others = state.shippingMethods.filter(({ id }) => id !== payload.id);
+        state.shippingMethods = [payload, ...others];
       });
     }
     on.addCase(f.deleteShippingAddress.done, (state, { payload: gone }) => {

@@ -1,5 +1,6 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
-import type { NewAddress, NewStore } from '~/base/records/shipping';
+import type { AddressRecord, NewAddress, NewStore } from '~/base/records/shipping';
 import { list, record } from '../core/body';
 import { creator } from '../core/request';
 import { checkoutService, type Addressed } from './service';
@@ -27,19 +28,48 @@ export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers:
   list: { append: false },
 }));
 
+/** Looks at what she saved, when nobody knows what became of a change to it. */
+const savedNow =
+  <Found>(look: (saved: AddressRecord[]) => Found) =>
+  ({ dispatch }: { dispatch: Dispatch }) => ({
+    find: async () => {
+      const saved = list((await checkoutService.getShippingMethods()).data);
+      dispatch(f.getShippingMethods.done({ payload: saved }));
+      return look(saved);
+    },
+  });
+const isFor = ({ first_name, last_name }: AddressRecord, who: Pick<NewStore, 'firstName' | 'lastName'>) =>
+  first_name === who.firstName && last_name === who.lastName;
+
 export const saveShippingStore = creator(f.saveShippingStore, (store: NewStore) => ({
   call: () => checkoutService.postShippingStore(store),
+  deed: savedNow((saved) => saved.find((one) => one.store?.id === store.store && isFor(one, store))),
   expect: 200,
   done: (body) => ({ payload: record(body) }),
   dialog: true,
 }));
+function isHome(saved: AddressRecord, { address: typed, user }: NewAddress): boolean {
+  const { address } = saved;
+  return (
+    !!address &&
+    address.region.id === typed.region &&
+    address.street === typed.street &&
+    address.number === typed.number &&
+    (address.additional ?? '') === (typed.additional ?? '') &&
+    address.postal_code === typed.postalCode &&
+    saved.alias === user.alias &&
+    isFor(saved, user)
+  );
+}
 export const addShippingAddress = creator(f.addShippingAddress, (address: NewAddress) => ({
   call: () => checkoutService.addShippingAddress(address),
+  deed: savedNow((saved) => saved.find((one) => isHome(one, address))),
   expect: 200,
   done: (body) => ({ payload: record(body) }),
 }));
 export const deleteShippingAddress = creator(f.deleteShippingAddress, (id: number) => ({
   call: () => checkoutService.deleteShippingAddress(id),
+  deed: savedNow((saved) => saved.every((one) => one.id !== id)),
   expect: 200,
   done: () => ({ payload: id }),
   dialog: true,

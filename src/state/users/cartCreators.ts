@@ -10,6 +10,13 @@ import { userService } from './service';
 
 let questions = 0;
 let newest = 0;
+const readCart = (body: Raw<ProductRecord[]>) => list(body, 'user', 'size');
+/** Answers nothing while the cart isn't as it should be. */
+const cartWhere = async (isRight: (cart: ProductRecord[]) => boolean) => {
+  const { data } = await userService.getUserCart();
+  return isRight(readCart(data)) && (data as unknown as ProductRecord[]);
+};
+
 /**
  * Each answer is the whole cart. Once a later question has been answered it is old, but what it removed is gone all the
  * same: `stays` tells what it left.
@@ -24,9 +31,10 @@ function wholeCart(
       own = questions += 1;
       return call();
     },
+    deed: stays && (() => ({ find: () => cartWhere((cart) => cart.every(stays)) })),
     expect: 200,
     done: (body: Raw<ProductRecord[]>, { user }: AppState) => {
-      const cart = list(body, 'user', 'size');
+      const cart = readCart(body);
       if (own < newest) return { payload: { cart: stays ? user.cart.filter(stays) : user.cart } };
       newest = own;
       return { payload: { cart } };
@@ -51,15 +59,20 @@ export const cleanShoppingCart = creator(
     ),
 );
 
-export const addProductCart = creator(f.addProductCart, (productId: number) => ({
-  call: async () => userService.addProductCart(productId, await getAttribution()),
+const addition = (productId: number) => ({
+  deed: () => ({ find: () => cartWhere((cart) => cart.some(({ id }) => id === productId)) }),
   expect: 200,
+  dialog: true,
+});
+export const addProductCart = creator(f.addProductCart, (productId: number) => ({
+  ...addition(productId),
+  call: async () => userService.addProductCart(productId, await getAttribution()),
   done: () => ({ productId }),
 }));
 /** One of several: none of them is shown as the one that was just added. */
 export const asyncAddProductCart = creator(f.addProductCart, (productId: number) => ({
+  ...addition(productId),
   call: () => userService.addProductCart(productId),
-  expect: 200,
 }));
 
 export const getMultiCarriers = creator(f.getMultiCarriers, (sellers: number[]) => ({

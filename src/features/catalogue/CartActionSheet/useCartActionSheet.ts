@@ -31,7 +31,8 @@ export function useCartActionSheet(open: boolean) {
   );
 
   const remove = async (productId: number) => {
-    if (isFailure(await ask(deleteProductCart(productId)))) error.show();
+    const last = await ask(deleteProductCart(productId));
+    if (isFailure(last)) error.tell(last);
   };
 
   return {

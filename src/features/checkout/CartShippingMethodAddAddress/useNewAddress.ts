@@ -4,6 +4,7 @@ import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { addShippingAddress } from '~/state/checkout/shippingCreators';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 
 interface Form {
@@ -48,8 +49,9 @@ export function useNewAddress() {
       }),
     );
     setSaving(false);
-    if (!addShippingAddress.done.match(last)) errorDialog.show(notSaved);
-    else if (navigation.isFocused()) navigate('ShippingAddressList', { addressType: 'address' });
+    if (isFailure(last)) errorDialog.tell(last, notSaved);
+    else if (addShippingAddress.done.match(last) && navigation.isFocused())
+      navigate('ShippingAddressList', { addressType: 'address' });
   };
   return {
     places,

@@ -25,7 +25,7 @@ export function CleanCartDialog({ cleaned, onClose }: CleanCartDialogProps) {
     onClose();
     const seller = cleaned === 'everything' ? undefined : cleaned?.id;
     const last = await dispatch(cleanShoppingCart({ toFavorites, seller }));
-    if (isFailure(last)) error.show();
+    if (isFailure(last)) error.tell(last);
     if (toFavorites && cleanShoppingCart.done.match(last)) void dispatch(getProductsFavourite(0, 30));
   };
   return (

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { isSellerSanctioned } from '~/base/sanctions';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isServersFault } from '~/state/core/ask';
+import { isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { deleteProductCart } from '~/state/users/cartCreators';
 
@@ -21,14 +21,16 @@ export function useRemoval(cart: ProductRecord[]) {
   /** One after the other: each answer is the whole cart. Answers how many are out. */
   const remove = async (products: ProductRecord[]) => {
     let count = 0;
+    let failed: Outcome | undefined;
     setRunning(true);
     for (const { id } of products) {
       const last = await dispatch(deleteProductCart(id));
       if (deleteProductCart.done.match(last)) count += 1;
-      else if (isServersFault(last)) break;
+      else failed = last;
+      if (isServersFault(last)) break;
     }
     setRunning(false);
-    if (!count) error.show();
+    if (!count && failed) error.tell(failed);
     return count;
   };
   return {

@@ -33,7 +33,7 @@ const isFree = (name: string) => waitFor(() => expect(button(name)).toBeEnabled(
 
 /** That it went wrong. */
 const isTold = async () => {
-  await screen.findByText('Ups!');
+  await screen.findByText(/^(Ups|Error)!$/);
   await press('OK');
 };
 

@@ -47,7 +47,7 @@ export function useAddToCart(productId: number) {
     // The cart itself has the last word.
     const { cart } = getState().user;
     const isMissing = cart !== before && !cart.some(({ id }) => id === productId);
-    if (isFailure(last) || isMissing) error.show();
+    if (!isFailure(last) && isMissing) error.show();
   };
   return { add, busy, errorDialog: error.dialog };
 }
