@@ -6,6 +6,8 @@ import { shippingGeoService } from './shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
 import { userService } from './users/service';
 import { isFailure, isUnsure, type Asked, type Outcome } from './core/ask';
+import { publish } from './sell/creators';
+import { fillDraft } from '~/testing/draft';
 import { bodyOf } from '~/testing/answers';
 import { withServer } from '~/testing/server';
 
@@ -23,6 +25,12 @@ interface Deed {
   repeats?: true;
 }
 
+// The tests' stand-in for the network can't read a photo; this is Node's own.
+declare const originalfetch: typeof fetch;
+beforeAll(() => {
+  globalThis.fetch = originalfetch;
+});
+
 const saleToShip = async () =>
   (await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC')))[0]!.id;
 
@@ -35,6 +43,18 @@ const deeds: Record<string, Deed> = {
       const id = await saleToShip();
       return () => dispatch(cancelOrder(id));
     },
+  },
+
+  // selling
+  'a product is published': {
+    as: 'seller',
+    call: { method: 'POST', path: '/products' },
+    prepare: async () => {
+      await fillDraft(store);
+      return () => dispatch(publish());
+    },
+    // Once it is there the draft is empty.
+    repeats: true,
   },
 
   // Where a purchase goes, and what is in it.
