@@ -4,6 +4,12 @@ import { cancelOrder } from './order/listCreators';
 import { orderService } from './order/service';
 import { shippingGeoService } from './shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
+import { addAlert, getAlerts } from './alerts/saveAlert';
+import { getThread, replyTo } from './comments/creators';
+import { commentService } from './comments/service';
+import { addBuyerComment } from './product/creators';
+import { productService } from './product/service';
+import { addTicket, addTicketComment, closeTicket } from './tickets/creators';
 import { userService } from './users/service';
 import { isFailure, isUnsure, type Asked, type Outcome } from './core/ask';
 import { publish } from './sell/creators';
@@ -13,6 +19,8 @@ import { withServer } from '~/testing/server';
 
 const { enter, sandbox, store } = withServer();
 const { dispatch } = store;
+// Tickets that failed are written there.
+jest.spyOn(console, 'warn').mockImplementation();
 
 interface Deed {
   /** The account of the sandbox that does it. */
@@ -33,6 +41,11 @@ beforeAll(() => {
 
 const saleToShip = async () =>
   (await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC')))[0]!.id;
+
+const openTicket = async () => {
+  const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
+  return requests.find(({ status }) => status === 'open')!;
+};
 
 /** Whatever must not be done twice has its line here. */
 const deeds: Record<string, Deed> = {
@@ -110,13 +123,78 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(cleanShoppingCart({ toFavorites: false, seller: product!.user.id }));
     },
   },
+
+  // Messages and help.
+  'a seller answers a question': {
+    as: 'seller',
+    call: { method: 'POST', path: '/comments/*/comments' },
+    prepare: async () => {
+      const { comments } = await bodyOf(commentService.getSellerMessages(store.getState().auth.user!));
+      const { id } = comments.find(({ product }) => product.status === 'STATUS_LIVE')!;
+      const thread = (await getThread(id)).body!;
+      return () => dispatch(replyTo(thread, 'Sí, ¡está! 😀'));
+    },
+    repeats: true,
+  },
+  'a question about a product': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/products/*/comments' },
+    prepare: async () => {
+      const { items } = await bodyOf(productService.getProducts('?pageSize=1'));
+      return () => dispatch(addBuyerComment(items[0]!.id, { comment: '¿Sigue a la venta?' }));
+    },
+    repeats: true,
+  },
+  'a new ticket': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets' },
+    prepare: async () => () =>
+      dispatch(addTicket('Pago & envío', 'Hola\n<3 ¿están?', 'No Aplica', 'otro', [])),
+  },
+  'a reply to the help desk': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets/comments' },
+    prepare: async () => {
+      const { id, requester_id } = await openTicket();
+      return () => dispatch(addTicketComment('Sigue igual:\n1 < 2 & 3', id, [], requester_id));
+    },
+    repeats: true,
+  },
+  'a ticket is closed': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets/closes' },
+    prepare: async () => {
+      const { id } = await openTicket();
+      return () => dispatch(closeTicket(id));
+    },
+  },
+  'an alert for new products': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/alerts' },
+    prepare: async () => {
+      const none = { sub_sub_category: [], size: [], condition: [], promo: [], shipping: [], role: [] };
+      const filters = {
+        ...none,
+        category: '',
+        brand: [],
+        followings: 0,
+        tags: [],
+        color: [],
+        minPrice: '77',
+      };
+      const alert = { user: store.getState().auth.user!, alias: 'Del día', frequency: 24 as const, filters };
+      const others = (await getAlerts(alert.user)).body!;
+      return () => addAlert(alert, others);
+    },
+    repeats: true,
+  },
 };
 
 describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats }) => {
   const force = (rule: object) => sandbox.control('POST', '/rules', rule);
   const timesSent = async () => {
     const received = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
-    const path = new RegExp(`${call.path.replaceAll('*', '[^/]+')}$`);
+    const path = new RegExp(`${call.path.replaceAll('*', '[^/]+')}(\\?|$)`);
     return received.filter((one) => one.method === call.method && path.test(one.path)).length;
   };
 
