@@ -9,8 +9,10 @@ type Answer = Asked<number[]>;
 /** A list of pages of ten, whose answers come when the test says so. */
 function start(initialProps: { held: number; isKept?: boolean } = { held: 0 }) {
   const waiting: ((answer: Answer) => void)[] = [];
-  const ask = jest.fn((_page: number, _append: boolean) => new Promise<Answer>((come) => waiting.push(come)));
-  const hasMore = ({ body }: Answer) => body?.length === 10;
+  const ask = jest.fn(
+    (_page: number, _append: boolean, _rows: number) => new Promise<Answer>((come) => waiting.push(come)),
+  );
+  const hasMore = ({ body }: Answer, rows: number) => body?.length === rows;
   const { result, rerender } = renderHook(
     (list: { held: number; isKept?: boolean }) => usePages({ ask, hasMore, size: 10, ...list }),
     { initialProps },
@@ -23,7 +25,8 @@ function start(initialProps: { held: number; isKept?: boolean } = { held: 0 }) {
   };
   const more = () => act(async () => void result.current.more());
   const asked = () => ask.mock.calls.map(([page]) => page);
-  return { pages: result, rerender, answer, more, asked };
+  const rows = () => ask.mock.calls.map(([, , wanted]) => wanted);
+  return { pages: result, rerender, answer, more, asked, rows };
 }
 
 test('one page after the other, until one is not full; a page that failed is asked for again', async () => {
@@ -64,6 +67,19 @@ test('an answer that was overtaken by a new beginning counts no more', async () 
   await answer(3, 3);
   await more();
   expect(asked()).toEqual([1, 2, 1]);
+});
+
+test('a list is renewed as far as it is loaded, and goes on from there', async () => {
+  const { pages, answer, more, asked, rows } = start({ held: 30, isKept: true });
+  await act(async () => void pages.current.renew());
+  expect(pages.current.running).toBeNull();
+  await answer(30, 30, true);
+  await more();
+  await answer(10, 40, true);
+  expect([asked(), rows()]).toEqual([
+    [1, 4],
+    [30, 10],
+  ]);
 });
 
 test('a list that the store has kept goes on from where it ends, and is asked for once it is gone', async () => {

@@ -17,15 +17,17 @@ export interface Pages {
   refresh: () => Promise<void>;
   /** The next page, where there is one. */
   more: () => Promise<void> | undefined;
+  /** Asks again for as many rows as there are. They stay in view meanwhile, and the list keeps its place. */
+  renew: () => Promise<void>;
 }
 
 interface Source<Last> {
-  /** Asks for a page. The first one takes the place of the list, any other joins it. */
-  ask: (page: number, append: boolean) => Promise<Last>;
+  /** Asks for a page of so many rows. The first one takes the place of the list, any other joins it. */
+  ask: (page: number, append: boolean, rows: number) => Promise<Last>;
   /** For a screen that keeps the list itself: what came, unless it was overtaken by a new beginning. */
   take?: (last: Last, append: boolean) => void;
-  /** Whether another page may follow the one that came. */
-  hasMore: (last: Last) => boolean;
+  /** Whether another page may follow the one that came, of as many rows as were asked for. */
+  hasMore: (last: Last, rows: number) => boolean;
   /** How many rows the list holds. */
   held: number;
   /** How many come on a page. */
@@ -53,7 +55,8 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
   const count = useEffectEvent(() => {
     came.current.held ??= held;
   });
-  useEffect(() => count(), [running, failed]);
+  const [finished, finish] = useState(0);
+  useEffect(() => count(), [finished]);
 
   const [wasKept, setKept] = useState(isKept);
   if (isKept !== wasKept) {
@@ -64,16 +67,17 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     }
   }
 
-  const load = (why: Reason, page: number) => {
+  const load = (why: Reason, page: number, rows = size) => {
     if (why !== 'more') begun.current += 1;
     const turn = begun.current;
-    return ask(page, why === 'more').then((last) => {
+    return ask(page, why === 'more', rows).then((last) => {
       // The list was begun anew meanwhile.
       if (turn !== begun.current || last === DROPPED) return;
       if (!isFailure(last)) take?.(last, why === 'more');
       setRunning(null);
       setFailed(isFailure(last) && why);
-      if (!isFailure(last)) came.current = { page, isLast: !hasMore(last) };
+      if (!isFailure(last)) came.current = { page: (page * rows) / size, isLast: !hasMore(last, rows) };
+      finish((times) => times + 1);
     });
   };
   const start = (why: Reason, page = 1) => {
@@ -102,5 +106,6 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     open: () => start('opening'),
     refresh: () => start('refreshing'),
     more,
+    renew: () => load('opening', 1, Math.max(held, size)),
   };
 }
