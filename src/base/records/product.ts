@@ -77,7 +77,7 @@ export interface ProductRecord {
   views: number;
   last_rejection?: string | null;
   /** The newer listing made from this one. */
-  republished_as?: object | null;
+  republished_as?: { id: number } | null;
   /** Under which agreement of a supplier and a reseller it is sold. */
   related_partner_relation?: RelationSummary | null;
   partnerRelation?: RelationSummary | null;

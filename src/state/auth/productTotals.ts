@@ -1,3 +1,4 @@
+import type { ProductStatus } from '~/base/labels/products';
 import type { StatusCount } from '~/base/records/account';
 import type { ProductTotals } from './state';
 
@@ -14,6 +15,9 @@ const tabs: Partial<Record<string, keyof ProductTotals>> = {
   STATUS_VACATION: 'pausedProducts',
   STATUS_FINISHED: 'soldProducts',
 };
+
+/** Where a product of this status stands; nowhere once it is deleted. */
+export const tabOf = (status: ProductStatus) => tabs[status];
 
 export function countProducts(counts: StatusCount[]): ProductTotals {
   const totals: ProductTotals = {

@@ -98,6 +98,9 @@ export const estimateShippingCost = family<
   'PRODUCTS::ESTIMATE_SHIPPING_COST_ERRORED',
 );
 
+/** A product as the server has it now. */
+export const productSeen = action<{ payload: ProductRecord }>()('PRODUCTS::PRODUCT_SEEN');
+
 /** Some fields of the product that is being edited. */
 export const setEditableProduct = action<{ payload: Partial<ProductRecord> }>()(
   'PRODUCTS::SET_EDITABLE_PRODUCT',

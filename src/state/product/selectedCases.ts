@@ -19,8 +19,8 @@ export const selected: Subject<ProductState> = {
     });
 
     // What a seller changes of her own products is seen at once on their pages.
-    for (const { done } of [f.editProduct, f.editProductImages]) {
-      on.addCase(done, (state, { payload }) => {
+    for (const seen of [f.productSeen, f.editProduct.done, f.editProductImages.done]) {
+      on.addCase(seen, (state, { payload }) => {
         const held = state.selectedProduct[payload.id];
         if (held) Object.assign(held, payload, { user: held.user });
       });
@@ -36,7 +36,7 @@ export const selected: Subject<ProductState> = {
         if (product) apply(product, payload);
       });
     change(f.sendOfferToProduct.done, (product, { data }) => {
-      product.offers = [...(product.offers ?? []), data];
+      product.offers = [...(product.offers ?? []).filter(({ id }) => id !== data.id), data];
     });
     change(f.addToWaitingList.done, (product, { data }) => {
       product.waiting_on_reservation_drop = [...(product.waiting_on_reservation_drop ?? []), data];

@@ -1,8 +1,9 @@
+import { hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '../auth/accountFamilies';
-import { countProducts } from '../auth/productTotals';
+import { countProducts, tabOf } from '../auth/productTotals';
 import { withPage } from '../core/paging';
-import { changeMassiveProductSku } from '../product/families';
+import { changeMassiveProductSku, productSeen } from '../product/families';
 import type { Subject } from '../core/sliceOf';
 import * as f from './ownProductFamilies';
 import type { ProfileState } from './state';
@@ -17,6 +18,7 @@ import {
   withoutProduct,
   withProducts,
   type MyProductsTab,
+  type Tab,
 } from './tabs';
 
 const tabNames = Object.keys(emptyTabs) as MyProductsTab[];
@@ -41,21 +43,40 @@ function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[
   state[name] = isSearched(tab) ? emptyTabs[name] : withProducts(tab, to(tab.products));
 }
 
+/** A tab with its next page, or with its first one. */
+const loaded = (tab: Tab, search: string, { products, append, page, total }: f.Page): Tab => ({
+  page,
+  search,
+  products: withPage(tab.products, products, append),
+  total,
+  readAt: append ? tab.readAt : Date.now(),
+  isOld: append && tab.isOld,
+});
+
 /** What the seller sells, tab by tab. */
 export const ownProducts: Subject<ProfileState> = {
   cases: (on) => {
     on.addCase(f.getMyProducts.done, (state, { payload }) => {
-      const { products, tab, append, page, search, total } = payload;
-      const next = { page, search, products: withPage(state[tab].products, products, append) };
-      state[tab] = withCount(next, total);
+      const { tab, search, ...page } = payload;
+      state[tab] = loaded(state[tab], search, page);
     });
-    on.addCase(f.getMyOfferProducts.done, (state, { payload: { products, append, page, total } }) => {
-      const next = { page, search: '', products: withPage(state.saleProducts.products, products, append) };
-      state.saleProducts = withCount(next, total);
+    on.addCase(f.getMyOfferProducts.done, (state, { payload }) => {
+      state.saleProducts = loaded(state.saleProducts, '', payload);
     });
     on.addCase(getProductsTotal.done, (state, { payload }) => {
       const totals = countProducts(payload);
       for (const name of tabNames) state[name] = withCount(state[name], totals[name]);
+      // Those with an offer are on sale too, where its answer is asked for.
+      const { offersTotal = totals.saleProducts } = state;
+      if (offersTotal !== totals.saleProducts) state.sellingProducts.isOld = true;
+      state.offersTotal = totals.saleProducts;
+    });
+    on.addCase(productSeen, (state, { payload: product }) => {
+      change(state, product.id, () => product);
+      for (const name of tabNames) {
+        const belongs = name === 'saleProducts' ? hasPendingOffer(product) : name === tabOf(product.status);
+        if (!belongs) state[name] = withoutProduct(state[name], product.id);
+      }
     });
     on.addCase(f.resetProducts, (state) => {
       Object.assign(state, emptyTabs);
@@ -111,10 +132,9 @@ export const ownProducts: Subject<ProfileState> = {
       change(state, productId, () => ({ stock: data.value })),
     );
     on.addCase(f.updateProduct, (state, { payload: { data } }) => {
-      const { id, title, size, main_image, sku, offers = [], selling_price: final_price } = data;
-      change(state, id, () => ({ title, size, main_image, sku, offers, final_price }));
+      change(state, data.id, () => data);
       // Another price ends them.
-      if (!offers.length) state.saleProducts = withoutProduct(state.saleProducts, id);
+      if (!data.offers?.length) state.saleProducts = withoutProduct(state.saleProducts, data.id);
     });
     on.addCase(f.changeMassiveProductPrice.done, (state, { successful, failed }) => {
       for (const { id, original_price, selling_price, final_price } of successful) {

@@ -19,7 +19,7 @@ export interface NewValue {
 }
 type Changed = Place & { data: NewValue };
 /** Of a tab that counted `total` products, if they were counted. */
-type Page = { products: ProductRecord[]; append: boolean; page: number; total?: number };
+export type Page = { products: ProductRecord[]; append: boolean; page: number; total?: number };
 type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
 
 export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab; search: string } }>()(
@@ -92,8 +92,9 @@ export interface MassiveResults {
   successful: Prices[];
   failed: unknown[];
 }
+/** `percentage` is missing where nothing was sent, since an earlier change turned out to be done. */
 export const changeMassiveProductPrice = family<
-  MassiveResults,
+  MassiveResults & { percentage?: number },
   { error?: Failure },
   { products: number[]; percentage: number }
 >()(

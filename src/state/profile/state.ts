@@ -29,6 +29,8 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   /** Products on which the user made an offer. */
   offers: ProductRecord[];
 
+  /** How many products have an offer that waits, as they were last counted. */
+  offersTotal?: number;
   /** The one that "Mis productos" shows. */
   activeTab: MyProductsTab;
   /** The seller's last action failed; the message is for the dialog in which she acted. */

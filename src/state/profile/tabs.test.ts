@@ -1,5 +1,6 @@
+import { MINUTE } from '~/base/dates';
 import type { ProductRecord } from '~/base/records/product';
-import { emptyTabs, newPrice, withCount, withMoved, withNew, withoutProduct, type Tab } from './tabs';
+import { newPrice, withCount, withMoved, withNew, withoutProduct, type Tab } from './tabs';
 
 const list = (...ids: number[]) => ids.map((id) => ({ id }) as ProductRecord);
 const one = (id: number) => list(id)[0]!;
@@ -26,26 +27,19 @@ test.each([
   expect(newPrice(product, 400)).toEqual({ original_price: after, selling_price: 400, final_price: 400 });
 });
 
-const live = '&status[]=STATUS_LIVE';
-const again = emptyTabs.sellingProducts;
 test.each([
-  ['stays while nothing has changed', live, [5, 5], 5],
-  ['stays while it is the newer one', live, [2, 3], 3],
-  ['is loaded again when others have put something there', live, [5, 6], undefined],
-  ['is loaded again when it holds what is gone', live, [3, 2], undefined],
-  ['stays where it was left when something is gone further down', live, [5, 4], 4],
-  [
-    'is loaded again when something is gone that may have been found',
-    `${live}&query=saco`,
-    [5, 4],
-    undefined,
-  ],
-])('a list that is counted %s', (_, search, counts, total) => {
-  const tab: Tab = { page: 1, products: list(1, 2, 3), search };
-  expect(counts.reduce(withCount, tab)).toEqual(total ? { ...tab, total } : again);
+  ['is as it was', 5, 5, false],
+  ['has grown: others have put something there', 5, 6, true],
+  ['has shrunk: something was sold, or is gone', 5, 4, true],
+  ['is below what it holds', undefined, 2, true],
+  ['is the first one', undefined, 5, false],
+])('a list whose count %s is loaded again, or not', (_, before, total, isOld) => {
+  const tab: Tab = { page: 1, products: list(1, 2, 3), search: '', total: before, readAt: Date.now() };
+  expect(withCount(tab, total)).toEqual({ ...tab, total, isOld });
+  expect(withCount({ ...tab, readAt: Date.now() - 5 * MINUTE }, total)).toMatchObject({ isOld: true });
 });
 
 test('what the seller takes out herself is no news', () => {
-  const tab = withCount({ page: 1, products: list(1, 2, 3), search: live }, 5);
-  expect(withCount(withoutProduct(tab, 2), 4).products).toEqual(list(1, 3));
+  const tab = { page: 1, products: list(1, 2, 3), search: '', total: 5, readAt: Date.now() };
+  expect(withCount(withoutProduct(tab, 2), 4)).toMatchObject({ products: list(1, 3), isOld: false });
 });

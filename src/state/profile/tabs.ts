@@ -1,3 +1,4 @@
+import { MINUTE, stillRuns } from '~/base/dates';
 import type { ProductRecord } from '~/base/records/product';
 
 /** One part of the seller's own products, as far as it is loaded. */
@@ -9,6 +10,10 @@ export interface Tab {
   search?: string;
   /** How many there were on the server when they were last counted, less those that the seller took out since. */
   total?: number;
+  /** When it was loaded, in milliseconds. */
+  readAt?: number;
+  /** Others have changed it since. What it holds stays in view until it has come anew. */
+  isOld?: boolean;
 }
 const empty: Tab = { page: 1, products: [], search: undefined };
 export const emptyTabs = {
@@ -29,18 +34,15 @@ export const withProducts = (tab: Tab, products: ProductRecord[]): Tab =>
 /** What the seller looked for by name: a product that comes in from elsewhere may not belong there. */
 export const isSearched = ({ search = '' }: Tab): boolean => search.includes('&query=');
 
-/**
- * A tab after the server's count. It has to be loaded again when others have changed it: what they put there, as the
- * staff who approve a product, may belong anywhere in the list, and what they buy may be among those that were found.
- */
+/** Longer a list isn't trusted: a product may have changed while their number stayed. */
+const FRESH = 3 * MINUTE;
+
+/** A tab after the server's count. */
 export function withCount(tab: Tab, total?: number): Tab {
-  const { products, search, total: before } = tab;
+  const { products, search, total: before = total, readAt } = tab;
   if (total === undefined || search === undefined) return tab;
-  const isShort = total < products.length;
-  // A list that holds more than the first count is newer.
-  if (before === undefined) return { ...tab, total: isShort ? undefined : total };
-  const isOld = isShort || total > before || (isSearched(tab) && total < before);
-  return isOld ? empty : { ...tab, total };
+  const isOld = total !== before || total < products.length || !stillRuns(readAt, FRESH);
+  return { ...tab, total, isOld: isOld || !!tab.isOld };
 }
 
 export const without = <One extends { id: number }>(list: One[], id: number): One[] =>

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { usePages, type Pages } from '~/blocks/pages/usePages';
 import type { ProductRecord } from '~/base/records/product';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -31,17 +32,22 @@ export function useOwnProducts(tab: TabRow, words: string): OwnProducts {
   const products = isKept ? held.products : NOTHING;
 
   const pages = usePages({
-    ask: (page, append) =>
+    ask: (page, append, rows) =>
       dispatch(
         tab.statuses
-          ? getMyProducts(page, PAGE, search, tab.name, append)
-          : getMyOfferProducts(page, PAGE, append),
+          ? getMyProducts(page, rows, search, tab.name, append)
+          : getMyOfferProducts(page, rows, append),
       ),
-    hasMore: (last) => !getMyProducts.done.match(last) || last.payload.products.length === PAGE,
+    hasMore: (last, rows) => !getMyProducts.done.match(last) || last.payload.products.length === rows,
     held: products.length,
     size: PAGE,
     isKept,
   });
+  const isOld = isKept && held.isOld;
+  const renew = useEffectEvent(pages.renew);
+  useEffect(() => {
+    if (isOld) void renew();
+  }, [isOld]);
   const hasMore = total === undefined || products.length < total;
   return { products, isKept, pages: { ...pages, more: () => (hasMore ? pages.more() : undefined) } };
 }

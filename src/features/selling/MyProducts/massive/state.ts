@@ -1,3 +1,4 @@
+import { isOpen } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 
 export interface MassEditing {
@@ -20,7 +21,8 @@ export function massEditing(state: MassEditing, change: Change): MassEditing {
   const { id, offers } = change.tapped;
   const selected = state.selected ?? [];
   // Its price was promised to somebody.
-  if (offers.some(({ status }) => status === 'STATUS_LIVE')) return { ...state, dialog: 'offered' };
+  if (offers.some((offer) => offer.status === 'STATUS_LIVE' && isOpen(offer)))
+    return { ...state, dialog: 'offered' };
   if (selected.includes(id)) return { selected: selected.filter((one) => one !== id) };
   if (selected.length >= MOST) return { ...state, dialog: 'full' };
   return { selected: [...selected, id] };

@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
 import { IconButton } from '~/ui/buttons/IconButton';
 import type { PictureName } from '~/ui/Picture';
 import { MyProductsContext, type MyProducts } from '../context';
-import { hasLiveOffer, hasPendingOffer } from '../offers';
 
 interface Action {
   icon: PictureName;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getTimeToAnswer } from '~/base/dates';
 import { photoErrors } from '~/base/errorTexts';
 import { labelOf } from '~/base/labels/labelOf';
+import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Picture } from '~/ui/Picture';
@@ -10,7 +11,6 @@ import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsContext } from '../context';
-import { hasLiveOffer, hasPendingOffer } from '../offers';
 
 /** One line of a row says one thing of its product, or isn't there. */
 export interface LineProps {
@@ -48,8 +48,7 @@ const statusTexts = {
 };
 
 export function ProductStatusLabel({ item }: LineProps) {
-  const isWaiting = item.status === 'STATUS_LIVE' && hasPendingOffer(item);
-  const text = isWaiting ? 'Oferta Pendiente' : labelOf(statusTexts, item.status);
+  const text = hasPendingOffer(item) ? 'Oferta Pendiente' : labelOf(statusTexts, item.status);
   return (
     <ZofMediumText fontSize={18} numberOfLines={1} style={styles.red}>
       {text.toUpperCase()}
@@ -61,7 +60,7 @@ export function ProductStatusLabel({ item }: LineProps) {
 /** How long the seller can answer, or the agreed price holds. */
 export function OfferTimeLabel({ item }: LineProps) {
   const isLive = hasLiveOffer(item);
-  if (item.status !== 'STATUS_LIVE' || !(isLive || hasPendingOffer(item))) return null;
+  if (!isLive && !hasPendingOffer(item)) return null;
   return (
     <ZofText fontSize={14} numberOfLines={1} style={styles.red}>
       {getTimeToAnswer(item.offers[0]?.date_edited, isLive ? 'live' : 'pending')}

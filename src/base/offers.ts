@@ -1,0 +1,18 @@
+import dayjs from './dayjs';
+import type { OfferRecord, ProductRecord } from './records/product';
+
+// The best offer on a product is its first one.
+
+/** The seller has 48 hours to answer, and then the buyer as many to buy. A list may be older than that. */
+export const isOpen = ({ date_edited }: OfferRecord): boolean =>
+  dayjs(date_edited).add(48, 'hours').isAfter(dayjs());
+
+type Offered = Pick<ProductRecord, 'status' | 'offers'>;
+const isBestOf = ({ status, offers: [best] }: Offered, stage: OfferRecord['status']) =>
+  status === 'STATUS_LIVE' && best?.status === stage && isOpen(best);
+
+/** It waits for the seller's answer. */
+export const hasPendingOffer = (product: Offered): boolean => isBestOf(product, 'STATUS_PENDING');
+
+/** Its price was agreed with a buyer. */
+export const hasLiveOffer = (product: Offered): boolean => isBestOf(product, 'STATUS_LIVE');
