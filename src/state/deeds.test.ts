@@ -4,23 +4,32 @@ import { cancelOrder } from './order/listCreators';
 import { orderService } from './order/service';
 import { shippingGeoService } from './shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
-import { addAlert, getAlerts } from './alerts/saveAlert';
-import { getThread, replyTo } from './comments/creators';
-import { commentService } from './comments/service';
-import { addBuyerComment } from './product/creators';
-import { productService } from './product/service';
-import { addTicket, addTicketComment, closeTicket } from './tickets/creators';
 import { userService } from './users/service';
+import dayjs from '~/base/dayjs';
+import type { ProductRecord } from '~/base/records/product';
+import { changeOf } from './product/changes';
+import { sendOfferToProduct } from './product/creators';
+import { changeMassiveProductSku, editProduct } from './product/sellerCreators';
+import { productService } from './product/service';
+import { changeMassiveProductPrice } from './profile/massPrices';
+import { acceptOffer, counterOffer, rejectOffer } from './profile/offerCreators';
+import {
+  changePrice,
+  changeStock,
+  deleteProduct,
+  getMyProducts,
+  pauseProduct,
+  republishProduct,
+  resumeProduct,
+} from './profile/ownProductCreators';
+import { removePromotion, setPromotion } from './promotion/creators';
+import { accountOf } from '~/testing/signIn';
 import { isFailure, isUnsure, type Asked, type Outcome } from './core/ask';
-import { publish } from './sell/creators';
-import { fillDraft } from '~/testing/draft';
 import { bodyOf } from '~/testing/answers';
 import { withServer } from '~/testing/server';
 
 const { enter, sandbox, store } = withServer();
 const { dispatch } = store;
-// Tickets that failed are written there.
-jest.spyOn(console, 'warn').mockImplementation();
 
 interface Deed {
   /** The account of the sandbox that does it. */
@@ -33,19 +42,23 @@ interface Deed {
   repeats?: true;
 }
 
-// The tests' stand-in for the network can't read a photo; this is Node's own.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
+/** The seller's first product with this status that fits, as "Mis productos" holds it. */
+async function own(status: string, fits: (product: ProductRecord) => unknown = () => true) {
+  const tab = status === 'FINISHED' ? 'soldProducts' : 'sellingProducts';
+  await dispatch(getMyProducts(1, 100, `&status[]=STATUS_${status}`, tab, false));
+  return store.getState().profile[tab].products.find(fits)!;
+}
+const free = ({ offers }: ProductRecord) => !offers.length;
+const offered = ({ offers: [best] }: ProductRecord) => best?.status === 'STATUS_PENDING';
 
 const saleToShip = async () =>
   (await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC')))[0]!.id;
 
-const openTicket = async () => {
-  const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
-  return requests.find(({ status }) => status === 'open')!;
-};
+function newPromotion() {
+  const [dateStart, dateEnd] = [1, 2].map((days) => dayjs().add(days, 'days').format()) as [string, string];
+  const user = store.getState().auth.user!;
+  return () => dispatch(setPromotion({ dateStart, dateEnd, type: 'THIRTY_PERCENT', user }));
+}
 
 /** Whatever must not be done twice has its line here. */
 const deeds: Record<string, Deed> = {
@@ -56,18 +69,6 @@ const deeds: Record<string, Deed> = {
       const id = await saleToShip();
       return () => dispatch(cancelOrder(id));
     },
-  },
-
-  // selling
-  'a product is published': {
-    as: 'seller',
-    call: { method: 'POST', path: '/products' },
-    prepare: async () => {
-      await fillDraft(store);
-      return () => dispatch(publish());
-    },
-    // Once it is there the draft is empty.
-    repeats: true,
   },
 
   // Where a purchase goes, and what is in it.
@@ -124,69 +125,129 @@ const deeds: Record<string, Deed> = {
     },
   },
 
-  // Messages and help.
-  'a seller answers a question': {
+  // Her products, offers and promotions.
+  'many prices change': {
     as: 'seller',
-    call: { method: 'POST', path: '/comments/*/comments' },
+    call: { method: 'POST', path: '/products/massives/prices' },
     prepare: async () => {
-      const { comments } = await bodyOf(commentService.getSellerMessages(store.getState().auth.user!));
-      const { id } = comments.find(({ product }) => product.status === 'STATUS_LIVE')!;
-      const thread = (await getThread(id)).body!;
-      return () => dispatch(replyTo(thread, 'Sí, ¡está! 😀'));
+      const { id } = await own('LIVE', free);
+      return () => dispatch(changeMassiveProductPrice([id], 10));
     },
     repeats: true,
   },
-  'a question about a product': {
-    as: 'buyer',
-    call: { method: 'POST', path: '/products/*/comments' },
+  'a price changes': {
+    as: 'seller',
+    call: { method: 'POST', path: '/products/*/prices' },
     prepare: async () => {
-      const { items } = await bodyOf(productService.getProducts('?pageSize=1'));
-      return () => dispatch(addBuyerComment(items[0]!.id, { comment: '¿Sigue a la venta?' }));
-    },
-    repeats: true,
-  },
-  'a new ticket': {
-    as: 'buyer',
-    call: { method: 'POST', path: '/tickets' },
-    prepare: async () => () =>
-      dispatch(addTicket('Pago & envío', 'Hola\n<3 ¿están?', 'No Aplica', 'otro', [])),
-  },
-  'a reply to the help desk': {
-    as: 'buyer',
-    call: { method: 'POST', path: '/tickets/comments' },
-    prepare: async () => {
-      const { id, requester_id } = await openTicket();
-      return () => dispatch(addTicketComment('Sigue igual:\n1 < 2 & 3', id, [], requester_id));
-    },
-    repeats: true,
-  },
-  'a ticket is closed': {
-    as: 'buyer',
-    call: { method: 'POST', path: '/tickets/closes' },
-    prepare: async () => {
-      const { id } = await openTicket();
-      return () => dispatch(closeTicket(id));
+      const { id } = await own('LIVE', free);
+      return () => dispatch(changePrice(id, 'sellingProducts', { value: 4321 }));
     },
   },
-  'an alert for new products': {
-    as: 'buyer',
-    call: { method: 'POST', path: '/alerts' },
+  'a stock changes': {
+    as: 'showroom',
+    call: { method: 'POST', path: '/products/*/stocks' },
     prepare: async () => {
-      const none = { sub_sub_category: [], size: [], condition: [], promo: [], shipping: [], role: [] };
-      const filters = {
-        ...none,
-        category: '',
-        brand: [],
-        followings: 0,
-        tags: [],
-        color: [],
-        minPrice: '77',
-      };
-      const alert = { user: store.getState().auth.user!, alias: 'Del día', frequency: 24 as const, filters };
-      const others = (await getAlerts(alert.user)).body!;
-      return () => addAlert(alert, others);
+      const { id } = await own('LIVE');
+      return () => dispatch(changeStock(id, 'sellingProducts', { value: 77 }));
     },
-    repeats: true,
+  },
+  'a product is deleted': {
+    as: 'seller',
+    call: { method: 'DELETE', path: '/products/*' },
+    prepare: async () => {
+      const { id } = await own('LIVE', free);
+      return () => dispatch(deleteProduct(id, 'sellingProducts'));
+    },
+  },
+  'a product is paused': {
+    as: 'seller',
+    call: { method: 'POST', path: '/products/*/pauses' },
+    prepare: async () => {
+      const { id } = await own('LIVE', free);
+      return () => dispatch(pauseProduct(id, { status: 'STATUS_PAUSED' }, 'sellingProducts'));
+    },
+  },
+  'a product is on sale again': {
+    as: 'seller',
+    call: { method: 'POST', path: '/products/*/resumes' },
+    prepare: async () => {
+      const { id } = await own('PAUSED');
+      return () => dispatch(resumeProduct(id, { status: 'STATUS_LIVE' }, 'pausedProducts'));
+    },
+  },
+  'a sold product is published again': {
+    as: 'seller',
+    call: { method: 'POST', path: '/products/*/republishes/*' },
+    prepare: async () => {
+      const { id } = await own('FINISHED', (product) => !product.republished_as);
+      return () => dispatch(republishProduct(id));
+    },
+  },
+  'a product is edited': {
+    as: 'seller',
+    call: { method: 'PATCH', path: '/products/*' },
+    prepare: async () => {
+      const product = await own('LIVE', free);
+      const change = { ...changeOf(product), description: 'Sin uso', tags: [] };
+      return () => dispatch(editProduct(product.id, change));
+    },
+  },
+  'products get the SKU of a supplier': {
+    as: 'reseller',
+    call: { method: 'POST', path: '/products/massives/skus' },
+    prepare: async () => {
+      const { id } = await own('LIVE', ({ sku }) => !sku);
+      const { related_partner_relation: relation } = await own('LIVE', ({ sku }) => sku === 'LARA01');
+      return () => dispatch(changeMassiveProductSku([id], relation!.id));
+    },
+  },
+  'an offer is accepted': {
+    as: 'seller',
+    call: { method: 'PATCH', path: '/offers/*/product' },
+    prepare: async () => {
+      const { id } = await own('LIVE', offered);
+      return () => dispatch(acceptOffer(id));
+    },
+  },
+  'an offer is turned down': {
+    as: 'seller',
+    call: { method: 'DELETE', path: '/offers/*/product' },
+    prepare: async () => {
+      const { id } = await own('LIVE', offered);
+      return () => dispatch(rejectOffer(id));
+    },
+  },
+  'an offer is answered with another price': {
+    as: 'seller',
+    call: { method: 'PATCH', path: '/offers/*/counter/product' },
+    prepare: async () => {
+      const { id, selling_price } = await own('LIVE', offered);
+      return () => dispatch(counterOffer(id, { value: selling_price - 1 }));
+    },
+  },
+  'a buyer makes an offer': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/offers/*/products' },
+    prepare: async () => {
+      const { username } = await accountOf(sandbox, 'premium');
+      const { items } = await bodyOf(productService.getProducts('?pageSize=500'));
+      const { id, selling_price } = items.find((one) => one.user.username === username && free(one))!;
+      return () => dispatch(sendOfferToProduct(id, { value: selling_price - 1 }));
+    },
+  },
+  'a promotion is set up': {
+    as: 'seller',
+    call: { method: 'POST', path: '/promotions' },
+    prepare: async () => newPromotion(),
+  },
+  'a promotion is cancelled': {
+    as: 'seller',
+    call: { method: 'DELETE', path: '/promotions/*' },
+    prepare: async () => {
+      await newPromotion()();
+      const { id } = store.getState().auth.statsPrivate!.promotion!;
+      return () => dispatch(removePromotion(id));
+    },
   },
 };
 
@@ -194,7 +255,7 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats }) =
   const force = (rule: object) => sandbox.control('POST', '/rules', rule);
   const timesSent = async () => {
     const received = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
-    const path = new RegExp(`${call.path.replaceAll('*', '[^/]+')}(\\?|$)`);
+    const path = new RegExp(`${call.path.replaceAll('*', '[^/]+')}([?].*)?$`);
     return received.filter((one) => one.method === call.method && path.test(one.path)).length;
   };
 

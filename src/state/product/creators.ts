@@ -1,16 +1,14 @@
 import type { Id } from '~/base/address';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
-import { lastBy, messageDeed } from '../comments/said';
-import { commentService } from '../comments/service';
 import { problem, refusal } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
-import { list, lists, optional, record, search } from '../core/body';
+import { list, optional, record, search } from '../core/body';
 import { creator } from '../core/request';
-import { getUser } from '../core/session';
 import type { AppState, AppThunk } from '../store';
 import { userService } from '../users/service';
 import * as f from './families';
+import { productNow } from './now';
 import { productService } from './service';
 
 /** Pages of the shop's listing. */
@@ -100,29 +98,8 @@ export const reloadComments =
     if (comments) void dispatch(getProductComments(productId, Math.max(comments.items.length, 3), 0, true));
   };
 
-/** Who has asked about a product before adds to her question. */
 export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, comment: { comment: string }) => ({
   call: () => productService.addBuyerComment(productId, comment),
-  deed: ({ getState }) => {
-    const user = getUser();
-    const { comments } = getState().product.selectedProduct[productId] ?? {};
-    return messageDeed({
-      to: `product ${productId}`,
-      text: comment.comment,
-      last: lastBy(
-        user,
-        comments?.items.find(({ author }) => author.id === user),
-      ),
-      readLast: async () => {
-        const { comments: threads } = lists((await commentService.getBuyerMessages(user!)).data, 'comments');
-        return lastBy(
-          user,
-          threads.find(({ product }) => String(product.id) === String(productId)),
-        );
-      },
-      textOf: (said) => said.comment,
-    });
-  },
   expect: 200,
   done: (body) => ({ payload: { data: record(body, 'author'), productId } }),
   errored: problem,
@@ -132,6 +109,12 @@ export const sendOfferToProduct = creator(
   f.sendOfferToProduct,
   (productId: Id, offer: { value: number }) => ({
     call: () => productService.sendOfferToProduct(productId, offer),
+    deed: ({ dispatch, getState }) => ({
+      find: async () => {
+        const { offers = [] } = (await dispatch(productNow(productId))) ?? {};
+        return offers.find(({ user, value }) => user.id === getState().auth.user && value === offer.value);
+      },
+    }),
     expect: 200,
     done: (body) => ({ payload: { data: record(body, 'user'), productId } }),
     errored: problem,

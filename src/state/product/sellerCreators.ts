@@ -7,6 +7,8 @@ import { creator, type Steps } from '../core/request';
 import { resetProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
 import * as f from './families';
 import type { Form } from '../core/form';
+import { hasChange } from './changes';
+import { productNow } from './now';
 import { productService, type ProductChange } from './service';
 
 export const setEditableProduct = (fields: Partial<ProductRecord>) =>
@@ -29,13 +31,32 @@ const showInTabs: Steps<ProductRecord, { payload: ProductRecord }, object, objec
 
 export const editProduct = creator(f.editProduct, (productId: Id, fields: ProductChange) => ({
   call: () => productService.editProduct(productId, fields),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const product = await dispatch(productNow(productId));
+      return product && hasChange(product, fields) && product;
+    },
+  }),
   expect: 200,
   done: (body) => ({ payload: record(body, 'id', 'status') }),
   after: showInTabs,
 }));
 
+const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>) =>
+  [main_image, ...secondary_images].map((photo) => photo?.original).join();
+
 export const editProductImages = creator(f.editProductImages, (productId: Id, form: Form) => ({
   call: () => productService.editProductImages(productId, form),
+  deed: ({ dispatch, getState }) => {
+    // What is sent gets new addresses, be it the same photo.
+    const before = photosOf(getState().product.editableProduct ?? {});
+    return {
+      find: async () => {
+        const product = await dispatch(productNow(productId));
+        return product && photosOf(product) !== before && product;
+      },
+    };
+  },
   expect: 200,
   done: (body) => ({ payload: record(body, 'id', 'status') }),
   after: showInTabs,
@@ -45,6 +66,16 @@ export const changeMassiveProductSku = creator(
   f.changeMassiveProductSku,
   (productIds: number[], partnerRelationId: number | null) => ({
     call: () => productService.changeMassiveProductSku(productIds, partnerRelationId),
+    deed: ({ dispatch }) => ({
+      find: async () => {
+        const products = await Promise.all(productIds.map((id) => dispatch(productNow(id))));
+        const isDone = (product?: ProductRecord) => {
+          const { id } = product?.related_partner_relation ?? {};
+          return partnerRelationId ? id === partnerRelationId : !id && !product?.sku;
+        };
+        return products.every(isDone) && (products as ProductRecord[]);
+      },
+    }),
     expect: 'any',
     // It is changed, whatever the answer holds.
     done: (products) => ({ products: Array.isArray(products) ? products : [] }),

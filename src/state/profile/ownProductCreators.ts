@@ -1,7 +1,8 @@
 import type { ProductRecord } from '~/base/records/product';
-import { problem, refusal } from '../core/failure';
-import { items, list, optional, record } from '../core/body';
+import { problem } from '../core/failure';
+import { list, record } from '../core/body';
 import { creator } from '../core/request';
+import { productIs, productNow } from '../product/now';
 import type { AppState } from '../store';
 import * as f from './ownProductFamilies';
 import { profileService } from './service';
@@ -46,6 +47,12 @@ export const getMyOfferProducts = creator(
 
 export const deleteProduct = creator(f.deleteProduct, (productId: number, tab: MyProductsTab) => ({
   call: () => profileService.deleteProduct(productId),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const product = await dispatch(productNow(productId));
+      return !product || product.status === 'STATUS_DELETED';
+    },
+  }),
   expect: 200,
   done: (products) => ({ payload: { products, tab, productId } }),
   dialog: true,
@@ -61,6 +68,9 @@ export const pauseProduct = creator(
   f.pauseProduct,
   (productId: number, body: { status: 'STATUS_PAUSED' }, tab: MyProductsTab) => ({
     call: () => profileService.pauseProduct(productId, body),
+    deed: ({ dispatch }) => ({
+      find: () => dispatch(productIs(productId, ({ status }) => status === body.status)),
+    }),
     expect: 200,
     done: moved('pausedProducts', { tab, productId }),
     dialog: true,
@@ -70,6 +80,9 @@ export const resumeProduct = creator(
   f.resumeProduct,
   (productId: number, body: { status: 'STATUS_LIVE' }, tab: MyProductsTab) => ({
     call: () => profileService.resumeProduct(productId, body),
+    deed: ({ dispatch }) => ({
+      find: () => dispatch(productIs(productId, ({ status }) => status === body.status)),
+    }),
     expect: 200,
     done: moved('sellingProducts', { tab, productId }),
     dialog: true,
@@ -81,6 +94,9 @@ export const changePrice = creator(
   f.changePrice,
   (productId: number, tab: MyProductsTab, data: f.NewValue) => ({
     call: () => profileService.changePrice(productId, data),
+    deed: ({ dispatch }) => ({
+      find: () => dispatch(productIs(productId, ({ selling_price }) => selling_price === data.value)),
+    }),
     expect: 200,
     done: () => ({ payload: { tab, productId, data } }),
     errored: problem,
@@ -90,6 +106,9 @@ export const changeStock = creator(
   f.changeStock,
   (productId: number, tab: MyProductsTab, data: f.NewValue) => ({
     call: () => profileService.changeStock(productId, data),
+    deed: ({ dispatch }) => ({
+      find: () => dispatch(productIs(productId, ({ stock }) => stock === data.value)),
+    }),
     expect: 200,
     done: () => ({ payload: { tab, productId, data } }),
     errored: problem,
@@ -98,39 +117,14 @@ export const changeStock = creator(
 
 export const republishProduct = creator(f.republishProduct, (productId: number) => ({
   call: () => profileService.republishProduct(productId),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const { republished_as: made } = (await dispatch(productNow(productId))) ?? {};
+      return made && dispatch(productNow(made.id));
+    },
+  }),
   expect: 200,
   done: (body) => ({ payload: { productId, product: record(body, 'size', 'offers') } }),
-  dialog: true,
-}));
-export const changeMassiveProductPrice = creator(
-  f.changeMassiveProductPrice,
-  (products: number[], percentage: number) => ({
-    requested: { products, percentage },
-    call: () => profileService.changeMassiveProductPrice(products, percentage),
-    expect: 'any',
-    done: (body) => {
-      const { success = [], failed = [] } = optional(body) ?? {};
-      return { successful: items(success, 'id'), failed: items(failed) };
-    },
-    errored: refusal,
-  }),
-);
-
-const now = () => new Date().toISOString();
-export const acceptOffer = creator(f.acceptOffer, (productId: number) => ({
-  call: () => profileService.acceptOffer(productId),
-  expect: 200,
-  done: () => ({ payload: { productId, since: now() } }),
-}));
-export const rejectOffer = creator(f.rejectOffer, (productId: number) => ({
-  call: () => profileService.rejectOffer(productId),
-  expect: 200,
-  done: () => ({ payload: { productId } }),
-}));
-export const counterOffer = creator(f.counterOffer, (productId: number, data: f.NewValue) => ({
-  call: () => profileService.counterOffer(productId, data),
-  expect: 200,
-  done: () => ({ payload: { productId, since: now(), ...data } }),
   dialog: true,
 }));
 

@@ -2,10 +2,13 @@ import type { ProductRecord } from '~/base/records/product';
 import { signIn } from '~/testing/signIn';
 import { withSandbox } from '~/testing/sandbox';
 import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
+import { isUnsure } from '../core/ask';
 import { EVENT_ADD_TO_FAVOURITES } from '../core/marketing';
 import { editProduct } from '../product/sellerCreators';
 import { configureStore } from '../store';
 import * as mine from './creators';
+import { changeMassiveProductPrice } from './massPrices';
+import * as offer from './offerCreators';
 import * as own from './ownProductCreators';
 import type { MyProductsTab } from './tabs';
 
@@ -113,16 +116,54 @@ test('prices change one by one or all at once', async () => {
   const price = () => products('sellingProducts').find((product) => product.id === id)!.final_price;
   await dispatch(own.changePrice(id, 'sellingProducts', { value: 5000 }));
   expect(price()).toBe(5000);
-  await dispatch(own.changeMassiveProductPrice([id], -10));
+  await dispatch(changeMassiveProductPrice([id], -10));
   expect([price(), state().massiveEditingResults.successful]).toMatchObject([4500, [{ id }]]);
 
   await answer('*/massives/prices', 201, null);
-  await dispatch(own.changeMassiveProductPrice([id], 5));
+  await dispatch(changeMassiveProductPrice([id], 5));
   expect(state().massiveEditingResults).toEqual({ successful: [], failed: [] });
   await answer('*/massives/prices', 500, 'x');
-  await dispatch(own.changeMassiveProductPrice([id], 5));
+  await dispatch(changeMassiveProductPrice([id], 5));
   expect(state().massiveEditingResults).toMatchObject({ error: { status: 500, data: 'x' } });
   expect(price()).toBe(4500);
+});
+
+test('a percentage never comes on top of one that may have counted, whatever is asked for next', async () => {
+  const { dispatch, products, load } = await start('showroom');
+  await load('sellingProducts', 'LIVE');
+  const [first, second] = products('sellingProducts').filter(
+    (one) => one.selling_price === one.original_price,
+  );
+  const priceOf = (id: number) => products('sellingProducts').find((one) => one.id === id)!.selling_price;
+  const raised = Math.round(first!.selling_price * 1.1);
+  const loseIt = async () => {
+    await sandbox.control('POST', '/rules', { path: '*/massives/*', status: 'cut', after: true, times: 1 });
+    await sandbox.control('POST', '/rules', { path: '/products/*', method: 'GET', status: 'cut' });
+    const last = await dispatch(changeMassiveProductPrice([first!.id], 10));
+    await sandbox.control('DELETE', '/rules');
+    expect(isUnsure(last)).toBe(true);
+  };
+
+  await loseIt();
+  // Nothing is sent.
+  expect(await dispatch(changeMassiveProductPrice([first!.id, second!.id], 50))).toMatchObject({
+    successful: [{ id: first!.id, selling_price: raised }],
+    percentage: undefined,
+  });
+  expect([priceOf(first!.id), priceOf(second!.id)]).toEqual([raised, second!.selling_price]);
+
+  await loseIt();
+  // She has seen the new price in her list, and wants more.
+  await load('sellingProducts', 'LIVE');
+  expect(priceOf(first!.id)).toBe(Math.round(raised * 1.1));
+  expect(await dispatch(changeMassiveProductPrice([first!.id], 10))).toMatchObject({ percentage: 10 });
+
+  await loseIt();
+  // Others aren't concerned.
+  expect(await dispatch(changeMassiveProductPrice([second!.id], 10))).toMatchObject({
+    successful: [{ id: second!.id }],
+    percentage: 10,
+  });
 });
 
 test('offers are answered by the seller and listed for the buyer', async () => {
@@ -130,8 +171,8 @@ test('offers are answered by the seller and listed for the buyer', async () => {
   await dispatch(own.getMyOfferProducts(1, 20, false));
   for (const page of [1, 2, 3]) await load('sellingProducts', 'LIVE', page);
   const [first, second] = products('saleProducts');
-  await dispatch(own.counterOffer(first!.id, { value: first!.selling_price - 1 }));
-  await dispatch(own.rejectOffer(second!.id));
+  await dispatch(offer.counterOffer(first!.id, { value: first!.selling_price - 1 }));
+  await dispatch(offer.rejectOffer(second!.id));
   expect(products('saleProducts')).toEqual([]);
   // They are still on sale, and stand there as the server has them now.
   const known = ({ id, final_price, offers }: ProductRecord) => ({
@@ -194,8 +235,8 @@ test.each([
     'Algo salió mal. Vuelve a intentarlo',
     false,
   ],
-  ['an offer', () => own.acceptOffer(5), 400, { message: 'x' }, 'Algo no salió bien', false],
-  ['a counter-offer', () => own.counterOffer(5, { value: 1 }), 400, {}, 'Algo no salió bien', true],
+  ['an offer', () => offer.acceptOffer(5), 400, { message: 'x' }, 'Algo no salió bien', true],
+  ['a counter-offer', () => offer.counterOffer(5, { value: 1 }), 400, {}, 'Algo no salió bien', true],
 ])('says what failed where the seller looks: %s', async (_, creator, status, body, message, dialog) => {
   const { dispatch, getState, state } = await start('seller');
   await answer('*/5*', status, body);

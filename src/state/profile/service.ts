@@ -14,6 +14,12 @@ export type Closets = { items: ClosetRecord[]; totals: SocialTotals };
 const closets = (path: string, page: number, pageSize: number, promotion: boolean) =>
   ApiClient.get<Closets>(path + query({ page, pageSize, promotion: promotion ? 1 : null }), getHeaders());
 
+/** Which of many products have a new price. */
+export interface ChangedPrices {
+  success?: MassiveResults['successful'];
+  failed?: unknown[];
+}
+
 /** What the signed-in user follows, likes and sells. */
 export const profileService = {
   getFollowed: (page: number, pageSize: number, promotion = false) =>
@@ -53,7 +59,7 @@ export const profileService = {
     ApiClient.post<ProductRecord>(address`/products/${productId}/republishes/${getUser()}`, {}, getHeaders()),
   /** Raises the prices by this percentage, or lowers them. */
   changeMassiveProductPrice: (products: number[], percentage: number) =>
-    ApiClient.post<{ success?: MassiveResults['successful']; failed?: unknown[] } | null>(
+    ApiClient.post<ChangedPrices | null>(
       `/products/massives/prices${query({ 'products[]': products, percentage })}`,
       undefined,
       getHeaders(),

@@ -3,9 +3,9 @@ import { getColors } from '~/state/colors/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setColor } from '~/state/sell/creators';
 import { ColorPage } from '../shared/ColorPage';
-import { step, type StepProps } from '../shared/step';
+import { step } from '../shared/step';
 
-function ColorSelection({ draft }: StepProps) {
+function ColorSelection() {
   const dispatch = useAppDispatch();
   const { colors, status } = useAppSelector((state) => state.colors);
   return (
@@ -16,7 +16,6 @@ function ColorSelection({ draft }: StepProps) {
         failed: status !== getColors.requested.type,
         retry: () => void dispatch(getColors()),
       }}
-      chosen={draft.color?.id}
       onChoose={(color) => {
         dispatch(setColor(color));
         navigate('WriteDescription');

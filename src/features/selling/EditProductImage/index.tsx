@@ -12,12 +12,12 @@ import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 function EditProductImage({ product }: EditorProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { show, dialog } = useErrorDialog();
+  const { tell, dialog } = useErrorDialog();
   useBack(() => undefined, useIsFocused());
   const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
   const send = async (files: string[]) => {
     const last = await dispatch(editProductImages(product.id, imagesForm(files)));
-    if (isFailure(last)) show();
+    if (isFailure(last)) tell(last);
     else if (navigation.isFocused()) navigation.goBack();
   };
   return (

@@ -56,8 +56,14 @@ test('tabs and counts agree with the server, whatever others did', async () => {
   await agrees('rejectedProducts');
   await agrees('pendingProducts');
 
-  // One of those that she looked for is sold.
+  // Offers change no count of what is on sale.
+  const offered = held('sellingProducts').find(({ offers }) => !offers.length)!;
+  await sandbox.control('POST', `/products/${offered.id}/offers`);
   await show('sellingProducts');
+  const row = () => held('sellingProducts').find(({ id }) => id === offered.id)!;
+  await waitFor(() => expect(row().offers).toHaveLength(1));
+
+  // One of those that she looked for is sold.
   const [sold] = held('sellingProducts');
   await type('Buscar producto', sold!.title);
   await show('reservedProducts');
@@ -161,7 +167,9 @@ test('many prices change at once, and the notice counts those that did', async (
   await press('CAMBIAR PRECIO');
   await screen.findByText('Estás BAJANDO el precio de 2 productos en un 20%');
   await press('Confirmar');
-  await screen.findByText(/^Actualizaste el precio de 1 producto!\s+No pudimos actualizar 1 producto\.$/);
+  await screen.findByText(
+    /^Actualizaste el precio de 1 producto!\s+No pudimos actualizar 1 producto\.\s+[^\n]+: \$[\d.]+$/,
+  );
   expect(held('sellingProducts').slice(0, 2)).toMatchObject([
     { final_price: Math.round(first!.final_price * 0.8) },
     { final_price: second!.final_price },

@@ -45,7 +45,7 @@ test.each(['Aceptar', 'Rechazar'])('a failure is told, and the offer is still th
   await sandbox.control('POST', '/rules', { path: `/offers/${id}/product`, status: 400 });
   await press(name);
   await press(/^(ACEPTAR|OK, RECHAZAR)$/);
-  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
   await press('OK');
   await waitFor(() => screen.getByRole('button', { name }));
 });

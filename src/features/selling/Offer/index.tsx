@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useStore } from 'react-redux';
+import { hasPendingOffer } from '~/base/offers';
 import { useParams } from '~/navigation/useParams';
 import { getProductsTotal } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
-import { acceptOffer, counterOffer, rejectOffer } from '~/state/profile/ownProductCreators';
+import { acceptOffer, counterOffer, rejectOffer } from '~/state/profile/offerCreators';
+import type { AppStore } from '~/state/store';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -15,20 +15,25 @@ import { OfferSummary } from './OfferSummary';
 /** What a buyer offers for a product, for its seller to answer. */
 export default function Offer() {
   useHeader({ title: 'Oferta' });
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const { data: product } = useParams<'Offer'>();
   const offer = product?.offers[0];
   const [answer, choose] = useState<Answer>();
   const [isSending, setSending] = useState(false);
-  const { show, dialog } = useErrorDialog();
   if (!product || !offer) return null;
+  /** As the lists have it that lead here. */
+  const isWaiting = () => {
+    const { saleProducts, sellingProducts } = getState().profile;
+    const rows = [...saleProducts.products, ...sellingProducts.products];
+    return rows.some((row) => row.id === product.id && hasPendingOffer(row));
+  };
 
   const send = async (value: number) => {
     const { id } = product;
     choose(undefined);
     setSending(true);
-    const last = await dispatch(
+    await dispatch(
       answer === 'counter'
         ? counterOffer(id, { value })
         : answer === 'accept'
@@ -36,13 +41,9 @@ export default function Offer() {
           : rejectOffer(id),
     );
     setSending(false);
-    if (isFailure(last)) {
-      // The app itself tells why a counter-offer was refused.
-      if (answer !== 'counter') show();
-      return;
-    }
     void dispatch(getProductsTotal());
-    if (navigation.isFocused()) navigation.goBack();
+    // The app itself tells of a refusal. After it there may be nothing left to answer either.
+    if (!isWaiting() && navigation.isFocused()) navigation.goBack();
   };
   return (
     <ScreenSafeArea>
@@ -56,7 +57,6 @@ export default function Offer() {
           onClose={() => choose(undefined)}
         />
       )}
-      {dialog}
     </ScreenSafeArea>
   );
 }

@@ -5,7 +5,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { ask, isFailure } from '~/state/core/ask';
 import { items, lists } from '~/state/core/body';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { productService } from '~/state/product/service';
+import { editProduct } from '~/state/product/sellerCreators';
 import { showToast } from '~/state/settings/slice';
 import { userService } from '~/state/users/service';
 
@@ -35,8 +35,8 @@ export function usePendingEdition() {
   const error = useErrorDialog();
 
   const savePendingEdition = async (product: ProductRecord, tags: number[], color: number) => {
-    const last = await ask(() => productService.editProduct(product.id, { tags, color }));
-    if (isFailure(last)) return error.show();
+    const last = await dispatch(editProduct(product.id, { tags, color }));
+    if (isFailure(last)) return error.tell(last);
     const products = left.products.filter(({ id }) => id !== product.id);
     const total = left.total - 1;
     dispatch(showToast({ message: savedMessage(total), type: 'warning', duration: 2000 }));

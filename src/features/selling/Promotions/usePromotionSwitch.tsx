@@ -5,7 +5,6 @@ import type { PromotionOffer, PromotionType } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { removePromotion } from '~/state/promotion/creators';
@@ -53,10 +52,7 @@ export function usePromotionSwitch(promotion: PromotionRecord | null) {
     setSending(true);
     const last = await dispatch(removePromotion(promotion.id));
     setSending(false);
-    if (!isFailure(last)) return;
-    error.show({ message: messages.failed });
-    // Only the answer may have been lost.
-    void dispatch(callStatsPrivate());
+    if (isFailure(last)) error.tell(last, { message: messages.failed });
   };
 
   return {

@@ -5,7 +5,6 @@ import { formatFullDatetime } from '~/base/dates';
 import dayjs from '~/base/dayjs';
 import type { PromotionOffer } from '~/base/labels/promotions';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setPromotion } from '~/state/promotion/creators';
@@ -34,10 +33,7 @@ export function useActivation(promotion: PromotionOffer | undefined, start: Date
     const dates = { dateStart: dayjs(start).format(), dateEnd: dayjs(end).format() };
     const last = await dispatch(setPromotion({ ...dates, type: promotion.key, user }));
     setProgress(isFailure(last) ? undefined : 'done');
-    if (!isFailure(last)) return;
-    error.show({ message: 'Algo salió mal.\nVuelve a intentarlo más tarde' });
-    // Only the answer may have been lost: the list shows then what there is.
-    void dispatch(callStatsPrivate());
+    if (isFailure(last)) error.tell(last, { message: 'Algo salió mal.\nVuelve a intentarlo más tarde' });
   };
   return {
     activate,

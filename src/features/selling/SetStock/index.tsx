@@ -8,25 +8,21 @@ import { ActionPage } from '../shared/ActionPage';
 import { InfoButton } from '../shared/InfoButton';
 import { openNextStep } from '../shared/openNextStep';
 import { SkuField } from '../shared/SkuField';
-import { step, type StepProps } from '../shared/step';
-import { useLeaving } from '../shared/useLeaving';
+import { step } from '../shared/step';
+import { useSeller } from '../shared/useSeller';
 
-const isSku = (text: string) => /^[a-z\d]{0,10}$/i.test(text);
-
-function SetStock({ draft }: StepProps) {
+function SetStock() {
   useHeader({ title: 'Especificaciones' });
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  const [stock, typeStock] = useState(String(draft.stock ?? ''));
-  const [sku, typeSku] = useState(draft.sku ?? '');
+  const { isReseller } = useSeller();
+  const [stock, typeStock] = useState('');
+  const [sku, typeSku] = useState('');
 
-  const keep = () => {
-    dispatch(setSku(sku));
-    dispatch(setStock(stock ? Number(stock) : null));
-  };
-  useLeaving(keep);
   const goOn = () => {
-    keep();
+    // Of a reseller the draft holds the SKU of her supplier, unless she types another one.
+    if (sku || !isReseller) dispatch(setSku(sku));
+    dispatch(setStock(Number(stock)));
     openNextStep('SetStock', stats);
   };
 
@@ -45,12 +41,7 @@ function SetStock({ draft }: StepProps) {
           containerStyle={styles.column}
         />
         <View style={styles.column}>
-          <SkuField
-            // That of a supplier belongs to the agreement.
-            disabled={draft.partnerRelation !== null}
-            value={sku}
-            onChangeText={(text) => (isSku(text) || text.length < sku.length) && typeSku(text)}
-          />
+          <SkuField value={sku} onChangeText={(text) => /^[a-z\d]{0,10}$/i.test(text) && typeSku(text)} />
         </View>
       </View>
     </ActionPage>

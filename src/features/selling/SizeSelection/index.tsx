@@ -24,7 +24,6 @@ function SizeSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
       title="Cuál es el talle?"
       tips={tips}
       rows={answer?.sizes}
-      chosen={draft.size?.name}
       failed={failed}
       retry={retry}
       onChoose={(size) => {

@@ -8,18 +8,15 @@ import { Ready } from '../shared/Ready';
 import { step, type StepProps } from '../shared/step';
 import { isTagged, TagChooser } from '../shared/TagChooser';
 import { useKindLists } from '../shared/useKindLists';
-import { useLeaving } from '../shared/useLeaving';
 
 function TagsSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
   useHeader({ title: 'Taggea tu producto' });
   const dispatch = useAppDispatch();
   const lists = useKindLists(draft.selectedSubSubCategory.id);
-  const [chosen, choose] = useState(draft.tags);
+  const [chosen, choose] = useState<number[]>([]);
   const tags = lists.answer?.tags;
-  const keep = () => dispatch(setTags(chosen));
-  useLeaving(keep);
   const goOn = () => {
-    keep();
+    dispatch(setTags(chosen));
     navigate('ColorSelection');
   };
   return (

@@ -3,15 +3,16 @@ import type { Id } from '~/base/address';
 import type { TicketRecord } from '~/base/records/support';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import type { PickedFile } from '~/platform/file.types';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { addTicketComment } from '~/state/tickets/creators';
 
 interface Reply {
   id: Id;
   ticket: TicketRecord | undefined;
-  onSent: (text: string) => Promise<void>;
-  onFailure: (last: Outcome) => void;
+  /** Brings what was written with all the rest. */
+  onSent: () => Promise<void>;
+  onFailure: () => void;
 }
 
 /** What the user writes to the help desk, with its files. What didn't arrive stays for another try. */
@@ -20,10 +21,10 @@ export function useReply({ id, ticket, onSent, onFailure }: Reply) {
   const [files, setFiles] = useState<PickedFile[]>([]);
   const message = useMessage(async (text) => {
     const last = await dispatch(addTicketComment(text, id, files, ticket!.requester_id));
-    if (isFailure(last)) onFailure(last);
+    if (isFailure(last)) onFailure();
     if (!addTicketComment.done.match(last)) return false;
     setFiles([]);
-    await onSent(text);
+    await onSent();
     return true;
   });
   return { message, files, setFiles };

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { modalErrors } from '~/base/errorTexts';
+import { modalErrors, unsureText } from '~/base/errorTexts';
 import type { ProductRecord } from '~/base/records/product';
+import { isUnsure } from '~/state/core/ask';
 import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
 import { removeTypeModal } from '~/state/modal/slice';
 import { sendOfferToProduct } from '~/state/product/creators';
@@ -38,7 +39,7 @@ export function useOffer(product: ProductRecord) {
     // The dialog says the same.
     if (last.meta?.status === 419) dispatch(removeTypeModal({ payload: 'Blocked' }));
     const refused = sendOfferToProduct.errored.match(last);
-    setErrorMessage(modalErrors(refused ? last.payload.errMessage : null));
+    setErrorMessage(isUnsure(last) ? unsureText : modalErrors(refused ? last.payload.errMessage : null));
     setState({ value: 'offerReject', data });
   };
   return { state, errorMessage, open, close, send };

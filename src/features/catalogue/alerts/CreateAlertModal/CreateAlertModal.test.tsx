@@ -11,10 +11,7 @@ import { login } from '~/state/auth/signInFamilies';
 import { answerWith } from '~/testing/answers';
 import { CreateAlertModal } from '.';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.spyOn(alertsService, 'getAlerts').mockResolvedValue(answerWith([]));
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();

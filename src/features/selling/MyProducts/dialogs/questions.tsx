@@ -14,18 +14,17 @@ interface Question {
   title: string;
   confirmText: string;
   send: (productId: number, tab: MyProductsTab) => ReturnType<typeof deleteProduct>;
-  /** How it ends when it was done: the counts have changed. */
-  done: { match: (last: { type: string }) => boolean };
 }
 
 /** Closes as soon as the seller has decided. What the server refuses the app tells by itself. */
-const question = ({ title, confirmText, send, done }: Question) =>
+const question = ({ title, confirmText, send }: Question) =>
   function QuestionModal({ product, onClose }: ProductDialogProps) {
     const dispatch = useAppDispatch();
     const tab = useAppSelector(({ profile }) => profile.activeTab);
     const act = async () => {
-      const last = await dispatch(send(product.id, tab));
-      if (done.match(last)) void dispatch(getProductsTotal());
+      await dispatch(send(product.id, tab));
+      // Also what was refused may have been sold meanwhile.
+      void dispatch(getProductsTotal());
     };
     return (
       <ConfirmModal
@@ -43,23 +42,19 @@ export const DeleteProductModal = question({
   title: 'Estas eliminando:',
   confirmText: 'OK, CONFIRMAR',
   send: deleteProduct,
-  done: deleteProduct.done,
 });
 export const PauseProductModal = question({
   title: 'Estas pausando:',
   confirmText: 'OK, CONFIRMAR',
   send: (productId, tab) => pauseProduct(productId, { status: 'STATUS_PAUSED' }, tab),
-  done: pauseProduct.done,
 });
 export const UnpauseProductModal = question({
   title: 'Estas activando:',
   confirmText: 'OK, ACTIVAR',
   send: (productId, tab) => resumeProduct(productId, { status: 'STATUS_LIVE' }, tab),
-  done: resumeProduct.done,
 });
 export const RepublishProductModal = question({
   title: 'Estas republicando:',
   confirmText: 'OK, REPUBLICAR',
   send: republishProduct,
-  done: republishProduct.done,
 });

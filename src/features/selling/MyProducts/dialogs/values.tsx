@@ -1,7 +1,8 @@
-import { modalErrors } from '~/base/errorTexts';
+import { modalErrors, unsureText } from '~/base/errorTexts';
 import { validMinPrice } from '~/base/fieldRules';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
+import { isUnsure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { changePrice, changeStock } from '~/state/profile/ownProductCreators';
 import { ValueChangeModal } from '../../shared/ValueChangeModal';
@@ -26,6 +27,7 @@ const valueDialog = ({ current, change, ...texts }: Change) =>
     const tab = useAppSelector(({ profile }) => profile.activeTab);
     const send = async (value: number) => {
       const last = await dispatch(change(product.id, tab, { value }));
+      if (isUnsure(last)) return unsureText;
       if (change.errored.match(last)) return modalErrors(last.payload.errMessage);
       onClose();
       return undefined;

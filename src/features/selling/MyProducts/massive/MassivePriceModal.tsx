@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { unsureText } from '~/base/errorTexts';
 import { counted } from '~/base/texts';
+import { isUnsure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { changeMassiveProductPrice } from '~/state/profile/ownProductCreators';
+import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
+import { PricesChanged, type ChangedPrices } from './PricesChanged';
 import { ActionChoice, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
 
 const upTo = (highest: number, sign: '+' | '-') =>
@@ -28,24 +31,27 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
   const dispatch = useAppDispatch();
   // The selection is emptied while the dialog still tells of it.
   const [products] = useState(selected);
-  const [step, goTo] = useState<'choose' | 'confirm' | 'done' | 'failed'>('choose');
+  const [step, goTo] = useState<'choose' | 'confirm' | 'failed' | 'unsure'>('choose');
   const [choice, choose] = useState<{ to: Direction; percentage: number }>({ to: 'raise', percentage: 10 });
   const [sending, setSending] = useState(false);
-  const [failed, setFailed] = useState(0);
+  const [changed, setChanged] = useState<ChangedPrices>();
   const { percentage } = choice;
   const direction = directions[choice.to];
 
   const send = async () => {
     setSending(true);
-    const last = await dispatch(changeMassiveProductPrice(products, direction.sign * percentage));
+    const asked = direction.sign * percentage;
+    const last = await dispatch(changeMassiveProductPrice(products, asked));
     setSending(false);
+    if (isUnsure(last)) return goTo('unsure');
     if (!changeMassiveProductPrice.done.match(last) || !last.successful.length) return goTo('failed');
-    setFailed(last.failed.length);
-    onDone();
-    return goTo('done');
+    const ids = last.successful.map(({ id }) => id);
+    setChanged({ ids, failed: last.failed.length, isEarlier: last.percentage !== asked });
+    if (ids.some((id) => products.includes(id))) onDone();
   };
 
   if (products.length === 0) return <NothingSelected onClose={onClose} />;
+  if (changed) return <PricesChanged {...changed} onClose={onClose} />;
   switch (step) {
     case 'choose':
       return (
@@ -87,17 +93,16 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
           Estás seguro?
         </StepDialog>
       );
-    case 'done':
-      return (
-        <Notice title="Felicitaciones!" onClose={onClose}>
-          {`Actualizaste el precio de ${counted(products.length - failed, 'producto')}!`}
-          {failed > 0 && `\n\nNo pudimos actualizar ${counted(failed, 'producto')}.`}
-        </Notice>
-      );
     case 'failed':
       return (
         <Notice title="Ups!" onClose={onClose}>
           No pudimos actualizar tus precios, volvé a intentarlo
+        </Notice>
+      );
+    case 'unsure':
+      return (
+        <Notice title="Ups!" onClose={onClose}>
+          {unsureText}
         </Notice>
       );
   }

@@ -1,0 +1,57 @@
+import type { ProductRecord } from '~/base/records/product';
+import { items, optional } from '../core/body';
+import { refusal } from '../core/failure';
+import { creator } from '../core/request';
+import { productNow } from '../product/now';
+import type { AppState } from '../store';
+import * as f from './ownProductFamilies';
+import { profileService, type ChangedPrices } from './service';
+
+const onSale = ({ profile }: AppState) => profile.sellingProducts;
+
+/**
+ * Raises the prices of these products by a percentage, or lowers them. A second time it would come on top of the first:
+ * after a failure the prices are read before anything is sent, whatever is asked for then.
+ */
+export const changeMassiveProductPrice = creator(
+  f.changeMassiveProductPrice,
+  (products: number[], percentage: number) => {
+    let sent: number | undefined;
+    return {
+      requested: { products, percentage },
+      call: () => {
+        sent = percentage;
+        return profileService.changeMassiveProductPrice(products, percentage);
+      },
+      deed: ({ dispatch, getState }) => {
+        const before = new Map(onSale(getState()).products.map((one) => [one.id, one.selling_price]));
+        let looked = Infinity;
+        const isChanged = ({ id, selling_price }: ProductRecord) =>
+          before.has(id) && before.get(id) !== selling_price;
+        return {
+          of: f.changeMassiveProductPrice.done.type,
+          find: async () => {
+            looked = Date.now();
+            const found = await Promise.all(products.map((id) => dispatch(productNow(id))));
+            const now = found.flatMap((product) => product ?? []);
+            const success = now.filter(isChanged);
+            return success.length > 0 && { success, failed: now.filter((one) => !isChanged(one)) };
+          },
+          // What was raised already isn't raised once more without a word; others are.
+          isWanted: (found: ChangedPrices | null) =>
+            !!found?.success?.some(({ id }) => products.includes(id)),
+          isKnown: () => {
+            const { readAt = 0, products: rows } = onSale(getState());
+            return readAt > looked && products.every((id) => rows.some((row) => row.id === id));
+          },
+        };
+      },
+      expect: 'any',
+      done: (body) => {
+        const { success = [], failed = [] } = optional(body) ?? {};
+        return { successful: items(success, 'id'), failed: items(failed), percentage: sent };
+      },
+      errored: refusal,
+    };
+  },
+);
