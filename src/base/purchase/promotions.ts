@@ -33,8 +33,8 @@ export function productsAfterPromo<Product extends Priced>(
 }
 
 /** An end that can't be read has not passed. */
-export const promoIsLive = (product: Pick<Priced, 'user'> | null | undefined): boolean =>
-  product?.user.promotion != null && !(Date.parse(product.user.promotion.date_end) < Date.now());
+export const promoIsLive = (product: Pick<Priced, 'user'> | null | undefined, at = Date.now()): boolean =>
+  product?.user.promotion != null && !(Date.parse(product.user.promotion.date_end) < at);
 
 /** The running promotions of the products' closets, in the order of the products. */
 export function getProductsPromotions(products: readonly Pick<Priced, 'user'>[] = []): PromotionRecord[] {
@@ -53,10 +53,15 @@ export function bySeller<Product extends Pick<Priced, 'user'>>(products: readonl
   return Object.values(closets);
 }
 
-/** What products of any closets cost today. */
-export function subtotalOf(products: readonly Priced[]): number {
-  const prices = bySeller(products)
+/** Products of any closets, each with what it costs today or did at another time. */
+export const priced = <Product extends Priced>(products: readonly Product[], at?: number) =>
+  bySeller(products)
     .flatMap((closet) => productsAfterPromo(closet))
-    .map((product) => (promoIsLive(product) ? product.shipping_cart_price : product.final_price));
-  return roundCents(prices.reduce((sum, price) => sum + price, 0));
-}
+    .map((product) => ({
+      product,
+      price: promoIsLive(product, at) ? product.shipping_cart_price : product.final_price,
+    }));
+
+/** What they cost together. */
+export const subtotalOf = (products: readonly Priced[]): number =>
+  roundCents(priced(products).reduce((sum, { price }) => sum + price, 0));

@@ -5,7 +5,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { attribution } from '~/platform/attribution';
 import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
-import { asyncAddProductCart } from '~/state/users/cartCreators';
+import { asyncAddProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
@@ -42,6 +42,10 @@ test('closets are bought now or later; the total follows the ticks and the promo
   expect(ticked()).not.toContain('Seleccionar todos');
   expect(toasts()).toEqual([`Eliminaste el vestidor ${seller.username.toUpperCase()} de tu compra`]);
   screen.getByText(`$${formatCurrency(subtotalOf(cart.filter(({ user }) => user.id !== seller.id)))}`);
+
+  // The same products, read again.
+  await act(async () => void (await store.dispatch(getUserCart())));
+  expect(ticked()).not.toContain(names[1]);
 
   await tick('Seleccionar todos');
   expect(ticked()).toEqual(names);
@@ -93,6 +97,12 @@ describe('on the way to the shipment', () => {
     const present = await cartOnServer();
     expect(sum(present)).toBeGreaterThan(sum(cart));
     await answer(`/products/${cart.find(({ offers }) => !offers.length)!.id}`, { body: {} });
+    // She hears of the new price before she goes on.
+    await press('Continuar');
+    await screen.findByText('Cambiaron los precios');
+    const [dearer] = present.filter((one, i) => one.final_price !== cart[i]!.final_price);
+    screen.getByText(RegExp(`“${dearer!.title}” ahora cuesta \\$${formatCurrency(dearer!.final_price)} `));
+    await press('OK');
     await press('Continuar');
     await arrivesAt('ShippingSelection');
     expect(currentRoute()?.params).toEqual({ key: expect.any(Number) });

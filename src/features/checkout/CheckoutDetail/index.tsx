@@ -9,8 +9,10 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { CartClosetSelector } from './CartClosetSelector';
 import { EmptyCartNotice } from './EmptyCartNotice';
+import { NewPricesNotice } from './NewPricesNotice';
 import { RemovedNotice } from './RemovedNotice';
 import { useCart } from './useCart';
+import { useNewPrices } from './useNewPrices';
 import { useRemoval } from './useRemoval';
 
 const news =
@@ -23,6 +25,8 @@ export default function CheckoutDetail() {
   const isNewsRead = useAppSelector(({ settings }) => settings.hiddenInfoCheckingShoppingcartModal);
   const { cart, shown, failed, load, refreshing, refresh } = useCart();
   const removal = useRemoval(cart);
+  const prices = useNewPrices(cart);
+  const isTold = isNewsRead && shown;
   return (
     <ScreenSafeArea>
       {cart.length > 0 ? (
@@ -47,10 +51,11 @@ export default function CheckoutDetail() {
         title="NUEVO!"
         message={news}
       />
-      <RemovedNotice
-        visible={isNewsRead && shown && removal.count > 0}
-        count={removal.count}
-        onClose={removal.close}
+      <RemovedNotice visible={isTold && removal.count > 0} count={removal.count} onClose={removal.close} />
+      <NewPricesNotice
+        visible={isTold && removal.count === 0 && prices.changed.length > 0}
+        prices={prices.changed}
+        onClose={prices.close}
       />
       {removal.errorDialog}
     </ScreenSafeArea>

@@ -7,11 +7,19 @@ import { groupsOf, type CartSellerGroup } from './groups';
 const leftOut = (what: string) =>
   showToast({ message: `Eliminaste ${what} de tu compra`, type: 'warning', duration: 2000 });
 
-/** The closets of the cart, and which of them are bought now. Another cart has all of them ticked again. */
+/** The closets of another cart are all ticked again; the same products, read once more, stay as they are. */
+function closetsOf(cart: ProductRecord[], last: { cart: ProductRecord[]; groups: CartSellerGroup[] }) {
+  const isSame =
+    cart.length === last.cart.length && cart.every(({ id }) => last.cart.some((one) => one.id === id));
+  const isLeftOut = (userId: number) => last.groups.some((one) => one.userId === userId && !one.checked);
+  return groupsOf(cart).map((group) => ({ ...group, checked: !isSame || !isLeftOut(group.userId) }));
+}
+
+/** The closets of the cart, and which of them are bought now. */
 export function useClosets(cart: ProductRecord[]) {
   const dispatch = useAppDispatch();
   const [built, setBuilt] = useState(() => ({ cart, groups: groupsOf(cart) }));
-  if (built.cart !== cart) setBuilt({ cart, groups: groupsOf(cart) });
+  if (built.cart !== cart) setBuilt({ cart, groups: closetsOf(cart, built) });
   const { groups } = built;
 
   /** Leaves the others as they are: their rows are not drawn anew. */

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
-import { isSellerSanctioned } from '~/base/sanctions';
+import { isOnSale } from '~/base/sanctions';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { deleteProductCart } from '~/state/users/cartCreators';
-
-const isGone = (product: ProductRecord) => product.status !== 'STATUS_LIVE' || isSellerSanctioned(product);
 
 /** Takes products out of the cart. What nobody can buy any more goes by itself once the buyer was told. */
 export function useRemoval(cart: ProductRecord[]) {
@@ -16,7 +14,7 @@ export function useRemoval(cart: ProductRecord[]) {
   const [running, setRunning] = useState(false);
   /** What was said of this cart last; 0 once that was read. */
   const [told, tell] = useState<{ cart: ProductRecord[]; count: number }>();
-  const gone = cart.filter(isGone);
+  const gone = cart.filter((product) => !isOnSale(product));
 
   /** One after the other: each answer is the whole cart. Answers how many are out. */
   const remove = async (products: ProductRecord[]) => {

@@ -29,7 +29,8 @@ interface KindCardProps {
 export function KindCard({ place, estimate, waiting, onConfirm, hasSaved, onChange }: KindCardProps) {
   const { title, link, firstLink = link } = destinationKinds[place.type];
   const cost = useCost(estimate);
-  const isReady = !waiting && estimate?.estimate.value != null;
+  const isServed = estimate?.estimate.value != null;
+  const isReady = !waiting && isServed;
   const isLocker = (place.type === 'oca' || place.type === 'ca') && place.methodInfo?.is_locker;
   return (
     <ContentCard style={styles.card}>
@@ -66,6 +67,11 @@ export function KindCard({ place, estimate, waiting, onConfirm, hasSaved, onChan
           ),
         )}
       </View>
+      {!waiting && estimate && !isServed && (
+        <ZofText fontSize={14} style={styles.unserved}>
+          Nadie hace envíos a este destino. Elegí otro para recibir tu compra.
+        </ZofText>
+      )}
       {isLocker && (
         <View style={styles.note}>
           <LockerNote />
@@ -80,7 +86,7 @@ export function KindCard({ place, estimate, waiting, onConfirm, hasSaved, onChan
 function useCost(estimate: ShippingEstimateEntry | undefined): string {
   const isPromoted = useAppSelector(({ checkout }) => hasFreeShippingPromo(estimate, checkout));
   const value = estimate?.estimate.value;
-  if (value == null) return 'A calcular';
+  if (value == null) return estimate ? 'Sin envío' : 'A calcular';
   return isPromoted || value === 0 ? 'Gratis' : `$${formatCurrency(value)}`;
 }
 
@@ -91,6 +97,7 @@ const styles = StyleSheet.create({
   lines: { gap: 2 },
   bars: { gap: 8, paddingVertical: 3 },
   line: { lineHeight: 20, color: ThemeColors.warmGray },
+  unserved: { marginTop: 8, color: ThemeColors.error },
   note: { marginTop: 8 },
   rule: { marginTop: 8 },
 });

@@ -8,15 +8,17 @@ import {
 } from '~/base/purchase/destinations';
 import type { Shipment } from '~/base/purchase/sellers';
 import { estimateOf } from '~/base/purchase/shipping';
-import type { CarrierRecord, ShippingEstimateEntry } from '~/base/records/shipping';
+import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import type { Answered } from '~/blocks/useAnswer';
 import { useAppSelector } from '~/state/hooks';
+import { PageNotice } from '~/ui/layout/PageNotice';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ThemeColors } from '~/ui/theme';
 import { KindCard } from './KindCard';
 import { KindSkeleton } from './KindSkeleton';
 import { openShippingMethodEditor } from './openShippingMethodEditor';
 import { Sender } from './Sender';
+import { useCarriers } from './useCarriers';
 import { useEstimates } from './useEstimates';
 
 interface SellerShippingMethodsProps {
@@ -26,15 +28,13 @@ interface SellerShippingMethodsProps {
   onConfirm: (place: ChosenPlace, estimate: ShippingEstimateEntry) => void;
 }
 
-const noCarriers: CarrierRecord[] = [];
-
 /** A seller with the ways in which her products can come, the cheapest first. */
 export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShippingMethodsProps) {
-  const carriers = useAppSelector(({ user }) => user.sellersCarriers[shipment.sellerId] ?? noCarriers);
+  const { carriers, ...asked } = useCarriers(shipment.sellerId);
   const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
   const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
   const entries = useAppSelector(({ checkout }) => checkout.shippingMultiEstimate);
-  const estimates = useEstimates(shipment);
+  const estimates = useEstimates(shipment, !asked.loading);
 
   const isOffered = ({ carrier }: { carrier?: string }) =>
     carrier === undefined || carriers.some(({ name }) => name === carrier);
@@ -42,13 +42,22 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
     .filter((kind) => isOffered(destinationKinds[kind]))
     .map((kind) => ({ kind, estimate: estimateOf(entries, shipment, chosen[kind]) }))
     .sort((a, b) => priceOf(a.estimate) - priceOf(b.estimate));
+  const isLoading = saved.loading || asked.loading;
   return (
     <View style={styles.card}>
       <Sender shipment={shipment} />
       {saved.failed && <RetryNotice onRetry={saved.retry} />}
       {estimates.failed && <RetryNotice onRetry={estimates.retry} />}
-      {saved.loading && kinds.map(({ kind }) => <KindSkeleton key={kind} />)}
-      {!!saved.answer &&
+      {asked.failed && !saved.failed && (
+        <PageNotice
+          text="No pudimos ver todas las formas de envío de esta vendedora."
+          action="Reintentar"
+          onPress={asked.retry}
+        />
+      )}
+      {isLoading && kinds.map(({ kind }) => <KindSkeleton key={kind} />)}
+      {!isLoading &&
+        !!saved.answer &&
         kinds.map(({ kind, estimate }) => (
           <KindCard
             key={kind}

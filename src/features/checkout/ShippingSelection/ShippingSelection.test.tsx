@@ -67,7 +67,8 @@ test('the cheapest way stands first; what has no price can’t be taken', async 
 
   const nobodyGoesThere = (await homes()).find(({ address }) => address!.postal_code === '8999')!;
   await act(async () => navigate('ShippingSelection', { changedShipping: nobodyGoesThere }));
-  await waitFor(() => expect(ways()[3]).toBe('Enviar a domicilio: A calcular'));
+  await waitFor(() => expect(ways()[3]).toBe('Enviar a domicilio: Sin envío'));
+  screen.getByText(/^Nadie hace envíos a este destino/);
   await press(/^Enviar a domicilio/);
   expect(checkout().shippingList).toEqual([]);
 });
@@ -92,6 +93,13 @@ test('the parcel goes to the home that she reads, however late its price comes',
   await press(/^Enviar a domicilio/);
   await arrivesAt('ShippingSummary');
   expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: second!.id } }]);
+  // Who looks again at what it costs has it asked for once.
+  const asked = await sent(ESTIMATES);
+  await press('Cambiar medio de envío');
+  await arrivesAt('ShippingSelection');
+  await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+  expect(await sent(ESTIMATES)).toHaveLength(asked.length + 1);
+  await press('Volver');
 
   // It is deleted, and the step chosen anew: it doesn't come back, and the summary follows at once.
   await act(() => store.dispatch(deleteShippingAddress(second!.id)));
@@ -130,6 +138,19 @@ test('what could not be loaded is asked for again, destinations as well as price
   }
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   expect(screen.queryByRole('button', { name: 'Reintentar' })).toBeNull();
+});
+
+test('carriers that could not be read are asked for again; what goes home can be sent meanwhile', async () => {
+  await enter('buyer');
+  await rule('/users/shipping/carriers*', { status: 400 });
+  await buyOf('carriers-all');
+  await open();
+  await screen.findByText('No pudimos ver todas las formas de envío de esta vendedora.');
+  await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
+  await sandbox.control('DELETE', '/rules');
+  await press('Reintentar');
+  await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
+  expect(ways()).toHaveLength(4);
 });
 
 test('the page of an earlier purchase leaves the questions to the one that lies over it', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
+import { firstMoment } from '~/platform/firstMoment';
 import { useHeader } from '~/ui/header/useHeader';
 import { EmptyState } from '~/ui/layout/EmptyState';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -16,7 +17,11 @@ export default function ShippingSelection() {
   const saved = useDestinations();
   const { step, shipment, confirm } = useStep();
   const page = useRef<ComponentRef<typeof ScrollArea>>(null);
-  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [step]);
+  useEffect(() => {
+    page.current?.scrollTo({ y: 0, animated: false });
+    // The second tap of a quick hand was meant for the seller before.
+    firstMoment.begin();
+  }, [step]);
   return (
     <ScreenSafeArea>
       <ScrollArea ref={page} contentContainerStyle={styles.page}>

@@ -15,8 +15,11 @@ export function useDestinations() {
   const chosen = () => getState().checkout.shippingMethodSelected;
 
   const chooseFirst = (saved: AddressRecord[]) => {
-    const firsts = shippingKinds.map((kind) => [kind, chosen()[kind] ?? ofKind(kind, saved)[0] ?? null]);
-    dispatch(selectShippingMethod(Object.fromEntries(firsts) as ChosenDestinations));
+    const missing = shippingKinds.filter((kind) => !chosen()[kind] && ofKind(kind, saved).length > 0);
+    // Another record, though it held the same, would have all prices asked for again.
+    if (!missing.length) return;
+    const firsts = missing.map((kind) => [kind, ofKind(kind, saved)[0]]);
+    dispatch(selectShippingMethod({ ...chosen(), ...(Object.fromEntries(firsts) as ChosenDestinations) }));
   };
   const change = useEffectEvent((to: AddressRecord) => {
     const kind = kindOf(to);

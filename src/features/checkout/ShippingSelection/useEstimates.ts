@@ -6,8 +6,11 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { getMultiEstimates } from '~/state/checkout/shippingCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
-/** Asks what it costs to send a shipment to each chosen destination, and again whenever one of them changes. */
-export function useEstimates({ sellerId, products }: Shipment) {
+/**
+ * Asks what it costs to send a shipment to each chosen destination, and again whenever one of them changes; not before
+ * the seller's carriers are known as far as they can be.
+ */
+export function useEstimates({ sellerId, products }: Shipment, isReady: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
@@ -16,7 +19,7 @@ export function useEstimates({ sellerId, products }: Shipment) {
     () => getEstimatesByShippingMethods(products, chosen, carriers, sellerId),
     [products, chosen, carriers, sellerId],
   );
-  return useAnswer(isFocused && wanted.length > 0 ? wanted : undefined, async () => {
+  return useAnswer(isFocused && isReady && wanted.length > 0 ? wanted : undefined, async () => {
     const last = await dispatch(getMultiEstimates(wanted));
     const entries = getMultiEstimates.done.match(last) ? last.payload : [];
     return entries.length > 0 ? entries : undefined;

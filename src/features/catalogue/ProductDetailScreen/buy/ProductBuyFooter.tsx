@@ -9,6 +9,7 @@ import { ThemeColors } from '~/ui/theme';
 import { AddToCartButton } from './AddToCartButton';
 import { BuyNowButton } from './BuyNowButton';
 import { styles as buttons } from './styles';
+import { useBuyNow } from './useBuyNow';
 import { WaitingListButton } from './WaitingListButton';
 
 type Status = ProductRecord['status'];
@@ -19,11 +20,13 @@ const Closed = ({ text }: { text: string }) => (
 );
 
 /** What each status offers; a product in any other is paused. */
-const offers: Partial<Record<Status, (product: ProductRecord) => ReactNode>> = {
-  STATUS_LIVE: (product) => (
+const offers: Partial<
+  Record<Status, (product: ProductRecord, buying: ReturnType<typeof useBuyNow>) => ReactNode>
+> = {
+  STATUS_LIVE: (product, { buy, busy }) => (
     <>
       <AddToCartButton product={product} />
-      <BuyNowButton product={product} />
+      <BuyNowButton buy={buy} busy={busy} />
     </>
   ),
   STATUS_RESERVED: (product) => (
@@ -40,15 +43,18 @@ const spread: Status[] = ['STATUS_LIVE', 'STATUS_RESERVED'];
 /** What a buyer can do with the product, always in sight under its page. */
 export function ProductBuyFooter({ product }: { product: ProductRecord }) {
   const { status } = product;
+  // It may find that there is nothing to buy any more: its dialog outlives the button.
+  const buying = useBuyNow(product);
   const isSanctioned = isSellerSanctioned(product);
   const offer = isSanctioned && status === 'STATUS_LIVE' ? undefined : offers[status];
   return (
     <View style={styles.bar}>
       <Divider />
       <View style={[styles.row, !isSanctioned && spread.includes(status) && styles.spread]}>
-        {offer?.(product)}
+        {offer?.(product, buying)}
         {(isSanctioned || !offer) && <Closed text="PAUSADO" />}
       </View>
+      {buying.errorDialog}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { closetCartActionSheet } from '~/state/checkout/purchaseCreators';
@@ -134,17 +135,22 @@ test('a product is added to the cart, and the button is free again whatever goes
 
 test('one product is bought past the cart, also while nobody knows its carriers', async () => {
   await act(() => signIn(store, sandbox));
-  const { id, user, selling_price } = await open('vip', { final_price: 100 });
+  const { id, user, selling_price } = await open('vip');
   await rule('/users/shipping/carriers*', 500);
+  // Its price has changed since the page was opened: she hears of it first.
+  const price = selling_price - 100;
+  await sandbox.control('POST', `/products/${id}/prices`, { value: price });
+  await press('COMPRAR YA');
+  await screen.findByText(RegExp(`ahora cuesta \\$${formatCurrency(price)} `));
+  await press('OK');
+  expect(currentRoute()?.name).toBe('ProductDetailScreen');
   await press('COMPRAR YA');
   await arrivesAt('ShippingSelection');
   expect(currentRoute()?.params).toMatchObject({ userFromSinglePurchase: store.getState().auth.user });
   expect(store.getState().checkout).toMatchObject({
-    productsBySellers: [
-      { sellerId: user.id, type: 'ROLE_VIP', products: [id], totalsBySeller: selling_price },
-    ],
+    productsBySellers: [{ sellerId: user.id, type: 'ROLE_VIP', products: [id], totalsBySeller: price }],
     sellersIds: [user.id],
-    total: 100,
+    total: price,
     completeProducts: [{ id }],
     vipId: user.id,
   });
@@ -172,10 +178,22 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
   await rule('/users/shipping/carriers*', undefined, 200);
   await press('COMPRAR YA');
   expect(button('COMPRAR YA')).toBeBusy();
+  await waitFor(async () => expect(await sent('/users/shipping/carriers')).toHaveLength(1));
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(store.getState().user.sellersCarriers).not.toEqual({}));
   expect(currentRoute()?.name).toBe('Home');
   expect(store.getState().checkout.sellersIds).toEqual([]);
+});
+
+test('what somebody else has bought meanwhile is not offered again', async () => {
+  await act(() => signIn(store, sandbox));
+  const { id } = await open('carriers-one');
+  await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
+  await press('COMPRAR YA');
+  await screen.findByText('Este producto ya no está a la venta.');
+  await press('OK');
+  expect(button('VENDIDO')).toBeDisabled();
+  expect(store.getState().checkout.completeProducts).toEqual([]);
 });
 
 test('she can wait for a reserved product, and try again when that failed', async () => {

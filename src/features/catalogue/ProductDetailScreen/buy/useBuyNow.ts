@@ -2,19 +2,21 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { newPrices, newPriceText } from '~/base/purchase/newPrices';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { freshKey, navigate } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketing';
 import { sendProductEventAnalytics } from '~/state/product/creators';
+import { productNow } from '~/state/product/productNow';
 import type { AppStore } from '~/state/store';
 import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
 import { record } from '~/state/core/body';
 import { ask, DROPPED, isFailure } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
-/** Begins the purchase of one product, past the cart. */
+/** Begins the purchase of one product, past the cart, as the server has it now. */
 export function useBuyNow(product: ProductRecord) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
@@ -26,9 +28,12 @@ export function useBuyNow(product: ProductRecord) {
     const closet = await ask(() => userService.getUserInfo(seller), record);
     return closet.body ? dispatch(checkUserBlocked(seller)) : closet;
   };
-  const begin = () => {
+  const begin = async (found: ProductRecord) => {
+    // Without them the purchase goes on all the same.
+    await dispatch(getMultiCarriers([found.user.id]));
+    if (!navigation.isFocused()) return;
     const userId = getState().auth.user;
-    dispatch(saveCheckoutInfo(purchaseOf([product])));
+    dispatch(saveCheckoutInfo(purchaseOf([found])));
     navigate('ShippingSelection', { userFromSinglePurchase: userId, key: freshKey() });
     sendMarketingEvent(FB_EVENT_CLICK_BUY_NOW, { userId });
     void dispatch(sendProductEventAnalytics(product.id, 'BUY_NOW'));
@@ -36,12 +41,14 @@ export function useBuyNow(product: ProductRecord) {
   const buy = async () => {
     const seller = product.user.id;
     setBusy(true);
-    const answer = await knock(seller);
+    const seen = { products: [product], at: Date.now() };
+    const [answer, now] = await Promise.all([knock(seller), dispatch(productNow(product))]);
+    const [changed] = newPrices(seen, [now.product]);
     if (isFailure(answer)) error.show();
-    else if (answer !== DROPPED) {
-      // Without them the purchase goes on all the same.
-      await dispatch(getMultiCarriers([seller]));
-      if (navigation.isFocused()) begin();
+    else if (answer !== DROPPED && navigation.isFocused()) {
+      if (now.isGone) error.show({ message: 'Este producto ya no está a la venta.' });
+      else if (changed) error.show({ title: 'Cambió el precio', message: newPriceText(changed) });
+      else await begin(now.product);
     }
     setBusy(false);
   };

@@ -12,7 +12,7 @@ test.each([
   ['the nearest campaign', 9999, two, { minimum: 10000, next: 'a sucursal', reached: '' }],
   ['the next one', 15000, two, { minimum: 20000, next: 'a domicilio', reached: 'a sucursal' }],
   ['all reached', 25000, two, { minimum: 20000, next: 'a domicilio', reached: 'a domicilio' }],
-  ['a single one is never called reached', 12000, one, { minimum: 10000, next: 'a sucursal', reached: '' }],
+  ['a single one, reached', 12000, one, { minimum: 10000, next: 'a sucursal', reached: 'a sucursal' }],
   ['none', 12000, [], undefined],
 ])('campaigns: %s', (_, total, campaigns, goal) => {
   expect(goalOf(total, campaigns)).toEqual(goal);
@@ -22,7 +22,9 @@ test("a closet's own free shipping takes their place", () => {
   const free = { type: 'FREE_SHIPPING', date_end: '2999-01-01' };
   expect(goalOf(5000, two, { ...free, order_min_cost: 8000 })?.minimum).toBe(8000);
   expect(goalOf(5000, two, free)?.minimum).toBe(0);
-  expect(goalOf(5000, two, { ...free, date_end: '2020-01-01' })).toBeUndefined();
+  // Once it has ended it promises nothing.
+  const ended = { ...free, order_min_cost: 1000, date_end: '2020-01-01' };
+  expect(goalOf(5000, two, ended)).toEqual(goalOf(5000, two));
   // One of several closets can't promise it for the others.
   expect(goalOf(5000, two, free, true)).toBeUndefined();
 });

@@ -17,15 +17,15 @@ export function freeShippingGoal(
   campaigns: FreeShippingCampaign[],
 ): FreeShippingGoal | undefined {
   const promotion = product?.user.promotion;
-  if (promotion?.type === 'FREE_SHIPPING') {
+  if (promotion?.type === 'FREE_SHIPPING' && promoIsLive(product)) {
     const minimum = promotion.order_min_cost;
-    if (minimum == null && (isVip || !promoIsLive(product))) return undefined;
+    if (minimum == null && isVip) return undefined;
     return { minimum: Number(minimum ?? 0), next: '', reached: '' };
   }
   const steps = campaigns
     .map(({ order_min_cost, description }) => ({ minimum: Number(order_min_cost), description }))
     .sort((a, b) => a.minimum - b.minimum);
-  const passed = steps.length > 1 ? steps.filter(({ minimum }) => minimum < cardTotal) : [];
+  const passed = steps.filter(({ minimum }) => minimum < cardTotal);
   const next = steps[passed.length] ?? steps.at(-1);
   return next && { minimum: next.minimum, next: next.description, reached: passed.at(-1)?.description ?? '' };
 }

@@ -30,7 +30,7 @@ export function CartSummaryFooter({ subTotal, allProducts, disabled, ...on }: Ca
   const { validateWithCallback } = useAuthGuard();
   const userId = useAppSelector(({ auth }) => auth.user);
   const isChanging = useAppSelector(({ user }) => user.loading);
-  const { busy, begin } = useContinue(allProducts, on.onGone);
+  const { busy, begin } = useContinue(allProducts, subTotal, on.onGone);
   const [isNothing, setNothing] = useState(false);
   const press = () => {
     sendMarketingEvent(FB_EVENT_CONTINUE_CART, { userId });

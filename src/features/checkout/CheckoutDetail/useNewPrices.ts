@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { newPrices, type Seen } from '~/base/purchase/newPrices';
+import type { ProductRecord } from '~/base/records/product';
+
+const seenNow = (products: ProductRecord[]): Seen => ({ products, at: Date.now() });
+
+/** What costs something else since she last saw the cart, until she was told. */
+export function useNewPrices(cart: ProductRecord[]) {
+  const [seen, see] = useState(() => seenNow(cart));
+  const changed = seen.products === cart ? [] : newPrices(seen, cart);
+  if (seen.products !== cart && !changed.length) see(seenNow(cart));
+  return { changed, close: () => see(seenNow(cart)) };
+}
