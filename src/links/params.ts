@@ -35,13 +35,20 @@ export const openChat: GetParams = () => ({
   key: freshKey(),
 });
 
-export const fromQuery: GetParams = ({ query }) => query;
+/** Anybody can write a link: from its query a page gets the names that it knows, and no others. */
+const named = (query: LinkQuery, names: readonly string[]): Params =>
+  Object.fromEntries(Object.entries(query).filter(([name]) => names.includes(name)));
+export const fromQuery =
+  (...names: string[]): GetParams =>
+  ({ query }) =>
+    named(query, names);
 
 /** For a navigator, and for the pages that read their values from the inner params. */
 export const screen =
   (name: string, getParams?: GetParams): GetParams =>
   (found) => ({ screen: name, ...(getParams && { params: getParams(found) }) });
 
+export const productSearch = fromQuery(...Object.keys(BUY_PRODUCTS_PARAMS));
 export const products = (getParams: GetParams) =>
   screen('BuyProducts', (found) => ({ ...BUY_PRODUCTS_PARAMS, ...getParams(found) }));
 
@@ -69,5 +76,6 @@ const kinds = new Map([
 export const closets = (kind?: string) =>
   screen('BuyClosets', ({ parts, query }) => {
     const role = kinds.get(kind ?? parts.kind ?? '');
-    return { ...BUY_CLOSETS_PARAMS, ...query, ...(role && { role }) };
+    const search = named(query, Object.keys(BUY_CLOSETS_PARAMS));
+    return { ...BUY_CLOSETS_PARAMS, ...search, ...(role && { role }) };
   });

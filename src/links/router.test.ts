@@ -134,6 +134,7 @@ test.each([
   ['/productos?category=abc', listing({ category: 'abc' })],
   [`${SITE}productos?&brand[]=3&size=a&size=b`, listing({ brand: '3', size: ['a', 'b'] })],
   ['/productos?query=H%26M+sol&sort', listing({ query: 'H&M+sol' })],
+  ['/productos?category=abc&stack=Help&uri=https://otro.test/login', listing({ category: 'abc' })],
   ['/productos?query=sol%', listing({ query: 'sol%' })],
   ['/vestidores?promo%5B0%5D=FREE_SHIPPING', closets({ promo: 'FREE_SHIPPING' })],
   ['/vestidores', closets()],

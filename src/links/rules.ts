@@ -9,6 +9,7 @@ import {
   newPage,
   openChat,
   products,
+  productSearch,
   screen,
 } from './params';
 import { member, open, type DeepLinkRule } from './rule';
@@ -30,7 +31,7 @@ export const rules: readonly DeepLinkRule[] = [
   open('/productos/<category>/<sub_category>/<sub_sub_category>', 'Comprar', products(categories)),
   open('/productos/<category>/<sub_category>', 'Comprar', products(categories)),
   open('/productos/<category>', 'Comprar', products(categories)),
-  open('/productos?query', 'Comprar', products(fromQuery)),
+  open('/productos?query', 'Comprar', products(productSearch)),
   open('/productos', 'Comprar'),
   open('/producto/id/<productId>', 'ProductDetailScreen', newPage),
   open('/product/<productId>', 'ProductDetailScreen', newPage),
@@ -66,7 +67,7 @@ export const rules: readonly DeepLinkRule[] = [
   member(
     '/checkout/credito-mp?query',
     'CheckoutPaymentMethodAccountCreditMPPolling',
-    screen('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery),
+    screen('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery('paymentStatus', 'paymentId', 'order')),
   ),
 
   member('/configuracion/', 'Settings'),
@@ -106,7 +107,7 @@ export const rules: readonly DeepLinkRule[] = [
   open('/como-funciona', 'HowItWorks'),
   member('/ayuda/mis-consultas', 'MyRequests', () => ({ shouldRefresh: true })),
   member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation', newPage),
-  member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery)),
+  member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery('subject', 'order'))),
   member(/^\/ayuda\/como-funciona[/#?].*openChat/, 'HelpMainMenu', openChat),
   open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, enterEmailPin),
 

@@ -20,8 +20,8 @@ type PublishingRoutes = {
         /** For an exchange: how many photos the product has already, and its place among those that go back. */
         countImages?: number;
         index?: number;
-        /** In which navigator the page lies. */
-        stack?: string;
+        /** It lies in the navigator of that name. */
+        stack?: 'Sell';
       }
     | undefined;
   ImageEdition: undefined;

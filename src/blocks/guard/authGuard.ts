@@ -14,10 +14,10 @@ export interface AuthGuard {
   validateWithCallback(action: () => void): void;
 }
 
-/** A screen of a nested navigator says in its params in which one it lies. */
+/** The page that begins a publication says in its params that it lies in a navigator of its own. */
 function wayBack({ name, params = {} }: { name: string; params?: { stack?: string } }) {
   const { stack } = params;
-  return stack ? { route: stack, params: { ...params, screen: name } } : { route: name, params };
+  return stack === 'Sell' ? { route: stack, params: { ...params, screen: name } } : { route: name, params };
 }
 
 /** Lets members through and sends guests to sign in, from the page in focus. */
