@@ -58,6 +58,7 @@ export const push: Push = {
       return allows(library, await library.requestPermission(service));
     }, true),
   token: () => ask((library, service) => library.getToken(service), ''),
+  giveUpToken: () => ask((library, service) => library.deleteToken(service), undefined),
   onToken: (listener) => listen((library, service) => library.onTokenRefresh(service, listener)),
   subscribe: (topic) =>
     void ask((library, service) => library.subscribeToTopic(service, topic), undefined).catch(failed),

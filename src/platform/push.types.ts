@@ -6,6 +6,8 @@ export interface Push {
   askPermission(): Promise<boolean>;
   /** What names this installation to the service; empty when it has no name yet. */
   token(): Promise<string>;
+  /** The service forgets it, with its topics, and gives another one when asked. Fails without network. */
+  giveUpToken(): Promise<void>;
   onToken(listener: (token: string) => void): () => void;
   subscribe(topic: string): void;
   unsubscribe(topic: string): void;

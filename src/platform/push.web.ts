@@ -5,6 +5,7 @@ export const push: Push = {
   permitted: async () => true,
   askPermission: async () => true,
   token: async () => (isTried() ? 'browser' : ''),
+  giveUpToken: async () => record('push token given up'),
   onToken: () => () => undefined,
   subscribe: (topic) => record('subscribe', topic),
   unsubscribe: (topic) => record('unsubscribe', topic),

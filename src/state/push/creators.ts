@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
 import { push } from '~/platform/push';
+import { retriveItem, storeItem } from '~/platform/storage';
 import * as auth from '../auth/accountFamilies';
 import { creator } from '../core/request';
 import { getHeaders, type RequestConfig } from '../core/session';
@@ -15,6 +16,28 @@ export const handleTopicPushSubscriptions = (): AppThunk => (_, getState) => {
   else push.subscribe('APP_ANONYMOUS');
 };
 
+/** For whom the messaging service knows this phone: a user, or nobody. Erased with everything else at a sign-out. */
+const OWNER = 'pushOwner';
+const NOBODY = 'nobody';
+
+/**
+ * What is sent to a user goes to a token. Before it serves somebody else the phone gives it up for another, or the last
+ * user's messages would still arrive. Without network that fails, and the next start tries again. Answers whether the
+ * token changed.
+ */
+async function renewToken(owner: string): Promise<boolean> {
+  const known = await retriveItem(OWNER);
+  if (known === owner) return false;
+  try {
+    if (known !== NOBODY) await push.giveUpToken();
+  } catch (error) {
+    devToolClient.debug('push token kept:', error);
+    return false;
+  }
+  await storeItem(OWNER, owner);
+  return known !== NOBODY;
+}
+
 const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
   call: () => pushTokenService.registerPushToken(pushToken),
   expect: 'any',
@@ -25,26 +48,34 @@ const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
 export const updatePushToken =
   (pushToken: string): AppThunk<Promise<Action>> =>
   async (dispatch, getState) => {
-    if (!getState().auth.isLoggedIn) return dispatch(auth.setPushTokenSkipped());
+    const { isLoggedIn, user } = getState().auth;
+    if (!isLoggedIn) return dispatch(auth.setPushTokenSkipped());
+    const isOld = await renewToken(String(user));
     dispatch(handleTopicPushSubscriptions());
-    return dispatch(registerToken(pushToken));
+    return dispatch(registerToken(isOld ? await push.token() : pushToken));
   };
 
-const dropToken = creator(auth.dropPushToken, (signIn: RequestConfig) => ({
-  // After a start without network none is held, but the server may know the phone from an earlier one.
-  call: async (state) => pushTokenService.dropPushToken(state.auth.pushToken ?? (await push.token()), signIn),
+const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: RequestConfig) => ({
+  call: () => pushTokenService.dropPushToken(pushToken, signIn),
   expect: 'any',
 }));
 
-/** They no longer do. The call is made at once, while her own token is still there. */
-export const dropPushToken = (): AppThunk<Promise<Action>> => (dispatch) => {
+/** They no longer do. The call is made with her own token, which is gone a moment later. */
+export const dropPushToken = (): AppThunk<Promise<Action>> => async (dispatch, getState) => {
   devToolClient.debug('push token dropped');
   dispatch(handleTopicPushSubscriptions());
-  return dispatch(dropToken(getHeaders()));
+  const signIn = getHeaders();
+  // After a start without network none is held, but the server may know the phone from an earlier one.
+  const pushToken = getState().auth.pushToken ?? (await push.token());
+  const dropped = dispatch(dropToken(pushToken, signIn));
+  // The topics were those of the old token.
+  if (await renewToken(NOBODY)) dispatch(handleTopicPushSubscriptions());
+  return dropped;
 };
 
 /** Asks the user, where she wasn't asked yet, and registers the phone. A refusal only keeps messages from showing. */
-export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().auth.isLoggedIn) await renewToken(NOBODY);
   dispatch(handleTopicPushSubscriptions());
   devToolClient.debug('push permission');
   try {

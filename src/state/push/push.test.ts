@@ -70,6 +70,28 @@ test('a phone that was started without network is forgotten at the sign-out all 
   });
 });
 
+test('who signed out without network gets no more messages once the phone is online again', async () => {
+  const { store } = await signedIn();
+  await store.dispatch(requestPushPermissions());
+  const giveUp = jest.spyOn(push, 'giveUpToken').mockRejectedValueOnce(new Error('no network'));
+  await sandbox.control('POST', '/rules', { path: '*/pushes/*', status: 'cut' });
+  const dropped = store.dispatch(dropPushToken());
+  store.dispatch(auth.logoutRequested());
+  store.dispatch(auth.logoutDone());
+  await dropped;
+
+  const later = configureStore();
+  await later.dispatch(requestPushPermissions());
+  expect(giveUp).toHaveBeenCalledTimes(2);
+  expect(topics().slice(-3)).toEqual([
+    'push token given up undefined',
+    'subscribe APP_ALL',
+    'subscribe APP_ANONYMOUS',
+  ]);
+  await later.dispatch(requestPushPermissions());
+  expect(giveUp).toHaveBeenCalledTimes(2);
+});
+
 test('a guest only gets what is for guests', async () => {
   const store = configureStore();
   await store.dispatch(requestPushPermissions());
