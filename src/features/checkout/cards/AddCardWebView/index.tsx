@@ -34,6 +34,13 @@ export default function AddCardWebView() {
     return () => clearTimeout(tooLong);
   }, [isAsking]);
 
+  const isOther = (address: string) => address.startsWith('http') && address !== uri;
+  /** The card is for one page. Whatever that leads on to is not opened, and ends this one. */
+  const refuse = (address: string) => {
+    if (isOther(address)) navigation.goBack();
+    return false;
+  };
+
   const heard = (text: string) => {
     const answer = readAnswer(text);
     if (!answer) return;
@@ -46,13 +53,14 @@ export default function AddCardWebView() {
       {isAsking && (
         <WebPage
           source={{ uri }}
-          script={tokenScript(fields)}
+          script={tokenScript(fields, uri)}
           insteadOfScript={JSON.stringify(fields)}
           keepNothing
           onLoad={() => setLoaded(true)}
           onFail={() => setRefusal({})}
           onMessage={heard}
-          onMove={(address) => address.startsWith('http') && address !== uri && navigation.goBack()}
+          mayOpen={refuse}
+          onMove={refuse}
         />
       )}
       {isAsking && !isLoaded && (

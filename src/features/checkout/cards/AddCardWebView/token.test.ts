@@ -19,7 +19,11 @@ const saved = {
 };
 
 /** Runs the script in a page that answers as `createCardToken` does. Answers what the page was asked and what it said. */
-async function run(fields: Record<string, string>, createCardToken: (asked: unknown) => unknown) {
+async function run(
+  fields: Record<string, string>,
+  createCardToken: (asked: unknown) => unknown,
+  href = 'https://zof.test/mobilev2.html',
+) {
   jest.useFakeTimers();
   const said: string[] = [];
   let change = () => {};
@@ -34,8 +38,11 @@ async function run(fields: Record<string, string>, createCardToken: (asked: unkn
       observe() {}
     },
     Mercadopago: () => ({ createCardToken }),
+    location: { href },
   };
-  new Function(...Object.keys(page), tokenScript(fields))(...Object.values(page));
+  new Function(...Object.keys(page), tokenScript(fields, 'https://ZOF.test/mobilev2.html'))(
+    ...Object.values(page),
+  );
   await jest.advanceTimersByTimeAsync(5999);
   expect(said).toEqual([]);
   device.value = 'phone';
@@ -85,4 +92,11 @@ test.each([
   ['loaded', undefined],
 ])('the page says %s', (text, answer) => {
   expect(readAnswer(text)).toEqual(answer);
+});
+
+test('a page at another address never sees the card', async () => {
+  const asked = jest.fn();
+  const fields = tokenFields({ ...typed, newCard: true });
+  expect(await run(fields, asked, 'https://otro.test/mobilev2.html')).toEqual([]);
+  expect(asked).not.toHaveBeenCalled();
 });

@@ -25,10 +25,12 @@ export function tokenFields(data: Typed): Record<string, string> {
 }
 
 /**
- * Runs in the page that has the gateway's script. The token is asked for whenever the gateway has another name for the
- * device, and once more after a while in any case.
+ * Runs in the page that has the gateway's script, at this address and no other: a phone runs it in every page that the
+ * first one leads on to. The token is asked for whenever the gateway has another name for the device, and once more
+ * after a while in any case.
  */
-export const tokenScript = (fields: Record<string, string>) => `(function () {
+export const tokenScript = (fields: Record<string, string>, address: string) => `(function () {
+  if (location.href !== new URL(${JSON.stringify(address)}).href) return;
   var device = document.getElementById('deviceId');
   function post(answer) {
     window.ReactNativeWebView.postMessage(JSON.stringify(answer));
