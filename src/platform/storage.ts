@@ -1,3 +1,4 @@
+import { copies } from './copies';
 import { disk } from './disk';
 import type { Disk } from './disk.types';
 import { secret } from './secret';
@@ -27,6 +28,7 @@ export const storage = {
       // A safe that refuses must not keep the rest from going.
       const dropped = await secret.drop(SIGN_IN).catch((error: unknown) => ({ error }));
       await disk.clear();
+      await copies.clear().catch((error: unknown) => console.warn('copies not cleared:', error));
       if (dropped) throw dropped.error;
     }),
 };
