@@ -34,8 +34,7 @@ const welcome = `
 Accounts, all with the password ${accounts[0].password}:
 ${list.join('')}
 Server     ${server}
-Sent PINs  ${server}/_sandbox
-`;
+Sent PINs  ${server}/_sandbox`;
 
 const env = {
   ...quietExpo,
@@ -48,30 +47,33 @@ const env = {
 // Expo reloads nothing where this is set.
 delete env.CI;
 
+if (process.stdout.isTTY) env.FORCE_COLOR ??= '1';
+// Without --host it answers this machine alone, and phones that are connected to it.
+const where = forNetwork ? '--lan' : '--localhost';
+const bundler = start('expo', ['start', where, '--port', `${appPort}`, ...(platform ? [] : forExpo)], {
+  env,
+});
+
+// What Expo says while it starts matters only when it fails to.
+let held = [];
+const say = (data) => (held ? held.push(data) : process.stdout.write(data));
+bundler.stdout.on('data', say);
+bundler.stderr.on('data', say);
+bundler.on('close', (code) => {
+  held?.forEach((data) => process.stdout.write(data));
+  process.exit(code ?? 1);
+});
+
+await answers(`http://127.0.0.1:${appPort}/status`);
+await new Promise((said) => setTimeout(said, 500));
+held = undefined;
+console.log(welcome);
+
 if (platform) {
-  console.log(welcome);
-  const phone = start('expo', [`run:${platform}`, '--port', `${appPort}`, ...forExpo], {
-    env,
-    stdio: 'inherit',
-  });
-  phone.on('close', (code) => process.exit(code ?? 1));
+  // Alone it would start a bundler of its own, for the whole network. It takes no port together with this option.
+  const reuse = appPort === 8081 ? ['--no-bundler'] : ['--port', `${appPort}`];
+  const phone = start('expo', [`run:${platform}`, ...reuse, ...forExpo], { env, stdio: 'inherit' });
+  phone.on('close', (code) => code === 0 || process.exit(code ?? 1));
 } else {
-  if (process.stdout.isTTY) env.FORCE_COLOR ??= '1';
-  const where = forNetwork ? '--lan' : '--localhost';
-  const browser = start('expo', ['start', where, '--port', `${appPort}`, ...forExpo], { env });
-
-  // What Expo says while it starts matters only when it fails to.
-  let held = [];
-  const say = (data) => (held ? held.push(data) : process.stdout.write(data));
-  browser.stdout.on('data', say);
-  browser.stderr.on('data', say);
-  browser.on('close', (code) => {
-    held?.forEach((data) => process.stdout.write(data));
-    process.exit(code ?? 1);
-  });
-
-  await answers(`http://127.0.0.1:${appPort}/status`);
-  await new Promise((said) => setTimeout(said, 500));
-  held = undefined;
-  console.log(`${welcome}App        http://${forNetwork ? host : 'localhost'}:${appPort}\n`);
+  console.log(`App        http://${forNetwork ? host : 'localhost'}:${appPort}\n`);
 }
