@@ -1,8 +1,22 @@
 import { ActionSheetIOS, Alert, Platform, TurboModuleRegistry, type TurboModule } from 'react-native';
 import type { Alerts } from './alert.types';
+import { inTurn } from './modalTurn';
 
-export const showAlert: Alerts['showAlert'] = (title, message, buttons) =>
-  Alert.alert(title, message, buttons);
+export const showAlert: Alerts['showAlert'] = (title, message, buttons = [{ text: 'OK' }]) => {
+  void inTurn(
+    () =>
+      new Promise<void>((closed) => {
+        const closing = buttons.map(({ onPress, ...button }) => ({
+          ...button,
+          onPress: () => {
+            closed();
+            onPress?.();
+          },
+        }));
+        Alert.alert(title, message, closing);
+      }),
+  );
+};
 
 /** Android's dialogs can hold a list, which `Alert` doesn't offer. */
 interface AndroidDialogs extends TurboModule {
@@ -13,7 +27,7 @@ interface AndroidDialogs extends TurboModule {
   ): void;
 }
 
-export const choose: Alerts['choose'] = (options) =>
+const open: Alerts['choose'] = (options) =>
   new Promise((resolve) => {
     if (Platform.OS === 'ios') {
       ActionSheetIOS.showActionSheetWithOptions(
@@ -28,3 +42,5 @@ export const choose: Alerts['choose'] = (options) =>
       );
     }
   });
+
+export const choose: Alerts['choose'] = (options) => inTurn(() => open(options));

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { Apple } from './apple.types';
+import { inTurn } from './modalTurn';
 
 const service = () => import('expo-apple-authentication');
 
@@ -7,9 +8,11 @@ export const apple: Apple = {
   isSupported: async () => Platform.OS === 'ios' && (await service()).isAvailableAsync(),
   signIn: async () => {
     const { signInAsync, AppleAuthenticationScope } = await service();
-    const { identityToken, user, email, fullName } = await signInAsync({
-      requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
-    });
+    const { identityToken, user, email, fullName } = await inTurn(() =>
+      signInAsync({
+        requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
+      }),
+    );
     return {
       identityToken,
       user,

@@ -1,6 +1,7 @@
 import { dismissBrowser, openBrowserAsync, WebBrowserResultType } from 'expo-web-browser';
 import { AppState, Linking } from 'react-native';
 import type { BrowserTab, TabEnd } from './browserTab.types';
+import { inTurn } from './modalTurn';
 
 /** The app is in front again. A link that led there has arrived just before. */
 const untilBack = () =>
@@ -17,10 +18,9 @@ const untilBack = () =>
 
 export const openBrowserTab: BrowserTab['openBrowserTab'] = async (address, color) => {
   try {
-    const { type } = await openBrowserAsync(address, {
-      toolbarColor: color,
-      secondaryToolbarColor: color,
-    });
+    const { type } = await inTurn(() =>
+      openBrowserAsync(address, { toolbarColor: color, secondaryToolbarColor: color }),
+    );
     // Android answers as soon as the tab is there, and says nothing when it is gone.
     if (type !== WebBrowserResultType.OPENED) {
       return type === WebBrowserResultType.CANCEL ? 'left' : 'returned';

@@ -1,4 +1,5 @@
 import type { Google } from './google.types';
+import { inTurn } from './modalTurn';
 
 // iOS wants an id of its own. It finds that in the file of the Firebase project; a build without the file names it.
 const iosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || undefined;
@@ -14,7 +15,7 @@ export const google: Google = {
     if (!clientId) throw new Error('no Google client id in this build');
     const service = await ready(clientId);
     await service.hasPlayServices();
-    const answer = await service.signIn();
+    const answer = await inTurn(() => service.signIn());
     if (answer.type === 'cancelled') throw new Error('Google sign-in cancelled');
     return answer.data;
   },

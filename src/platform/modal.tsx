@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, Modal as SystemModal, Platform } from 'react-native';
+import { KeyboardAvoidingView, Modal as SystemModal } from 'react-native';
 import { firstMoment } from './firstMoment';
 import { useInView } from './inView';
 import { KeepLast } from './KeepLast';
@@ -22,7 +22,11 @@ export function Modal({ moving, label, children, ...rest }: ModalProps) {
   return (
     <SystemModal
       {...rest}
-      visible={Platform.OS === 'ios' ? turn.visible : visible}
+      visible={turn.visible}
+      onShow={() => {
+        turn.onShow();
+        rest.onShow?.();
+      }}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -2,13 +2,14 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
+import { inTurn } from './modalTurn';
 import type { Papers } from './papers.types';
 
 const PDF = 'application/pdf';
 
 export const papers: Papers = {
   pickPdf: async () => {
-    const { assets } = await getDocumentAsync({ type: PDF });
+    const { assets } = await inTurn(() => getDocumentAsync({ type: PDF }));
     const picked = assets?.[0];
     return (
       picked && { uri: picked.uri, name: picked.name, type: picked.mimeType ?? PDF, size: picked.size ?? 0 }
@@ -19,7 +20,7 @@ export const papers: Papers = {
     const file = new File(Paths.cache, name.replace(/[^\w.-]+/g, '-'));
     file.write(content, { encoding: 'base64' });
     if (Platform.OS === 'ios') {
-      return (await Share.share({ url: file.uri })).action === Share.sharedAction;
+      return (await inTurn(() => Share.share({ url: file.uri }))).action === Share.sharedAction;
     }
     await shareAsync(file.uri, { mimeType: PDF });
     return true;
