@@ -1,4 +1,6 @@
+import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { sitePaths } from './src/links/sitePaths';
 import { version } from './src/platform/version.json';
 
 const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
@@ -29,6 +31,9 @@ const faces = [
 
 // Links to the web site open the app where the site's address is known and the site confirms it.
 const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.[1];
+
+// A store takes each number once. Whoever builds for one counts on.
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -106,8 +111,13 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'ar.zof.app',
+    versionCode: Number(buildNumber),
     // With this one, a user who opens only some of her photos to the app would count as refusing.
-    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      // The packages ask for drawing over other apps, which nothing here does.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive.png',
       monochromeImage: './src/assets/app/adaptive.png',
@@ -118,7 +128,11 @@ const config: ExpoConfig = {
         {
           action: 'VIEW',
           autoVerify: true,
-          data: [{ scheme: 'https', host: site }],
+          data: sitePaths.map((path) => ({
+            scheme: 'https',
+            host: site,
+            pathPattern: path.replace(/\*/g, '.*'),
+          })),
           category: ['BROWSABLE', 'DEFAULT'],
         },
       ],
@@ -127,6 +141,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'ar.zof.app',
+    buildNumber,
     usesAppleSignIn: true,
     ...(site && { associatedDomains: [`applinks:${site}`] }),
     infoPlist: {

@@ -7,6 +7,15 @@ const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/zof/Info.plist';
 
 const always = [
+  [
+    'Android opens the pages of the site that the app has',
+    manifest,
+    /android:pathPattern="\/producto\/id\/\.\*"/,
+  ],
+  ['... and no others', manifest, /^(?![^]*android:host="zof\.test"\s*\/>)/],
+  ['Android asks for no drawing over other apps', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  ['Android has the number of the build', 'android/app/build.gradle', /versionCode 7\b/],
+  ['iOS has the number of the build', info, /CFBundleVersion<\/key>\s*<string>7</],
   ['Android opens duziza links', manifest, /android:scheme="duziza"/],
   ['Android opens zizore links', manifest, /android:scheme="zizore"/],
   ['Android may ask for the photos', manifest, /android\.permission\.READ_MEDIA_IMAGES/],
@@ -60,13 +69,22 @@ export async function generateNativeProjects({ withFirebase }) {
   for (const path of [
     'package.json',
     'app.config.ts',
-    'src/platform/version.json',
     'src/assets/app',
     'src/assets/fonts',
+    // The table of links, and what it needs.
+    'src/base',
+    'src/links',
+    'src/navigation',
+    'src/platform',
   ]) {
     cpSync(join(root, path), join(copy, path), { recursive: true });
   }
-  const env = { GOOGLE_SERVICES_ANDROID: '', GOOGLE_SERVICES_IOS: '' };
+  const env = {
+    GOOGLE_SERVICES_ANDROID: '',
+    GOOGLE_SERVICES_IOS: '',
+    EXPO_PUBLIC_BASE_URL: 'https://zof.test/',
+    BUILD_NUMBER: '7',
+  };
   if (withFirebase) {
     env.GOOGLE_SERVICES_ANDROID = './google-services.json';
     env.GOOGLE_SERVICES_IOS = './GoogleService-Info.plist';

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { currentRoute, freshKey, isOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
+import { freshKey } from '../navigation/freshKey';
+import { currentRoute, isOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
 import { links } from '../platform/links';
 import { setLastRoute } from '../state/auth/accountFamilies';

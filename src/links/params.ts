@@ -1,6 +1,6 @@
 import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
 import type { CategoryNode } from '../base/records/catalogue';
-import { freshKey } from '../navigation/navigation';
+import { freshKey } from '../navigation/freshKey';
 import type { LinkQuery } from './address';
 
 type Params = Record<string, unknown>;

@@ -10,9 +10,9 @@ import { createLinkRouter } from './router';
 
 jest.mock('../navigation/navigation', () => ({
   navigate: jest.fn(),
-  freshKey: () => 7,
   currentRoute: jest.fn(),
 }));
+jest.mock('../navigation/freshKey', () => ({ freshKey: () => 7 }));
 jest.mock('../platform/browserTab', () => ({ closeBrowserTab: jest.fn() }));
 
 const SITE = 'https://zof.test/';

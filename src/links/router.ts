@@ -6,6 +6,7 @@ import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
 import type { AppState } from '../state/store';
 import { pathOf, queryOf } from './address';
+import { enterEmailPin } from './emailPin';
 import { rules } from './rules';
 
 /** What a path says, with the rule that it follows. */
@@ -28,7 +29,7 @@ export const createLinkRouter = ({ getState }: { getState: () => AppState }) => 
     if (!found) return navigate('Home');
     const { rule, ...said } = found;
     const all = { ...said, categories: getState().category.categoryStruct };
-    if (typeof rule.route === 'function') return rule.route(all, getState().auth);
+    if (rule.route === 'emailPin') return enterEmailPin(all, getState().auth);
     // The payment page may still lie over the app.
     closeBrowserTab();
     const params = rule.getParams?.(all);

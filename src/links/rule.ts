@@ -1,13 +1,14 @@
 import type { RouteName } from '../navigation/routes';
-import type { AuthState } from '../state/auth/state';
-import { captured, type Found, type GetParams } from './params';
+import { captured, type GetParams } from './params';
 
 export interface DeepLinkRule {
+  /** What of the web site it takes the place of; * is one part of the path or more. */
+  path?: string;
   regexp: RegExp;
   /** What the pattern captures, in order. */
   names: string[];
-  /** The page that it opens, or what it does instead. */
-  route: RouteName | ((found: Found, auth: AuthState) => void);
+  /** The page that it opens; "emailPin" takes the PIN of a registration to the page that waits for it. */
+  route: RouteName | 'emailPin';
   /** Without it the screen gets no params. */
   getParams?: GetParams;
   authenticationRequired?: boolean;
@@ -33,6 +34,7 @@ export function open(
   if (typeof shape !== 'string') return { regexp: shape, names: [], route, getParams };
   const names = [...shape.matchAll(/<(\w+)>/g)].map(([, name = '']) => name);
   return {
+    path: shape.replace(/\?.*/, '').replace(/<\w+>/g, '*'),
     regexp: patternOf(shape),
     names,
     route,

@@ -1,5 +1,4 @@
 import { AppConfig } from '../base/config';
-import { enterEmailPin } from './emailPin';
 import {
   captured,
   categories,
@@ -13,6 +12,8 @@ import {
   screen,
 } from './params';
 import { member, open, type DeepLinkRule } from './rule';
+
+// The settings of the phones' apps are made from this table too (sitePaths.ts): nothing here needs the app.
 
 /**
  * Where each path of the web site leads. The first row that fits is taken. <name> is one part of the path, * one that
@@ -109,7 +110,7 @@ export const rules: readonly DeepLinkRule[] = [
   member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation', newPage),
   member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery('subject', 'order'))),
   member(/^\/ayuda\/como-funciona[/#?].*openChat/, 'HelpMainMenu', openChat),
-  open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, enterEmailPin),
+  { ...open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, 'emailPin'), path: '/validar-email' },
 
   member('/zof-pro/ser-revendedor', 'ResellerReceiverRequestFormScreen'),
   member('/zof-pro/solicitar-revendedor', 'ResellerRequestFormScreen'),

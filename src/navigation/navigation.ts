@@ -5,6 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { AppConfig } from '../base/config';
+import { freshKey } from './freshKey';
 import { placesOf, type Place } from './places';
 import type { RouteName, Routes } from './routes';
 
@@ -93,10 +94,6 @@ export function resetTo(...routes: { name: RouteName; params?: object }[]): void
   if (target)
     navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
 }
-
-let keys = 0;
-/** A key that opens a new page of a route that is open already. */
-export const freshKey = (): number => ++keys;
 
 /** Opens a new page, whatever lies open: for who goes forward on a road that may have been walked before. */
 export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name]): void =>

@@ -71,7 +71,7 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   Favourites: 'everyone',
   Social: 'everyone',
   Help: 'everyone',
-  TermsAndConditions: 'everyone',
+  TermsAndConditions: ['everyone', 'signingIn'],
   Politics: 'everyone',
   OnLiveScreen: 'everyone',
   ConsumerDefense: 'everyone',

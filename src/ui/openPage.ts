@@ -1,5 +1,6 @@
 import { BUY_PRODUCTS_PARAMS, type ProductListingParams } from '../base/listings';
-import { freshKey, navigate } from '../navigation/navigation';
+import { freshKey } from '../navigation/freshKey';
+import { navigate } from '../navigation/navigation';
 
 // Each opens a page of its own, also from a page of the same kind.
 export const openProduct = (productId: number): void =>

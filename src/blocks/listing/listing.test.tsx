@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { freshKey, navigate, navigationRef } from '~/navigation/navigation';
+import { freshKey } from '~/navigation/freshKey';
+import { navigate, navigationRef } from '~/navigation/navigation';
 import { saveFilters as saveProductFilters, saveSort } from '~/state/product/creators';
 import { saveFilters as saveClosetFilters } from '~/state/users/creators';
 import { arrivesAt, press, withApp } from '~/testing/app';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppConfig } from '~/base/config';
+import { navigate } from '~/navigation/navigation';
 import { keepsFocus } from '~/platform/input';
-import { openUrl } from '~/platform/openUrl';
 import { useBack } from '~/platform/back';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
@@ -19,8 +18,6 @@ const hints = {
   email: 'Usá un mail al cual tengas acceso porque te vamos a pedir que lo valides',
   userName: 'Máximo 25 caracteres. Incluí solo caracteres alfanúmericos o guiones (\u00a0-\u00a0_\u00a0)',
 };
-
-const openTerms = () => openUrl(`${AppConfig.baseURL}ayuda/t&c`);
 
 /** The first of the three steps of a registration. */
 export default function CreateAccount() {
@@ -70,7 +67,11 @@ export default function CreateAccount() {
       <ZofText fontSize={13} style={styles.terms}>
         Al crear la cuenta, aceptás los
       </ZofText>
-      <UnderlinedLinkButton text="términos y condiciones" style={styles.link} onPress={openTerms} />
+      <UnderlinedLinkButton
+        text="términos y condiciones"
+        style={styles.link}
+        onPress={() => navigate('TermsAndConditions')}
+      />
       <HeartInfoModal visible={!!account.hint} onClose={() => account.setHint(undefined)}>
         <ZofText fontSize={16} style={styles.terms}>
           {account.hint && hints[account.hint]}
