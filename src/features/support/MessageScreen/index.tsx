@@ -37,7 +37,7 @@ function Inbox({ user, side }: { user: number; side: Side }) {
   const { tab, choose, threads, totals, pages } = useInbox({
     user,
     isSeller: side === 'seller',
-    onNewList: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    onNewTab: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   });
   const renderItem = useCallback(
     ({ item }: { item: MessageThreadRecord }) => <MessageListItem item={item} userType={side} />,

@@ -19,38 +19,42 @@ function pageIn(body: Raw<MessagePage>): MessagePage {
 interface Inbox {
   user: number;
   isSeller: boolean;
-  /** There is another list to be read from its start. */
-  onNewList: () => void;
+  /** The other tab is read from its start. */
+  onNewTab: () => void;
 }
 
 /**
  * One side's questions, those that wait for her first. The tab is loaded again each time the page comes into view: what
- * she has answered or read belongs to the other one.
+ * she has answered or read belongs to the other one. As many questions come as she had, so that she finds her place.
  */
-export function useInbox({ user, isSeller, onNewList }: Inbox) {
+export function useInbox({ user, isSeller, onNewTab }: Inbox) {
   const [tab, setTab] = useState<InboxTab>('unseen');
-  const wanted = useRef(tab);
+  const wanted = useRef({ tab, size: PAGE });
   const [threads, setThreads] = useState<MessageThreadRecord[]>([]);
   const [totals, setTotals] = useState<MessagePage['totals']>();
   const getMessages = isSeller ? commentService.getSellerMessages : commentService.getBuyerMessages;
   const pages = usePages({
-    ask: (page) => ask(() => getMessages(user, wanted.current, (page - 1) * PAGE, PAGE), pageIn),
+    ask: (_, append) => {
+      const { tab: filter, size } = wanted.current;
+      return ask(() => getMessages(user, filter, append ? size : 0, append ? PAGE : size), pageIn);
+    },
     take: ({ body }, append) => {
       if (!body) return;
+      if (append) wanted.current.size += PAGE;
       setThreads((held) => withPage(held, body.comments, append));
       setTotals(body.totals ?? {});
-      if (!append) onNewList();
     },
-    hasMore: ({ body }) => body?.comments.length === PAGE,
+    hasMore: ({ body }) => !!body?.comments.length && body.comments.length % PAGE === 0,
     held: threads.length,
     size: PAGE,
     reload: 'visits',
   });
   const choose = (next: InboxTab) => {
     if (next === tab || pages.running === 'more') return;
-    wanted.current = next;
+    wanted.current = { tab: next, size: PAGE };
     setTab(next);
     setThreads([]);
+    onNewTab();
     void pages.open();
   };
   return { tab, choose, threads, totals, pages };

@@ -21,10 +21,17 @@ test('what is new leads to where it happened, and is loaded when the tab is open
   await arrivesAt('MessageScreen');
   expect(currentRoute()?.params).toMatchObject({ userType: 'buyer' });
 
+  const count = () => act(async () => void (await store.dispatch(callStatsPrivate())));
   await tell('Otra cosa');
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await count();
   await act(async () => navigate('Notificaciones'));
   await screen.findByText('Otra cosa');
+
+  // Also while she looks at them.
+  await count();
+  await tell('Recién');
+  await count();
+  await screen.findByText('Recién');
 });
 
 test('pages without anything to show are passed over, and a failure is not called empty', async () => {

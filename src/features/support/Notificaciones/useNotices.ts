@@ -39,7 +39,7 @@ async function loadNotificationsPage(
   return next && !notices.some(isShown) ? loadNotificationsPage(audience, next) : { body: { notices, next } };
 }
 
-/** What the user is told, page by page. It is loaded again when she comes back and something is new. */
+/** What the user is told, page by page. It is loaded again when something new is there, or was when she comes back. */
 export function useNotices(audience: NotificationAudience) {
   const [items, setItems] = useState<NoticeItem[]>([]);
   const [next, setNext] = useState<number>();
@@ -56,13 +56,13 @@ export function useNotices(audience: NotificationAudience) {
   });
 
   const isFocused = useIsFocused();
-  const isNews = useAppSelector(({ auth }) => Number(auth.statsPrivate?.notifications_count) > 0);
-  const comeBack = useEffectEvent(() => {
-    if (isNews && pages.running !== 'opening') void pages.refresh();
+  const news = useAppSelector(({ auth }) => Number(auth.statsPrivate?.notifications_count ?? 0));
+  const loadNews = useEffectEvent(() => {
+    if (pages.running !== 'opening') void pages.refresh();
   });
   useEffect(() => {
-    if (isFocused) comeBack();
-  }, [isFocused]);
+    if (isFocused && news > 0) loadNews();
+  }, [isFocused, news]);
 
   return { items, pages };
 }

@@ -3,7 +3,7 @@ import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { showToast } from '~/state/settings/slice';
-import { addProductCart } from '~/state/users/cartCreators';
+import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 import { useHeader } from '~/ui/header/useHeader';
 import { SitePage } from '~/ui/layout/SitePage';
 import { ThemeColors } from '~/ui/theme';
@@ -25,6 +25,7 @@ export default function OnLiveScreen() {
     // The cart shows the product as soon as it is in.
     if (message.type === 'checkout') return navigate('CheckoutDetail');
     if (addProductCart.done.match(await adding)) {
+      void dispatch(getUserCart());
       dispatch(
         showToast({
           message: 'Agregamos el producto a tu carrito',

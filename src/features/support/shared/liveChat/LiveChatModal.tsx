@@ -5,8 +5,8 @@ import { useLinkRouter } from '~/links/router';
 import { navigate } from '~/navigation/navigation';
 import { links } from '~/platform/links';
 import { Modal } from '~/platform/modal';
+import { openUrl } from '~/platform/openUrl';
 import { WebPage } from '~/platform/WebPage';
-import { BackButton } from '~/ui/header/BackButton';
 import { PageNotice } from '~/ui/layout/PageNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ThemeColors } from '~/ui/theme';
@@ -19,7 +19,7 @@ interface LiveChatModalProps {
   onClose: () => void;
 }
 
-/** The help desk's messenger over the whole screen. Two of its links lead back into the app. */
+/** The help desk's messenger over the whole screen. Two of its links lead back into the app, the others open outside. */
 export const LiveChatModal = ({ visible, onClose }: LiveChatModalProps) => (
   <Modal visible={visible} label="Chat" onRequestClose={onClose}>
     <Chat onClose={onClose} />
@@ -32,7 +32,7 @@ function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
     html: chatPage(),
     baseUrl: AppConfig.liveChatAssetsURL || AppConfig.baseURL,
   }));
-  const [state, setState] = useState<'chat' | 'elsewhere' | 'failed'>('chat');
+  const [hasFailed, setFailed] = useState(false);
 
   const arrived = useEffectEvent((link: string) => {
     if (link.includes(`/${NEW_TICKET}`)) onClose();
@@ -42,21 +42,16 @@ function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
   const mayOpen = (address: string) => {
     const isNewTicket = address.includes(AppConfig.baseURL + NEW_TICKET);
     const isTicketList = address.includes('return_to') && address.includes('Frequests');
-    if (!isNewTicket && !isTicketList) return true;
     if (isNewTicket) router.navigate(address);
-    else navigate('MyRequests', { shouldRefresh: true });
-    setTimeout(onClose);
+    else if (isTicketList) navigate('MyRequests', { shouldRefresh: true });
+    // In here it would take the place of the conversation.
+    else void openUrl(address);
+    if (isNewTicket || isTicketList) setTimeout(onClose);
     return false;
   };
   return (
     <ScreenSafeArea style={styles.frame}>
-      {/* A page that the chat led to can't close the window. */}
-      {state === 'elsewhere' && (
-        <View style={styles.bar}>
-          <BackButton onPress={onClose} />
-        </View>
-      )}
-      {state === 'failed' ? (
+      {hasFailed ? (
         <View style={styles.failed}>
           <PageNotice
             text="Algo salió mal, por favor intenta nuevamente."
@@ -70,9 +65,8 @@ function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
           agent="Molbrani"
           plain
           mayOpen={mayOpen}
-          onMove={(_, canGoBack) => setState(canGoBack ? 'elsewhere' : 'chat')}
           onMessage={(text) => text === CLOSE && onClose()}
-          onFail={() => setState('failed')}
+          onFail={() => setFailed(true)}
           style={styles.page}
         />
       )}
@@ -82,7 +76,6 @@ function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
 
 const styles = StyleSheet.create({
   frame: { backgroundColor: ThemeColors.black },
-  bar: { height: 44, justifyContent: 'center', paddingHorizontal: 8 },
   page: { backgroundColor: ThemeColors.white },
   failed: { flex: 1, backgroundColor: ThemeColors.white },
 });
