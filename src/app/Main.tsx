@@ -12,6 +12,7 @@ import { AppVersionGate } from './overlays/AppVersionGate';
 import { CartOverlay } from './overlays/CartOverlay';
 import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
+import { PublishingFailure } from './overlays/PublishingFailure';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
 import { pagesAreReady, startUp } from './startUp';
@@ -41,6 +42,7 @@ export function Main({ opened }: { opened?: InitialState }) {
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />
+        <PublishingFailure />
       </LoggingInContext>
     </ErrorBoundary>
   );

@@ -4,13 +4,18 @@ import { cancelOrder } from './order/listCreators';
 import { orderService } from './order/service';
 import { shippingGeoService } from './shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
+import { addAlert, getAlerts } from './alerts/saveAlert';
+import { getThread, replyTo } from './comments/creators';
+import { commentService } from './comments/service';
+import { addBuyerComment } from './product/creators';
+import { productService } from './product/service';
+import { addTicket, addTicketComment, closeTicket } from './tickets/creators';
 import { userService } from './users/service';
 import dayjs from '~/base/dayjs';
 import type { ProductRecord } from '~/base/records/product';
 import { changeOf } from './product/changes';
 import { sendOfferToProduct } from './product/creators';
 import { changeMassiveProductSku, editProduct } from './product/sellerCreators';
-import { productService } from './product/service';
 import { changeMassiveProductPrice } from './profile/massPrices';
 import { acceptOffer, counterOffer, rejectOffer } from './profile/offerCreators';
 import {
@@ -25,11 +30,15 @@ import {
 import { removePromotion, setPromotion } from './promotion/creators';
 import { accountOf } from '~/testing/signIn';
 import { isFailure, isUnsure, type Asked, type Outcome } from './core/ask';
+import { publish } from './sell/creators';
+import { fillDraft } from '~/testing/draft';
 import { bodyOf } from '~/testing/answers';
 import { withServer } from '~/testing/server';
 
 const { enter, sandbox, store } = withServer();
 const { dispatch } = store;
+// Tickets that failed are written there.
+jest.spyOn(console, 'warn').mockImplementation();
 
 interface Deed {
   /** The account of the sandbox that does it. */
@@ -42,6 +51,12 @@ interface Deed {
   repeats?: true;
 }
 
+// The tests' stand-in for the network can't read a photo; this is Node's own.
+declare const originalfetch: typeof fetch;
+beforeAll(() => {
+  globalThis.fetch = originalfetch;
+});
+
 /** The seller's first product with this status that fits, as "Mis productos" holds it. */
 async function own(status: string, fits: (product: ProductRecord) => unknown = () => true) {
   const tab = status === 'FINISHED' ? 'soldProducts' : 'sellingProducts';
@@ -53,6 +68,11 @@ const offered = ({ offers: [best] }: ProductRecord) => best?.status === 'STATUS_
 
 const saleToShip = async () =>
   (await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC')))[0]!.id;
+
+const openTicket = async () => {
+  const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
+  return requests.find(({ status }) => status === 'open')!;
+};
 
 function newPromotion() {
   const [dateStart, dateEnd] = [1, 2].map((days) => dayjs().add(days, 'days').format()) as [string, string];
@@ -69,6 +89,18 @@ const deeds: Record<string, Deed> = {
       const id = await saleToShip();
       return () => dispatch(cancelOrder(id));
     },
+  },
+
+  // selling
+  'a product is published': {
+    as: 'seller',
+    call: { method: 'POST', path: '/products' },
+    prepare: async () => {
+      await fillDraft(store);
+      return () => dispatch(publish());
+    },
+    // Once it is there the draft is empty.
+    repeats: true,
   },
 
   // Where a purchase goes, and what is in it.
@@ -123,6 +155,71 @@ const deeds: Record<string, Deed> = {
       const [product] = await bodyOf(userService.getUserCart());
       return () => dispatch(cleanShoppingCart({ toFavorites: false, seller: product!.user.id }));
     },
+  },
+
+  // Messages and help.
+  'a seller answers a question': {
+    as: 'seller',
+    call: { method: 'POST', path: '/comments/*/comments' },
+    prepare: async () => {
+      const { comments } = await bodyOf(commentService.getSellerMessages(store.getState().auth.user!));
+      const { id } = comments.find(({ product }) => product.status === 'STATUS_LIVE')!;
+      const thread = (await getThread(id)).body!;
+      return () => dispatch(replyTo(thread, 'Sí, ¡está! 😀'));
+    },
+    repeats: true,
+  },
+  'a question about a product': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/products/*/comments' },
+    prepare: async () => {
+      const { items } = await bodyOf(productService.getProducts('?pageSize=1'));
+      return () => dispatch(addBuyerComment(items[0]!.id, { comment: '¿Sigue a la venta?' }));
+    },
+    repeats: true,
+  },
+  'a new ticket': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets' },
+    prepare: async () => () =>
+      dispatch(addTicket('Pago & envío', 'Hola\n<3 ¿están?', 'No Aplica', 'otro', [])),
+  },
+  'a reply to the help desk': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets/comments' },
+    prepare: async () => {
+      const { id, requester_id } = await openTicket();
+      return () => dispatch(addTicketComment('Sigue igual:\n1 < 2 & 3', id, [], requester_id));
+    },
+    repeats: true,
+  },
+  'a ticket is closed': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets/closes' },
+    prepare: async () => {
+      const { id } = await openTicket();
+      return () => dispatch(closeTicket(id));
+    },
+  },
+  'an alert for new products': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/alerts' },
+    prepare: async () => {
+      const none = { sub_sub_category: [], size: [], condition: [], promo: [], shipping: [], role: [] };
+      const filters = {
+        ...none,
+        category: '',
+        brand: [],
+        followings: 0,
+        tags: [],
+        color: [],
+        minPrice: '77',
+      };
+      const alert = { user: store.getState().auth.user!, alias: 'Del día', frequency: 24 as const, filters };
+      const others = (await getAlerts(alert.user)).body!;
+      return () => addAlert(alert, others);
+    },
+    repeats: true,
   },
 
   // Her products, offers and promotions.

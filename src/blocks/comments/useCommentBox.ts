@@ -21,7 +21,7 @@ export function useCommentBox(productId: Id, { failure, onSent }: Options) {
   const { submit, ...message } = useMessage(async (text) => {
     const last = await dispatch(addBuyerComment(productId, { comment: text.trim() }));
     if (addBuyerComment.done.match(last)) onSent?.();
-    if (isFailure(last)) showFailure();
+    if (isFailure(last)) error.tell(last, failure);
     return !isFailure(last);
   });
   /** A guest signs in first, and finds her text when she is back. */

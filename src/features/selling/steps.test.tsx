@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigationRef } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
 import { arrivesAt, pick, type, withScreen } from '~/testing/app';
@@ -50,7 +50,12 @@ async function describeLipstick(brand = 'Alma Sur') {
   await type('Descripción', 'Sin uso');
 }
 
-test('a garment is described step by step, and each step stays as it was left', async () => {
+/** Back from a step to an earlier one. */
+async function backTo(step: string) {
+  while (currentRoute()?.name !== step) await back();
+}
+
+test('a garment is described step by step, and a step that is opened again knows what was said', async () => {
   await start('seller-no-payout');
   await choose('Mujer', 'Ropa', 'Vestidos', 'Alma Sur', 'Nuevo con etiqueta', 'M');
   await screen.findByText('Elige tags de ocasion');
@@ -90,8 +95,21 @@ test('a garment is described step by step, and each step stays as it was left', 
     sellingPrice: '15000',
     stock: 1,
   });
-  await back();
-  expect(screen.getByLabelText('Precio de venta').props.value).toBe('15.000');
+
+  const described = draft();
+  await backTo('SetPrice');
+  await type('Precio de venta', '14000');
+  await backTo('SizeSelection');
+  await choose('L', 'CONTINUAR');
+  await colour('Azul');
+  await choose('CONTINUAR', 'CONTINUAR');
+  await arrivesAt('PaymentMethods');
+  expect(draft()).toEqual({
+    ...described,
+    size: expect.objectContaining({ name: 'L' }),
+    sellingPrice: '14000',
+    sellingPriceForYou: expect.any(Number),
+  });
 });
 
 test('what did not come is said, and asked for again; the choices stay', async () => {
@@ -137,6 +155,11 @@ test('a showroom sells its own brand, new, and tells its stock', async () => {
   await choose('CONTINUAR');
   await arrivesAt('ReviewAndPublish');
   expect(draft()).toMatchObject({ sellingPrice: '9000', stock: 12, sku: '' });
+
+  await backTo('WriteDescription');
+  await choose('CONTINUAR', 'CONTINUAR');
+  expect(screen.getByLabelText('Stock').props.value).toBe('12');
+  expect(draft().sellingPrice).toBe('9000');
 });
 
 test("a reseller's garment belongs to the supplier whom she named last, or to nobody", async () => {
@@ -150,11 +173,15 @@ test("a reseller's garment belongs to the supplier whom she named last, or to no
   await type('Precio de venta', '1000');
   expect(screen.getAllByText('300')).toHaveLength(2);
 
+  await backTo('ColorSelection');
+  await colour('Rojo');
+  await choose('CONTINUAR');
+  expect(draft()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
   await back();
   await pick('Seleccioná un vendedor', /^LARA/);
   expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
   await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: 'Publicar sin SKU' })));
   await choose('CONTINUAR', 'Continuar');
   await arrivesAt('SetPrice');
-  expect(draft()).toMatchObject({ sku: null, partnerRelation: null });
+  expect(draft()).toMatchObject({ sku: '', partnerRelation: null });
 });

@@ -1,10 +1,13 @@
 import type { Id } from '~/base/address';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
+import { lastBy, messageDeed } from '../comments/said';
+import { commentService } from '../comments/service';
 import { problem, refusal } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
-import { list, optional, record, search } from '../core/body';
+import { list, lists, optional, record, search } from '../core/body';
 import { creator } from '../core/request';
+import { getUser } from '../core/session';
 import type { AppState, AppThunk } from '../store';
 import { userService } from '../users/service';
 import * as f from './families';
@@ -98,8 +101,29 @@ export const reloadComments =
     if (comments) void dispatch(getProductComments(productId, Math.max(comments.items.length, 3), 0, true));
   };
 
+/** Who has asked about a product before adds to her question. */
 export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, comment: { comment: string }) => ({
   call: () => productService.addBuyerComment(productId, comment),
+  deed: ({ getState }) => {
+    const user = getUser();
+    const { comments } = getState().product.selectedProduct[productId] ?? {};
+    return messageDeed({
+      to: `product ${productId}`,
+      text: comment.comment,
+      last: lastBy(
+        user,
+        comments?.items.find(({ author }) => author.id === user),
+      ),
+      readLast: async () => {
+        const { comments: threads } = lists((await commentService.getBuyerMessages(user!)).data, 'comments');
+        return lastBy(
+          user,
+          threads.find(({ product }) => String(product.id) === String(productId)),
+        );
+      },
+      textOf: (said) => said.comment,
+    });
+  },
   expect: 200,
   done: (body) => ({ payload: { data: record(body, 'author'), productId } }),
   errored: problem,

@@ -15,16 +15,19 @@ import { creator } from '../core/request';
 import type { Listing } from '../product/forms';
 import { productService } from '../product/service';
 import { appendProduct } from '../profile/ownProductCreators';
-import type { MyProductsTab } from '../profile/tabs';
+import { showToast, type ToastMessage } from '../settings/slice';
 import type { AppState } from '../store';
 import * as f from './families';
-import { findArrived } from './findArrived';
+import { findPublished, isLike } from './findPublished';
 import { sellPhoto, type AnyPhoto } from './photo';
 import { emptyDraft, type SellDraft } from './state';
 
-/** In place of those that the draft held. */
+let keys = 0;
+/** Another product begins with these photos. Without any the draft is empty. */
 export const selectImagesForSelling = (photos: AnyPhoto[] = []) =>
-  f.selectImages({ images: photos.map(sellPhoto) });
+  f.selectImages({ images: photos.map(sellPhoto), key: ++keys });
+/** The photos of the same product, in their new order and cut. */
+export const changeImages = (photos: AnyPhoto[]) => f.selectImages({ images: photos.map(sellPhoto) });
 export const selectCategory = (category: CategoryNode) => f.selectCategory({ category });
 export const selectSubCategory = (subcat: SubCategoryNode) => f.selectSubCategory({ subcat });
 export const selectSubSubCategory = (subsubcat: SubSubCategoryNode) => f.selectSubSubCategory({ subsubcat });
@@ -34,15 +37,15 @@ export const selectCondition = (condition: ProductCondition) => f.selectConditio
 export const setDescription = (description: string) => f.setDescription({ description });
 export const setPrices = (original: string, selling: string, sellingPriceForYou: number | string) =>
   f.setPrices({ original, selling, sellingPriceForYou });
-export const setStock = (stock: number) => f.setStock({ stock });
+export const setStock = (stock: number | null) => f.setStock({ stock });
 export const setSku = (sku: string | null) => f.setSku({ sku });
 export const setPartnerRelation = (partnerRelation: RelationSummary | null) =>
   f.setPartnerRelation({ partnerRelation });
 export const setTags = (tags: number[]) => f.setTags({ tags });
 export const setColor = (color: ColorRecord) => f.setColor({ color });
 
-/** The photos of the draft are on their way to the server. */
-export const isPublishing = ({ sell }: Pick<AppState, 'sell'>): boolean => sell.uploading === sell.images;
+/** The product of the draft is on its way to the server. */
+export const isPublishing = ({ sell }: Pick<AppState, 'sell'>): boolean => sell.uploading === sell.key;
 
 const listingOf = (draft: SellDraft) =>
   ({
@@ -61,28 +64,40 @@ const listingOf = (draft: SellDraft) =>
     partnerRelation: draft.partnerRelation,
   }) as Listing;
 
-/** Puts the draft on sale. While its photos are on their way already it does nothing. */
+const withoutChanges: ToastMessage = {
+  message: 'Ya está publicado, sin tus últimos cambios. Hacelos en Mis productos.',
+  type: 'warning',
+  duration: 8000,
+};
+
+/** Puts the draft on sale: the product of these photos once, however often she tries. */
 export const publish = creator(f.publish, () => {
   let sent = emptyDraft;
-  let tab: MyProductsTab;
+  let isChanged = false;
   return {
-    unless: isPublishing,
-    call: async (state: AppState) => {
-      sent = state.sell;
-      tab = state.auth.roles.includes('ROLE_PREMIUM') ? 'sellingProducts' : 'pendingProducts';
-      const arrived = await findArrived(state).catch(() => undefined);
-      return arrived ?? productService.postProduct(listingOf(sent));
+    call: () => productService.postProduct(listingOf(sent)),
+    deed: ({ getState }) => {
+      const { sell, auth } = getState();
+      sent = sell;
+      return {
+        of: `${f.publish.done.type} ${sell.key}`,
+        find: () => findPublished(sell, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS),
+      };
     },
     expect: 'any',
-    done: (body) => {
-      const product = record(body, 'id');
-      return { images: sent.images, publishedId: product.id, product };
+    done: (body, { sell }) => {
+      const product = record(body, 'id', 'size', 'brand', 'offers');
+      // After a lost answer, or while the photos were on their way.
+      isChanged = sell.key === sent.key && !isLike(product, sell);
+      return { sent, publishedId: product.id, product };
     },
-    errored: ({ status, data }) => ({ images: sent.images, error: { status, data } }),
-    after: (dispatch, { product }) => {
+    errored: ({ status, data }) => ({ sent, error: { status, data } }),
+    after: (dispatch, { product }, { auth }) => {
+      const tab = auth.roles.includes('ROLE_PREMIUM') ? 'sellingProducts' : 'pendingProducts';
       dispatch(appendProduct(tab, product));
       void dispatch(getProductsTotal());
       dispatch(incrementCounter());
+      if (isChanged) dispatch(showToast(withoutChanges));
     },
   };
 });

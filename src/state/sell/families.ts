@@ -4,9 +4,9 @@ import { action, family } from '../core/family';
 import type { SellPhoto } from './photo';
 import type { SellDraft } from './state';
 
-/** Whose upload it is: the draft may hold other photos by the time it ends. */
+/** The draft as it was sent: by the time that the upload ends it may be that of another product. */
 interface Sent {
-  images: SellPhoto[];
+  sent: SellDraft;
 }
 
 export const publish = family<
@@ -14,7 +14,8 @@ export const publish = family<
   Sent & { error: Failure }
 >()('SELL_PUBLISH_REQUESTED', 'SELL_PUBLISH_SUCCESSFULL', 'SELL_PUBLISH_ERRORED');
 
-export const selectImages = action<{ images: SellPhoto[] }>()('SELL_IMAGES_SELECTED');
+/** With a key they begin another product. */
+export const selectImages = action<{ images: SellPhoto[]; key?: number }>()('SELL_IMAGES_SELECTED');
 export const selectCategory = action<{ category: SellDraft['selectedCategory'] }>()('SELL_CATEGORY_SELECT');
 export const selectSubCategory = action<{ subcat: SellDraft['selectedSubCategory'] }>()(
   'SELL_SUBCATEGORY_SELECT',

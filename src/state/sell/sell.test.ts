@@ -2,6 +2,7 @@ import { bodyOf } from '~/testing/answers';
 import { fillDraft, photo } from '~/testing/draft';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
+import { isUnsure } from '../core/ask';
 import { callStatsPrivate } from '../auth/accountCreators';
 import { authService } from '../auth/service';
 import { getMyProducts } from '../profile/ownProductCreators';
@@ -28,7 +29,7 @@ test('a published product leaves an empty draft and stands first among those tha
   await fillDraft(store);
   const [first, second] = await Promise.all([store.dispatch(sell.publish()), store.dispatch(sell.publish())]);
   expect(sell.publish.done.match(first)).toBe(true);
-  expect(second.type).toBe('DROPPED');
+  expect(second).toBe(first);
   const { publishedId } = draft();
   expect(draft()).toEqual({ ...emptyDraft, publishingStatus: first.type, publishedId: expect.any(Number) });
   expect(store.getState().profile.pendingProducts.products[0]).toMatchObject({
@@ -59,13 +60,39 @@ test('the end of an upload leaves alone what was begun meanwhile', async () => {
   expect(draft()).toBe(next);
 });
 
-test('a product whose answer was lost is found, not published twice', async () => {
+test.each([
+  ['as it is, it ends like any other', '7000', 0],
+  ['with a new price, she reads that it went out without', '6500', 1],
+])('a product that arrived unnoticed is sent again %s', async (_, price, toasts) => {
   const own = async () => (await bodyOf(authService.getProductsTotal())).map(({ total }) => total);
   await store.dispatch(callStatsPrivate());
   await fillDraft(store);
   await sandbox.control('POST', '/rules', { path: '/products', status: 500, times: 1, after: true });
-  expect(sell.publish.errored.match(await store.dispatch(sell.publish()))).toBe(true);
+  await sandbox.control('POST', '/rules', { path: '/products/*/user/totals', status: 500, times: 1 });
+  const first = await store.dispatch(sell.publish());
+  expect([isUnsure(first), draft().error?.unsure]).toEqual([true, true]);
   const there = await own();
+  store.dispatch(sell.setPrices('9000', price, 5500));
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
   expect(await own()).toEqual(there);
+  expect(store.getState().settings.toastQueue).toHaveLength(toasts);
+});
+
+test('a showroom sells as many as she has', async () => {
+  await signIn(store, sandbox, 'showroom');
+  await fillDraft(store);
+  store.dispatch(sell.selectCondition('CONDITION_NEW_WITH_TAG'));
+  store.dispatch(sell.setStock(12));
+  const last = await store.dispatch(sell.publish());
+  expect(last).toMatchObject({ type: sell.publish.done.type, product: { stock: 12 } });
+});
+
+test('what she left while it was on its way comes back when it fails', async () => {
+  await fillDraft(store);
+  const before = draft();
+  await sandbox.control('POST', '/rules', { path: '/products', status: 500, times: 1 });
+  const upload = store.dispatch(sell.publish());
+  store.dispatch(sell.selectImagesForSelling());
+  const last = await upload;
+  expect(draft()).toEqual({ ...before, publishingStatus: last.type, error: expect.anything() });
 });

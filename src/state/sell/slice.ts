@@ -1,26 +1,30 @@
-import { createReducer, original } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
+import { isUnsure } from '../core/ask';
 import * as f from './families';
-import type { SellPhoto } from './photo';
 import { emptyDraft, type SellDraft } from './state';
 
-/** What a publication came to matters to the draft only while the draft still holds the photos that were sent. */
-const holds = (state: SellDraft, images: SellPhoto[]) => original(state)?.images === images;
+/** Another product has been begun since: what came of this one leaves it alone. */
+const isOther = ({ key, images }: SellDraft, sent: SellDraft) => key !== sent.key && images.length > 0;
 
 export const sellSlice = createReducer(emptyDraft, (on) => {
   on.addCase(f.publish.requested, (state, { type }) => {
     state.publishingStatus = type;
-    state.uploading = state.images;
+    state.uploading = state.key;
   });
-  on.addCase(f.publish.done, (state, { type, images, publishedId }) =>
-    holds(state, images) ? { ...emptyDraft, publishingStatus: type, publishedId } : undefined,
+  on.addCase(f.publish.done, (state, { type, sent, publishedId }) =>
+    isOther(state, sent) ? undefined : { ...emptyDraft, publishingStatus: type, publishedId },
   );
-  on.addCase(f.publish.errored, (state, { type, images, error }) => {
-    if (holds(state, images)) Object.assign(state, { publishingStatus: type, uploading: null, error });
+  on.addCase(f.publish.errored, (state, action) => {
+    const error = { ...action.error, key: action.sent.key, unsure: isUnsure(action) };
+    if (isOther(state, action.sent)) return { ...state, error };
+    // What she has changed since stays as it is.
+    const draft = state.key === action.sent.key ? state : action.sent;
+    return { ...draft, publishingStatus: action.type, uploading: null, error };
   });
 
-  on.addCase(f.selectImages, (state, { images }) => {
-    state.images = images;
-  });
+  on.addCase(f.selectImages, (state, { images, key }) =>
+    key === undefined ? { ...state, images } : { ...emptyDraft, images, key },
+  );
   on.addCase(f.selectCategory, (state, { category }) => {
     state.selectedCategory = category;
   });
@@ -28,6 +32,8 @@ export const sellSlice = createReducer(emptyDraft, (on) => {
     state.selectedSubCategory = subcat;
   });
   on.addCase(f.selectSubSubCategory, (state, { subsubcat }) => {
+    // Each kind of product has tags of its own.
+    if (state.selectedSubSubCategory?.id !== subsubcat?.id) state.tags = [];
     state.selectedSubSubCategory = subsubcat;
   });
   on.addCase(f.setPrices, (state, { original: paid, selling, sellingPriceForYou }) => {

@@ -11,12 +11,21 @@ import type { RelationSummary } from '~/base/records/partner';
 import type { Failure } from '../core/client';
 import type { SellPhoto } from './photo';
 
+export interface FailedUpload extends Failure {
+  /** Of the product that was sent. */
+  key: number;
+  /** Nobody can tell whether it arrived. */
+  unsure: boolean;
+}
+
 /** The product that is being published. Prices are digits. */
 export interface SellDraft {
   /** The type of the last action of `publish`. */
   publishingStatus: string | null;
-  /** The photos on their way to the server. They may have left the draft meanwhile. */
-  uploading: SellPhoto[] | null;
+  /** Tells one product from the next: whoever picks new photos begins another one. */
+  key: number;
+  /** The key of the product that is on its way to the server. */
+  uploading: number | null;
   /** The first one is the main photo. */
   images: SellPhoto[];
   selectedCategory: CategoryNode | null;
@@ -34,7 +43,8 @@ export interface SellDraft {
   publishedId: number | null;
   stock: number | null;
   sku: string | null;
-  error: Failure | null;
+  /** Why the last upload failed. */
+  error: FailedUpload | null;
   /** Ids. */
   tags: number[];
   color: ColorRecord | null;
@@ -43,6 +53,7 @@ export interface SellDraft {
 
 export const emptyDraft: SellDraft = {
   publishingStatus: null,
+  key: 0,
   uploading: null,
   images: [],
   selectedCategory: null,

@@ -1,34 +1,55 @@
 import type { Id } from '~/base/address';
-import type { TicketRecord } from '~/base/records/support';
+import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
 import type { PickedFile } from '~/platform/file.types';
+import { isSameText, messageDeed } from '../comments/said';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { problem } from '../core/failure';
 import { creator } from '../core/request';
+import { getUser } from '../core/session';
+import { userService } from '../users/service';
+import { fieldOf, isOver } from './facts';
 import * as f from './families';
 import { ticketsService } from './service';
 
-const about = (body: Raw<{ request: TicketRecord }>) => record(body, 'request');
+type About = Raw<{ request: TicketRecord }>;
+const about = (body: About) => record(body, 'request');
+const wholeTicket = (body: About) => {
+  const info = about(body);
+  items([info.request], 'id', 'status', 'fields');
+  return info;
+};
+const commentsIn = (body: Raw<{ comments: TicketCommentRecord[] }>) =>
+  items(lists(body, 'comments').comments, 'id', 'html_body', 'attachments');
+const commentsNow = async (ticketId: Id) => commentsIn((await ticketsService.getComments(ticketId)).data);
+
+/** What somebody wrote, without what the help desk made of it. */
+const textOf = ({ html_body }: TicketCommentRecord) => html_body.replace(/<[^>]*>|&#?\w+;/g, '');
 
 export const getTicketComments = creator(f.getTicketComments, (ticketId: Id) => ({
   call: () => ticketsService.getComments(ticketId),
   expect: 200,
-  done: (body) => ({
-    payload: { comments: items(lists(body, 'comments').comments, 'id', 'html_body', 'attachments') },
-  }),
+  done: (body) => ({ payload: { comments: commentsIn(body) } }),
 }));
 export const getTicketInfo = creator(f.getTicketInfo, (ticketId: Id) => ({
   call: () => ticketsService.getTicketInfo(ticketId),
   expect: 200,
-  done: (body) => {
-    const info = about(body);
-    items([info.request], 'id', 'status', 'fields');
-    return { payload: info };
-  },
+  done: (body) => ({ payload: wholeTicket(body) }),
 }));
 export const addTicketComment = creator(
   f.addTicketComment,
   (comment: string, ticketId: Id, files: readonly PickedFile[], authorId: number) => ({
     call: () => ticketsService.postComment(comment, ticketId, files),
+    deed: ({ getState }) => {
+      const lastIn = (comments: TicketCommentRecord[]) =>
+        comments.findLast(({ author_id }) => author_id === authorId);
+      return messageDeed({
+        to: `ticket ${ticketId}`,
+        text: comment,
+        last: lastIn(getState().tickets.comments),
+        readLast: async () => lastIn(await commentsNow(ticketId)),
+        textOf,
+      });
+    },
     expect: 200,
     done: (data) => ({
       payload: { data, ticketId, newComment: { html_body: comment, author_id: authorId } },
@@ -36,10 +57,23 @@ export const addTicketComment = creator(
     errored: problem,
   }),
 );
+
+/** An open ticket that says the same, if there is one: nobody wants two of them. */
+async function findTicket(subject: string, comment: string, order: string) {
+  const { requests } = lists((await userService.getTickets(getUser()!)).data, 'requests');
+  const isAlike = (ticket: TicketRecord) =>
+    !isOver(ticket) && isSameText(ticket.subject, subject) && fieldOf(ticket, 'order') === order;
+  for (const request of requests.filter(isAlike)) {
+    const [description] = await commentsNow(request.id);
+    if (description && isSameText(textOf(description), comment)) return { request };
+  }
+  return undefined;
+}
 export const addTicket = creator(
   f.addTicket,
   (subject: string, comment: string, order: string, option: string, files: readonly PickedFile[]) => ({
     call: () => ticketsService.postTicket(subject, comment, order, option, files),
+    deed: () => ({ find: () => findTicket(subject, comment, order) }),
     expect: 200,
     done: (body) => ({ payload: { data: about(body) } }),
     errored: problem,
@@ -48,8 +82,14 @@ export const addTicket = creator(
 );
 export const closeTicket = creator(f.closeTicket, (ticketId: Id) => ({
   call: () => ticketsService.closeTicket(ticketId),
+  deed: () => ({
+    find: async () => {
+      const now = wholeTicket((await ticketsService.getTicketInfo(ticketId)).data);
+      return isOver(now.request) && now;
+    },
+  }),
   expect: 200,
-  done: (body) => ({ payload: { data: about(body) } }),
+  done: (body) => ({ payload: { data: wholeTicket(body) } }),
   errored: problem,
 }));
 export const getTicketFields = creator(f.getTicketFields, () => ({

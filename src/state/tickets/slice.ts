@@ -75,6 +75,11 @@ export const ticketsSlice = createReducer(initial, (on) => {
   on.addCase(f.getTicketFields.done, (state, { payload }) => {
     state.options = payload.data;
   });
+  // It may have arrived all the same.
+  for (const { errored } of [f.addTicketComment, f.addTicket, f.closeTicket])
+    on.addCase(errored.type, (state) => {
+      state.didComment = true;
+    });
   on.addCase(f.removeLastTicketCreated, (state) => {
     state.lastTicketCreated = null;
   });

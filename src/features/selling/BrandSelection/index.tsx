@@ -30,6 +30,7 @@ function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
     <ChoicePage
       title="¿De qué marca es?"
       rows={brands?.filter(({ name }) => name.toUpperCase().startsWith(start))}
+      chosen={draft.brand?.name}
       failed={failed}
       retry={retry}
       onChoose={(brand) => {

@@ -4,9 +4,9 @@ import { retrieveCategories } from '~/state/category/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { selectCategory } from '~/state/sell/creators';
 import { ChoicePage } from '../shared/ChoicePage';
-import { step } from '../shared/step';
+import { step, type StepProps } from '../shared/step';
 
-function CategorySelection() {
+function CategorySelection({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
   const tree = useAppSelector(({ category }) => category.categoryStruct) ?? [];
   const { loading, retry } = useAnswer('tree', () => dispatch(retrieveCategories()));
@@ -14,6 +14,7 @@ function CategorySelection() {
     <ChoicePage
       title="Qué categoría es?"
       rows={tree.length > 0 ? tree : undefined}
+      chosen={draft.selectedCategory?.name}
       failed={!loading}
       retry={retry}
       onChoose={(category) => {

@@ -3,9 +3,9 @@ import { getColors } from '~/state/colors/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setColor } from '~/state/sell/creators';
 import { ColorPage } from '../shared/ColorPage';
-import { step } from '../shared/step';
+import { step, type StepProps } from '../shared/step';
 
-function ColorSelection() {
+function ColorSelection({ draft }: StepProps) {
   const dispatch = useAppDispatch();
   const { colors, status } = useAppSelector((state) => state.colors);
   return (
@@ -16,6 +16,7 @@ function ColorSelection() {
         failed: status !== getColors.requested.type,
         retry: () => void dispatch(getColors()),
       }}
+      chosen={draft.color?.id}
       onChoose={(color) => {
         dispatch(setColor(color));
         navigate('WriteDescription');

@@ -25,6 +25,7 @@ function ConditionSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
       title="Cuál es el estado?"
       tips={tips}
       rows={conditions.filter(({ code }) => allowed?.includes(code))}
+      chosen={draft.condition ? conditionLabels[draft.condition] : undefined}
       onChoose={({ code }) => {
         dispatch(selectCondition(code));
         navigate('SizeSelection', places as Required<typeof places>);

@@ -13,9 +13,9 @@ test.each([
   [[], 'FELICITACIONES', false],
 ])('a seller with the roles %j reads "%s"', async (roles, heading, canShare) => {
   await enter('seller');
-  const { images } = store.getState().sell;
+  const { sell } = store.getState();
   act(() => {
-    store.dispatch(publish.done({ images, publishedId: 7, product: {} as ProductRecord }));
+    store.dispatch(publish.done({ sent: sell, publishedId: 7, product: {} as ProductRecord }));
     store.dispatch(callStatus.done({ statsPrivate: { roles } as unknown as PrivateStatsRecord }));
   });
   await open();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { useBack } from '~/platform/back';
 import { useAppDispatch } from '~/state/hooks';
-import { selectImagesForSelling } from '~/state/sell/creators';
+import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 import { step, type StepProps } from '../shared/step';
 
@@ -18,7 +18,7 @@ function ImageEdition({ draft }: StepProps<'images'>) {
     [navigation, dispatch],
   );
   const goOn = (files: string[]) => {
-    dispatch(selectImagesForSelling(files.map((uri) => ({ uri }))));
+    dispatch(changeImages(files.map((uri) => ({ uri }))));
     navigate('CategorySelection');
   };
   return (

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef } from '~/navigation/navigation';
-import { selectBrand, selectImagesForSelling, setPrices } from '~/state/sell/creators';
+import { changeImages, selectBrand, setPrices } from '~/state/sell/creators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 
@@ -56,7 +56,7 @@ test.each([
 
 test('without photos nothing is sent, and the seller reads why', async () => {
   await openReview();
-  act(() => void store.dispatch(selectImagesForSelling()));
+  act(() => void store.dispatch(changeImages([])));
   await press('PUBLICAR');
   await screen.findByText(/^Hubo un error con las imágenes/);
   expect((await sent('/products')).filter(Boolean)).toEqual([]);

@@ -12,8 +12,9 @@ import { openNextStep } from '../shared/openNextStep';
 import { PageHeader } from '../shared/PageHeader';
 import { Earnings, PriceField } from '../shared/PriceField';
 import { step, type StepProps } from '../shared/step';
+import { useLeaving } from '../shared/useLeaving';
 import { useSeller } from '../shared/useSeller';
-import { checkPrices, digitsOf, earningsOf, type Prices } from './prices';
+import { checkPrices, digitsOf, earningsOf, pricesOf, type Prices } from './prices';
 import { SuggestedPriceBox } from './SuggestedPriceBox';
 import { showroomTips, tips } from './tips';
 import { useSuggestion } from './useSuggestion';
@@ -24,7 +25,7 @@ function SetPrice({ draft }: StepProps) {
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const { isShowroom } = useSeller();
   const { range, openSimilar } = useSuggestion(draft);
-  const [prices, setTyped] = useState<Prices>({ original: '', selling: '' });
+  const [prices, setTyped] = useState(() => pricesOf(draft, isShowroom));
 
   const checked = checkPrices(prices, isShowroom);
   const { price, error } = checked;
@@ -35,8 +36,10 @@ function SetPrice({ draft }: StepProps) {
     value: formatPrice(prices[name]),
     onChangeText: (text: string) => setTyped({ ...prices, [name]: digitsOf(text) }),
   });
+  const keep = () => dispatch(setPrices(prices.original, price, earnings));
+  useLeaving(keep);
   const goOn = () => {
-    dispatch(setPrices(prices.original, price, earnings));
+    keep();
     if (!isShowroom) dispatch(setStock(1));
     openNextStep('SetPrice', stats);
   };

@@ -1,9 +1,19 @@
 import { validMinPrice } from '~/base/fieldRules';
+import type { SellDraft } from '~/state/sell/state';
 
 /** Both in digits; empty until something is typed. */
 export interface Prices {
   original: string;
   selling: string;
+}
+
+/** What was typed before. A showroom without a promotion leaves the selling price out. */
+export function pricesOf(
+  { originalPrice, sellingPrice }: Pick<SellDraft, 'originalPrice' | 'sellingPrice'>,
+  isShowroom: boolean,
+): Prices {
+  const original = originalPrice ?? '';
+  return { original, selling: isShowroom && sellingPrice === original ? '' : (sellingPrice ?? '') };
 }
 
 /** What stands in the field after a change: the first nine digits. A field that was emptied says 0. */

@@ -8,21 +8,25 @@ import { ActionPage } from '../shared/ActionPage';
 import { InfoButton } from '../shared/InfoButton';
 import { openNextStep } from '../shared/openNextStep';
 import { SkuField } from '../shared/SkuField';
-import { step } from '../shared/step';
-import { useSeller } from '../shared/useSeller';
+import { step, type StepProps } from '../shared/step';
+import { useLeaving } from '../shared/useLeaving';
 
-function SetStock() {
+const isSku = (text: string) => /^[a-z\d]{0,10}$/i.test(text);
+
+function SetStock({ draft }: StepProps) {
   useHeader({ title: 'Especificaciones' });
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  const { isReseller } = useSeller();
-  const [stock, typeStock] = useState('');
-  const [sku, typeSku] = useState('');
+  const [stock, typeStock] = useState(String(draft.stock ?? ''));
+  const [sku, typeSku] = useState(draft.sku ?? '');
 
+  const keep = () => {
+    dispatch(setSku(sku));
+    dispatch(setStock(stock ? Number(stock) : null));
+  };
+  useLeaving(keep);
   const goOn = () => {
-    // Of a reseller the draft holds the SKU of her supplier, unless she types another one.
-    if (sku || !isReseller) dispatch(setSku(sku));
-    dispatch(setStock(Number(stock)));
+    keep();
     openNextStep('SetStock', stats);
   };
 
@@ -41,7 +45,12 @@ function SetStock() {
           containerStyle={styles.column}
         />
         <View style={styles.column}>
-          <SkuField value={sku} onChangeText={(text) => /^[a-z\d]{0,10}$/i.test(text) && typeSku(text)} />
+          <SkuField
+            // That of a supplier belongs to the agreement.
+            disabled={draft.partnerRelation !== null}
+            value={sku}
+            onChangeText={(text) => (isSku(text) || text.length < sku.length) && typeSku(text)}
+          />
         </View>
       </View>
     </ActionPage>

@@ -24,6 +24,7 @@ function SizeSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
       title="Cuál es el talle?"
       tips={tips}
       rows={answer?.sizes}
+      chosen={draft.size?.name}
       failed={failed}
       retry={retry}
       onChoose={(size) => {

@@ -13,6 +13,7 @@ function SubCategorySelection({ draft }: StepProps<'selectedCategory'>) {
     <ChoicePage
       title={title}
       rows={nodes.filter(({ disabled_sell }) => !disabled_sell)}
+      chosen={draft.selectedSubCategory?.name}
       onChoose={(node) => {
         dispatch(selectSubCategory(node));
         navigate('SubSubCategorySelection', {

@@ -15,6 +15,7 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedSubCategory'>) {
     <ChoicePage
       title={title}
       rows={nodes.filter(({ disabled_sell }) => !disabled_sell)}
+      chosen={draft.selectedSubSubCategory?.name}
       onChoose={(node) => {
         dispatch(selectSubSubCategory(node));
         // For the steps after this one.

@@ -8,15 +8,18 @@ import { Ready } from '../shared/Ready';
 import { step, type StepProps } from '../shared/step';
 import { isTagged, TagChooser } from '../shared/TagChooser';
 import { useKindLists } from '../shared/useKindLists';
+import { useLeaving } from '../shared/useLeaving';
 
 function TagsSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
   useHeader({ title: 'Taggea tu producto' });
   const dispatch = useAppDispatch();
   const lists = useKindLists(draft.selectedSubSubCategory.id);
-  const [chosen, choose] = useState<number[]>([]);
+  const [chosen, choose] = useState(draft.tags);
   const tags = lists.answer?.tags;
+  const keep = () => dispatch(setTags(chosen));
+  useLeaving(keep);
   const goOn = () => {
-    dispatch(setTags(chosen));
+    keep();
     navigate('ColorSelection');
   };
   return (

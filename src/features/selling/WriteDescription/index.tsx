@@ -7,42 +7,49 @@ import { DescriptionField, DescriptionRules } from '../shared/DescriptionField';
 import { PageHeader } from '../shared/PageHeader';
 import { PartnerSkuPicker, type PartnerSku } from '../shared/PartnerSkuPicker';
 import { SkuField } from '../shared/SkuField';
-import { step } from '../shared/step';
+import { step, type StepProps } from '../shared/step';
+import { useLeaving } from '../shared/useLeaving';
 import { useSeller } from '../shared/useSeller';
 import { tips } from './tips';
 import { WithoutSkuModal } from './WithoutSkuModal';
 
-const nothing: PartnerSku = { checked: false, zarEduSku: '', relation: null };
-
-function WriteDescription() {
+function WriteDescription({ draft }: StepProps) {
   const dispatch = useAppDispatch();
   const { isShowroom, isReseller } = useSeller();
-  const [description, write] = useState('');
-  const [ownSku, setOwnSku] = useState('');
-  const [picked, setPicked] = useState(nothing);
+  const [description, write] = useState(draft.description ?? '');
+  const [ownSku, setOwnSku] = useState(draft.sku ?? '');
+  const [picked, setPicked] = useState<PartnerSku>({
+    checked: draft.sku === '',
+    zarEduSku: draft.sku ?? '',
+    relation: draft.partnerRelation,
+  });
   const [warns, setWarns] = useState(false);
 
-  const { sku, relation } = isReseller
-    ? { sku: picked.zarEduSku, relation: picked.relation }
-    : { sku: ownSku, relation: null };
+  const { checked, zarEduSku, relation } = picked;
+  const keep = () => {
+    dispatch(setDescription(description));
+    if (isReseller) {
+      // An empty one says that she wants none.
+      dispatch(setSku(zarEduSku || (checked ? '' : null)));
+      dispatch(setPartnerRelation(relation));
+    } else if (!isShowroom) dispatch(setSku(ownSku || null));
+  };
+  useLeaving(keep);
   const goOn = () => {
     setWarns(false);
-    // Also that there is none: the draft may hold those of another product.
-    dispatch(setSku(sku || null));
-    dispatch(setPartnerRelation(relation));
-    dispatch(setDescription(description));
+    keep();
     navigate('SetPrice', { zarEduSku: relation });
   };
 
   return (
     <ActionPage
-      disabled={!description || (isReseller && !picked.checked && !sku)}
-      onPress={() => (isReseller && picked.checked ? setWarns(true) : goOn())}
+      disabled={!description || (isReseller && !checked && !zarEduSku)}
+      onPress={() => (isReseller && checked ? setWarns(true) : goOn())}
     >
       <PageHeader title="Descripción" tips={tips} />
       <DescriptionField stops value={description} onChangeText={write} />
       <DescriptionRules brief={isReseller} />
-      {isReseller && <PartnerSkuPicker onChange={setPicked} />}
+      {isReseller && <PartnerSkuPicker initial={picked} onChange={setPicked} />}
       {!isReseller && !isShowroom && <SkuField value={ownSku} onChangeText={setOwnSku} />}
       <WithoutSkuModal visible={warns} onClose={() => setWarns(false)} onContinue={goOn} />
     </ActionPage>

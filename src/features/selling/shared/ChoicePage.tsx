@@ -5,6 +5,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
+import { ThemeColors } from '~/ui/theme';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 import { Ready } from './Ready';
 
@@ -15,6 +16,8 @@ interface Named {
 interface ChoicePageProps<Row extends Named> extends PageHeaderProps {
   /** Absent until they come. */
   rows: readonly Row[] | undefined;
+  /** The name of the row that was chosen before. */
+  chosen?: string;
   failed?: boolean;
   retry?: () => void;
   /** What the choice changes, and where it leads. */
@@ -27,19 +30,23 @@ const ROW = 64;
 
 /** A page whose answer is one row of a list: a touch chooses. */
 export function ChoicePage<Row extends Named>(props: ChoicePageProps<Row>) {
-  const { rows, failed = false, retry, onChoose, children, ...header } = props;
+  const { rows, chosen, failed = false, retry, onChoose, children, ...header } = props;
   const drawRow = useCallback(
     ({ item }: { item: Row }) => (
       <>
         <Press onPress={() => onChoose(item)} style={styles.row}>
-          <ZofText fontSize={16} numberOfLines={2} style={styles.name}>
+          <ZofText
+            fontSize={16}
+            numberOfLines={2}
+            style={[styles.name, item.name === chosen && styles.chosen]}
+          >
             {item.name}
           </ZofText>
         </Press>
         <Divider color="rgba(241, 95, 103, .42)" />
       </>
     ),
-    [onChoose],
+    [onChoose, chosen],
   );
   return (
     <ScreenSafeArea>
@@ -55,4 +62,5 @@ export function ChoicePage<Row extends Named>(props: ChoicePageProps<Row>) {
 const styles = StyleSheet.create({
   row: { height: ROW, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' },
   name: { textAlign: 'center' },
+  chosen: { color: ThemeColors.zofRed },
 });

@@ -5,7 +5,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ColorGrid, type ColorGridProps } from './ColorGrid';
 import { Ready, type ReadyProps } from './Ready';
 
-interface ColorPageProps extends Pick<ColorGridProps, 'beside' | 'onChoose'> {
+interface ColorPageProps extends Pick<ColorGridProps, 'beside' | 'chosen' | 'onChoose'> {
   title: string;
   colors: ReadyProps<ColorRecord[]>['of'];
 }

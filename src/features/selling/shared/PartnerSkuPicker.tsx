@@ -27,6 +27,8 @@ interface Product {
 }
 
 interface PartnerSkuPickerProps extends Product {
+  /** What was chosen before for a product that isn't published yet. */
+  initial?: PartnerSku;
   /** Hears the first state, and every other one. */
   onChange: (chosen: PartnerSku) => void;
 }
@@ -42,10 +44,12 @@ interface Choice {
   checked: boolean;
   option?: string;
   sku: string;
+  relation: RelationSummary | null;
 }
 
 const OTHER: Option = { name: 'Otro', value: '', relation: null };
 const LONGEST = 8;
+const nothing: PartnerSku = { checked: false, zarEduSku: '', relation: null };
 
 function useOptions({ initialSku, initialPartnerRelation }: Product) {
   const { relations, ...load } = useRelationSkus();
@@ -56,20 +60,25 @@ function useOptions({ initialSku, initialPartnerRelation }: Product) {
   return { ...load, options: [OTHER, ...options] };
 }
 
+function choiceOf({ checked, zarEduSku, relation }: PartnerSku = nothing): Choice {
+  const option = relation ? nameOfRelation(relation) : zarEduSku ? OTHER.name : undefined;
+  return { checked, option, sku: zarEduSku, relation };
+}
+
 /** What a published product begins with. The SKU of an agreement counts once its supplier is chosen again. */
-function firstChoice({ editing, initialSku, initialPartnerRelation }: Product): Choice {
-  if (!editing) return { checked: false, sku: '' };
-  if (initialPartnerRelation)
-    return { checked: false, option: nameOfRelation(initialPartnerRelation), sku: '' };
-  return initialSku ? { checked: false, option: OTHER.name, sku: initialSku } : { checked: true, sku: '' };
+function firstChoice(props: Omit<PartnerSkuPickerProps, 'onChange'>): Choice {
+  const { editing, initialSku, initialPartnerRelation } = props;
+  if (!editing) return choiceOf(props.initial);
+  const relation = initialPartnerRelation ?? null;
+  if (relation) return { checked: false, option: nameOfRelation(relation), sku: '', relation };
+  return choiceOf({ checked: !initialSku, zarEduSku: initialSku ?? '', relation });
 }
 
 /** Under which SKU a reseller sells: the next one of a supplier, one of her own, or none. */
 export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) {
   const { options, ...load } = useOptions(props.editing ? props : {});
-  const [{ checked, option, sku }, choose] = useState(() => firstChoice(props));
+  const [{ checked, option, sku, relation }, choose] = useState(() => firstChoice(props));
   const chosen = options.find(({ name }) => name === option);
-  const relation = chosen?.relation ?? null;
 
   const report = useEffectEvent(onChange);
   useEffect(() => report({ checked, zarEduSku: sku, relation }), [checked, sku, relation]);
@@ -83,7 +92,7 @@ export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) 
           label="Publicar sin SKU"
           accessibilityRole="checkbox"
           aria-checked={checked}
-          onPress={() => choose({ checked: !checked, sku: '' })}
+          onPress={() => choose({ checked: !checked, sku: '', relation: null })}
           style={styles.tick}
         >
           <View style={styles.box}>{checked && <ZofText fontSize={14}>✓</ZofText>}</View>
@@ -98,7 +107,9 @@ export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) 
           optName="name"
           optValue="name"
           optSelected={option}
-          onSelect={({ name, value }) => choose({ checked: false, option: name, sku: value })}
+          onSelect={({ name, value, relation: chosenOne }) =>
+            choose({ checked: false, option: name, sku: value, relation: chosenOne })
+          }
           disabled={checked}
         />
       </LoadedField>
@@ -106,7 +117,9 @@ export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) 
         <FormField
           label="Ingresá manualmente un SKU"
           value={sku}
-          onChangeText={(text) => choose({ checked, option, sku: text.toUpperCase().slice(0, LONGEST) })}
+          onChangeText={(text) =>
+            choose({ checked, option, sku: text.toUpperCase().slice(0, LONGEST), relation })
+          }
           maxLength={LONGEST}
           autoCapitalize="characters"
           autoCorrect={false}

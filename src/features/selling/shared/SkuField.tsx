@@ -4,6 +4,7 @@ import { InfoButton } from './InfoButton';
 interface SkuFieldProps {
   value: string;
   onChangeText: (text: string) => void;
+  disabled?: boolean;
 }
 
 export const SKU_NOTE =

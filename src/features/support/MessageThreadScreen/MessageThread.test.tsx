@@ -55,18 +55,21 @@ test('a question is marked as seen; what failed can be tried again', async () =>
   expect(screen.getByRole('button', { name: 'Marcar como visto' })).toBeDisabled();
 });
 
-test('what the server took without telling about it shows as the server has it', async () => {
+test.each([
+  ['without telling about it', { status: 200, body: {} }],
+  ['though its answer was lost', { status: 'cut' }],
+])('what the server took %s stands there, and the seller has seen the question', async (_, answer) => {
   const { id: parentId } = await question(
     'seller',
     (thread) => thread.product.status === 'STATUS_LIVE' && !thread.seen_by_seller,
   );
   await open({ parentId, userType: 'seller' });
   await screen.findByLabelText(BOX);
-  await rule(`*/comments/${parentId}/comments`, { after: true, status: 200, body: {} });
+  await rule(`*/comments/${parentId}/comments`, { after: true, ...answer });
   await type(BOX, 'Sí, está');
   await press('Enviar');
   await screen.findByText('Sí, está');
-  // Her answer has marked it.
+  expect(screen.getByLabelText(BOX).props.value).toBe('');
   await screen.findByText('Mensaje Visto');
 });
 

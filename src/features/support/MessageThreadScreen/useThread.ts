@@ -1,26 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '~/base/address';
 import { modalErrors } from '~/base/errorTexts';
-import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment';
+import type { MessageThreadRecord } from '~/base/records/comment';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { commentService } from '~/state/comments/service';
-import { ask, isFailure } from '~/state/core/ask';
-import { items, optional, record, type Raw } from '~/state/core/body';
+import { getThread, markAsSeen, replyTo } from '~/state/comments/creators';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { reloadComments } from '~/state/product/creators';
-
-function threadIn(body: Raw<MessageThreadRecord>): MessageThreadRecord {
-  const thread = record(body, 'id', 'author', 'product');
-  items(thread.child_comments ?? [], 'id', 'author');
-  return thread;
-}
-
-/** A reply that the server doesn't tell about was taken all the same. */
-function replyIn(body: Raw<CommentRecord | null>): CommentRecord | null {
-  const reply = optional(body);
-  return reply?.id && reply.author ? reply : null;
-}
 
 /** A question with its replies, and what can be done with it: one thing at a time. */
 export function useThread(parentId: Id) {
@@ -32,7 +18,7 @@ export function useThread(parentId: Id) {
   const [isMarking, setMarking] = useState(false);
 
   const load = () =>
-    ask(() => commentService.getCommentsByParentId(parentId), threadIn).then((last) => {
+    getThread(parentId).then((last) => {
       if (last.body) setThread(last.body);
       setFailure(isFailure(last) ? modalErrors(last.meta?.message) : undefined);
     });
@@ -40,28 +26,29 @@ export function useThread(parentId: Id) {
   useEffect(() => void open(), []);
 
   const message = useMessage(async (text) => {
-    const last = await ask(
-      () => commentService.addSellerComment(parentId, { comment: text.trim() }),
-      replyIn,
-    );
+    const last = await dispatch(replyTo(thread!, text.trim()));
     if (isFailure(last)) {
-      error.show({ title: 'Error!', message: modalErrors(last.meta?.message) });
+      error.tell(last, { title: 'Error!', message: modalErrors(last.meta?.message) });
       return false;
     }
     const reply = last.body;
-    if (reply) {
-      setThread((held) => held && { ...held, child_comments: [...(held.child_comments ?? []), reply] });
-    } else await load();
-    if (thread) dispatch(reloadComments(thread.product.id));
+    if (!reply) await load();
+    else
+      setThread(
+        (held) =>
+          held && {
+            ...held,
+            child_comments: [...(held.child_comments ?? []), reply],
+            // Whoever answers a question has seen it.
+            seen_by_seller: held.seen_by_seller || reply.author.id !== held.author.id,
+          },
+      );
     return true;
   });
 
-  const markAsSeen = async () => {
+  const mark = async () => {
     setMarking(true);
-    const last = await ask(
-      () => commentService.markCommentAsSeen(parentId),
-      (body) => !!optional(body),
-    );
+    const last = await markAsSeen(parentId);
     if (isFailure(last)) {
       const text = 'Hubo un error al marcar el producto como visto. Intenta de nuevo';
       error.show({ title: 'Error!', message: text });
@@ -78,7 +65,7 @@ export function useThread(parentId: Id) {
       return load();
     },
     message,
-    markAsSeen,
+    markAsSeen: mark,
     isBusy: message.isSending || isMarking,
     errorDialog: error.dialog,
   };

@@ -51,6 +51,13 @@ test('a ticket whose creation failed stays as typed; sent, it leads to its conve
   }
   screen.getByText('Querés agregar un adjunto? (1)');
 
+  // The help desk has it, though its answer never comes.
+  await sandbox.control('POST', '/rules', {
+    path: '*/tickets?*',
+    method: 'POST',
+    after: true,
+    status: 'cut',
+  });
   await press('Crear ticket');
   await arrivesAt('RequestConversation');
   await screen.findByText('Recibimos tu consulta');

@@ -47,7 +47,7 @@ export function useTicketForm() {
     if (found) return;
     const { subject, comment, order, option } = fields;
     const last = await dispatch(addTicket(subject, comment, order, option, files));
-    if (isFailure(last)) error.show(refused);
+    if (isFailure(last)) error.tell(last, refused);
     if (!addTicket.done.match(last)) return;
     setFields(emptyTicket);
     setFiles([]);

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { TicketRecord } from '~/base/records/support';
-import { currentRoute, openNew } from '~/navigation/navigation';
+import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
@@ -59,6 +59,23 @@ test.each([{ status: 500 }, { status: 200, body: '[]' }, { status: 'cut' }])(
     expect(screen.getByRole('button', { name: 'Resuelto' })).toBeDisabled();
   },
 );
+
+test('what was said stays when it cannot be loaded again; solved, the ticket says so one step back', async () => {
+  await enter('buyer');
+  await open({ ticketId: await ticketIn('open') });
+  await screen.findByText(/Guardá el resumen/);
+  await sandbox.control('POST', '/rules', { path: '*/ticket/*', method: 'GET', status: 404 });
+  await type('Tu consulta', '1 < 2 & 3');
+  await press('Enviar');
+  await screen.findByText('1 < 2 & 3');
+  screen.getByText(/Guardá el resumen/);
+  await waitFor(() => expect(typed()).toBe(''));
+  await press('Marcar como resuelto');
+  await arrivesAt('MyRequests');
+  await act(async () => navigationRef.goBack());
+  await arrivesAt('RequestConversation');
+  expect(screen.getByRole('button', { name: 'Resuelto' })).toBeDisabled();
+});
 
 test('a ticket over another one shows its own comments and is the one that is solved', async () => {
   await enter('buyer');

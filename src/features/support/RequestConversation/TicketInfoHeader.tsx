@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { TicketRecord } from '~/base/records/support';
+import { isOver } from '~/state/tickets/facts';
 import { Loader } from '~/ui/layout/Loader';
 import { Picture } from '~/ui/Picture';
 import { ButtonPress } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { StatusBadge } from '../shared/StatusBadge';
-import { isOver, reasonOf } from '../shared/ticketLabels';
+import { reasonOf } from '../shared/ticketLabels';
 import { useTicketOptions } from '../shared/useTicketOptions';
 
 interface TicketInfoHeaderProps {

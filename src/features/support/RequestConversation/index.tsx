@@ -8,23 +8,29 @@ import { ConversationList } from '~/blocks/conversation/ConversationList';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { closeTicket } from '~/state/tickets/creators';
+import { isOver } from '~/state/tickets/facts';
 import { useHeader } from '~/ui/header/useHeader';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { isOver } from '../shared/ticketLabels';
 import { ReceivedNotice } from './ReceivedNotice';
 import { TicketCommentBubble } from './TicketCommentBubble';
 import { TicketInfoHeader } from './TicketInfoHeader';
 import { useReply } from './useReply';
 import { useTicket } from './useTicket';
 
-function useSolving(ticket: TicketRecord | undefined, onFailure: () => void) {
+interface Solving {
+  ticket: TicketRecord | undefined;
+  onSolved: (ticket: TicketRecord) => void;
+  onFailure: (last: Outcome) => void;
+}
+
+function useSolving({ ticket, onSolved, onFailure }: Solving) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isClosing, setClosing] = useState(false);
@@ -32,17 +38,20 @@ function useSolving(ticket: TicketRecord | undefined, onFailure: () => void) {
     setClosing(true);
     const last = await dispatch(closeTicket(ticket!.id));
     setClosing(false);
-    if (isFailure(last)) onFailure();
-    else if (navigation.isFocused()) navigate('MyRequests', { shouldRefresh: true });
+    if (isFailure(last)) onFailure(last);
+    if (!closeTicket.done.match(last)) return;
+    onSolved(last.payload.data.request);
+    if (navigation.isFocused()) navigate('MyRequests', { shouldRefresh: true });
   };
   return { isClosing, solve };
 }
 
 function Conversation({ id }: { id: Id }) {
-  const { ticket, comments, failed, load, retry } = useTicket(id);
+  const { ticket, setTicket, comments, failed, add, retry } = useTicket(id);
   const error = useErrorDialog();
-  const { isClosing, solve } = useSolving(ticket, error.show);
-  const { message, files, setFiles } = useReply({ id, ticket, onSent: load, onFailure: error.show });
+  const onFailure = (last: Outcome) => error.tell(last);
+  const { isClosing, solve } = useSolving({ ticket, onSolved: setTicket, onFailure });
+  const { message, files, setFiles } = useReply({ id, ticket, onSent: add, onFailure });
   const authorId = ticket?.requester_id;
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<TicketCommentRecord>) => (
@@ -50,7 +59,7 @@ function Conversation({ id }: { id: Id }) {
     ),
     [authorId],
   );
-  if (failed) return <RetryNotice onRetry={retry} />;
+  if (failed && !(ticket && comments)) return <RetryNotice onRetry={retry} />;
   // It tells which comments are hers.
   if (!ticket) return <Loader />;
   return (

@@ -3,16 +3,15 @@ import type { Id } from '~/base/address';
 import type { TicketRecord } from '~/base/records/support';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import type { PickedFile } from '~/platform/file.types';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { addTicketComment } from '~/state/tickets/creators';
 
 interface Reply {
   id: Id;
   ticket: TicketRecord | undefined;
-  /** Brings what was written with all the rest. */
-  onSent: () => Promise<void>;
-  onFailure: () => void;
+  onSent: (text: string) => Promise<void>;
+  onFailure: (last: Outcome) => void;
 }
 
 /** What the user writes to the help desk, with its files. What didn't arrive stays for another try. */
@@ -21,10 +20,10 @@ export function useReply({ id, ticket, onSent, onFailure }: Reply) {
   const [files, setFiles] = useState<PickedFile[]>([]);
   const message = useMessage(async (text) => {
     const last = await dispatch(addTicketComment(text, id, files, ticket!.requester_id));
-    if (isFailure(last)) onFailure();
+    if (isFailure(last)) onFailure(last);
     if (!addTicketComment.done.match(last)) return false;
     setFiles([]);
-    await onSent();
+    await onSent(text);
     return true;
   });
   return { message, files, setFiles };

@@ -35,5 +35,14 @@ export function useTicket(id: Id) {
     setFailed(false);
     return load();
   };
-  return { ticket, comments, failed, load, retry };
+  /** What she wrote stands there before the help desk's own answer, and also without it. */
+  const add = (text: string) => {
+    const html_body = text
+      .replace(/[&<]/g, (sign) => (sign === '&' ? '&amp;' : '&lt;'))
+      .replace(/\n/g, '<br>');
+    const comment = { id: Date.now(), author_id: ticket!.requester_id, html_body, attachments: [] };
+    setComments((held = []) => [...held, comment]);
+    return load();
+  };
+  return { ticket, setTicket, comments, failed, add, retry };
 }

@@ -1,4 +1,5 @@
 import type { TicketOption, TicketRecord } from '~/base/records/support';
+import { fieldOf } from '~/state/tickets/facts';
 
 const statuses: Record<string, [label: string, color: string]> = {
   new: ['Nuevo', '#55b97c'],
@@ -11,12 +12,6 @@ const statuses: Record<string, [label: string, color: string]> = {
 /** One that the app doesn't know has neither. */
 export const translateTicketStatus = (status: string): [label: string, color?: string] =>
   (Object.hasOwn(statuses, status) && statuses[status]) || [''];
-
-/** The help desk takes no more comments. */
-export const isOver = ({ status }: TicketRecord) => status === 'solved' || status === 'closed';
-
-const fieldOf = ({ fields }: TicketRecord, name: 'order' | 'option') =>
-  fields.find((field) => field.name === name)?.value;
 
 /** Why she wrote; nothing while the reasons aren't known. */
 export function reasonOf(ticket: TicketRecord, options: readonly TicketOption[]): string {

@@ -11,7 +11,10 @@ import { login } from '~/state/auth/signInFamilies';
 import { answerWith } from '~/testing/answers';
 import { CreateAlertModal } from '.';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(alertsService, 'getAlerts').mockResolvedValue(answerWith([]));
+});
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();

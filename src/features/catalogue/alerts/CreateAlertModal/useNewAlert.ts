@@ -1,20 +1,22 @@
 import { useEffect, useState } from 'react';
+import { unsureText } from '~/base/errorTexts';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
-import { alertsService } from '~/state/alerts/service';
-import { optional } from '~/state/core/body';
-import { ask, isFailure } from '~/state/core/ask';
+import { saveAlert } from '~/state/alerts/saveAlert';
+import { isFailure, isUnsure, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 
 const ERROR_SHOWN = 2700;
 
-const errorOf = (status?: number) =>
-  status === 410
-    ? 'Ya tenés otra alerta con el mismo título'
-    : status === 409
-      ? 'Ya tenés creada una alerta creada para estos filtros'
-      : 'Ups! ocurrió un error inesperado';
+const errorOf = (last: Asked<unknown>) =>
+  isUnsure(last)
+    ? unsureText
+    : last.meta?.status === 410
+      ? 'Ya tenés otra alerta con el mismo título'
+      : last.meta?.status === 409
+        ? 'Ya tenés creada una alerta creada para estos filtros'
+        : 'Ups! ocurrió un error inesperado';
 
 /** The alert that is being made of a filter. `onSaved` is told its title. */
 export function useNewAlert(filters: ProductFilterState, onSaved: (title: string) => void) {
@@ -27,7 +29,7 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
 
   useEffect(() => {
     if (!error) return;
-    const timer = setTimeout(() => setError(''), ERROR_SHOWN);
+    const timer = setTimeout(() => setError(''), error === unsureText ? 3 * ERROR_SHOWN : ERROR_SHOWN);
     return () => clearTimeout(timer);
   }, [error]);
 
@@ -44,10 +46,9 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
     if (!user) return;
     if (!title.trim()) return setUntitled(true);
     setSaving(true);
-    const alert = { user, alias: title, frequency, filters: alertFiltersOf(filters, user) };
-    const last = await ask(() => alertsService.postAlert(alert), optional, [200, 201, 204]);
+    const last = await saveAlert({ user, alias: title, frequency, filters: alertFiltersOf(filters, user) });
     setSaving(false);
-    if (isFailure(last)) return setError(errorOf(last.meta?.status));
+    if (isFailure(last)) return setError(errorOf(last));
     onSaved(title);
     reset();
   };

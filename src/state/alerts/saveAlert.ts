@@ -1,0 +1,28 @@
+import type { NewAlert, SavedSearchAlert } from '~/base/records/alert';
+import { ask, type Asked } from '../core/ask';
+import { list, optional, type Raw } from '../core/body';
+import { alertsService } from './service';
+
+const titled = (body: Raw<SavedSearchAlert[]>) => list(body, 'id', 'alias');
+
+export const getAlerts = (user: number) => ask(() => alertsService.getAlerts(user), titled);
+
+/**
+ * `others` are those that she had. The server tells names where it was given ids, so the new one is known by its title.
+ */
+export const addAlert = (
+  alert: NewAlert,
+  others: readonly SavedSearchAlert[],
+): Promise<Asked<object | null>> =>
+  ask(() => alertsService.postAlert(alert), optional, [200, 201, 204], {
+    of: `alert ${JSON.stringify(alert)}`,
+    find: async () => {
+      const now = titled((await alertsService.getAlerts(alert.user)).data);
+      return now.find(({ id, alias }) => alias === alert.alias && !others.some((other) => other.id === id));
+    },
+  });
+
+export async function saveAlert(alert: NewAlert): Promise<Asked<object | null>> {
+  const { body: others, meta } = await getAlerts(alert.user);
+  return others ? addAlert(alert, others) : { meta: meta! };
+}
