@@ -7,14 +7,13 @@ import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/ca
 import { addAlert, getAlerts } from './alerts/saveAlert';
 import { getThread, replyTo } from './comments/creators';
 import { commentService } from './comments/service';
-import { addBuyerComment } from './product/creators';
+import { addBuyerComment, sendOfferToProduct } from './product/creators';
 import { productService } from './product/service';
 import { addTicket, addTicketComment, closeTicket } from './tickets/creators';
 import { userService } from './users/service';
 import dayjs from '~/base/dayjs';
 import type { ProductRecord } from '~/base/records/product';
 import { changeOf } from './product/changes';
-import { sendOfferToProduct } from './product/creators';
 import { changeMassiveProductSku, editProduct } from './product/sellerCreators';
 import { changeMassiveProductPrice } from './profile/massPrices';
 import { acceptOffer, counterOffer, rejectOffer } from './profile/offerCreators';
