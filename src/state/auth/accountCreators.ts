@@ -1,3 +1,4 @@
+import type { Action, ThunkDispatch } from '@reduxjs/toolkit';
 import type { PayoutSlots } from '~/base/records/account';
 import type { Failure } from '../core/client';
 import { errorBody } from '../core/failure';
@@ -9,10 +10,12 @@ import { resetProducts } from '../profile/ownProductCreators';
 import { resetProductsOfUser } from '../users/creators';
 import * as f from './accountFamilies';
 import type { AppState } from '../store';
+import { accountNow, accountWith, type AccountFields } from './now';
 import { authService } from './service';
 
-/** What changes with one request: names, a description, sizes, a payout, an address ... */
-export type AccountFields = Record<string, unknown>;
+interface Store {
+  dispatch: ThunkDispatch<AppState, undefined, Action>;
+}
 
 const accepted = [200, 204];
 const toldRefusal = (failure: Failure) => ({ error: errorBody(failure) });
@@ -70,8 +73,14 @@ export const userDetails = creator(f.userDetails, () => ({
   done: (body) => ({ userDetails: record(body, 'id') }),
 }));
 
-export const userInfo = creator(f.userInfo, (fields: AccountFields) => ({
+/** Changes something of her account. It is saved once her record says so. */
+const change = (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),
+  deed: ({ dispatch }: Store) => ({ find: () => dispatch(accountWith(fields)) }),
+});
+
+export const userInfo = creator(f.userInfo, (fields: AccountFields) => ({
+  ...change(fields),
   expect: 200,
   done: (body) => ({ payload: record(body, 'id'), code: 200 }),
   errored: ({ status }) => ({ code: status }),
@@ -127,29 +136,33 @@ const reloadCloset: Steps<unknown, object, object, object>['after'] = (dispatch,
   void dispatch(getProductsTotal());
   void dispatch(callStatsPrivate());
 };
-export const setHolidays = creator(f.setHolidays, () => ({
-  call: authService.setHolidays,
+/** Gives her this role, or takes it from her. */
+const turn = (role: string, on: boolean, call: typeof authService.setHolidays) => ({
+  call,
+  deed: ({ dispatch }: Store) => ({
+    find: async () => {
+      const user = await dispatch(accountNow());
+      return user.roles.includes(role) === on && user;
+    },
+  }),
   expect: 200,
   done: withRoles,
+});
+export const setHolidays = creator(f.setHolidays, () => ({
+  ...turn('ROLE_VACATION', true, authService.setHolidays),
   after: reloadCloset,
 }));
 export const disableHolidays = creator(f.disableHolidays, () => ({
-  call: authService.disableHolidays,
-  expect: 200,
-  done: withRoles,
+  ...turn('ROLE_VACATION', false, authService.disableHolidays),
   after: reloadCloset,
 }));
 export const setDisabledUser = creator(f.setDisabledUser, () => ({
-  call: authService.setDisabledUser,
-  expect: 200,
-  done: withRoles,
+  ...turn('ROLE_DISABLED', true, authService.setDisabledUser),
   instead: { 409: f.setDisabledUserBuying },
 }));
-export const disableDisabledUser = creator(f.disableDisabledUser, () => ({
-  call: authService.disableDisabledUser,
-  expect: 200,
-  done: withRoles,
-}));
+export const disableDisabledUser = creator(f.disableDisabledUser, () =>
+  turn('ROLE_DISABLED', false, authService.disableDisabledUser),
+);
 
 // Where the money goes.
 export const getPaymentMethods = creator(f.getPaymentMethods, () => ({
@@ -159,7 +172,7 @@ export const getPaymentMethods = creator(f.getPaymentMethods, () => ({
   log: true,
 }));
 export const setPaymentMethod = creator(f.setPaymentMethod, (fields: AccountFields) => ({
-  call: () => authService.userInfo(fields),
+  ...change(fields),
   expect: accepted,
   done: savedSlots,
   errored: toldRefusal,
@@ -178,14 +191,14 @@ export const checkMercadopago = creator(f.checkMercadopago, (email: string) => (
   signOut: 'first',
 }));
 export const clearPaymentMethod = creator(f.clearPaymentMethod, (fields: AccountFields) => ({
-  call: () => authService.userInfo(fields),
+  ...change(fields),
   expect: accepted,
   done: savedSlots,
 }));
 
 // From where a seller sends.
 export const setSellingAddress = creator(f.setSellingAddress, (fields: AccountFields) => ({
-  call: () => authService.userInfo(fields),
+  ...change(fields),
   expect: accepted,
   done: (body) => {
     const saved = optional(body);
@@ -194,7 +207,7 @@ export const setSellingAddress = creator(f.setSellingAddress, (fields: AccountFi
   errored: toldRefusal,
 }));
 export const setCarrier = creator(f.setCarrier, (fields: AccountFields) => ({
-  call: () => authService.userInfo(fields),
+  ...change(fields),
   expect: accepted,
   done: (body) => ({ payload: { carrier: optional(body)?.shipping_carrier } }),
 }));

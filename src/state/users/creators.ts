@@ -1,6 +1,7 @@
 import type { Id } from '~/base/address';
 import type { ClosetSortCode } from '~/base/filters';
 import type { ReviewRecord } from '~/base/records/catalogue';
+import { statsNow } from '../auth/now';
 import { refusal } from '../core/failure';
 import { items, list, lists, record, search } from '../core/body';
 import { creator } from '../core/request';
@@ -109,6 +110,7 @@ export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({
 /** "NN-NNNNNNNN-N" */
 export const updatePersonId = creator(f.updatePersonId, (taxId: string) => ({
   call: () => userService.updatePersonId(taxId),
+  deed: ({ dispatch }) => ({ find: async () => (await dispatch(statsNow())).person_id === taxId }),
   expect: 204,
   done: (payload) => ({ payload }),
   errored: refusal,

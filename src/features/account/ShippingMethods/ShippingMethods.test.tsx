@@ -116,7 +116,7 @@ test.each([
   await open({ firstTimeSelling: true });
   await screen.findAllByRole('switch');
   await type('Calle', 'Belgrano');
-  await fail('/api/es_ar/users/*', rule);
+  await fail('/api/es_ar/users/*', { method: 'PATCH', ...rule });
   await press('CONTINUAR');
   await screen.findByText(text);
   await press('OK');

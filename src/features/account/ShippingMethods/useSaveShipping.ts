@@ -27,7 +27,7 @@ export function useSaveShipping(firstTimeSelling: boolean) {
     if (setSellingAddress.done.match(last) && !last.payload.sellingAddress) await dispatch(userDetails());
     setSaving(false);
     if (isFailure(last)) {
-      error.show({ title: 'Error', message: matterForSupport(messageOf(last)) ?? TRY_AGAIN });
+      error.tell(last, { title: 'Error', message: matterForSupport(messageOf(last)) ?? TRY_AGAIN });
     } else if (navigation.isFocused()) goOn();
   };
   return { save, isSaving, errorDialog: error.dialog };

@@ -25,7 +25,7 @@ export function CloseAccountSwitch() {
     if (setDisabledUser.done.match(last)) {
       navigate('Home');
       dispatch(logout());
-    } else error.show(setDisabledUserBuying.match(last) ? ordersOpen : {});
+    } else error.tell(last, setDisabledUserBuying.match(last) ? ordersOpen : {});
   };
   return (
     <>

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { unsureText } from '~/base/errorTexts';
 import { hasRole } from '~/base/roles';
 import { sleep } from '~/base/sleep';
 import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, isUnsure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { tellsOfFailure } from '~/state/modal/slice';
-import type { AppState } from '~/state/store';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
 import { DialogMessage } from '~/ui/dialogs/texts';
@@ -34,7 +32,6 @@ const changes = {
 /** Takes everything that she sells off the shelves, and puts it back. */
 export function VacationSwitch() {
   const dispatch = useAppDispatch();
-  const store = useStore<AppState>();
   const isAway = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_VACATION'));
   /** What she is asked about: the switch shows it already. */
   const [asked, setAsked] = useState<keyof typeof changes>();
@@ -49,7 +46,7 @@ export function VacationSwitch() {
     setSending(false);
     setAsked(undefined);
     if (!isFailure(last)) setResult(done);
-    else if (!tellsOfFailure(store.getState())) setResult('Hubo un error');
+    else setResult(isUnsure(last) ? unsureText : 'Hubo un error');
   };
   return (
     <>

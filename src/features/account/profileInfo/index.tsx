@@ -72,6 +72,7 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
       />
       <NoticeLayer notice={notice} onClose={() => setNotice(undefined)} />
       {contact.dialog}
+      {names.errorDialog}
     </ScrollArea>
   );
 }

@@ -66,7 +66,8 @@ test.each([
   await fail('/users/*', { method: 'PATCH', ...rule });
   await rename('Nombre', 'Ana');
   await waitFor(() => screen.getByRole('button', { name: 'Cambiar Nombre' }));
-  expect(showAlert).toHaveBeenLastCalledWith('Ups');
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('OK');
   expect(screen.queryByText(/Woohoo/)).toBeNull();
   expect(value('Nombre')).toBe('Ana');
   await press('Cambiar Nombre');

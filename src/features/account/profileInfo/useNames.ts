@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { alertFailure } from './alertFailure';
 import { nameProblem } from './nameProblem';
 import type { Notice } from './NoticeLayer';
 
@@ -13,6 +13,7 @@ export type NameKind = keyof typeof words;
 /** The two names, each changed by itself. The server takes both at a time. */
 export function useNames(tell: (notice: Notice) => void) {
   const dispatch = useAppDispatch();
+  const error = useErrorDialog();
   const firstName = useAppSelector(({ auth }) => auth.firstname) ?? '';
   const lastName = useAppSelector(({ auth }) => auth.surname) ?? '';
   const stored = { firstName, lastName };
@@ -30,9 +31,10 @@ export function useNames(tell: (notice: Notice) => void) {
     const problem = nameProblem(words[kind], text);
     if (problem) return tell({ title: 'Uuups!', text: problem });
     const names = { firstName: soundOf('firstName'), lastName: soundOf('lastName') };
-    if (isFailure(await dispatch(userInfo(names)))) return dispatch(alertFailure('Ups'));
+    const last = await dispatch(userInfo(names));
+    if (isFailure(last)) return error.tell(last);
     write(kind);
     tell({ isGood: true, title: 'Woohoo!', text: `Cambiaste tu ${labels[kind]}!` });
   };
-  return { textOf, write, save };
+  return { textOf, write, save, errorDialog: error.dialog };
 }

@@ -45,7 +45,7 @@ function ProfileForm({ user }: { user: UserRecord }) {
     setSaving(false);
     if (!navigation.isFocused()) return;
     if (!isFailure(last)) navigation.goBack();
-    else error.show([400, 409].includes(last.meta?.status ?? 0) ? refused : undefined);
+    else error.tell(last, [400, 409].includes(last.meta?.status ?? 0) ? refused : undefined);
   };
   return (
     <>

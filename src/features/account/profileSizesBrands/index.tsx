@@ -25,8 +25,9 @@ function Choices({ user }: { user: UserRecord }) {
   const save = async ({ interests, sizes, brands }: ProfileChoices['chosen']) => {
     const choices = transformProfilesData(interests, sizes, brands);
     const stored = await ask(() => userService.createUserProfiles(choices));
-    const last = isFailure(stored) ? stored : await dispatch(userInfo({ ...ownSizes(sizes), brands }));
-    if (isFailure(last)) return error.show();
+    if (isFailure(stored)) return error.show();
+    const last = await dispatch(userInfo({ ...ownSizes(sizes), brands }));
+    if (isFailure(last)) return error.tell(last);
     void dispatch(getUserProfiles(user.id));
     if (navigation.isFocused()) navigation.goBack();
   };

@@ -35,7 +35,8 @@ export function useTaxId(edit = false) {
   const fail = (last: Outcome, why: Outcomes) => {
     if (!isServersFault(last)) return startOver(why);
     setOutcome(undefined);
-    error.show();
+    if (why === 'notSaved') error.tell(last);
+    else error.show();
   };
 
   const lookUp = async () => {

@@ -21,7 +21,7 @@ export function ReopenDialog({ visible }: { visible: boolean }) {
     const last = await dispatch(disableDisabledUser());
     setReopening(false);
     if (disableDisabledUser.done.match(last)) dispatch(returnToLastRoute());
-    else error.show();
+    else error.tell(last);
   };
   const leave = () => {
     dispatch(logout());

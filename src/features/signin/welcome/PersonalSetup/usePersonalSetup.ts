@@ -7,13 +7,15 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate, resetTo } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { authService } from '~/state/auth/service';
+import { userInfo } from '~/state/auth/accountCreators';
 import { ask, isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import { isSubCategory, type Liked } from '../shared/liked';
 
 /** What she fills in, and what becomes of it. */
 export function usePersonalSetup() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { editGender, editBirthDate, editSubCats, alreadyRegistered } = useParams<'PersonalSetup'>();
   const [gender, setGender] = useState<string>();
@@ -31,7 +33,7 @@ export function usePersonalSetup() {
 
   const send = async () => {
     const fields = { ...(day && { birthDate: day.toISOString() }), ...(gender && { gender }) };
-    const saved = await ask(() => authService.userInfo(fields), undefined, 200);
+    const saved = await dispatch(userInfo(fields));
     if (isFailure(saved) || !alreadyRegistered) return saved;
     const interests = transformProfilesData(
       liked.filter(isSubCategory).map(({ id }) => id),
@@ -45,7 +47,7 @@ export function usePersonalSetup() {
     setSaving(true);
     const saved = await send();
     setSaving(false);
-    if (isFailure(saved)) error.show();
+    if (isFailure(saved)) error.tell(saved);
     else if (!navigation.isFocused()) return;
     else if (alreadyRegistered) navigation.goBack();
     else if (!editSubCats) resetTo({ name: 'App' });

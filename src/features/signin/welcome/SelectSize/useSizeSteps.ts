@@ -3,7 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { GROUPS, ownSizes, sizeChoice, sizeRows, type SizeChoice } from '~/base/profileChoices';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { showAlert } from '~/platform/alert';
 import { userInfo } from '~/state/auth/accountCreators';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { isSubCategory, type Liked } from '../shared/liked';
 
@@ -33,7 +35,7 @@ export function useSizeSteps() {
     categories,
   });
   const finish = (sizes = chosen) => {
-    void dispatch(userInfo(ownSizes(sizes)));
+    void dispatch(userInfo(ownSizes(sizes))).then((last) => isFailure(last) && showAlert('Ups'));
     navigate('Brands', brandsParams(sizes));
   };
   // Nothing is asked here of who likes none of the three groups.
