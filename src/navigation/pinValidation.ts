@@ -28,6 +28,8 @@ export interface PinValidationRequest {
   field?: PinValidationField;
   /** As it was typed. */
   withdrawalAmount?: string;
+  /** What the server saves of her account then, as it was sent. */
+  account?: Record<string, unknown>;
   /** From the link in an e-mail. */
   params?: { pin: string };
 }
@@ -67,14 +69,6 @@ export const pinRequest = {
   action: (
     field: 'contraseña' | 'retiro' | 'medio de cobro',
     email: string | null | undefined,
-    withdrawalAmount?: string,
-  ) =>
-    request({
-      email,
-      phone: null,
-      ...fromAccount,
-      validateAction: true,
-      field,
-      ...(withdrawalAmount !== undefined && { withdrawalAmount }),
-    }),
+    details?: Pick<PinValidationRequest, 'withdrawalAmount' | 'account'>,
+  ) => request({ email, phone: null, ...fromAccount, validateAction: true, field, ...details }),
 };

@@ -1,5 +1,18 @@
 import { checkoutService } from './checkout/service';
 import { addShippingAddress, deleteShippingAddress, saveShippingStore } from './checkout/shippingCreators';
+import { pinRequest, type PinValidationRequest } from '~/navigation/pinValidation';
+import {
+  editPaymentMethod,
+  setDisabledUser,
+  setHolidays,
+  setPaymentMethod,
+  setSellingAddress,
+  userInfo,
+} from './auth/accountCreators';
+import { accountNow } from './auth/now';
+import { cancelRegistration, phoneRegister, register, resetPassword, verifyPin } from './auth/signInCreators';
+import type { Request } from './core/request';
+import { createWithdrawal } from './myAccount/creators';
 import { cancelOrder } from './order/listCreators';
 import { orderService } from './order/service';
 import { shippingGeoService } from './shipping/service';
@@ -33,8 +46,10 @@ import { publish } from './sell/creators';
 import { fillDraft } from '~/testing/draft';
 import { bodyOf } from '~/testing/answers';
 import { withServer } from '~/testing/server';
+import type { AppThunk } from './store';
+import { updatePersonId } from './users/creators';
 
-const { enter, sandbox, store } = withServer();
+const { enter, sandbox, store, lastPin } = withServer();
 const { dispatch } = store;
 // Tickets that failed are written there.
 jest.spyOn(console, 'warn').mockImplementation();
@@ -48,6 +63,8 @@ interface Deed {
   prepare: () => Promise<() => Promise<Outcome | Asked<unknown>>>;
   /** Who does the same again may mean it, as with a message. */
   repeats?: true;
+  /** The call that tells whether it is done, where that is no GET. */
+  look?: { method: string; path: string };
 }
 
 // The tests' stand-in for the network can't read a photo; this is Node's own.
@@ -78,6 +95,42 @@ function newPromotion() {
   const user = store.getState().auth.user!;
   return () => dispatch(setPromotion({ dateStart, dateEnd, type: 'THIRTY_PERCENT', user }));
 }
+
+/** What is done once its PIN is typed. */
+const byPin = (as: string, ask: () => AppThunk<Promise<unknown>>, request: PinValidationRequest): Deed => ({
+  as,
+  call: { method: 'POST', path: '/users/*/pins' },
+  prepare: async () => {
+    await dispatch(ask());
+    const pin = await lastPin();
+    return () => dispatch(verifyPin(pin, request));
+  },
+});
+/** A change of the account. */
+const change = (request: () => Request, path = '/users/*', as = 'seller'): Deed => ({
+  as,
+  call: { method: path === '/users/*' ? 'PATCH' : 'POST', path },
+  prepare: async () => () => dispatch(request()),
+});
+const login = { method: 'POST', path: '/authentication/login' };
+const phone = '+5491144445555';
+const bank = {
+  personId: '27-30123456-4',
+  name: 'Ana Paz',
+  bank: 'Banco Cuyano',
+  accountNumber: '0000003100030555111400',
+};
+const registration = {
+  username: 'ana.roca',
+  password: 'clave1234',
+  email: 'ana.roca@zof.test',
+  firstName: 'Ana',
+  lastName: 'Roca',
+  gender: 'female',
+  showroomRequest: false,
+  network: '',
+  showroomWeb: '',
+};
 
 /** Whatever must not be done twice has its line here. */
 const deeds: Record<string, Deed> = {
@@ -345,9 +398,70 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(removePromotion(id));
     },
   },
+
+  // The account.
+  'a withdrawal': byPin(
+    'seller-300',
+    () => createWithdrawal('300'),
+    pinRequest.action('retiro', null, { withdrawalAmount: '300' }),
+  ),
+  'a payout account': byPin(
+    'payout-alias',
+    () => editPaymentMethod(bank),
+    pinRequest.action('medio de cobro', null, { account: { paymentAccountBank: bank } }),
+  ),
+  'a new phone': byPin(
+    'seller',
+    () => phoneRegister(phone),
+    pinRequest.newContact({ phone }, { edit: true }),
+  ),
+  'a new password': {
+    ...byPin('seller', () => resetPassword('nueva1234', true), pinRequest.action('contraseña', null)),
+    look: login,
+  },
+  'a payout account while publishing': change(() => setPaymentMethod({ paymentAccountBank: bank })),
+  'her name': change(() => userInfo({ firstName: 'Ana', lastName: 'Paz' })),
+  'her birth date': change(() => userInfo({ birthDate: '1990-05-11T00:00:00.000Z', gender: 'dont_tell' })),
+  'her selling address': {
+    ...change(() => userInfo({})),
+    prepare: async () => {
+      const { selling_address: saved, shipping_carrier } = await dispatch(accountNow());
+      const { region, postal_code: postalCode } = saved!;
+      const sellingAddress = {
+        postalCode,
+        region: region.id,
+        street: 'Honduras',
+        number: '4400',
+        additional: '',
+      };
+      const shippingCarrier = [String(shipping_carrier.at(-1)!.id)];
+      return () => dispatch(setSellingAddress({ sellingAddress, shippingCarrier }));
+    },
+  },
+  'her tax id': {
+    ...change(() => updatePersonId('27-30123456-4'), undefined, 'newcomer'),
+    call: { method: 'PATCH', path: '/users/*/person/identifier' },
+  },
+  'the closet pauses': change(setHolidays, '/users/*/vacations/enables'),
+  'the account is closed': change(setDisabledUser, '/users/*/disables', 'newcomer'),
+  'a registration': {
+    ...change(() => register(registration), '/authentication/registers'),
+    look: login,
+  },
+  'a registration is given up': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/authentication/cancels' },
+    prepare: async () => {
+      await dispatch(register(registration));
+      return () => dispatch(cancelRegistration(registration.username));
+    },
+    look: { method: 'POST', path: '/authentication/identifiers/exists' },
+    // Afterwards nobody is there to do it again.
+    repeats: true,
+  },
 };
 
-describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats }) => {
+describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, look }) => {
   const force = (rule: object) => sandbox.control('POST', '/rules', rule);
   const timesSent = async () => {
     const received = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
@@ -367,7 +481,7 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats }) =
     await enter(as);
     const run = await prepare();
     await force({ ...call, status: 502, after: true, times: 1 });
-    await force({ path: '*', method: 'GET', status: 'cut' });
+    await force({ ...(look ?? { path: '*', method: 'GET' }), status: 'cut' });
     expect(isUnsure(await run())).toBe(true);
     expect(isUnsure(await run())).toBe(true);
     await sandbox.control('DELETE', '/rules');

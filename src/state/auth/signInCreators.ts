@@ -1,6 +1,8 @@
 import type { SignInAnswer } from '~/base/records/account';
+import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { requestPushPermissions } from '../push/creators';
 import { singGoogleOut } from '../push/googleSignIn';
+import type { Failure } from '../core/client';
 import { refusal } from '../core/failure';
 import { optional, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
@@ -8,6 +10,7 @@ import type { AppState } from '../store';
 import { userService } from '../users/service';
 import { setUtmData } from './accountFamilies';
 import { callStatsPrivate, userDetails } from './accountCreators';
+import { awaitPassword, isConfirmed, tryPassword } from './pins';
 import { authService } from './service';
 import * as f from './signInFamilies';
 import type { AuthState, UtmData } from './state';
@@ -103,6 +106,7 @@ export const loginPin = creator(f.loginPin, (identifier: string, pin: string) =>
 export const resetPassword = creator(f.resetPassword, (password: string, validate?: boolean) => ({
   call: () => authService.resetPassword(password, validate),
   expect: 200,
+  after: () => awaitPassword(password),
   signOut: 'first',
 }));
 
@@ -129,6 +133,7 @@ export interface RegistrationForm {
 
 export const register = creator(f.register, (form: RegistrationForm) => ({
   call: ({ auth }: AppState) => authService.register({ ...form, utmCode: campaignOf(auth) }),
+  deed: () => ({ find: () => tryPassword(form.email, form.password) }),
   expect: 200,
   done: (body) => {
     const answer = record(body);
@@ -141,9 +146,18 @@ export const register = creator(f.register, (form: RegistrationForm) => ({
   },
 }));
 
-/** By her nickname. */
+async function isFree(identifier: string): Promise<boolean> {
+  try {
+    return (await authService.userExist(identifier)).status === 204;
+  } catch (failure) {
+    if ((failure as Failure).status === 409) return false;
+    throw failure;
+  }
+}
+/** By her nickname, which is free again afterwards. */
 export const cancelRegistration = creator(f.cancelRegistration, (identifier: string) => ({
   call: () => authService.cancelRegistration({ identifier }),
+  deed: () => ({ find: () => isFree(identifier) }),
   expect: [200, 204],
   log: true,
   signOut: 'first',
@@ -181,13 +195,14 @@ export const callUserWithPin = creator(f.callWithPin, (identifier: string) => ({
   expect: 204,
 }));
 
-/** What the PIN confirms is kept under its key. */
-export const verifyPin = creator(
-  f.verifyPin,
-  (pin: string, payload: string, paramKey: 'email' | 'phone') => ({
-    call: () => authService.verifyPin(pin),
-    expect: 204,
-    done: () => ({ payload, paramKey }),
-    signOut: 'first',
-  }),
-);
+/** The contact that the PIN went to is kept. */
+export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidationRequest) => ({
+  call: () => authService.verifyPin(pin),
+  deed: ({ dispatch }) => ({ find: () => dispatch(isConfirmed(request)) }),
+  expect: 204,
+  done: () =>
+    request.phone
+      ? { payload: request.phone, paramKey: 'phone' as const }
+      : { payload: request.email ?? '', paramKey: 'email' as const },
+  signOut: 'first',
+}));

@@ -1,4 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { authService } from '~/state/auth/service';
+import { myAccountService } from '~/state/myAccount/service';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, sent, lastPin, enter, open } = withScreen('MyAccount');
@@ -47,6 +49,19 @@ test.each([
   await press('Retirar crédito');
   await press('RETIRAR');
   await arrivesAt('Validate');
+});
+
+test('a withdrawal that another device asked for meanwhile is told', async () => {
+  await enter('seller-300');
+  await open();
+  await screen.findByText('para retirar');
+  await myAccountService.createWithdrawal('300');
+  await authService.verifyPin(await lastPin());
+  await press('Retirar crédito');
+  await type('Monto', '300');
+  await press('RETIRAR');
+  await screen.findByText('Ya tenés un retiro solicitado.');
+  expect(button('Retiro en proceso')).toBeVisible();
 });
 
 test('a balance that did not come is asked for again', async () => {

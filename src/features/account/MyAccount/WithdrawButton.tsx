@@ -15,7 +15,7 @@ interface WithdrawButtonProps {
 /** Asks for the amount, or says that a withdrawal is on its way already. */
 export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
   const [shown, show] = useState<'amount' | 'inProcess'>();
-  const { withdraw, isSending, errorDialog } = useWithdrawal();
+  const { withdraw, isSending, errorDialog } = useWithdrawal(() => show('inProcess'));
   const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
   const close = () => show(undefined);
   return (

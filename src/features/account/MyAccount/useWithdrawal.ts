@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { createWithdrawal } from '~/state/myAccount/creators';
@@ -13,8 +14,8 @@ export const LEAST_WITHDRAWAL = 300;
 export const canWithdraw = (text: string, ready: number) =>
   /^\d+$/.test(text) && Number(text) >= LEAST_WITHDRAWAL && Number(text) <= ready;
 
-/** Asks the server for a withdrawal and leads to the PIN that it waits for. */
-export function useWithdrawal() {
+/** Asks the server for a withdrawal and leads to the PIN that it waits for. There is one at a time. */
+export function useWithdrawal(onOther: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
@@ -24,10 +25,13 @@ export function useWithdrawal() {
   const withdraw = async (amount: string) => {
     setSending(true);
     const last = await dispatch(createWithdrawal(amount));
+    const now = isFailure(last) && (await dispatch(callStatsPrivate()));
     setSending(false);
     if (!navigation.isFocused()) return;
-    if (isFailure(last)) error.show();
-    else navigate('Auth', { screen: 'Validate', params: pinRequest.action('retiro', email, amount) });
+    if (now)
+      return callStatsPrivate.done.match(now) && now.statsPrivate.withraw_pending ? onOther() : error.show();
+    const request = pinRequest.action('retiro', email, { withdrawalAmount: amount });
+    navigate('Auth', { screen: 'Validate', params: request });
   };
   return { withdraw, isSending, errorDialog: error.dialog };
 }

@@ -55,7 +55,7 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
     const said = messageOf(last);
     const canMend = said !== undefined && !setPaymentMethod.errored.match(last);
     const message = matterForSupport(said) ?? said ?? TRY_AGAIN;
-    error.show({ title: 'Error', message, extra: canMend && <Requirements /> });
+    error.tell(last, { title: 'Error', message, extra: canMend && <Requirements /> });
   };
 
   const save = async (forms: PayoutForms, kind: PayoutKind) => {
@@ -66,7 +66,10 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
     if (isFailure(last)) return tell(last);
     onSaved();
     if (fromSellingFlow || !navigation.isFocused()) return;
-    navigate('Auth', { screen: 'Validate', params: pinRequest.action('medio de cobro', email) });
+    navigate('Auth', {
+      screen: 'Validate',
+      params: pinRequest.action('medio de cobro', email, { account: { [kind]: account } }),
+    });
   };
   return { save, isSaving, error };
 }

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
-import { authService } from '~/state/auth/service';
-import { ask, isFailure } from '~/state/core/ask';
+import { proveContact } from '~/state/auth/pins';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { alertFailure } from './alertFailure';
@@ -31,8 +31,7 @@ export function useContactChange() {
   const send = async () => {
     const mine = ++turns.current;
     setSending(true);
-    // The e-mail says who she is, for the phone too.
-    const asked = await ask(() => authService.validateAccount(email ?? '', kind === 'phone'), undefined, 204);
+    const asked = await dispatch(proveContact(kind));
     if (mine !== turns.current) return;
     setSending(false);
     // Whoever has left meanwhile is neither led on nor told.

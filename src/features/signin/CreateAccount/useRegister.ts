@@ -3,27 +3,15 @@ import { useState } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { storeItem } from '~/platform/storage';
-import { login, register, type RegistrationForm } from '~/state/auth/signInCreators';
+import { register } from '~/state/auth/signInCreators';
 import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';
-import type { Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import type { AppThunk } from '~/state/store';
 import { checkAll, firstWrong, type Identifier } from './form';
 import { registrationOf } from './registrationOf';
 import type { useForm } from './useForm';
 
 const addresses = ['network', 'showroomWeb'] as const;
 const identifiers = ['email', 'userName'] as const;
-
-/** What is taken may be taken by her: the account was created, and only the answer was lost on its way. */
-const registerOnce =
-  (form: RegistrationForm): AppThunk<Promise<Outcome>> =>
-  async (dispatch) => {
-    const last = await dispatch(register(form));
-    if (last.meta?.status !== 409) return last;
-    const own = await dispatch(login(form.email, form.password));
-    return login.done.match(own) ? own : last;
-  };
 
 /** Sends the form, once everything in it is good. What isn't is told. */
 export function useRegister(
@@ -51,9 +39,9 @@ export function useRegister(
     }
 
     setCreating(true);
-    const last = await dispatch(registerOnce(registrationOf(form, facebookToken)));
+    const last = await dispatch(register(registrationOf(form, facebookToken)));
     setCreating(false);
-    if (register.done.match(last) || login.done.match(last)) {
+    if (register.done.match(last)) {
       void storeItem('firstName', values.firstName);
       void storeItem('surName', values.surName);
       sendMarketingEvent(FB_EVENT_EMAIL_VALIDATION_STAGE, { noAdjust: true });
@@ -64,7 +52,7 @@ export function useRegister(
       // One of the two was taken meanwhile: both are asked about again.
       change((known) => ({ ...known, free: {} }));
       info('invalid_username');
-    } else dialog.show();
+    } else dialog.tell(last);
   };
   return { send, creating };
 }

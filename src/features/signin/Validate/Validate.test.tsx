@@ -100,6 +100,22 @@ test.each([
   await arrivesAt('editInfo');
 });
 
+test('a PIN that proved the present mail, unheard, is no wrong one: another is on its way', async () => {
+  await signIn(store, sandbox);
+  await authService.validateAccount('');
+  await openSignIn('Validate', pinRequest.presentContact({ email: 'juli.paz@zof.test' }, 'juli.paz'));
+  await sandbox.control('POST', '/rules', { path: '/users/*/pins', status: 'cut', after: true, times: 1 });
+  const pin = await lastPin();
+  await confirm('Validar mail', pin);
+  await screen.findByText(/^Algo salió mal/);
+  await press('OK');
+  await confirm('Validar mail', pin);
+  await screen.findByText('Te reenviamos el código!');
+  await press('Cerrar');
+  await confirm('Validar mail');
+  await arrivesAt('ValidateEmail');
+});
+
 test('a new password signs out at once and leaves only the way to sign in again', async () => {
   await signIn(store, sandbox);
   await authService.resetPassword('nueva1234', true);
@@ -117,7 +133,10 @@ test('a new password signs out at once and leaves only the way to sign in again'
 test('a withdrawal is told as it was typed', async () => {
   await signIn(store, sandbox);
   await authService.validateAccount('');
-  await openSignIn('Validate', pinRequest.action('retiro', 'juli.paz@zof.test', '1500'));
+  await openSignIn(
+    'Validate',
+    pinRequest.action('retiro', 'juli.paz@zof.test', { withdrawalAmount: '1500' }),
+  );
   await confirm('Validar mail');
   await screen.findByText(/^Retiraste 1500\s/);
   await press('OK');
@@ -132,7 +151,7 @@ test.each<[string, object | undefined, RegExp]>([
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
   await confirm('Validar mail', '   ');
-  if (answer) await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/*', ...answer });
+  if (answer) await sandbox.control('POST', '/rules', { path: '/users/*/pins', ...answer });
   await confirm('Validar mail', '12');
   await screen.findByText(text);
   expect(await sent('/pins')).toEqual([{ pin: '12' }]);

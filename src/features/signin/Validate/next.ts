@@ -1,7 +1,6 @@
 import { navigate, resetTo } from '~/navigation/navigation';
 import type { PinValidationField, PinValidationRequest } from '~/navigation/pinValidation';
 import type { SignInRoutes } from '~/navigation/signIn';
-import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import * as f from '~/state/auth/signInFamilies';
 import {
@@ -16,23 +15,6 @@ import { openApp } from '~/blocks/guard/registration';
 type Page = { [Name in keyof SignInRoutes]: { page: Name; params: SignInRoutes[Name] } }[keyof SignInRoutes];
 const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[Name]) =>
   ({ page: name, params }) as Page;
-
-/**
- * Whether the server holds this contact as confirmed already. Then it refuses the right PIN too: its answer to the first
- * try was lost, or she has gone on on another device.
- */
-export const isConfirmed =
-  (request: PinValidationRequest): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const { email, phone, edit } = request;
-    // The statistics don't know what else a PIN is for.
-    if (request.firstPinAction || request.validateAction) return false;
-    const last = await dispatch(callStatsPrivate());
-    if (!callStatsPrivate.done.match(last)) return false;
-    const { statsPrivate: known } = last;
-    if (edit === undefined) return phone ? known.phoneVerified : known.emailVerified;
-    return phone ? known.phone === phone : known.email === email;
-  };
 
 /**
  * Keeps what a good PIN has confirmed, and answers what comes next: a page, a word of success, or nothing more. The

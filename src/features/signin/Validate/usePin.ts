@@ -1,13 +1,14 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
+import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { verifyPin } from '~/state/auth/signInFamilies';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isConfirmed, settle } from './next';
+import { settle } from './next';
 
 /** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */
 export type Notice = 'success' | 'wrong' | 'sentToMail' | 'sentToPhone';
@@ -19,10 +20,7 @@ const resends = {
   call: send.callUserWithPin,
 };
 export type Channel = keyof typeof resends;
-
-/** The server keeps one PIN for each user: another device may have asked for a newer one, for something else. */
-const sendAnew = ({ phone, email }: PinValidationRequest) =>
-  phone ? send.phoneRegister(phone) : send.validateEmail(email ?? '');
+type Sent = Outcome | Asked<unknown>;
 
 /** Sends the PIN to the server, or asks for it once more, and leads on from there. */
 export function usePin(request: PinValidationRequest) {
@@ -31,6 +29,7 @@ export function usePin(request: PinValidationRequest) {
   const username = useAppSelector(({ auth }) => auth.username);
   const [notice, setNotice] = useState<Notice>();
   const error = useErrorDialog();
+  const { phone, email, firstPinAction, validateAction } = request;
 
   const goOn = () => {
     const inView = navigation.isFocused();
@@ -40,30 +39,40 @@ export function usePin(request: PinValidationRequest) {
     // A used PIN is no page to come back to.
     else navigation.replace(next.page, next.params);
   };
-  const isRefused = (last: Outcome) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
-  /** The server also refuses what is not needed any more. */
-  const isNeedless = async (last: Outcome) => isRefused(last) && dispatch(isConfirmed(request));
+  const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
 
-  const verify = async (pin: string) => {
-    const { email, phone } = request;
-    const last = await dispatch(
-      phone ? send.verifyPin(pin, phone, 'phone') : send.verifyPin(pin, email ?? '', 'email'),
-    );
-    if (verifyPin.done.match(last) || (await isNeedless(last))) return goOn();
+  /** The server keeps one PIN for each user: it may be used up, or replaced by one for something else. */
+  const sendAnew = (): Promise<Sent> => {
+    if (firstPinAction) return dispatch(proveContact(phone ? 'phone' : 'email'));
+    return dispatch(phone ? send.phoneRegister(phone) : send.validateEmail(email ?? ''));
+  };
+  const tellOfSending = (last: Sent, sent: Notice) => {
     if (!navigation.isFocused()) return;
-    if (isServersFault(last)) error.show();
-    else setNotice('wrong');
+    if (!isFailure(last)) return setNotice(sent);
+    error.show({ title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
+  };
+
+  const wasUnanswered = useRef(false);
+  const verify = async (pin: string) => {
+    const last = await dispatch(send.verifyPin(pin, request));
+    if (verifyPin.done.match(last)) return goOn();
+    if (!navigation.isFocused()) return;
+    if (isServersFault(last)) {
+      wasUnanswered.current = true;
+      return error.tell(last);
+    }
+    // It may have been right the first time, and nothing that the server keeps would tell.
+    if (!firstPinAction || !wasUnanswered.current) return setNotice('wrong');
+    wasUnanswered.current = false;
+    tellOfSending(await sendAnew(), phone ? 'sentToPhone' : 'sentToMail');
   };
 
   const resend = async (channel: Channel) => {
-    let last: Outcome = await dispatch(resends[channel](String(username || request.userName || '')));
-    if (await isNeedless(last)) return goOn();
-    const waitsForContact = !request.firstPinAction && !request.validateAction;
-    if (waitsForContact && isRefused(last)) last = await dispatch(sendAnew(request));
-    if (channel === 'call' || !navigation.isFocused()) return;
-    if (isFailure(last)) {
-      error.show({ title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
-    } else setNotice(channel === 'same' && !request.phone ? 'sentToMail' : 'sentToPhone');
+    let last: Sent = await dispatch(resends[channel](String(username || request.userName || '')));
+    // The server also refuses what is not needed any more.
+    if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn();
+    if (!validateAction && isRefused(last)) last = await sendAnew();
+    if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
   };
 
   return {

@@ -40,7 +40,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     // Nothing is left to cancel when the last step was done on another device.
     if (!isServersFault(last) && (await dispatch(enterIfComplete()))) return;
     close();
-    error.show({ title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });
+    error.tell(last, { title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });
   };
 
   return (
