@@ -15,6 +15,7 @@ import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { PublishingFailure } from './overlays/PublishingFailure';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
+import { UnpublishedProduct } from './overlays/UnpublishedProduct';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
@@ -39,6 +40,7 @@ export function Main({ opened }: { opened?: InitialState }) {
           <ToastOverlay />
           <Popups />
           <CartOverlay />
+          <UnpublishedProduct />
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />

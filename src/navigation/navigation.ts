@@ -13,6 +13,7 @@ export const navigationRef = createNavigationContainerRef<Routes>();
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 interface Params {
+  key?: number;
   screen?: string;
   params?: unknown;
 }
@@ -23,14 +24,15 @@ export type ParamsOf<Name extends RouteName> = (Routes[Name] & { key?: number })
 /** What opens the navigators whose screens may be asked for before they were ever opened. */
 const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', buying: 'Comprar' };
 
-/** The open navigators: first those of the page in view, from the inside out, then the others in the same way. */
+/** The open navigators: first those of the page in view, from the inside out, then those under it in the same way. */
 function navigators(root: AnyState | undefined): AnyState[] {
   const inView: AnyState[] = [];
   const others: (AnyState | undefined)[] = [];
   for (let state = root; state;) {
     const { routes, index = routes.length - 1 }: AnyState = state;
     inView.unshift(state);
-    others.push(...routes.filter((_, i) => i !== index).map((route) => route.state));
+    const hidden = routes.filter((_, i) => i !== index).reverse();
+    others.push(...hidden.map((route) => route.state));
     state = routes[index]?.state;
   }
   return [...inView, ...others.flatMap(navigators)];
@@ -40,6 +42,33 @@ function navigators(root: AnyState | undefined): AnyState[] {
 function holderOf(name: string): string | undefined {
   const open = navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
   return open.find((state) => state.routeNames?.includes(name))?.key;
+}
+
+/** What has to be asked before a page is closed by one that opens elsewhere. */
+interface Guard {
+  page: RouteName;
+  /** Who wants to leave it all the same goes on with this. */
+  ask: (goOn: () => void) => void;
+}
+let guard: Guard | undefined;
+
+/** Answers how to end it. A step back and a sign-out aren't asked about. */
+export function guardPage(page: RouteName, ask: Guard['ask']): () => void {
+  const own = { page, ask };
+  guard = own;
+  return () => {
+    if (guard === own) guard = undefined;
+  };
+}
+
+/** Whether the way to this route leads below that page, which goes then. */
+function closes(page: string, target: string, name: string, isNew: boolean): boolean {
+  const isPage = (route: { name: string }) => route.name === page;
+  const holder = navigators(navigationRef.getRootState()).find(({ routes }) => routes.some(isPage));
+  if (!holder) return false;
+  const below = holder.routes.slice(0, holder.routes.findIndex(isPage));
+  if (holder.key === target) return !isNew && below.some((route) => route.name === name);
+  return below.flatMap((route) => navigators(route.state)).some(({ key }) => key === target);
 }
 
 function go(name: RouteName, params?: Params | null): boolean {
@@ -59,7 +88,9 @@ function go(name: RouteName, params?: Params | null): boolean {
     merge: true,
   };
   const action = CommonActions.navigate(name, nested || (params ?? undefined), { pop: true, merge: true });
-  navigationRef.dispatch({ ...action, target });
+  const goOn = () => navigationRef.dispatch({ ...action, target });
+  if (guard && closes(guard.page, target, name, params?.key !== undefined)) guard.ask(goOn);
+  else goOn();
   return true;
 }
 

@@ -25,7 +25,8 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   Notificaciones: 'tabs',
   Perfil: 'tabs',
   // everywhere
-  Offline: 'everyone',
+  // Over a registration, too: what was typed there stays.
+  Offline: ['everyone', 'signingIn'],
   LoginOrRegister: ['everyone', 'signingIn'],
   // guides
   HowItWorks: 'everyone',
@@ -174,8 +175,8 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   BuyScreen: 'buying',
   SubCategories: 'buying',
   SubSubCategories: 'buying',
-  BuyClosets: 'buying',
-  ClosetFilterBy: 'buying',
+  BuyClosets: ['buying', 'publishing'],
+  ClosetFilterBy: ['buying', 'publishing'],
   ProductFilterBy: ['buying', 'publishing'],
   // signing in and registering
   Login: 'signingIn',

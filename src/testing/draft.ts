@@ -12,9 +12,14 @@ export const photo =
 export async function fillDraft({ dispatch }: AppStore) {
   const [like] = (await bodyOf(productService.getProducts('?pageSize=1'))).items;
   const { brand, color, condition, size, sub_sub_category: kind } = like!;
-  dispatch(sell.selectImagesForSelling([{ uri: photo }, { uri: photo }]));
-  dispatch(sell.selectCategory({ name: 'Mujer' } as CategoryNode));
-  dispatch(sell.selectSubCategory({ name: 'Ropa' } as SubCategoryNode));
+  dispatch(sell.selectImagesForSelling([{ uri: photo }, { uri: `${photo}#2` }]));
+  dispatch(sell.selectCategory({ name: 'Mujer', sub_categories: [] as SubCategoryNode[] } as CategoryNode));
+  dispatch(
+    sell.selectSubCategory({
+      name: 'Ropa',
+      sub_sub_categories: [] as SubSubCategoryNode[],
+    } as SubCategoryNode),
+  );
   dispatch(
     sell.selectSubSubCategory({ id: kind.id, name: kind.name, singular: 'Saco' } as SubSubCategoryNode),
   );

@@ -20,15 +20,17 @@ function stackOf(stack: PageStack, first: ScreenName, own: Partial<Record<string
   };
 }
 
+const bare = { options: { headerShown: false } };
 const recovery = { options: { title: 'Recuperar contraseña' } };
 
 export const BuyStackNavigator = stackOf('buying', 'BuyScreen');
 export const SignInStack = stackOf('signingIn', 'LoginOrRegister', {
+  Offline: bare,
   RecoverPasswordEmail: recovery,
   PinOptions: recovery,
   PinRecover: recovery,
 });
 export const SellStack = stackOf('publishing', 'ImageSelection', {
   ImageSelection: { initialParams: { stack: 'Sell' } },
-  Finalize: { options: { headerShown: false } },
+  Finalize: bare,
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { openReview } from '../../features/selling/shared/openReview';
 import { unsureText } from '~/base/errorTexts';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { errorMessage } from '~/state/core/failure';
 import { useAppSelector } from '~/state/hooks';
 import type { FailedUpload } from '~/state/sell/state';
@@ -39,7 +40,7 @@ export function PublishingFailure() {
       primaryActionText="VER MI PRODUCTO"
       onPrimaryAction={() => {
         close();
-        navigate('Sell', { screen: 'ReviewAndPublish' });
+        openReview();
       }}
       secondaryActionText="Ahora no"
       onSecondaryAction={close}

@@ -97,8 +97,8 @@ test('without network at the start the toast comes at once', async () => {
 });
 
 test.each([
-  [['Help'], 'Home'],
-  [['Help', 'Politics'], 'Politics'],
+  [[], 'Home'],
+  [['Help'], 'Help'],
 ] as const)('"Reintentar" with %p underneath leads to %s', async (pages, target) => {
   await start();
   for (const name of pages) await open(name);

@@ -1,9 +1,4 @@
-import {
-  StackActions,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { network } from '~/platform/network';
@@ -31,9 +26,9 @@ export default function Offline() {
   );
 }
 
-/** Asks the system once, and leaves the page when the network is back. */
+/** Asks the system once. When the network is back, so is the page that she was on. */
 function useRetry() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [answer, setAnswer] = useState<'awaited' | NetworkReport>();
 
   const retry = async () => {
@@ -42,10 +37,7 @@ function useRetry() {
   };
   const decide = useEffectEvent(({ isConnected, isInternetReachable }: NetworkReport) => {
     setAnswer(undefined);
-    if (!isConnected || !isInternetReachable || !navigation.isFocused()) return;
-    const below = (navigation.getState()?.routes.length ?? 1) - 1;
-    if (below > 2) navigation.goBack();
-    else navigation.dispatch(StackActions.popToTop());
+    if (isConnected && isInternetReachable && navigation.isFocused()) navigation.goBack();
   });
   useEffect(() => {
     if (typeof answer !== 'object') return;

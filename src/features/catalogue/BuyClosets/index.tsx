@@ -29,7 +29,9 @@ function useHeaderActions() {
   const closets = (text: string) =>
     dispatch(saveFilters({ ...getState().user.buyFilters, query: encodedQuery(text) }));
   const back = () => {
-    if (params?.goBack) navigation.goBack();
+    // A seller who looks for prices came from there.
+    const isPublishing = !navigation.getState()?.routeNames.includes('BuyScreen');
+    if (params?.goBack || isPublishing) navigation.goBack();
     else navigate('BuyScreen');
   };
   return { search: { products, closets }, back };

@@ -6,9 +6,9 @@ import { ChoicePage } from '../shared/ChoicePage';
 import { step, type StepProps } from '../shared/step';
 
 function SubCategorySelection({ draft }: StepProps<'selectedCategory'>) {
-  const { title = '', categoryIndex = 0 } = useParams<'SubCategorySelection'>();
+  const { categoryIndex = 0 } = useParams<'SubCategorySelection'>();
   const dispatch = useAppDispatch();
-  const nodes = draft.selectedCategory.sub_categories;
+  const { name: title, sub_categories: nodes } = draft.selectedCategory;
   return (
     <ChoicePage
       title={title}

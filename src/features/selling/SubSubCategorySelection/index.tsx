@@ -7,13 +7,14 @@ import { selectSubSubCategory } from '~/state/sell/creators';
 import { ChoicePage } from '../shared/ChoicePage';
 import { step, type StepProps } from '../shared/step';
 
-function SubSubCategorySelection({ draft }: StepProps<'selectedSubCategory'>) {
-  const { title, categoryIndex = 0, subCategoryIndex = 0 } = useParams<'SubSubCategorySelection'>();
+function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'selectedSubCategory'>) {
+  const { selectedCategory, selectedSubCategory } = draft;
+  const { categoryIndex = 0, subCategoryIndex = 0 } = useParams<'SubSubCategorySelection'>();
   const dispatch = useAppDispatch();
-  const nodes = draft.selectedSubCategory.sub_sub_categories;
+  const nodes = selectedSubCategory.sub_sub_categories;
   return (
     <ChoicePage
-      title={title}
+      title={`${selectedCategory.name} > ${selectedSubCategory.name}`}
       rows={nodes.filter(({ disabled_sell }) => !disabled_sell)}
       chosen={draft.selectedSubSubCategory?.name}
       onChoose={(node) => {
@@ -28,4 +29,4 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedSubCategory'>) {
   );
 }
 
-export default step(SubSubCategorySelection, 'selectedSubCategory');
+export default step(SubSubCategorySelection, 'selectedCategory', 'selectedSubCategory');

@@ -1,0 +1,58 @@
+import { act, screen } from '@testing-library/react-native';
+import { openClosets, openProducts } from '~/blocks/listing/openListing';
+import { currentRoute, isOpen, navigate, navigationRef } from '~/navigation/navigation';
+import { arrivesAt, press, withApp } from '~/testing/app';
+import { fillDraft } from '~/testing/draft';
+
+const { enter, sandbox, store } = withApp();
+const go = (...to: Parameters<typeof navigate>) => act(async () => navigate(...to));
+const here = () => currentRoute()?.name;
+// The tests' stand-in for the network can't read a photo; this is Node's own.
+declare const originalfetch: typeof fetch;
+beforeAll(() => {
+  globalThis.fetch = originalfetch;
+});
+
+async function describe() {
+  await enter('seller');
+  await go('Comprar');
+  await go('Sell');
+  await act(() => fillDraft(store));
+  await go('SetPrice');
+}
+
+test('a publication is left for a tab only when its seller says so; a search of closets opens over it', async () => {
+  await describe();
+  await act(async () => openProducts());
+  await act(async () => openClosets());
+  expect([here(), isOpen('SetPrice')]).toEqual(['BuyClosets', true]);
+  await act(async () => navigationRef.goBack());
+  await go('ProductDetailScreen', { productId: 1 });
+  expect(isOpen('SetPrice')).toBe(true);
+
+  await go('Home');
+  await press('SEGUIR PUBLICANDO');
+  expect([here(), store.getState().sell.images.length]).toEqual(['ProductDetailScreen', 2]);
+  await go('Notificaciones');
+  await press('Salir');
+  expect([here(), isOpen('SetPrice'), store.getState().sell.images.length]).toEqual([
+    'Notificaciones',
+    false,
+    0,
+  ]);
+});
+
+test('an upload that fails after its seller has left is told of, and leads back to what she said', async () => {
+  await describe();
+  await go('ReviewAndPublish');
+  await sandbox.control('POST', '/rules', { path: '/products', method: 'POST', status: 500, delay: 300 });
+  await press('PUBLICAR');
+  await go('Home');
+  expect(here()).toBe('Home');
+  await screen.findByText('Tu producto no se publicó');
+  await press('VER MI PRODUCTO');
+  await arrivesAt('ReviewAndPublish');
+  screen.getByText('$9.000');
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByLabelText('Precio original').props.value).toBe('9.000');
+});
