@@ -13,8 +13,14 @@ import { accountNow } from './auth/now';
 import { cancelRegistration, phoneRegister, register, resetPassword, verifyPin } from './auth/signInCreators';
 import type { Request } from './core/request';
 import { createWithdrawal } from './myAccount/creators';
-import { cancelOrder } from './order/listCreators';
+import { exchangeSteps } from '~/base/orders/exchange';
+import { isOfficePickup } from '~/base/orders/shipments';
+import { republishProduct as sellOn, sendAnswer, sendReview } from './order/creators';
+import { cancelChange, requestChange } from './order/exchangeCreators';
+import { cancelOrder, cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from './order/listCreators';
+import { handInAt, makeLabel } from './order/parcels';
 import { orderService } from './order/service';
+import { bought, branchFor, saleToShip, sold } from '~/testing/orders';
 import { shippingGeoService } from './shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
 import { addAlert, getAlerts } from './alerts/saveAlert';
@@ -82,9 +88,6 @@ async function own(status: string, fits: (product: ProductRecord) => unknown = (
 const free = ({ offers }: ProductRecord) => !offers.length;
 const offered = ({ offers: [best] }: ProductRecord) => best?.status === 'STATUS_PENDING';
 
-const saleToShip = async () =>
-  (await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC')))[0]!.id;
-
 const openTicket = async () => {
   const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
   return requests.find(({ status }) => status === 'open')!;
@@ -138,8 +141,111 @@ const deeds: Record<string, Deed> = {
     as: 'sales',
     call: { method: 'DELETE', path: '/orders/*/seller' },
     prepare: async () => {
-      const id = await saleToShip();
+      const { id } = await saleToShip();
       return () => dispatch(cancelOrder(id));
+    },
+  },
+  'a buyer cancels what she paid': {
+    as: 'purchases',
+    call: { method: 'DELETE', path: '/orders/*' },
+    prepare: async () => {
+      const { id } = await bought(
+        'STATUS_ACCREDITED',
+        ({ shippings, checkpoint }) => !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now(),
+      );
+      return () => dispatch(cancelOrderAsBuyer(id));
+    },
+  },
+  'a buyer cancels an unpaid purchase': {
+    as: 'unpaid',
+    call: { method: 'DELETE', path: '/orders/*/groups' },
+    prepare: async () => {
+      const [group] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
+      return () => dispatch(cancelOrderGroupAsBuyer(group!.id));
+    },
+  },
+  'a label of Correo Argentino': {
+    as: 'sales',
+    call: { method: 'POST', path: '/shipping/orders/*/shippings' },
+    prepare: async () => {
+      const { id } = await saleToShip('Correo Argentino');
+      return () => dispatch(makeLabel(id));
+    },
+  },
+  'a label for a branch': {
+    as: 'sales',
+    call: { method: 'POST', path: '/shipping/orders/*/shippings' },
+    prepare: async () => {
+      const order = await saleToShip('Oca');
+      const branch = await branchFor(order);
+      return () => dispatch(handInAt(order.id, branch, 'sale'));
+    },
+  },
+  'a label for another branch': {
+    as: 'sales',
+    call: { method: 'PATCH', path: '/shipping/orders/*/shipping' },
+    prepare: async () => {
+      const order = await saleToShip('Oca', true);
+      const branch = await branchFor(order);
+      return () => dispatch(handInAt(order.id, branch, 'move'));
+    },
+  },
+  'the way back of an exchange': {
+    as: 'exchanges',
+    call: { method: 'POST', path: '/orders/*/changes' },
+    prepare: async () => {
+      const order = await bought('STATUS_RECEIVED', (one) => one.change_allowed && !isOfficePickup(one));
+      const branch = await branchFor(order);
+      return () => dispatch(handInAt(order.id, branch, 'return'));
+    },
+  },
+  'an exchange': {
+    as: 'exchanges',
+    call: { method: 'POST', path: '/orders/*/refunds' },
+    prepare: async () => {
+      const { id, products } = await bought(
+        'STATUS_RECEIVED',
+        (one) => one.change_allowed && isOfficePickup(one),
+      );
+      return () => dispatch(requestChange(id, [{ id: products[0]!.id, motive: 'SIZE' }]));
+    },
+  },
+  'an exchange is withdrawn': {
+    as: 'exchanges',
+    call: { method: 'DELETE', path: '/orders/*/change' },
+    prepare: async () => {
+      const { id } = await bought('STATUS_CHANGE_REQUESTED', (one) => exchangeSteps(one).canWithdraw);
+      return () => dispatch(cancelChange(id));
+    },
+  },
+  'a review': {
+    as: 'purchases',
+    call: { method: 'POST', path: '/orders/*/reviews' },
+    prepare: async () => {
+      const { id } = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
+      return () => dispatch(sendReview(id, { review: 'Divino', stars: 5 }));
+    },
+  },
+  'the answer to a review': {
+    as: 'sales',
+    call: { method: 'POST', path: '/orders/*/reviews/*/answers' },
+    prepare: async () => {
+      const { id, review } = await sold(
+        'STATUS_COMPLETED_DELIVERED',
+        (one) => !!one.review && !one.review.answer,
+      );
+      return () => dispatch(sendAnswer(id, review!.id, 'Gracias!'));
+    },
+  },
+  'a garment is sold on': {
+    as: 'purchases',
+    call: { method: 'POST', path: '/purchaseds/*/products/republishes' },
+    prepare: async () => {
+      const { id, products } = await bought(
+        'STATUS_COMPLETED_DELIVERED',
+        ({ products: [item] }) => !item!.republished_as && !item!.change_requested && item!.picking,
+      );
+      return () => dispatch(sellOn(id, products[0]!.id));
     },
   },
 

@@ -5,6 +5,7 @@ import { errorBody } from '../core/failure';
 import { list, lists, optional, record, search, type Raw } from '../core/body';
 import { creator, type Steps } from '../core/request';
 import { brandService, type BrandFilter } from '../brand/service';
+import { reviewNow } from '../order/now';
 import { orderService } from '../order/service';
 import { resetProducts } from '../profile/ownProductCreators';
 import { resetProductsOfUser } from '../users/creators';
@@ -216,6 +217,7 @@ export const sendPendingReview = creator(
   f.sendPendingReview,
   (orderId: number, review: { review: string; stars: number }) => ({
     call: () => orderService.sendReview(orderId, review),
+    deed: ({ dispatch }) => ({ find: () => dispatch(reviewNow(orderId)) }),
     expect: 200,
     done: (payload) => ({ payload, orderId }),
   }),

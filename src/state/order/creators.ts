@@ -2,6 +2,7 @@ import { list, record } from '../core/body';
 import { creator } from '../core/request';
 import { readGroup, readOrder } from './bodies';
 import * as f from './families';
+import { orderNow, reviewNow } from './now';
 import { orderService, type NewReview } from './service';
 
 export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
@@ -36,17 +37,30 @@ export const getTracking = creator(f.getTracking, (orderId: number) => ({
 
 export const sendReview = creator(f.sendReview, (orderId: number, review: NewReview) => ({
   call: () => orderService.sendReview(orderId, review),
+  deed: ({ dispatch }) => ({ find: () => dispatch(reviewNow(orderId)) }),
   expect: 200,
   done: (body) => ({ payload: record(body), orderId }),
 }));
 /** What the seller says to a review. */
 export const sendAnswer = creator(f.sendAnswer, (orderId: number, reviewId: number, answer: string) => ({
   call: () => orderService.sendAnswer(orderId, reviewId, { answer }),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const review = await dispatch(reviewNow(orderId));
+      return !!review?.answer && { review };
+    },
+  }),
   expect: 200,
   done: (body) => ({ payload: record(body, 'review'), orderId }),
 }));
-export const republishProduct = creator(f.republishProduct, (itemId: number) => ({
+export const republishProduct = creator(f.republishProduct, (orderId: number, itemId: number) => ({
   call: () => orderService.republishProduct(itemId),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const { products } = await dispatch(orderNow(orderId));
+      return products.some((item) => item.id === itemId && item.republished_as);
+    },
+  }),
   expect: 200,
   done: () => ({ payload: { prodId: itemId } }),
   dialog: true,

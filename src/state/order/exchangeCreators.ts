@@ -6,12 +6,19 @@ import { sellPhoto, type AnyPhoto } from '../sell/photo';
 import { readOrder } from './bodies';
 import { getOrderById } from './creators';
 import * as f from './exchangeFamilies';
+import { orderNow } from './now';
 import { orderService } from './service';
 import type { ProductBeingChanged } from './state';
 
 /** Ends with `requestChangeDenied` when the server refuses the exchange. */
 export const requestChange = creator(f.requestChange, (orderId: number, products: ProductToChange[]) => ({
   call: () => orderService.requestChange(orderId, products),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const order = await dispatch(orderNow(orderId));
+      return order.status === 'STATUS_CHANGE_REQUESTED' && order;
+    },
+  }),
   expect: 200,
   done: (body) => ({ payload: readOrder(body) }),
   instead: { 422: f.requestChangeDenied },
@@ -20,6 +27,12 @@ export const requestChange = creator(f.requestChange, (orderId: number, products
 
 export const cancelChange = creator(f.cancelChange, (orderId: number) => ({
   call: () => orderService.cancelChange(orderId),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const order = await dispatch(orderNow(orderId));
+      return !order.change_status?.requested && order;
+    },
+  }),
   expect: 'any',
   done: (body) => {
     const order = optional(body);

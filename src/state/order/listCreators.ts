@@ -3,7 +3,7 @@ import { list, type Raw } from '../core/body';
 import type { Answer } from '../core/client';
 import { creator } from '../core/request';
 import * as f from './listFamilies';
-import { orderNow } from './now';
+import { groupNow, orderNow } from './now';
 import { orderService, type PageOfOrders, type Sort } from './service';
 import type { GroupListKey, OrderListKey } from './state';
 
@@ -46,16 +46,25 @@ export const cancelOrder = creator(f.cancelOrder, (orderId: number) => ({
   }),
   expect: 200,
   done: () => ({ payload: orderId }),
+  // It is too late: the page of the order says why.
+  instead: { 409: f.cancelOrder.errored },
   dialog: true,
 }));
 export const cancelOrderAsBuyer = creator(f.cancelOrderAsBuyer, (orderId: number) => ({
   call: () => orderService.cancelOrderAsBuyer(orderId),
+  deed: ({ dispatch }) => ({
+    find: async () => (await dispatch(orderNow(orderId))).status === 'STATUS_CANCELLED_BY_BUYER',
+  }),
   expect: 200,
   done: () => ({ payload: orderId }),
+  instead: { 409: f.cancelOrderAsBuyer.errored },
   dialog: true,
 }));
 export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (groupId: number) => ({
   call: () => orderService.cancelOrderGroup(groupId),
+  deed: ({ dispatch }) => ({
+    find: async () => (await dispatch(groupNow(groupId))).status === 'STATUS_CANCELLED_BY_BUYER',
+  }),
   expect: 200,
   done: () => ({ payload: groupId }),
   dialog: true,

@@ -13,7 +13,13 @@ export const orderNow =
     return order;
   };
 
-/** The same for a whole purchase. */
+/** What its buyer has said of it. */
+export const reviewNow =
+  (orderId: number): AppThunk<Promise<OrderRecord['review']>> =>
+  async (dispatch) =>
+    (await dispatch(orderNow(orderId))).review;
+
+/** The same as `orderNow` for a whole purchase. */
 export const groupNow =
   (groupId: number): AppThunk<Promise<OrderGroupRecord>> =>
   async (dispatch) => {

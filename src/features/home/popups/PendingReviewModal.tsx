@@ -4,7 +4,6 @@ import type { OrderRecord } from '~/base/records/order';
 import { fontFamily } from '~/platform/fonts';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DialogFrame } from '~/ui/dialogs/DialogFrame';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { Loader } from '~/ui/layout/Loader';
@@ -66,7 +65,7 @@ export function PendingReviewModal({ order, visible, onClose }: PendingReviewMod
           <Loader />
         </View>
       )}
-      <ErrorModal visible={review.failed} onClose={review.forgetFailure} />
+      {review.errorDialog}
     </DialogFrame>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { sendPendingReview } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 
@@ -6,13 +7,13 @@ import { useAppDispatch } from '~/state/hooks';
 export function useReview(orderId: number, onSent: () => void) {
   const dispatch = useAppDispatch();
   const [sending, setSending] = useState(false);
-  const [failed, setFailed] = useState(false);
+  const error = useErrorDialog();
   const send = async (review: string, stars: number) => {
     setSending(true);
     const last = await dispatch(sendPendingReview(orderId, { review, stars }));
     setSending(false);
     if (sendPendingReview.done.match(last)) onSent();
-    else setFailed(true);
+    else error.tell(last);
   };
-  return { send, sending, failed, forgetFailure: () => setFailed(false) };
+  return { send, sending, errorDialog: error.dialog };
 }

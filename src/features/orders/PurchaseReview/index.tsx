@@ -28,7 +28,7 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
     setIsSending(true);
     const last = await dispatch(sendReview(orderId, { review, stars }));
     setIsSending(false);
-    if (isFailure(last)) error.show();
+    if (isFailure(last)) error.tell(last);
     else if (sendReview.done.match(last) && navigation.isFocused()) navigate('PurchaseDetail', { orderId });
   };
   return (

@@ -26,11 +26,7 @@ test('no label without an exchange: the button asks for it first', async () => {
   await press('OK');
   // The server takes it, and nobody hears of that.
   await sandbox.control('POST', '/rules', { path: '*/refunds', times: 1, status: 'cut', after: true });
-  await press('Ok, Imprimir Etiqueta');
-  await screen.findByText(/^Hubo un problema al generar el cambio/);
-  await press('OK');
   expect(await sent('/change/label')).toHaveLength(0);
-
   await press('Ok, Imprimir Etiqueta');
   await arrivesAt('PurchaseDetail');
   expect(share).toHaveBeenCalledTimes(1);

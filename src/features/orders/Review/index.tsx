@@ -28,7 +28,7 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
     setIsSending(true);
     const last = await dispatch(sendAnswer(id, review.id, answer));
     setIsSending(false);
-    if (isFailure(last)) error.show();
+    if (isFailure(last)) error.tell(last);
     else if (sendAnswer.done.match(last) && navigation.isFocused()) navigation.goBack();
   };
   return (

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { inOneLine, shippedBy } from '~/base/labels/shipping';
-import { navigate, openNew } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
 import { orderService } from '~/state/order/service';
@@ -38,7 +38,8 @@ export default function SaleDownloadLabel() {
   const [isShared, setIsShared] = useState(false);
   const carrier = useCarrierName(orderId) ?? 'Oca';
   const branch = params.carrierName || params.carrier;
-  const openSales = () => navigate('Sales');
+  const navigation = useNavigation();
+  const openSales = () => navigation.dispatch(StackActions.popTo('Sales'));
   // The page below would make another shipment.
   useHeader({ title: `Pedido ${orderId}`, back: generateLabel ? openSales : undefined });
   useBack(openSales, useIsFocused() && generateLabel);

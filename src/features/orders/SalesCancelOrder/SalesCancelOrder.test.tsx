@@ -21,3 +21,12 @@ test('a sale is given up once the server agrees', async () => {
   await arrivesAt('Sales');
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_REFUND');
 });
+
+test('a sale that can no longer be given up leads back to its page', async () => {
+  await enter('sales');
+  const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
+  await open({ orderId: order!.id });
+  await press('OK, CANCELAR PEDIDO');
+  await screen.findByText('Este pedido ya no se puede cancelar.');
+  expect(screen.getAllByRole('button', { name: 'OK' })).toHaveLength(1);
+});

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigate } from '~/navigation/navigation';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrder } from '~/state/order/listCreators';
@@ -26,6 +26,8 @@ export default function SalesCancelOrder() {
   useHeader({ title: `Pedido ${orderId ?? ''}` });
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  // The page below shows how it stands.
+  const late = useErrorDialog(navigation.goBack);
   const [isCancelling, setIsCancelling] = useState(false);
   const [isDone, setIsDone] = useState(false);
   const cancel = async () => {
@@ -34,10 +36,11 @@ export default function SalesCancelOrder() {
     const last = await dispatch(cancelOrder(orderId));
     setIsCancelling(false);
     setIsDone(cancelOrder.done.match(last));
+    if (last.meta?.status === 409) late.tell(last, { message: 'Este pedido ya no se puede cancelar.' });
   };
   const leave = () => {
     setIsDone(false);
-    navigate('Sales');
+    navigation.dispatch(StackActions.popTo('Sales'));
   };
   return (
     <NoticePage
@@ -68,6 +71,7 @@ export default function SalesCancelOrder() {
           Pedido cancelado
         </ZofText>
       </ActionModal>
+      {late.dialog}
     </NoticePage>
   );
 }

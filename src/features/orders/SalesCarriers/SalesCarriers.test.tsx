@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { CarrierRecord } from '~/base/records/shipping';
-import { currentRoute } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, pick, press, withScreen } from '~/testing/app';
@@ -44,6 +44,21 @@ test('a parcel is handed in at the chosen branch; when that fails the choice sta
   // The page below would make another shipment.
   await press('Volver');
   await arrivesAt('Sales');
+});
+
+test('a map that she opened while the label was made leads back to the label', async () => {
+  await enter('sales');
+  const params = await sale('Oca');
+  await open(params);
+  await chooseBranch();
+  await sandbox.control('POST', '/rules', { path: `*/${params.orderId}/shippings`, delay: 100, times: 1 });
+  await press('CONTINUAR');
+  await press('Ver sucursales en el mapa');
+  await arrivesAt('SalesCarrierMap');
+  const below = () => navigationRef.getRootState()?.routes[0]?.state?.routes[0]?.name;
+  await waitFor(() => expect(below()).toBe('SaleDownloadLabel'));
+  await act(async () => navigationRef.goBack());
+  await screen.findByRole('button', { name: 'DESCARGAR ETIQUETA' });
 });
 
 test('another province takes town and branch away', async () => {

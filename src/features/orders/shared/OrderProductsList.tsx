@@ -25,7 +25,7 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   };
   const republish = () => {
     close();
-    if (chosen) void dispatch(republishProduct(chosen.id));
+    if (chosen) void dispatch(republishProduct(order.id, chosen.id));
   };
   return (
     <ContentCard style={styles.card}>

@@ -4,7 +4,6 @@ import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
-import { getOrderById } from '~/state/order/creators';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -24,7 +23,7 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     const last = await dispatch(cancelOrderAsBuyer(order.id));
     setCancelling(false);
     // The seller may have packed it meanwhile: then the dialog says so.
-    if (!cancelOrderAsBuyer.done.match(last)) return void dispatch(getOrderById(order.id));
+    if (!cancelOrderAsBuyer.done.match(last)) return;
     onClose();
     navigate('MyPurchases');
   };

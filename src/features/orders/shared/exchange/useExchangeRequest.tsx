@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { ProductToChange } from '~/base/orders/exchange';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import { getOrderById } from '~/state/order/creators';
 import { requestChange } from '~/state/order/exchangeCreators';
 import { requestChangeDenied } from '~/state/order/exchangeFamilies';
 import { useAppDispatch } from '~/state/hooks';
@@ -28,23 +27,15 @@ export function useExchangeRequest(orderId: number) {
   const [refused, setRefused] = useState(false);
   const failure = useErrorDialog();
 
-  /** The answer to an earlier try was lost on its way. */
-  const isAskedAlready = async () => {
-    const last = await dispatch(getOrderById(orderId));
-    return getOrderById.done.match(last) && last.payload.status === 'STATUS_CHANGE_REQUESTED';
-  };
   /** Answers whether the server took it. */
   const send = async (products: ProductToChange[]): Promise<boolean> => {
     setSending(true);
     const last = await dispatch(requestChange(orderId, products));
-    const denied = requestChangeDenied.match(last);
-    const stands = requestChange.done.match(last) || (denied && (await isAskedAlready()));
     setSending(false);
-    setRefused(denied && !stands);
-    if (requestChange.errored.match(last)) {
-      failure.show({ title: 'Error!', message: failureText(last.error) });
-    }
-    return stands;
+    setRefused(requestChangeDenied.match(last));
+    if (requestChange.errored.match(last))
+      failure.tell(last, { title: 'Error!', message: failureText(last.error) });
+    return requestChange.done.match(last);
   };
 
   const leave = () => {

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { exchangeSteps } from '~/base/orders/exchange';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, isServersFault } from '~/state/core/ask';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { getOrderById } from '~/state/order/creators';
 import { cancelChange } from '~/state/order/exchangeCreators';
 import { orderService } from '~/state/order/service';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -30,6 +29,11 @@ export function ExchangeActions({ order }: { order: OrderRecord }) {
   );
 }
 
+const notWithdrawn = {
+  title: 'Error!',
+  message: 'Hubo un problema al cancelar el cambio. Volvé a intentarlo brevemente.',
+};
+
 function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: boolean }) {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
@@ -40,13 +44,7 @@ function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: bool
     const last = await dispatch(cancelChange(orderId));
     setWithdrawing(false);
     setOpen(false);
-    if (!isFailure(last)) return;
-    failure.show({
-      title: 'Error!',
-      message: 'Hubo un problema al cancelar el cambio. Volvé a intentarlo brevemente.',
-    });
-    // The parcel may be on its way: then the page says so.
-    if (!isServersFault(last)) void dispatch(getOrderById(orderId));
+    if (isFailure(last)) failure.tell(last, notWithdrawn);
   };
   return (
     <>

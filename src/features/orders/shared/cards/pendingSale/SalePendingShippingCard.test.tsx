@@ -87,8 +87,6 @@ test('a sale that is over meanwhile says so instead of offering its label for ev
   await openSale('sales', 'Correo Argentino');
   await sandbox.control('POST', '/clock', { advance: '14d' });
   await ship();
-  await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
-  await press('OK');
   await screen.findByText(/^Devuelto - No enviado/);
 });
 

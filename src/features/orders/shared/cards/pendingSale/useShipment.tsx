@@ -6,9 +6,8 @@ import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { openNew } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
-import { ask, isFailure } from '~/state/core/ask';
-import { getOrderById } from '~/state/order/creators';
-import { orderService } from '~/state/order/service';
+import { isFailure } from '~/state/core/ask';
+import { makeLabel } from '~/state/order/parcels';
 import type { AppStore } from '~/state/store';
 import { carrierFailure } from '../../carrierFailure';
 
@@ -17,8 +16,7 @@ export function useShipment(order: OrderRecord) {
   const { id: orderId } = order;
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
-  // There may be a label already, or the buyer has cancelled: then the page says so.
-  const error = useErrorDialog(() => void dispatch(getOrderById(orderId)));
+  const error = useErrorDialog();
   const [isBusy, setBusy] = useState(false);
 
   /** Answers whether her address and her tax id are known: after a link they may not have come yet. */
@@ -39,9 +37,9 @@ export function useShipment(order: OrderRecord) {
     const { id: carrierId, name } = shipment.carrier;
     if (name !== 'Correo Argentino') return openNew('SalesCarriers', { orderId, carrierId });
     setBusy(true);
-    const last = await ask(() => orderService.createShipment(orderId), undefined, 200);
+    const last = await dispatch(makeLabel(orderId));
     setBusy(false);
-    if (isFailure(last)) error.show(carrierFailure);
+    if (isFailure(last)) error.tell(last, carrierFailure);
     if (last.body && navigation.isFocused()) openNew('SaleDownloadLabel', { orderId, carrierId, CA: true });
     return undefined;
   };
