@@ -29,6 +29,24 @@ test('dates are written in Spanish, in the time of the phone', () => {
   expect(getDate(sent)).toBe('5 ene a las 9:05 hs.');
 });
 
+test.each(['2026-01-05T09:05:00-0300', '2026-01-05T09:05:00.123456-0300', '2026-01-05T09:05:00-03:00'])(
+  'phones read %s',
+  (sent) => {
+    // Their engine takes no offset without a colon.
+    jest.useRealTimers();
+    const RealDate = Date;
+    class PhoneDate extends Date {
+      constructor(...given: [] | [string]) {
+        super(...((/[+-]\d{4}$/.test(String(given[0])) ? [NaN] : given) as [string]));
+      }
+    }
+    globalThis.Date = PhoneDate as DateConstructor;
+    const text = formatTimeString(sent);
+    globalThis.Date = RealDate;
+    expect(text).toBe('09:05 hs');
+  },
+);
+
 test('a month ends one second before the next one', () => {
   for (const [year, month] of [
     [2024, 2],

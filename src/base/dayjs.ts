@@ -23,4 +23,17 @@ dayjs.locale({
   },
 });
 
+/** Phones read no offset without a colon, which servers write too: "2026-01-05T10:00:00-0300". */
+const withColon = (date: unknown) =>
+  typeof date === 'string' ? date.replace(/(:\d\d(?:\.\d+)?[+-]\d\d)(\d\d)$/, '$1:$2') : date;
+
+// Everything that is made or compared comes through here.
+dayjs.extend((_, Dayjs) => {
+  const { prototype } = Dayjs as unknown as { prototype: { parse(given: { date: unknown }): void } };
+  const { parse } = prototype;
+  prototype.parse = function (given) {
+    parse.call(this, { ...given, date: withColon(given.date) });
+  };
+});
+
 export default dayjs;

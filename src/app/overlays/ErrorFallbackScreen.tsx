@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate, navigationRef } from '~/navigation/navigation';
+import { useDarkSigns } from '~/platform/darkSigns';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -20,6 +21,7 @@ export function ErrorFallbackScreen({ cleanError, onPress }: ErrorFallbackScreen
     });
     cleanError();
   };
+  useDarkSigns(true);
   const later = () => {
     cleanError();
     onPress();

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { createElement, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useDarkSigns } from '~/platform/darkSigns';
 import { ThemeColors } from '../theme';
 import { BackButton } from './BackButton';
 
@@ -25,6 +26,7 @@ const lightBar = (backgroundColor: string) => ({
 /** What a page has to say about the bar above it. */
 export function useHeader({ title, light, back, swipe, left, right }: Header) {
   const navigation = useNavigation();
+  useDarkSigns(light !== undefined);
   const goBack = useRef(back);
   useLayoutEffect(() => {
     goBack.current = back;

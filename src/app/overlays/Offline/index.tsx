@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDarkSigns } from '~/platform/darkSigns';
 import { network } from '~/platform/network';
 import type { NetworkReport } from '~/platform/network.types';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -12,6 +13,7 @@ import { ThemeColors } from '~/ui/theme';
 /** The page that stands in for the next one while there is no network. */
 export default function Offline() {
   const { loading, retry } = useRetry();
+  useDarkSigns(true);
   return (
     <ScreenSafeArea style={styles.screen}>
       <Picture name="big-broke-heart" tint={ThemeColors.warmGray} style={styles.picture} />

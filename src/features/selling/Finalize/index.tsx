@@ -7,6 +7,7 @@ import { hasRole } from '~/base/roles';
 import { generateShareLink } from '~/base/urls';
 import { navigate } from '~/navigation/navigation';
 import type { SellingRoutes } from '~/navigation/selling';
+import { useDarkSigns } from '~/platform/darkSigns';
 import { share } from '~/platform/share';
 import { EVENT_PRODUCT_ADDED, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -32,6 +33,7 @@ export default function Finalize() {
       : 'plain';
   const { colours, picture, heading, text, more, isPublished } = results[kind];
   useEffect(() => sendMarketingEvent(EVENT_PRODUCT_ADDED), []);
+  useDarkSigns(true);
 
   const toMyProducts = () => {
     navigate('Root');
