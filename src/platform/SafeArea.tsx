@@ -1,13 +1,15 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { use, useEffect, useRef, useState, type RefObject } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardRoom } from './keyboardRoom';
 import type { SafeAreaProps } from './SafeArea.types';
 
 /** How much of a view the keyboard covers on Android. On iOS each scroll view keeps its fields in sight. */
 function useCovered(view: RefObject<View | null>): number {
+  const isClear = use(KeyboardRoom);
   const [covered, setCovered] = useState(0);
   useEffect(() => {
-    if (Platform.OS !== 'android') return;
+    if (Platform.OS !== 'android' || isClear) return;
     const listeners = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
         view.current?.measureInWindow((_x, top, _width, height) =>
@@ -17,7 +19,7 @@ function useCovered(view: RefObject<View | null>): number {
       Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
-  }, [view]);
+  }, [view, isClear]);
   return covered;
 }
 

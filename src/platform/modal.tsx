@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal as SystemModal } from 'react-native';
 import { firstMoment } from './firstMoment';
 import { useInView } from './inView';
 import { KeepLast } from './KeepLast';
+import { KeyboardRoom } from './keyboardRoom';
 import type { ModalProps } from './modal.types';
 import { ModalPlace, useModalTurn } from './modalTurn';
 
@@ -34,7 +35,9 @@ export function Modal({ moving, label, children, ...rest }: ModalProps) {
     >
       <ModalPlace value={turn.inner}>
         <KeyboardAvoidingView behavior="padding" aria-label={label} style={{ flex: 1 }}>
-          <KeepLast visible={visible}>{children}</KeepLast>
+          <KeyboardRoom value>
+            <KeepLast visible={visible}>{children}</KeepLast>
+          </KeyboardRoom>
         </KeyboardAvoidingView>
       </ModalPlace>
     </SystemModal>
