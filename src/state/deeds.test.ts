@@ -1,3 +1,4 @@
+import { confirmOrder, uploadReceipt } from './checkout/paymentCreators';
 import { checkoutService } from './checkout/service';
 import { addShippingAddress, deleteShippingAddress, saveShippingStore } from './checkout/shippingCreators';
 import { pinRequest, type PinValidationRequest } from '~/navigation/pinValidation';
@@ -51,6 +52,7 @@ import { isFailure, isUnsure, type Asked, type Outcome } from './core/ask';
 import { publish } from './sell/creators';
 import { fillDraft } from '~/testing/draft';
 import { bodyOf } from '~/testing/answers';
+import { makeOrder, productsOf } from '~/testing/purchase';
 import { withServer } from '~/testing/server';
 import type { AppThunk } from './store';
 import { updatePersonId } from './users/creators';
@@ -87,6 +89,12 @@ async function own(status: string, fits: (product: ProductRecord) => unknown = (
 }
 const free = ({ offers }: ProductRecord) => !offers.length;
 const offered = ({ offers: [best] }: ProductRecord) => best?.status === 'STATUS_PENDING';
+
+const unpaidTransfer = async () => {
+  const unpaid = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+  const groups = await bodyOf(orderService.getBuyerOrderGroups(unpaid, 0, 20, 'ASC'));
+  return groups.find(({ financial_record_in: payment }) => payment?.status !== 'STATUS_PROCESSING')!;
+};
 
 const openTicket = async () => {
   const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
@@ -246,6 +254,25 @@ const deeds: Record<string, Deed> = {
         ({ products: [item] }) => !item!.republished_as && !item!.change_requested && item!.picking,
       );
       return () => dispatch(sellOn(id, products[0]!.id));
+    },
+  },
+
+  // Paying.
+  'a payment with account money': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/orders/*/groups/confirms' },
+    prepare: async () => {
+      const id = await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+      return () => dispatch(confirmOrder(id, { useCredit: true, useRefunds: true }));
+    },
+  },
+  'the receipt of a transfer': {
+    as: 'unpaid',
+    call: { method: 'POST', path: '/orders/*/groups/receipts' },
+    prepare: async () => {
+      const { id } = await unpaidTransfer();
+      const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
+      return () => dispatch(uploadReceipt(id, 'pdf', file, '20-12345678-9'));
     },
   },
 

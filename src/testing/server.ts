@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import store from '../app/store';
 import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
+import { forgetDeeds } from '../state/core/deed';
 import { withSandbox } from './sandbox';
 import { signIn } from './signIn';
 
@@ -22,6 +23,7 @@ export function withServer() {
   const sandbox = withSandbox();
   allowAnswersAtAnyTime();
   afterEach(() => {
+    forgetDeeds();
     act(() => {
       store.dispatch(logoutRequested());
       store.dispatch(logoutDone());

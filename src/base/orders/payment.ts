@@ -10,6 +10,9 @@ const hosted: Record<string, string> = {
 const codeOf = ({ method }: PaymentRecord) => (method ?? '').toUpperCase();
 export const isHosted = (payment: PaymentRecord): boolean => Object.hasOwn(hosted, codeOf(payment));
 
+export const isInCash = ({ method }: PaymentRecord): boolean =>
+  orderConstants.OFFLINE_METHODS.includes(method ?? '');
+
 /** How an unpaid purchase is to be paid. */
 export function paymentLabel(payment: PaymentRecord): string {
   const { type, method } = payment;
@@ -20,8 +23,8 @@ export function paymentLabel(payment: PaymentRecord): string {
 }
 
 /** Who has the next step: the staff with a receipt, the gateway, or the buyer. */
-export function paymentStep({ type, status, method }: PaymentRecord): 'receipt' | 'gateway' | 'buyer' {
+export function paymentStep(payment: PaymentRecord): 'receipt' | 'gateway' | 'buyer' {
+  const { type, status } = payment;
   if (type === 'Bank' && status === 'STATUS_PROCESSING') return 'receipt';
-  const inCash = orderConstants.OFFLINE_METHODS.includes(method ?? '');
-  return type === 'Mercadopago' && !inCash ? 'gateway' : 'buyer';
+  return type === 'Mercadopago' && !isInCash(payment) ? 'gateway' : 'buyer';
 }

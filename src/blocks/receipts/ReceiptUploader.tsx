@@ -27,7 +27,7 @@ export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUpl
   const [taxId, setTaxId] = useState(noTaxId);
   const [isOpen, setOpen] = useState(false);
   const [isSending, setSending] = useState(false);
-  const { show, dialog } = useErrorDialog();
+  const { tell, dialog } = useErrorDialog();
 
   const send = async ({ part, file }: Receipt) => {
     setOpen(false);
@@ -35,7 +35,7 @@ export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUpl
     const last = await dispatch(uploadReceipt(order, part, file, taxId.join('-')));
     setSending(false);
     if (uploadReceipt.done.match(last)) onUploaded();
-    else if (isFailure(last)) show();
+    else if (isFailure(last)) tell(last);
   };
   return (
     <View style={[styles.area, style]}>

@@ -209,6 +209,7 @@ describe('paying', () => {
     jest.spyOn(attribution, 'id').mockRejectedValueOnce(new Error('silent')).mockResolvedValueOnce('phone');
     await dispatch(payment.confirmOrder(7, order, {} as ProductRecord[]));
     expect(await sent()).toEqual(order);
+    jest.spyOn(attribution, 'googleAdId').mockReturnValueOnce(new Promise(() => undefined));
     await dispatch(payment.confirmOrder(7, order, []));
     expect(await sent()).toMatchObject({ ...order, marketingData: { adid: 'phone' } });
     expect(state()).toMatchObject({ orderConfirmation: group(7), status: payment.confirmOrder.done.type });

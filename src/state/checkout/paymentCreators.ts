@@ -1,18 +1,23 @@
+import { inTime } from '~/base/inTime';
 import { marketingData } from '~/base/purchase/payment';
+import { isEnough, isTaken } from '~/base/purchase/taken';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
-import type { CreateOrderRequest } from '~/base/records/order';
+import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import type { PickedFile } from '~/platform/file.types';
 import { incrementCounter } from '../auth/accountFamilies';
-import { lists, record } from '../core/body';
+import type { Outcome } from '../core/ask';
+import { lists, record, type Raw } from '../core/body';
 import { errorBody } from '../core/failure';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
-import * as f from './paymentFamilies';
+import { groupSeen } from '../order/families';
+import { groupNow, orderNow } from '../order/now';
+import { orderService } from '../order/service';
+import type { AppState, AppStore } from '../store';
 import { getUserCart } from '../users/cartCreators';
-import type { AppState } from '../store';
-import { confirmPayment } from './confirmPayment';
+import * as f from './paymentFamilies';
 import { checkoutService } from './service';
 
 /** The purchases that are on their way out. */
@@ -38,54 +43,106 @@ export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) 
   dialog: true,
 }));
 
+/** Longer no payment waits for the services that count advertisements. */
+const A_SECOND = 1000;
+
 /** Whom an advertisement led here. Without the services' answers the purchase goes on all the same. */
 async function attributionOfPurchase() {
-  const known = (id: Promise<string | null>) => id.catch(() => null);
-  const adid = await known(getAdjustId());
-  const googleAdId = await known(getGoogleAdId());
-  return marketingData(adid, { googleAdId, idfa: await known(getIdfa()) });
+  const ids = [getAdjustId(), getGoogleAdId(), getIdfa()];
+  const known = ids.map((id) => inTime(id, A_SECOND).catch(() => null));
+  const [adid = null, googleAdId, idfa] = await Promise.all(known);
+  return marketingData(adid, { googleAdId, idfa });
 }
 
-export const confirmOrder = creator(
-  f.confirmOrder,
-  (
-    groupId: number,
-    order: ConfirmOrderRequest,
-    products: ProductRecord[] = [],
-    /** As the marketing services call it. */
-    paymentMethod: string = '',
-  ) => ({
-    call: async (state: AppState) => {
+type Payment = [
+  groupId: number,
+  order: ConfirmOrderRequest,
+  products?: ProductRecord[],
+  /** As the marketing services call it. */
+  paymentMethod?: string,
+];
+
+/** The purchase as it was last read. */
+const lastRead = (groupId: number, { checkout, order }: AppState): Partial<OrderGroupRecord> =>
+  [order.currentOrderGroup, checkout.order].find((one) => one?.id === groupId) ?? {};
+
+/** However it became known that the server has taken a payment. */
+const taken = (...[groupId, order, products = [], paymentMethod = '']: Payment) => ({
+  expect: 200,
+  done: (body: Raw<OrderGroupRecord>) => ({ payload: record(body, 'id') }),
+  signOut: 'afterwards' as const,
+  after: (dispatch: AppStore['dispatch'], { payload }: { payload: OrderGroupRecord }, { auth }: AppState) => {
+    sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, { products, order, orderId: groupId, auth, paymentMethod });
+    dispatch(groupSeen({ payload }));
+    dispatch(incrementCounter());
+    // The bought products have left it.
+    void dispatch(getUserCart());
+  },
+});
+
+/** Asks the server to take the payment. All payments of a purchase are one deed: nobody is to pay twice. */
+export const confirmOrder = creator(f.confirmOrder, (...payment: Payment) => {
+  const [groupId, order] = payment;
+  return {
+    ...taken(...payment),
+    call: async () => {
       const attribution = await attributionOfPurchase();
       const body = attribution ? { ...order, marketingData: attribution } : order;
-      return confirmPayment(groupId, body, state);
+      return checkoutService.confirmOrder(groupId, body);
     },
-    expect: 200,
-    done: (body) => ({ payload: record(body) }),
-    signOut: 'afterwards',
-    after: (dispatch, _, { auth }) => {
-      sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, {
-        products,
-        order,
-        orderId: groupId,
-        auth,
-        paymentMethod,
-      });
-      dispatch(incrementCounter());
-      // The bought products have left it.
-      void dispatch(getUserCart());
+    deed: ({ dispatch, getState }) => {
+      const before = lastRead(groupId, getState());
+      return {
+        of: `payment ${groupId}`,
+        find: async () => {
+          const now = await dispatch(groupNow(groupId));
+          return isTaken(now, before, order) && now;
+        },
+        isWanted: (found) => isEnough(found, order),
+      };
     },
-  }),
-);
+  };
+});
 
-/** `taxId`, "NN-NNNNNNNN-N", is that of the account from which the transfer came. */
+/** Longer nobody waits to hear what became of her payment. */
+const PATIENCE = 15_000;
+
+/** Looks once more whether a payment that failed was taken after all, and ends as the payment would have. */
+export const findPayment = creator(f.confirmOrder, (...payment: Payment) => {
+  const [groupId, order] = payment;
+  let before: Partial<OrderGroupRecord> = {};
+  return {
+    ...taken(...payment),
+    call: (state) => {
+      before = lastRead(groupId, state);
+      return inTime(orderService.getOrderGroup(groupId), PATIENCE);
+    },
+    refused: ({ payload }) => (isTaken(payload, before, order) ? undefined : f.confirmOrder.errored()),
+  };
+});
+/** It was read, and waits for its payment. */
+export const isUnpaid = ({ meta }: Outcome): boolean => meta?.status === 200;
+
+/**
+ * `taxId`, "NN-NNNNNNNN-N", is that of the account from which the transfer came. One receipt is enough: while somebody
+ * looks at it no other is asked for.
+ */
 export const uploadReceipt = creator(
   f.uploadReceipt,
   (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) => ({
     call: () => checkoutService.uploadReceipt(groupId, part, file, taxId),
+    deed: ({ dispatch }) => ({
+      of: `receipt ${groupId}`,
+      find: async () => {
+        // It may belong to an order outside any purchase.
+        const now = await dispatch(groupNow(groupId)).catch(() => dispatch(orderNow(groupId)));
+        return now.financial_record_in?.status === 'STATUS_PROCESSING' || now.status === 'STATUS_ACCREDITED';
+      },
+    }),
     expect: 204,
   }),
 );
+/** Lets go of a purchase that was never confirmed. Should this fail, it lapses by itself. */
 export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   call: () => {
     const gone = checkoutService.deleteOrder(groupId);
@@ -94,7 +151,6 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   },
   expect: 200,
   done: () => ({ payload: groupId }),
-  dialog: true,
   // Its products come back to it.
   after: (dispatch) => void dispatch(getUserCart()),
 }));

@@ -59,6 +59,8 @@ const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
 
 /** Those that failed, though the server may have done them, or be at it. */
 const open = new Map<string, Deed<never>>();
+/** For tests: each has a server of its own, where none was ever tried. */
+export const forgetDeeds = (): void => open.clear();
 
 /**
  * Sends what must not be done twice. Where no good answer comes it looks whether it is done, now or by an earlier try.

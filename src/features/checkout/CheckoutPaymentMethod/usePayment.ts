@@ -5,7 +5,6 @@ import { useParams } from '~/navigation/useParams';
 import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
-import { openNext } from '../paying/openNext';
 import { isEarlier, leavePayment } from '../paying/startAgain';
 import { useConfirmation } from '../paying/useConfirmation';
 import type { Way } from './ways';
@@ -33,15 +32,13 @@ export function usePayment() {
     const key = 'key' in way ? way.key : paymentTypeToMethodKey(way.option);
     tellChoice(key);
     if ('page' in way) return openNew(way.page);
-    return confirm({ paymentInType: way.option }, key, (confirmed) => openNext(way.option, confirmed));
+    return confirm({ paymentInType: way.option }, key);
   };
   const payWithAccountMoney = () => {
     const key = 'account_money';
     tellChoice(key);
     const { useCredit, useRefunds } = getState().checkout.paymentMethodSelected;
-    return confirm({ useCredit, useRefunds }, key, ({ id }) =>
-      openNew('CreditCardReviewScreen', { data: { orderId: id, paidWithCredit: true } }),
-    );
+    return confirm({ useCredit, useRefunds }, key);
   };
   return { pay, payWithAccountMoney, isPaying, dialog };
 }

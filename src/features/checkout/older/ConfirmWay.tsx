@@ -5,7 +5,6 @@ import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { openNext } from '../paying/openNext';
 import { useConfirmation } from '../paying/useConfirmation';
 import { ConfirmOrderLayout } from './ConfirmOrderLayout';
 import { PayingWithCard } from './PayingWithCard';
@@ -20,7 +19,7 @@ const looks: Record<'Bank' | HostedPayment, { icon: PictureName; name: string }>
 export function ConfirmWay({ way }: { way: 'Bank' | HostedPayment }) {
   const amount = useAppSelector(selectAmountToPay);
   const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra', swipe: false });
-  const pay = () => confirm({ paymentInType: way }, '', (confirmed) => openNext(way, confirmed));
+  const pay = () => confirm({ paymentInType: way }, '');
   return (
     <ConfirmOrderLayout onConfirm={pay} processing={isPaying}>
       <PayingWithCard>

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDate } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
+import { leftToPay } from '~/base/purchase/taken';
 import { useAppSelector } from '~/state/hooks';
-import { selectAmountToPay } from '~/state/checkout/selectors';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -28,8 +28,8 @@ interface PaymentDataPageProps {
 /** The purchase is made and waits for the money: how much, by when and to whom. Only its own buttons lead on. */
 export function PaymentDataPage({ home, children, below, footer }: PaymentDataPageProps) {
   const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
-  const deadline = useAppSelector(({ checkout }) => checkout.orderConfirmation?.checkpoint);
-  const amount = useAppSelector(selectAmountToPay);
+  const confirmed = useAppSelector(({ checkout }) => checkout.orderConfirmation);
+  const deadline = confirmed?.checkpoint;
   useHeader({ title: `Pedido ${groupId ?? ''}`, back: null, left: home ? HomeHeaderButton : undefined });
   useBlockHardwareBack();
   return (
@@ -47,7 +47,7 @@ export function PaymentDataPage({ home, children, below, footer }: PaymentDataPa
               Datos para el pago
             </ZofMediumText>
           </View>
-          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>
+          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(leftToPay(confirmed ?? {}))}</ZofBoldText>
           {children}
         </ContentCard>
         {below}

@@ -1,3 +1,4 @@
+import { inTime } from '~/base/inTime';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { sleep } from '~/base/sleep';
 import { getOrderGroup } from '~/state/order/creators';
@@ -5,6 +6,8 @@ import type { AppThunk } from '~/state/store';
 
 const READS = 7;
 const PAUSE = 2000;
+/** For all reads together. */
+const PATIENCE = 30_000;
 
 interface Following {
   /** Hears of each read that found the payment open, and of each that failed, without a purchase. */
@@ -13,16 +16,19 @@ interface Following {
   signal?: AbortSignal;
 }
 
-/** Reads a purchase until its payment is decided. After the last read it counts as open. */
+/** Reads a purchase until its payment is decided. After the last read, or half a minute, it counts as open. */
 export const followPayment =
   (
     groupId: number,
     { onOpen, signal }: Following = {},
   ): AppThunk<Promise<'paid' | 'refused' | 'open' | undefined>> =>
   async (dispatch) => {
+    const end = Date.now() + PATIENCE;
     for (let reads = 1; !signal?.aborted; reads += 1) {
-      const last = await dispatch(getOrderGroup(groupId, false));
+      const read = dispatch(getOrderGroup(groupId, false));
+      const last = await inTime(read, end - Date.now()).catch(() => undefined);
       if (signal?.aborted) break;
+      if (!last) return 'open';
       const group = getOrderGroup.done.match(last) ? last.payload : undefined;
       if (group?.status === 'STATUS_ACCREDITED') return 'paid';
       if (group?.status === 'STATUS_CANCELLED_BY_PAYMENT') return 'refused';

@@ -2,12 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import { navigate } from '~/navigation/navigation';
+import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
 
-const { enter, open, sandbox, store } = withScreen('ShippingSummary');
+const { enter, open, sandbox, sent, store } = withScreen('ShippingSummary');
 
 type Way = 'transfer' | 'cash' | 'account';
 
@@ -34,7 +35,6 @@ const pay: Record<Way, () => Promise<void>> = {
 
 const created = { purchase: 'STATUS_CREATED', product: 'STATUS_LIVE' };
 const deleted = { purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED', product: 'STATUS_LIVE' };
-const cancelled = { purchase: 'STATUS_CANCELLED_BY_BUYER', product: 'STATUS_LIVE' };
 const waiting = {
   purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
   product: 'STATUS_RESERVED',
@@ -45,7 +45,7 @@ const confirm = { method: 'POST', path: '*/groups/confirms' };
 const create = { method: 'POST', path: '*/orders/creates' };
 const remove = { method: 'DELETE', path: '*/groups' };
 const read = { method: 'GET', path: '*/group' };
-const cut = (call: object) => ({ ...call, status: 'cut', times: 1 });
+const cut = (call: object, times = 1) => ({ ...call, status: 'cut', times });
 /** It takes effect, and the answer is lost. */
 const lost = (call: object) => ({ ...cut(call), after: true });
 const failing = (call: object) => ({ ...lost(call), status: 500 });
@@ -77,35 +77,58 @@ async function order(broken?: object) {
 
 const again = 'CheckoutPaymentMethod';
 const summary = 'ShippingSummary';
+const purchases = 'MyPurchases';
+/** The server is still at it when it is asked what became of the payment. */
+const tooEarly = { ...read, body: { id: 1, status: 'STATUS_CREATED', purchase_orders: [] }, times: 2 };
 
 test.each<[Way, string, object[], string[], string, object]>([
   ['transfer', 'never asked for', [cut(confirm)], ['OK'], again, created],
   ['transfer', 'answer lost', [lost(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
-  ['transfer', 'nothing known', [lost(confirm), cut(read)], ['OK', 'Volver'], summary, cancelled],
+  ['transfer', 'known later', [lost(confirm), cut(read)], ['OK'], 'CheckoutPaymentMethodTransfer', waiting],
+  ['transfer', 'nothing known', [lost(confirm), cut(read, 2)], ['OK'], purchases, waiting],
   ['cash', 'never asked for', [cut(confirm)], ['OK'], summary, deleted],
   ['cash', 'answer lost', [lost(confirm)], [], 'CashMethod', waiting],
-  ['cash', 'nothing known', [lost(confirm), cut(read), lost(remove)], ['OK', 'OK'], summary, cancelled],
-  ['cash', 'not deleted', [cut(confirm), cut(remove)], ['OK', 'OK'], summary, created],
+  ['cash', 'nothing known', [lost(confirm), cut(read, 2)], ['OK'], purchases, waiting],
+  ['cash', 'not deleted', [cut(confirm), cut(remove)], ['OK'], summary, created],
   ['account', 'answer lost', [lost(confirm)], [], 'CreditCardReviewScreen', paid],
-  [
-    'account',
-    'nothing known, and tried again',
-    [lost(confirm), cut(read)],
-    ['OK', 'CONFIRMAR COMPRA'],
-    'CreditCardReviewScreen',
-    paid,
-  ],
-  ['account', 'not deleted', [cut(confirm), cut(remove)], ['OK', 'Volver', 'OK'], summary, created],
+  ['account', 'known later', [lost(confirm), cut(read)], ['OK'], 'CreditCardReviewScreen', paid],
+  ['account', 'nothing known', [lost(confirm), cut(read, 2)], ['OK'], purchases, paid],
+  ['account', 'asked too early', [lost(confirm), tooEarly], ['OK', 'Volver'], purchases, paid],
+  ['account', 'not deleted', [cut(confirm), cut(remove)], ['OK', 'Volver'], summary, created],
 ])('%s, %s', async (way, _, broken, pressed, page, expected) => {
   const { cost, outcome } = await order();
   await breakCalls(...broken);
   await pay[way]();
   for (const name of pressed) await choose(name);
   await arrivesAt(page);
+  expect(screen.queryAllByText(/^Puede que tu pago ya esté hecho/)).toHaveLength(page === purchases ? 1 : 0);
   await waitFor(async () =>
     expect(await outcome()).toEqual({ spent: expected === paid ? cost : 0, ...expected }),
   );
+});
+
+test('who chooses another way after a transfer that seemed to fail gets what she asks for last', async () => {
+  const { outcome } = await order();
+  await breakCalls(lost(confirm), tooEarly);
+  await pay.transfer();
+  await choose('OK');
+  await pay.cash();
+  await arrivesAt('CashMethod');
+  expect(await outcome()).toEqual({ ...waiting, spent: 0 });
+  expect(await sent('/confirms')).toMatchObject([
+    { paymentInType: 'Bank' },
+    { paymentInType: 'Mercadopago' },
+  ]);
+});
+
+test('a purchase that was paid elsewhere meanwhile is shown as paid, whatever is tapped', async () => {
+  const { cost, outcome } = await order();
+  const { id } = store.getState().checkout.order!;
+  await checkoutService.confirmOrder(id, { useCredit: true, useRefunds: true });
+  await pay.transfer();
+  await arrivesAt('CreditCardReviewScreen');
+  expect(await outcome()).toEqual({ ...paid, spent: cost });
 });
 
 test('what was bought stays, whatever page of its checkout is opened again', async () => {

@@ -2,19 +2,37 @@ import { sumsOf } from '~/base/purchase/totals';
 import { navigate } from '~/navigation/navigation';
 import { deleteOrder, setOrder } from '~/state/checkout/paymentCreators';
 import type { CheckoutState } from '~/state/checkout/state';
+import { isFailure, isServersFault } from '~/state/core/ask';
+import { showError } from '~/state/core/failure';
 import type { AppThunk } from '~/state/store';
+import { getUserCart } from '~/state/users/cartCreators';
+import { openMyPurchases } from './openMyPurchases';
 
 /** It was made before this checkout and waits among the purchases: nothing here may delete it. */
 export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
   fromMyPurchases || (order !== null && order.status !== 'STATUS_CREATED');
 
+/** Nobody can tell whether the purchase is paid. Nothing here touches it any more: it is among the others. */
+export const leaveToPurchases = (): AppThunk => (dispatch) => {
+  dispatch(setOrder());
+  // What was bought has left it.
+  void dispatch(getUserCart());
+  openMyPurchases();
+  const error = 'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate acá si está tu compra.';
+  dispatch(showError({ payload: { withError: true, error } }));
+};
+
 /** Deletes the purchase that is held. What was chosen for it stays, but for the account money. */
-const giveUp = (): AppThunk => (dispatch, getState) => {
+const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { checkout } = getState();
   const { order } = checkout;
   // Nobody else finds it there and deletes it too.
   dispatch(setOrder(sumsOf(checkout)));
-  if (order) void dispatch(deleteOrder(order.id));
+  if (!order) return;
+  const last = await dispatch(deleteOrder(order.id));
+  const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
+  // It was paid after all.
+  if (isRefused) dispatch(leaveToPurchases());
 };
 
 /** The buyer leaves the payment page. What she made for it and never confirmed is deleted; an earlier purchase stays. */
@@ -23,7 +41,7 @@ export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { order, orderConfirmation, isConfirming, fromMyPurchases } = checkout;
   if (!order || isConfirming) return;
   if (fromMyPurchases) dispatch(setOrder());
-  else if (!isEarlier(checkout) && orderConfirmation?.id !== order.id) dispatch(giveUp());
+  else if (!isEarlier(checkout) && orderConfirmation?.id !== order.id) void dispatch(giveUp());
 };
 
 interface Failed {
@@ -41,6 +59,6 @@ export const startAgain =
     const held = checkout.order?.id;
     if (held === undefined || (groupId ?? held) !== held) return navigate('MyPurchases');
     if (isEarlier(checkout)) return navigate(earlier);
-    dispatch(giveUp());
+    void dispatch(giveUp());
     navigate('ShippingSummary');
   };

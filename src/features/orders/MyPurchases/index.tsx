@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
@@ -19,7 +20,8 @@ export default function MyPurchases() {
   const below = useNavigationState(
     ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
   );
-  const hasPaid = isPayment(below);
+  const { prevPage } = useParams<'MyPurchases'>();
+  const hasPaid = prevPage === 'purchaseConfirmation' || isPayment(below);
   const home = () => navigate('Home');
   useHeader({ title: 'Mis compras', back: hasPaid ? home : undefined });
   useBack(home, useIsFocused() && hasPaid);

@@ -5,7 +5,6 @@ import { useAppDispatch } from '~/state/hooks';
 import { startAgain } from '../../paying/startAgain';
 import { useConfirmation } from '../../paying/useConfirmation';
 import type { TokenAnswer } from '../parts/token';
-import { showCardResult } from '../showCardResult';
 import type { Plan } from './plans';
 
 /** Another card, or the same once more: its token is worth one payment. */
@@ -19,7 +18,7 @@ export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: strin
     title: 'En cuantas cuotas?',
     payingTitle: 'Procesando tu pago',
     back: chooseCard,
-    onFailed: () => dispatch(startAgain()),
+    onUnpaid: () => dispatch(startAgain()),
   });
 
   const pay = (chosen: Plan) => {
@@ -31,7 +30,7 @@ export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: strin
       deviceId,
     } as const;
     dispatch(selectPaymentMethod({ ...how, cardId: token?.id }));
-    return confirm({ ...how, cardToken: token?.id }, 'card', ({ id }) => dispatch(showCardResult(id)));
+    return confirm({ ...how, cardToken: token?.id }, 'card');
   };
   return { plan, choose, pay: plan && (() => pay(plan)), isPaying, dialog };
 }

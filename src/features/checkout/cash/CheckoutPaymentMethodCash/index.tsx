@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CashMethodRecord } from '~/base/records/checkout';
-import { navigate, openNew } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -21,10 +21,10 @@ export default function CheckoutPaymentMethodCash() {
   const [chosen, setChosen] = useState<CashMethodRecord>();
   const { confirm, isPaying, dialog } = useConfirmation({
     title: 'Cómo querés pagar?',
-    onFailed: () => dispatch(startAgain()),
+    onUnpaid: () => dispatch(startAgain()),
   });
   const pay = ({ id }: CashMethodRecord) =>
-    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, 'offline', () => openNew('CashMethod'));
+    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, 'offline');
 
   if (!methods) return <Loader />;
   return (

@@ -5,7 +5,6 @@ import { Loader } from '~/ui/layout/Loader';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { showCardResult } from '../../cards/showCardResult';
 import { startAgain } from '../../paying/startAgain';
 import { useConfirmation } from '../../paying/useConfirmation';
 import { exactPrice } from '../../shared/exactPrice';
@@ -22,11 +21,11 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
     title: 'Confirmá tu compra',
     payingTitle: 'Procesando tu pago',
     swipe: false,
-    onFailed: () => dispatch(startAgain()),
+    onUnpaid: () => dispatch(startAgain()),
   });
   const pay = () => {
     const body = { ...how, cardToken: cardId, useRefunds: refunds > 0, useCredit: credit > 0 };
-    return confirm(body, '', ({ id }) => dispatch(showCardResult(id)));
+    return confirm(body, '');
   };
   if (!data || isPaying) return <Loader color={ThemeColors.black} />;
 

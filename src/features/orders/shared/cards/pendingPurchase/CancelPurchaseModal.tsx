@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { getOrderById, getOrderGroupById } from '~/state/order/creators';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -28,8 +26,6 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
     const last = await dispatch(request(orderId));
     setCancelling(false);
     setCancelled(request.done.match(last));
-    // It may have been paid meanwhile: then the page says so.
-    if (isFailure(last)) void dispatch((orderGroup ? getOrderGroupById : getOrderById)(orderId));
   };
   const close = () => {
     if (!cancelling) rest.onClose();

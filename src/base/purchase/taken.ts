@@ -1,0 +1,52 @@
+import { isHosted, isInCash } from '../orders/payment';
+import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
+import type { OrderGroupRecord } from '../records/order';
+
+/** How a purchase is paid. A card is charged at once; all others wait for the buyer. */
+export function wayOf(payment: PaymentRecord): 'transfer' | 'cash' | 'hosted' | 'card' {
+  if (payment.type === 'Bank') return 'transfer';
+  if (isInCash(payment)) return 'cash';
+  return isHosted(payment) ? 'hosted' : 'card';
+}
+
+/** Whether the payment that the server has is of the kind that is asked for. */
+function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
+  if (wayOf(payment) === 'card') return !!asked.cardToken;
+  const { paymentInType: type, mercadoPagoMethod } = asked;
+  const wanted = type === 'Mercadopago' ? mercadoPagoMethod : type;
+  const found = payment.type === 'Bank' ? 'Bank' : payment.method;
+  return found?.toUpperCase() === wanted?.toUpperCase();
+}
+
+/** As far as its payment goes. */
+const paymentOf = ({ status, credit_used, financial_record_in: paid }: Partial<OrderGroupRecord>): string =>
+  [status, credit_used, paid?.type, paid?.method, paid?.status, paid?.preference_id, paid?.ref_id].join();
+
+/** Whether the server took the payment that was asked for, by what the purchase was before that and is now. */
+export function isTaken(
+  now: OrderGroupRecord,
+  before: Partial<OrderGroupRecord>,
+  asked: ConfirmOrderRequest,
+): boolean {
+  const { status, financial_record_in: payment } = now;
+  if (status === 'STATUS_ACCREDITED') return true;
+  if (!payment || !isAskedFor(payment, asked) || paymentOf(now) === paymentOf(before)) return false;
+  const isRefusedCard = status === 'STATUS_CANCELLED_BY_PAYMENT' && wayOf(payment) === 'card';
+  return status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' || isRefusedCard;
+}
+
+/**
+ * Whether what an earlier try has done is all that may be done now. Who pays by transfer, in cash or at the gateway can
+ * still choose another way; a card may have been charged.
+ */
+export function isEnough(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
+  const { status, financial_record_in: payment, credit_used: credit } = found;
+  if (status === 'STATUS_ACCREDITED' || !payment || wayOf(payment) === 'card') return true;
+  return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);
+}
+
+/** What is to be paid beside the account money. */
+export const leftToPay = ({
+  buying_total: total = 0,
+  credit_used: credit = 0,
+}: Pick<Partial<OrderGroupRecord>, 'buying_total' | 'credit_used'>): number => Math.max(0, total - credit);
