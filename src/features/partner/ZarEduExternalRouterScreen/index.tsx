@@ -15,20 +15,21 @@ export default function ZarEduExternalRouterScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const backToHome = useParams<'ZarEduExternalRouterScreen'>().params?.backToHome;
   const known = useAppSelector(({ auth }) => auth.roles);
-  // None at all may mean that nobody has asked yet.
-  const { answer, failed, retry } = useAnswer(known.length ? undefined : 'roles', async () => {
+  // The staff may have decided about her since.
+  const { answer, failed, retry } = useAnswer('roles', async () => {
     const last = await dispatch(callStatsPrivate());
     return callStatsPrivate.done.match(last) ? (last.statsPrivate.roles ?? []) : undefined;
   });
 
-  const roles = known.length ? known : answer;
+  const isLost = failed && known.length === 0;
+  const roles = failed && !isLost ? known : answer;
   useEffect(() => {
     if (!roles) return;
     const { page, params } = stageOf(roles, backToHome);
     navigation.replace(page, params);
   }, [navigation, roles, backToHome]);
   // The way back.
-  useEffect(() => navigation.setOptions({ headerShown: failed }), [navigation, failed]);
+  useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);
 
-  return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  return isLost ? <RetryNotice onRetry={retry} /> : <Loader />;
 }
