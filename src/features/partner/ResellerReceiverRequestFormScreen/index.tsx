@@ -31,11 +31,11 @@ export default function ResellerReceiverRequestFormScreen() {
   const localities = useOwnLocality();
   const [stock, setStock] = useState(0);
   const [isTooLittle, setTooLittle] = useState(false);
-  const { isSent, sending, send, errorDialog } = useRequest('ROLE_RESELLER_PENDING');
+  const request = useRequest('reseller');
 
   const submit = () => {
     if (stock < LEAST) return setTooLittle(true);
-    void send(createReseller({ partnerRegions: localities.ids, resellerStock: stock }));
+    void request.send(createReseller({ partnerRegions: localities.ids, resellerStock: stock }));
   };
   return (
     <RequestPage
@@ -43,14 +43,13 @@ export default function ResellerReceiverRequestFormScreen() {
       localities={localities}
       action="APLICAR PARA REVENDEDOR"
       isComplete={stock > 0}
-      sending={sending}
+      request={request}
       onSubmit={submit}
-      isSent={isSent}
       sentText="Tu solicitud está en proceso de revisión, te notificaremos cuando haya un cambio de estado."
       dialogs={
         <>
           <ProgrammeDialog
-            visible={lacksRequirements && !isSent}
+            visible={lacksRequirements && !request.isSent && !request.isMember}
             title="UPS! No cumplís con los requisitos"
             text={[
               'Para aplicar para ser revendedor necesitás:',
@@ -66,7 +65,6 @@ export default function ResellerReceiverRequestFormScreen() {
             text="Para aplicar como revendedor necesitás recibir al menos 50 prendas en consignación."
             onPress={() => setTooLittle(false)}
           />
-          {errorDialog}
         </>
       }
     >

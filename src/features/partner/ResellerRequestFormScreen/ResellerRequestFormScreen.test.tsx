@@ -80,16 +80,20 @@ test.each([
   await arrivesAt('ResellerFinishScreen');
 });
 
-test('when only the answer was lost, the second try says that the request was sent', async () => {
+test('when only the answer was lost, the request counts as sent', async () => {
   await fill('20', '1');
   await fail('*/suppliers/creates', { status: 'cut', after: true });
   await press(SEND);
   await press('Continuar');
-  await screen.findByText(/^Algo salió mal/);
-  await press('OK');
-  await press(SEND);
-  await press('Continuar');
-  await screen.findByText('Tu solicitud fue enviada!');
-  await press('OK');
-  await arrivesAt('Home');
+  await arrivesAt('ResellerFinishScreen');
+  screen.getByText('Te vamos a notificar cuando te conectemos con un revendedor.');
+});
+
+test('who has a reseller already is led to her panel', async () => {
+  await enter('supplier');
+  await open();
+  await act(async () => void (await store.dispatch(userDetails())));
+  await screen.findByText('Ya sos parte de ZAR EDU');
+  await press('IR A MI PANEL');
+  await arrivesAt('SupplierPanelScreen');
 });

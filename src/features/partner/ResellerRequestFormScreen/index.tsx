@@ -25,16 +25,16 @@ export default function ResellerRequestFormScreen() {
   const categories = useAnswer('categories', offered.categories);
   const [chosen, setChosen] = useState<Node[]>([]);
   const [isTooLittle, setTooLittle] = useState(false);
-  const { isSent, sending, send, errorDialog } = useRequest('ROLE_SUPPLIER_PENDING');
+  const request = useRequest('supplier');
 
   const submit = () => {
     if (garments.total < LEAST) return setTooLittle(true);
-    const request = {
+    const body = {
       partnerRegions: localities.ids,
       supplierSubcategories: chosen.filter((one) => !('sub_categories' in one)).map(({ id }) => id),
       supplierBrands: garments.quantities,
     };
-    void send(createSupplier(request));
+    void request.send(createSupplier(body));
   };
   return (
     <RequestPage
@@ -43,21 +43,17 @@ export default function ResellerRequestFormScreen() {
       localities={localities}
       action="SOLICITAR UN REVENDEDOR"
       isComplete={chosen.length > 0 && garments.quantities.length > 0}
-      sending={sending}
+      request={request}
       onSubmit={submit}
-      isSent={isSent}
       sentText="Te vamos a notificar cuando te conectemos con un revendedor."
       dialogs={
-        <>
-          <ProgrammeDialog
-            visible={isTooLittle}
-            title="UPS! No cumplís con el mínimo de prendas"
-            text="Para solicitar un revendedor necesitás un mínimo de 20 prendas."
-            action="Aceptar"
-            onPress={() => setTooLittle(false)}
-          />
-          {errorDialog}
-        </>
+        <ProgrammeDialog
+          visible={isTooLittle}
+          title="UPS! No cumplís con el mínimo de prendas"
+          text="Para solicitar un revendedor necesitás un mínimo de 20 prendas."
+          action="Aceptar"
+          onPress={() => setTooLittle(false)}
+        />
       }
     >
       <Section question="¿De qué marca son tus prendas? ¿Cuántas tenés de cada una?">

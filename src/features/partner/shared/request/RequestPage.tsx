@@ -11,6 +11,7 @@ import { ProgrammeDialog } from '../ProgrammeDialog';
 import { ProgrammeStrip } from '../ProgrammeStrip';
 import { YellowButton } from '../YellowButton';
 import { Section } from './Section';
+import type { RequestState } from './useRequest';
 import { SingleLocalityWarningModal } from './SingleLocalityWarningModal';
 
 interface RequestPageProps {
@@ -21,10 +22,9 @@ interface RequestPageProps {
   action: string;
   /** Everything but the localities is filled in. */
   isComplete: boolean;
-  sending: boolean;
+  request: RequestState;
   onSubmit: () => void;
-  /** She has asked before, and is told what comes next. */
-  isSent: boolean;
+  /** What comes next for who has asked before. */
   sentText: string;
   /** The questions after that for her localities. */
   children: ReactNode;
@@ -32,7 +32,7 @@ interface RequestPageProps {
 }
 
 /** The form with which somebody asks for a reseller, or to be one. */
-export function RequestPage({ localities, resellerRequest, onSubmit, ...props }: RequestPageProps) {
+export function RequestPage({ localities, resellerRequest, request, onSubmit, ...props }: RequestPageProps) {
   const [warns, setWarns] = useState(false);
   const { ids } = localities;
   const press = () => (new Set(ids).size === 1 ? setWarns(true) : onSubmit());
@@ -56,7 +56,7 @@ export function RequestPage({ localities, resellerRequest, onSubmit, ...props }:
         <YellowButton
           text={props.action}
           disabled={!ids.length || !props.isComplete}
-          loading={props.sending}
+          loading={request.sending}
           onPress={press}
         />
       </View>
@@ -67,11 +67,19 @@ export function RequestPage({ localities, resellerRequest, onSubmit, ...props }:
         resellerRequest={resellerRequest}
       />
       <ProgrammeDialog
-        visible={props.isSent}
+        visible={request.isSent}
         title="Tu solicitud fue enviada!"
         text={props.sentText}
         onPress={() => navigate('Home')}
       />
+      <ProgrammeDialog
+        visible={request.isMember}
+        title="Ya sos parte de ZAR EDU"
+        text="No hace falta que mandes otra solicitud: en tu panel ves cómo sigue."
+        action="IR A MI PANEL"
+        onPress={request.openPanel}
+      />
+      {request.errorDialog}
       {props.dialogs}
     </ScreenSafeArea>
   );

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import type { Routes } from '~/navigation/routes';
@@ -9,33 +10,48 @@ import { isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
-const CONFLICT = 409;
+/** The role of who has asked, and those of who has come further: the server takes no other request of hers. */
+const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[] }> = {
+  supplier: { waiting: 'ROLE_SUPPLIER_PENDING', admitted: ['ROLE_SUPPLIER'] },
+  reseller: {
+    waiting: 'ROLE_RESELLER_PENDING',
+    admitted: ['ROLE_RESELLER_PENDING_EVALUATION', 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER'],
+  },
+};
 
-/** Asking to be part of the programme. Who has asked already has the role `waiting`. */
-export function useRequest(waiting: PartnerRole) {
+/** Asking to be part of the programme, on one of its sides. */
+export function useRequest(side: PartnerSide) {
+  const { waiting, admitted } = roles[side];
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const isFocused = useIsFocused();
   const isSent = useAppSelector(({ auth }) => hasRole(auth.userDetails, waiting));
+  const isMember = useAppSelector(({ auth }) => hasRole(auth.userDetails, ...admitted));
   const [sending, setSending] = useState(false);
   const error = useErrorDialog();
 
-  /** An earlier try may have arrived, though its answer never did. */
-  const isSentAfterAll = async () => {
-    const last = await dispatch(userDetails());
-    return userDetails.done.match(last) && hasRole(last.userDetails, waiting);
-  };
   const send = async (request: Request) => {
     setSending(true);
     const last = await dispatch(request);
-    const isDone = !isFailure(last);
-    const isKnown = isDone || (last.meta?.status === CONFLICT && (await isSentAfterAll()));
     setSending(false);
-    if (!isKnown) return error.show();
-    if (!isDone) return;
+    // Who turns out to be a member reads that instead.
+    if (isFailure(last)) return error.tell(last);
     // Who reads something else meanwhile is told when she comes back.
     if (!navigation.isFocused()) return void dispatch(userDetails());
-    navigation.replace('ResellerFinishScreen', { isSupplier: waiting === 'ROLE_SUPPLIER_PENDING' });
+    navigation.replace('ResellerFinishScreen', { isSupplier: side === 'supplier' });
   };
-  return { isSent: isSent && isFocused, sending, send, errorDialog: error.dialog };
+  const openPanel = () =>
+    side === 'supplier'
+      ? navigation.replace('SupplierPanelScreen', { backToHome: true })
+      : navigation.replace('ZarEduExternalRouterScreen');
+  const isIdle = isFocused && !sending;
+  return {
+    isSent: isSent && isIdle,
+    isMember: isMember && isIdle,
+    openPanel,
+    sending,
+    send,
+    errorDialog: !isMember && error.dialog,
+  };
 }
+export type RequestState = ReturnType<typeof useRequest>;
