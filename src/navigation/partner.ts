@@ -50,8 +50,7 @@ type PanelRoutes = {
     /** Whose sales are shown: the id of a membership. */
     supplier?: Id;
   };
-  /** `refresh`: an agreement has changed since the list was loaded. */
-  SupplierPanelScreen: (SupplierList & { backToHome?: boolean; refresh?: boolean }) | undefined;
+  SupplierPanelScreen: (SupplierList & { backToHome?: boolean }) | undefined;
   SupplierInfoScreen: { relation: PartnerRelationRecord };
   ResellerSaleDetailsScreen: { sale: ResellerMonthSaleRecord };
 };

@@ -1,8 +1,21 @@
-import { items, list, lists, record } from '../core/body';
+import type { PartnerMessageRecord } from '~/base/records/partner';
+import { items, list, lists, record, type Raw } from '../core/body';
 import { refusal } from '../core/failure';
 import { creator } from '../core/request';
+import type { AppState } from '../store';
 import * as f from './chatFamilies';
 import { partnerService, type WrittenMessage } from './service';
+import { FETCH_BUTTON, type ChatRow } from './state';
+
+interface Page {
+  messages: PartnerMessageRecord[];
+  hasNextPage: boolean;
+}
+function readPage(body: Raw<Page>): Page {
+  const page = lists(body, 'messages');
+  items(page.messages, 'id', 'date_created');
+  return page;
+}
 
 /** Opens the chat with its newest messages; with the id of the oldest one held, those before it come too. */
 export const getPartnerRelationsMessages = creator(
@@ -11,19 +24,46 @@ export const getPartnerRelationsMessages = creator(
     call: () => partnerService.getPartnerRelationsMessages(relation, messageId),
     expect: 200,
     requested: { relation },
-    done: (body) => {
-      const page = lists(body, 'messages');
-      items(page.messages, 'id', 'date_created');
-      return { relation, payload: page };
-    },
+    done: (body) => ({ relation, payload: readPage(body) }),
     errored: refusal,
   }),
 );
+
+/**
+ * Finds what she wrote in a chat, or in one page of it, though nobody answered that it arrived. Whatever stood there
+ * before is another message, with the same words or not.
+ */
+export const findWritten = (
+  { auth, partner }: AppState,
+  { comment, attachment }: WrittenMessage,
+  before: readonly ChatRow[],
+  now: readonly ChatRow[] = partner.comments,
+): PartnerMessageRecord | undefined => {
+  const known = new Set(before.map((row) => row !== FETCH_BUTTON && row.id));
+  return now
+    .filter((row) => row !== FETCH_BUTTON)
+    .find(
+      (row) =>
+        !known.has(row.id) &&
+        row.author?.id === auth.userDetails.partner?.id &&
+        row.comment.trim() === comment.trim() &&
+        !!row.attachment === !!attachment,
+    );
+};
 
 export const postPartnerMessage = creator(
   f.postPartnerMessage,
   (relation: number, message: WrittenMessage) => ({
     call: () => partnerService.postMessage(relation, message),
+    deed: ({ getState }) => {
+      const before = getState().partner.comments;
+      const findIn = (rows?: ChatRow[]) => findWritten(getState(), message, before, rows);
+      return {
+        find: async () =>
+          findIn(readPage((await partnerService.getPartnerRelationsMessages(relation)).data).messages),
+        isKnown: () => !!findIn(),
+      };
+    },
     expect: 200,
     done: (body) => ({ relation, payload: record(body, 'id', 'date_created') }),
     errored: refusal,

@@ -1,17 +1,29 @@
+import { hasRole } from '~/base/roles';
+import { accountNow } from '../auth/now';
 import { list, record } from '../core/body';
 import { refusal } from '../core/failure';
 import { creator } from '../core/request';
+import type { AppThunk } from '../store';
 import * as f from './families';
+import { membershipNow, readPartner } from './now';
 import { partnerService, type Farewell, type ResellerRequest, type SupplierRequest } from './service';
 
 export const createReseller = creator(f.createReseller, (body: ResellerRequest) => ({
   call: () => partnerService.createReseller(body),
+  deed: ({ dispatch }) => ({
+    find: async () => hasRole(await dispatch(accountNow()), 'ROLE_RESELLER_PENDING'),
+  }),
   expect: 200,
   errored: refusal,
 }));
 
 export const createSupplier = creator(f.createSupplier, (request: SupplierRequest) => ({
   call: () => partnerService.createSupplier(request),
+  deed: ({ dispatch }) => ({
+    // Whether somebody is near her only the lost answer said: she is told that she will hear of it.
+    find: async () =>
+      hasRole(await dispatch(accountNow()), 'ROLE_SUPPLIER_PENDING') && { matched_partners: [] },
+  }),
   expect: 200,
   done: (body) => ({ data: record(body) }),
   errored: refusal,
@@ -24,21 +36,33 @@ export const getResellerEligibility = creator(f.getResellerEligibility, () => ({
   errored: refusal,
 }));
 
+/** Whether she is no longer who she was in the programme; who asked again since has another membership. */
+const hasLeft =
+  (partnerId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await dispatch(accountNow())).partner?.id !== partnerId;
+
 export const supplierDropout = creator(f.supplierDropout, (partnerId: number, body: { reason: string }) => ({
   call: () => partnerService.supplierDropout(partnerId, body),
+  deed: ({ dispatch }) => ({ find: () => dispatch(hasLeft(partnerId)) }),
   expect: 204,
   errored: refusal,
 }));
 
 export const resellerDropout = creator(f.resellerDropout, (partnerId: number, body: { reason: string }) => ({
   call: () => partnerService.resellerDropout(partnerId, body),
+  deed: ({ dispatch }) => ({ find: () => dispatch(hasLeft(partnerId)) }),
   expect: 204,
   errored: refusal,
 }));
 
-/** Asks the staff to let a member leave whose agreements are in force. */
+/**
+ * Asks the staff to let a member leave whose agreements are in force. No record tells of it; the server refuses a second
+ * one, and says why.
+ */
 export const openPartnerDispute = creator(f.openPartnerDispute, (partnerId: number, body: Farewell) => ({
   call: () => partnerService.openPartnerDispute(partnerId, body),
+  deed: () => ({ find: async () => false }),
   expect: 200,
   errored: refusal,
 }));
@@ -46,7 +70,7 @@ export const openPartnerDispute = creator(f.openPartnerDispute, (partnerId: numb
 export const getPartner = creator(f.getPartner, (partnerId: number) => ({
   call: () => partnerService.getPartner(partnerId),
   expect: 200,
-  done: (body) => ({ payload: record(body, 'id', 'user') }),
+  done: (body) => ({ payload: readPartner(body) }),
   errored: refusal,
 }));
 
@@ -54,6 +78,14 @@ export const editPartnerRegions = creator(
   f.editPartnerRegions,
   (partnerId: number, body: { regions: number[] }) => ({
     call: () => partnerService.editRegions(partnerId, body),
+    deed: ({ dispatch }) => ({
+      find: async () => {
+        const { partner_regions: regions = [] } = await dispatch(membershipNow());
+        const saved = new Set(regions.map(({ id }) => id));
+        const wanted = new Set(body.regions);
+        return saved.size === wanted.size && [...wanted].every((id) => saved.has(id));
+      },
+    }),
     expect: 200,
     errored: refusal,
   }),
@@ -61,12 +93,14 @@ export const editPartnerRegions = creator(
 
 export const pauseReseller = creator(f.pauseReseller, (partnerId: number) => ({
   call: () => partnerService.pauseReseller(partnerId),
+  deed: ({ dispatch }) => ({ find: async () => (await dispatch(membershipNow())).paused }),
   expect: 200,
   errored: refusal,
 }));
 
 export const unpauseReseller = creator(f.unpauseReseller, (partnerId: number) => ({
   call: () => partnerService.unpauseReseller(partnerId),
+  deed: ({ dispatch }) => ({ find: async () => !(await dispatch(membershipNow())).paused }),
   expect: 200,
   errored: refusal,
 }));

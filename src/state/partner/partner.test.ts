@@ -1,6 +1,7 @@
 import type { PartnerMessageRecord, PartnerRecord } from '~/base/records/partner';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
+import { accountNow } from '../auth/now';
 import { watchFailures } from '../core/failure';
 import { configureStore } from '../store';
 import * as chat from './chatCreators';
@@ -101,16 +102,18 @@ test('the newest question for agreements counts, and a page of sales belongs to 
 
 test('a drop-out is done with 204 alone', async () => {
   const { dispatch, state } = await member();
-  await answer('/suppliers/1/dropouts', { status: 200, body: {}, times: 1 });
-  expect(await dispatch(supplierDropout(1, { reason: 'X' }))).toMatchObject({
+  const { partner } = await dispatch(accountNow());
+  const leave = () => dispatch(supplierDropout(partner!.id, { reason: 'X' }));
+  await answer('/suppliers/*/dropouts', { status: 200, body: {}, times: 1 });
+  expect(await leave()).toMatchObject({
     type: 'SUPPLIER_DROPOUT_ERRORED',
   });
   expect(state().error).toBeUndefined();
-  await answer('/suppliers/1/dropouts', { status: 409, body: {}, times: 1 });
-  await dispatch(supplierDropout(1, { reason: 'X' }));
+  await answer('/suppliers/*/dropouts', { status: 409, body: {}, times: 1 });
+  await leave();
   expect(state()).toMatchObject({ error: { status: 409 }, loading: false });
-  await answer('/suppliers/1/dropouts', { status: 204 });
-  expect(await dispatch(supplierDropout(1, { reason: 'X' }))).toMatchObject({
+  await answer('/suppliers/*/dropouts', { status: 204 });
+  expect(await leave()).toMatchObject({
     type: 'SUPPLIER_DROPOUT_SUCCESSFUL',
   });
 });

@@ -1,4 +1,6 @@
 import type { TrainingProgressRecord } from '~/base/records/partner';
+import { hasRole } from '~/base/roles';
+import { accountNow } from '../auth/now';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { refusal } from '../core/failure';
 import { creator } from '../core/request';
@@ -21,6 +23,12 @@ export const getTrainingVideos = creator(f.getTrainingVideos, () => ({
 
 export const trainingVideoProgress = creator(f.trainingVideoProgress, (step: TrainingStep) => ({
   call: () => partnerService.trainingVideoProgress(step),
+  deed: () => ({
+    find: async () => {
+      const { payload: training } = readProgress((await partnerService.getTrainingVideos()).data);
+      return training.progress.length === step.index + (step.advance === 'next' ? 1 : 0) && training;
+    },
+  }),
   expect: 200,
   done: readProgress,
   errored: refusal,
@@ -36,6 +44,16 @@ export const getTrainingQuestions = creator(f.getTrainingQuestions, () => ({
 /** The place of the chosen option, for each question. */
 export const checkTrainingAnswers = creator(f.checkTrainingAnswers, (answers: number[]) => ({
   call: () => partnerService.checkTrainingAnswers(answers),
+  deed: ({ dispatch }) => ({
+    find: async () => {
+      const account = await dispatch(accountNow());
+      if (hasRole(account, 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER'))
+        return { approved: true, hasMatches: true };
+      // Who fails has all videos before her again.
+      const { payload: training } = readProgress((await partnerService.getTrainingVideos()).data);
+      return !training.completed && { approved: false, hasMatches: false };
+    },
+  }),
   expect: 200,
   done: (body) => ({ payload: record(body, 'approved') }),
   errored: refusal,

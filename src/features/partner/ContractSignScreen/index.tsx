@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { isServersFault } from '~/state/core/ask';
 import { signContract } from '~/state/partner/relationCreators';
 import { TextField } from '~/ui/inputs/TextField';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -13,7 +14,7 @@ import { openResellerPanel } from '../shared/resellerPanel';
 import { useSending } from '../shared/useSending';
 
 const panels = {
-  supplier: () => navigate('SupplierPanelScreen', { refresh: true }),
+  supplier: () => navigate('SupplierPanelScreen'),
   reseller: () => openResellerPanel('initActive'),
 };
 
@@ -21,12 +22,14 @@ const panels = {
 export default function ContractSignScreen() {
   const navigation = useNavigation();
   const { relation, type = 'supplier' } = useParams<'ContractSignScreen'>();
-  const { isSending, send } = useSending();
+  const { isSending, send, tell, errorDialog } = useSending();
   const [personId, setPersonId] = useState('');
   const [isRefused, setRefused] = useState(false);
   if (!relation) return null;
   const sign = () =>
-    send(signContract(relation.id, relation[type].id, { personId }), panels[type], () => setRefused(true));
+    send(signContract(relation.id, relation[type].id, { personId }), panels[type], (last) =>
+      isServersFault(last) ? tell(last) : setRefused(true),
+    );
   return (
     <DecisionPage
       title="Aceptar acuerdo"
@@ -56,6 +59,7 @@ export default function ContractSignScreen() {
         message="Ocurrió un error al firmar el contrato. Verifica que tu DNI sea correcto e intenta nuevamente."
         onClose={() => setRefused(false)}
       />
+      {errorDialog}
     </DecisionPage>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
+import type { Outcome } from '~/state/core/ask';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { ThemeColors } from '~/ui/theme';
 import { isChatOpen } from '../shared/relations';
@@ -11,7 +12,7 @@ interface ComposerProps {
   relation: PartnerRelationRecord;
   /** What was written before is there. */
   isReady: boolean;
-  onFailure: () => void;
+  onFailure: (last: Outcome) => void;
 }
 
 function hintOf(relation: PartnerRelationRecord, canWrite: boolean): string {

@@ -56,7 +56,7 @@ function Chat({ relation, side }: ChatProps) {
       ) : (
         <Loader />
       )}
-      <Composer relation={relation} isReady={!!messages} onFailure={error.show} />
+      <Composer relation={relation} isReady={!!messages} onFailure={error.tell} />
       {error.dialog}
     </AboveKeyboard>
   );

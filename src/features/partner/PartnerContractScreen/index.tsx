@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -10,7 +11,11 @@ import { Agreement } from './Agreement';
 
 /** The agreement of a supplier and a reseller, to read and to accept. */
 export default function PartnerContractScreen() {
-  const { relation, userType = 'supplier' } = useParams<'PartnerContractScreen'>();
+  const { relation: opened, userType = 'supplier' } = useParams<'PartnerContractScreen'>();
+  // Who comes back from a signature that was answered late finds it here.
+  const relation = useAppSelector(
+    ({ partner }) => partner.partnerRelations.find(({ id }) => id === opened?.id) ?? opened,
+  );
   if (!relation) return null;
   const canSign = relation.status === 'STATUS_PENDING_CONTRACT' && !relation[`signed_by_${userType}`];
   return (

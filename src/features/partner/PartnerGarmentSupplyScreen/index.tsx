@@ -23,7 +23,7 @@ const texts = {
   },
 };
 
-const openPanel = () => navigate('SupplierPanelScreen', { refresh: true });
+const openPanel = () => navigate('SupplierPanelScreen');
 
 const Field = ({ label, children }: { label?: string; children: ReactNode }) => (
   <View style={styles.field}>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
@@ -43,19 +43,23 @@ test('whoever has a reseller of her own finds only her suppliers here', async ()
   expect(screen.getAllByRole('button', { name: 'VER SOLICITUD' })).toHaveLength(2);
 });
 
-test('a list that did not come shows nothing of another one, and a late answer does not take its place', async () => {
+test('a panel without anybody active opens the list that has somebody, and what did not come can be asked for', async () => {
+  const relations = (await sandbox.control('GET', '/relations')) as {
+    id: number;
+    reseller: string;
+    status: string;
+  }[];
+  for (const { id, reseller, status } of relations)
+    if (reseller === 'rita.revende' && /SIGNED|CONTRACT/.test(status))
+      await sandbox.control('POST', `/relations/${id}/steps`, { step: 'end' });
+  await rule({ path: '*/relations*', status: 500, times: 1 });
   await start();
-  await screen.findByText('sol.ropero');
-  await rule({ path: '*STATUS_PENDING&*', delay: 300, times: 1 });
-  await rule({ path: '*STATUS_FINISHED*', status: 500, times: 1 });
-  await choose('radio', /PENDIENTES/);
-  await choose('radio', 'FINALIZADOS');
   await screen.findByText(FAILED);
-  expect(screen.queryByText('sol.ropero')).toBeNull();
   await press('Reintentar');
-  await screen.findByText('nora.pocas');
-  await waitFor(async () => expect(await sent('STATUS_PENDING&')).toHaveLength(1));
-  screen.getByText('nora.pocas');
+  await screen.findByText('tina.baul');
+  screen.getByRole('radio', { name: 'PENDIENTES (2)', checked: true });
+  await choose('radio', 'ACTIVOS (0)');
+  await screen.findByText('Tenés vendedores para aprobar en PENDIENTES');
 });
 
 test('whoever comes back to the open panel finds the list that she is led to, and its present numbers', async () => {
@@ -63,17 +67,34 @@ test('whoever comes back to the open panel finds the list that she is led to, an
   await screen.findByText('sol.ropero');
   const relations = (await sandbox.control('GET', '/relations')) as { id: number; supplier: string }[];
   const { id } = relations.find(({ supplier }) => supplier === 'tina.baul')!;
+  await act(async () => navigate('ResellerTrainingVideos'));
   await sandbox.control('POST', `/relations/${id}/steps`, { step: 'approve' });
-
-  const [first] = screen.getAllByRole('button', { name: 'VER VENTAS' });
-  await act(async () => void fireEvent.press(first!));
-  await screen.findByText('Total vendido');
   await act(async () => navigate('ResellerPanelScreen', { ...active, initActive: false, initPending: true }));
   await screen.findByRole('radio', { name: 'PENDIENTES (1)', checked: true });
   await screen.findByText('olga.placard');
   await act(async () => navigate('ResellerPanelScreen', active));
   await screen.findByText('tina.baul');
   screen.getByRole('tab', { name: 'Vendedores', selected: true });
+});
+
+test('"VER VENTAS" chooses its supplier once; whoever she sells or sold for can be chosen', async () => {
+  await start();
+  await screen.findByText('sol.ropero');
+  const [first] = screen.getAllByRole('button', { name: 'VER VENTAS' });
+  await act(async () => void fireEvent.press(first!));
+  await screen.findByRole('button', { name: 'Vendedores: sol.ropero' });
+  await choose('tab', 'Vendedores');
+  await screen.findByRole('radio', { name: 'ACTIVOS (4)', checked: true });
+  await choose('tab', 'Ventas');
+  await press('Vendedores');
+  const options = await screen.findAllByRole('radio');
+  const offers = (name: string) => options.some((option) => within(option).queryByText(name));
+  expect(['sol.ropero', 'lara.percha', 'nora.pocas', 'tina.baul'].map(offers)).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
 });
 
 test('new suppliers can be refused for a while; a failure changes nothing', async () => {

@@ -12,9 +12,13 @@ import { ResellerSalesList } from './ResellerSalesList';
 /** Takes the supplier out of the filter. */
 const nobody = { id: 0, name: 'Limpiar' };
 
-/** Each supplier of the agreements that the panel has loaded. */
+/** Everybody for whom she sells or has sold. */
 function suppliersOf(relations: readonly PartnerRelationRecord[]) {
-  const names = new Map(relations.map(({ supplier }) => [supplier.id, supplier.user?.username ?? '']));
+  const names = new Map(
+    relations
+      .filter(({ status }) => status === 'STATUS_SIGNED' || status === 'STATUS_FINISHED')
+      .map(({ supplier }) => [supplier.id, supplier.user?.username ?? '']),
+  );
   return names.size > 0 ? [nobody, ...Array.from(names, ([id, name]) => ({ id, name }))] : [];
 }
 
@@ -31,11 +35,11 @@ const questionOf = ({ monthYear, supplier }: Filter): SalesAsked => {
 interface ResellerSalesTabProps {
   /** Whose sales are wanted first. */
   supplier?: Id;
-  relations?: readonly PartnerRelationRecord[];
+  relations: readonly PartnerRelationRecord[];
 }
 
 /** What a reseller sold, by month and supplier. */
-export function ResellerSalesTab({ supplier, relations = [] }: ResellerSalesTabProps) {
+export function ResellerSalesTab({ supplier, relations }: ResellerSalesTabProps) {
   const [filter, setFilter] = useState<Filter>({ monthYear: '', supplier });
   const [asked, setAsked] = useState(() => questionOf(filter));
   const change = (part: Partial<Filter>) => {

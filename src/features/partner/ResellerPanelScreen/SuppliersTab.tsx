@@ -1,12 +1,11 @@
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { SearchInput } from '~/ui/inputs/SearchInput';
-import { EmptyState } from '~/ui/layout/EmptyState';
 import { softShadow } from '~/ui/layout/shadow';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ListButton } from '../shared/panel/ListButton';
 import { RelationCard } from '../shared/relationCard';
-import { RelationList, Waiting } from '../shared/panel/RelationList';
+import { RelationList } from '../shared/panel/RelationList';
 import { shownOn, type ListName } from './lists';
 import { PauseLink } from './PauseLink';
 import { useCounts } from './useCounts';
@@ -15,6 +14,15 @@ import type { Panel } from './usePanel';
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
   <RelationCard relation={item} side="reseller" />
 );
+
+/** What a list says in which there is nobody. */
+function nextOf({ typed, list, relations }: Panel): string {
+  if (typed.trim()) return 'No hay vendedores con ese apodo o sku';
+  if (list === 'finished') return 'Acá vas a encontrar los acuerdos que terminen';
+  if (list === 'active' && relations.some(({ status }) => status === 'STATUS_PENDING'))
+    return 'Tenés vendedores para aprobar en PENDIENTES';
+  return 'En breve te contactaremos con un vendedor';
+}
 
 /** The reseller's agreements, a list for each state they can be in. */
 export function SuppliersTab({ panel }: { panel: Panel }) {
@@ -26,17 +34,10 @@ export function SuppliersTab({ panel }: { panel: Panel }) {
   };
   return (
     <RelationList
-      relations={panel}
-      shown={shownOn(panel.list, panel.relations ?? [], panel.typed)}
+      pages={panel.pages}
+      shown={shownOn(panel.list, panel.relations, panel.typed)}
       renderItem={renderItem}
-      empty={
-        panel.list === 'pending' && panel.relations?.length === 0 ? (
-          <Waiting text="En breve te contactaremos con un vendedor" />
-        ) : (
-          panel.list && <EmptyState />
-        )
-      }
-      onRefresh={panel.refresh}
+      next={nextOf(panel)}
     >
       <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.lists}>
         {(Object.keys(buttons) as ListName[]).map((list) => (

@@ -13,40 +13,42 @@ import { ProfileTab } from './ProfileTab';
 import { ResellerMetrics } from './ResellerMetrics';
 import { ResellerSalesTab } from './ResellerSalesTab';
 import { SuppliersTab } from './SuppliersTab';
-import { tabs, usePanel, type Panel } from './usePanel';
+import { tabs, usePanel } from './usePanel';
 
 const toHome = () => navigate('Home');
 
-function Content({ panel }: { panel: Panel }) {
-  const { supplier } = useParams<'ResellerPanelScreen'>();
-  switch (panel.tab) {
-    case 'suppliers':
-      return <SuppliersTab panel={panel} />;
-    case 'metrics':
-      return <ResellerMetrics />;
-    case 'profile':
-      return <ProfileTab />;
-    case 'sales':
-      return <ResellerSalesTab key={supplier} supplier={supplier} relations={panel.relations} />;
-  }
-}
-
-/** Where a reseller has her suppliers, her numbers and her sales. */
-export default function ResellerPanelScreen() {
-  const { backToHome } = useParams<'ResellerPanelScreen'>();
-  useHeader({ title: 'ZAR EDU', back: backToHome ? toHome : undefined });
-  const panel = usePanel();
-  const isMember = usePartnerId() !== undefined;
+function Panel({ partnerId }: { partnerId: number }) {
+  const panel = usePanel(partnerId);
+  const content = {
+    suppliers: () => <SuppliersTab panel={panel} />,
+    metrics: () => <ResellerMetrics />,
+    profile: () => <ProfileTab />,
+    sales: () => (
+      <ResellerSalesTab key={panel.supplier} supplier={panel.supplier} relations={panel.relations} />
+    ),
+  };
   return (
-    <ScreenSafeArea style={styles.page}>
-      <ProgrammeStrip title="MI PANEL" />
+    <>
       <PanelTabs
         tabs={tabs}
         selected={panel.tab}
         onSelect={panel.setTab}
         pipeStyle={partnerPanelStyles.separatorPipe}
       />
-      {isMember ? <Content panel={panel} /> : <MembershipLoader />}
+      {content[panel.tab]()}
+    </>
+  );
+}
+
+/** Where a reseller has her suppliers, her numbers and her sales. */
+export default function ResellerPanelScreen() {
+  const { backToHome } = useParams<'ResellerPanelScreen'>();
+  useHeader({ title: 'ZAR EDU', back: backToHome ? toHome : undefined });
+  const partnerId = usePartnerId();
+  return (
+    <ScreenSafeArea style={styles.page}>
+      <ProgrammeStrip title="MI PANEL" />
+      {partnerId === undefined ? <MembershipLoader /> : <Panel key={partnerId} partnerId={partnerId} />}
     </ScreenSafeArea>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useParams } from '~/navigation/useParams';
 import { useArrivals } from '../shared/panel/useArrivals';
-import { useRelations, type RelationsQuestion } from '../shared/panel/useRelations';
-import { lists, type ListName } from './lists';
+import { useRelations } from '../shared/panel/useRelations';
+import { listOf, type ListName } from './lists';
 
 export const tabs = {
   suppliers: 'Vendedores',
@@ -10,42 +10,46 @@ export const tabs = {
   profile: 'Mi perfil',
   sales: 'Ventas',
 } as const;
-
-interface Asked extends RelationsQuestion {
-  list: ListName;
-}
-const ask = (list: ListName, isPulled?: boolean): Asked => ({ list, status: lists[list], isPulled });
+type Tab = keyof typeof tabs;
 
 /** What the panel shows: its tab, and which agreements. */
-export function usePanel() {
+export function usePanel(partnerId: number) {
   const params = useParams<'ResellerPanelScreen'>();
-  const [tab, setTab] = useState<keyof typeof tabs>(params.type ?? 'suppliers');
-  const [asked, setAsked] = useState<Asked | undefined>(() => ask('active'));
+  const [tab, setTab] = useState<Tab>(params.type ?? 'suppliers');
+  /** Whose sales she has come for. */
+  const [supplier, setSupplier] = useState(params.supplier);
+  const [chosen, setChosen] = useState<ListName>();
   const [typed, setTyped] = useState('');
+  const { relations, pages } = useRelations('reseller', partnerId);
   /** Another list begins with all of its suppliers. */
   const show = (list?: ListName) => {
     setTyped('');
-    setAsked(list && ask(list));
+    setChosen(list);
   };
-  useArrivals(params, ['type', 'initActive', 'initPending', 'initFinished'], (wishes) => {
-    const wanted =
-      (wishes.initActive && 'active') ||
-      (wishes.initPending && 'pending') ||
-      (wishes.initFinished && 'finished') ||
-      undefined;
+  useArrivals(params, ['type', 'supplier', 'initActive', 'initPending', 'initFinished'], (wishes) => {
+    const { type, initActive, initPending, initFinished } = wishes;
+    const isLed = initActive || initPending || initFinished;
+    setSupplier(wishes.supplier);
     // Whoever is led to a list finds it in view.
-    setTab(wishes.type ?? (wanted ? 'suppliers' : tab));
-    show(wanted);
+    setTab(type ?? (isLed ? 'suppliers' : tab));
+    if (isLed) show((initPending && 'pending') || (initFinished && 'finished') || undefined);
   });
   return {
     tab,
-    setTab,
-    list: asked?.list,
-    show,
+    setTab: (next: Tab) => {
+      setTab(next);
+      setSupplier(undefined);
+    },
+    supplier,
+    relations,
+    pages,
+    list: chosen ?? listOf(relations),
+    show: (list: ListName) => {
+      show(list);
+      void pages.open();
+    },
     typed,
     setTyped,
-    refresh: () => asked && setAsked(ask(asked.list, true)),
-    ...useRelations('reseller', asked),
   };
 }
 export type Panel = ReturnType<typeof usePanel>;

@@ -24,16 +24,6 @@ async function openQuestions() {
   await press('Responder preguntas');
 }
 
-test('under review there is nothing to wait for', async () => {
-  await fail(VIDEOS, 'GET', { delay: 60_000 });
-  await enter('reseller-review');
-  await open({ evaluation: false });
-  screen.getByText('Solicitud enviada');
-  expect(screen.queryByText('Quiero darme de baja')).toBeNull();
-  await press('Ir al inicio');
-  await arrivesAt('Home');
-});
-
 test("who has failed before needn't watch again, and is told of a step that fails", async () => {
   await enter('reseller-failed');
   await open({ evaluation: true });
@@ -95,8 +85,18 @@ test('who has passed lands in her panel, also when the answer was lost', async (
   await choose(...right);
   await fail(QUESTIONS, 'POST', { status: 'cut', after: true });
   await press('FINALIZAR');
-  await screen.findByText(/^Algo salió mal/);
-  await press('OK');
-  await press('FINALIZAR');
+  await screen.findByText('FELICITACIONES, sos REVENDEDOR !');
+  await press('Ir a mi panel de ZAR EDU');
   await arrivesAt('ResellerPanelScreen');
+});
+
+// The last one: its unanswered call fails with the sandbox, and the next page would tell of that.
+test('under review there is nothing to wait for', async () => {
+  await fail(VIDEOS, 'GET', { delay: 60_000 });
+  await enter('reseller-review');
+  await open({ evaluation: false });
+  screen.getByText('Solicitud enviada');
+  expect(screen.queryByText('Quiero darme de baja')).toBeNull();
+  await press('Ir al inicio');
+  await arrivesAt('Home');
 });

@@ -1,8 +1,12 @@
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
+import { hasRole } from '~/base/roles';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
 import { ListButton } from '../shared/panel/ListButton';
 import { RelationCard } from '../shared/relationCard';
-import { RelationList, Waiting } from '../shared/panel/RelationList';
+import { RelationList } from '../shared/panel/RelationList';
+import { YellowButton } from '../shared/YellowButton';
 import type { ListName, Panel } from './usePanel';
 
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
@@ -11,18 +15,32 @@ const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
 
 const buttons: Record<ListName, string> = { active: 'ACTIVOS', finished: 'FINALIZADOS' };
 
+/** The way on for who has had a reseller, and for whom nobody looks for another one. */
+function Another({ relation }: { relation: PartnerRelationRecord }) {
+  return (
+    <YellowButton
+      text="QUIERO OTRO REVENDEDOR"
+      onPress={() => navigate('SupplierResignScreen', { relation, expired: relation.contract_expired })}
+    />
+  );
+}
+
 /** The supplier's agreements: those that hold or may come to hold, or those that have ended. */
 export function ResellersTab({ panel }: { panel: Panel }) {
-  const { list, relations = [] } = panel;
+  const { list, relations } = panel;
+  const isWaiting = useAppSelector(({ auth }) => hasRole(auth, 'ROLE_SUPPLIER_PENDING'));
+  const last = isWaiting ? undefined : relations[0];
+  const texts: Record<ListName, string> = {
+    active: last ? 'No tenés acuerdos vigentes' : 'En breve te contactaremos con un revendedor',
+    finished: 'Acá vas a encontrar los acuerdos que terminen',
+  };
   return (
     <RelationList
-      relations={panel}
-      shown={relations.filter(
-        ({ status }) => list && (list === 'finished') === (status === 'STATUS_FINISHED'),
-      )}
+      pages={panel.pages}
+      shown={relations.filter(({ status }) => (list === 'finished') === (status === 'STATUS_FINISHED'))}
       renderItem={renderItem}
-      empty={panel.relations?.length === 0 && <Waiting text="En breve te contactaremos con un revendedor" />}
-      onRefresh={panel.refresh}
+      next={texts[list]}
+      action={list === 'active' && last && <Another relation={last} />}
     >
       <View accessibilityRole="radiogroup" style={styles.lists}>
         {(Object.keys(buttons) as ListName[]).map((name) => (

@@ -19,6 +19,12 @@ async function start(params: Parameters<typeof open>[0], key = 'supplier') {
   await open(params);
 }
 
+/** Goes to another page, and comes back. */
+async function visitOther() {
+  await act(async () => navigate('PartnerLandingWebViewScreen'));
+  await act(async () => navigate('SupplierPanelScreen'));
+}
+
 test('whoever comes back after a step finds it on the card, in the list that she had chosen', async () => {
   await start(active);
   await screen.findByRole('button', { name: 'INFORMAR ENTREGA DE PRENDAS' });
@@ -28,12 +34,12 @@ test('whoever comes back after a step finds it on the card, in the list that she
     screen.queryAllByRole('button', { name: 'QUIERO ENTREGAR MÁS PRENDAS', disabled });
 
   await sandbox.control('POST', `/relations/${id}/steps`, { step: 'dispatch' });
-  await act(async () => navigate('SupplierPanelScreen', { refresh: true }));
+  await visitOther();
   await waitFor(() => expect(more(true)).toHaveLength(1));
 
   await choose('radio', 'FINALIZADOS');
   await sandbox.control('POST', `/relations/${id}/steps`, { step: 'confirm' });
-  await act(async () => navigate('SupplierPanelScreen', { refresh: true }));
+  await visitOther();
   await screen.findByText('dalia.fin');
   await choose('radio', 'ACTIVOS');
   await waitFor(() => expect(more(false)).toHaveLength(2));
@@ -47,7 +53,7 @@ test('who has no reseller yet is told so, until one is found', async () => {
   await start(undefined, 'supplier-waiting');
   await screen.findByText(WAITS);
   await sandbox.control('POST', '/accounts/supplier-waiting/matches', { with: 'reseller' });
-  await act(async () => navigate('SupplierPanelScreen', active));
+  await visitOther();
   await waitFor(() => expect(screen.queryByText(WAITS)).toBeNull());
 });
 

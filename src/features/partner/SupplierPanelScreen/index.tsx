@@ -15,22 +15,30 @@ import { tabs, usePanel } from './usePanel';
 
 const toHome = () => navigate('Home');
 
+function Panel({ partnerId }: { partnerId: number }) {
+  const panel = usePanel(partnerId);
+  const content = {
+    resellers: () => <ResellersTab panel={panel} />,
+    profile: () => <ProfileTab panel={panel} />,
+    sales: () => <SupplierSalesList partnerId={partnerId} />,
+  };
+  return (
+    <>
+      <PanelTabs tabs={tabs} selected={panel.tab} onSelect={panel.setTab} />
+      {content[panel.tab]()}
+    </>
+  );
+}
+
 /** Where a supplier has her resellers, and what they sold for her. */
 export default function SupplierPanelScreen() {
   const { backToHome } = useParams<'SupplierPanelScreen'>();
   useHeader({ title: 'ZAR EDU', back: backToHome ? toHome : undefined });
-  const panel = usePanel();
   const partnerId = usePartnerId();
-  const content = {
-    resellers: () => <ResellersTab panel={panel} />,
-    profile: () => <ProfileTab panel={panel} />,
-    sales: () => <SupplierSalesList partnerId={partnerId!} />,
-  };
   return (
     <ScreenSafeArea style={styles.page}>
       <ProgrammeStrip title="MI PANEL" />
-      <PanelTabs tabs={tabs} selected={panel.tab} onSelect={panel.setTab} />
-      {partnerId === undefined ? <MembershipLoader /> : content[panel.tab]()}
+      {partnerId === undefined ? <MembershipLoader /> : <Panel key={partnerId} partnerId={partnerId} />}
     </ScreenSafeArea>
   );
 }

@@ -22,7 +22,8 @@ type Case = [PartnerRelationRecord['status'], boolean, string, string, string, o
 test.each<Case>([
   ['STATUS_SIGNED', false, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
   ['STATUS_SIGNED', false, another, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
-  ['STATUS_SIGNED', true, away, '/dropouts', 'Baja exitosa', { reason }],
+  // Another agreement of hers is in force.
+  ['STATUS_SIGNED', true, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
   ['STATUS_SIGNED', true, another, '/changes/', 'Quiero otro revendedor', farewell],
   ['STATUS_PENDING_CONTRACT', false, another, '/changes/', 'Quiero otro revendedor', farewell],
 ])('%s, expired %s: "%s" sends %s', async (status, expired, answer, path, title, body) => {

@@ -1,11 +1,9 @@
 import { navigate } from '~/navigation/navigation';
-import { ask } from '~/state/core/ask';
-import { list } from '~/state/core/body';
 import { openPartnerDispute, resellerDropout } from '~/state/partner/creators';
 import { endRelation, openDispute, rejectSupplier } from '~/state/partner/relationCreators';
-import { partnerService, type Farewell } from '~/state/partner/service';
+import type { Farewell } from '~/state/partner/service';
 import { openResellerPanel } from '../resellerPanel';
-import { isInForce, type Bond, type Parting, type Way } from './ways';
+import { bindingOf, isInForce, type Bond, type Parting, type Way } from './ways';
 
 const openActive = () => openResellerPanel('initActive');
 
@@ -34,16 +32,12 @@ const end = (bond: Bond, farewell: Farewell): Parting =>
         },
       };
 
-/** Whichever agreements a panel shows: those of this moment decide whether she can simply go. */
-async function leave({ partner }: Bond, farewell: Farewell): Promise<Parting | undefined> {
-  const { body: signed } = await ask(
-    () => partnerService.getPartnerRelations(partner, { status: ['STATUS_SIGNED'] }),
-    (answer) => list(answer, 'status'),
-  );
-  if (!signed) return undefined;
-  return signed.some((relation) => isInForce({ partner, relation, expired: relation.contract_expired }))
+async function leave(bond: Bond, farewell: Farewell): Promise<Parting | undefined> {
+  const binding = await bindingOf(bond);
+  if (binding === undefined) return undefined;
+  return binding
     ? {
-        request: openPartnerDispute(partner, farewell),
+        request: openPartnerDispute(bond.partner, farewell),
         goesToStaff: true,
         next: {
           title: 'Solicitud pendiente',
@@ -52,7 +46,7 @@ async function leave({ partner }: Bond, farewell: Farewell): Promise<Parting | u
         },
       }
     : {
-        request: resellerDropout(partner, { reason: farewell.reason }),
+        request: resellerDropout(bond.partner, { reason: farewell.reason }),
         goesToStaff: true,
         next: {
           title: 'Baja exitosa',

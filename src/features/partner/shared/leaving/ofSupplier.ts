@@ -2,12 +2,12 @@ import { navigate } from '~/navigation/navigation';
 import { supplierDropout } from '~/state/partner/creators';
 import { openDispute, requestResellerChange } from '~/state/partner/relationCreators';
 import type { Farewell } from '~/state/partner/service';
-import { isInForce, type Bond, type Parting, type Way } from './ways';
+import { bindingOf, isInForce, type Bond, type Parting, type Way } from './ways';
 
 const title = 'Terminar acuerdo con el revendedor';
 
-const dispute = ({ relation }: Bond, farewell: Farewell): Parting => ({
-  request: openDispute(relation!.id, farewell),
+const dispute = (relationId: number, farewell: Farewell): Parting => ({
+  request: openDispute(relationId, farewell),
   goesToStaff: true,
   next: {
     title,
@@ -16,9 +16,11 @@ const dispute = ({ relation }: Bond, farewell: Farewell): Parting => ({
   },
 });
 
-const leave = (bond: Bond, farewell: Farewell): Parting =>
-  isInForce(bond)
-    ? dispute(bond, farewell)
+async function leave(bond: Bond, farewell: Farewell): Promise<Parting | undefined> {
+  const binding = await bindingOf(bond);
+  if (binding === undefined) return undefined;
+  return binding
+    ? dispute(binding.id, farewell)
     : {
         request: supplierDropout(bond.partner, { reason: farewell.reason }),
         goesToStaff: true,
@@ -28,10 +30,11 @@ const leave = (bond: Bond, farewell: Farewell): Parting =>
           onRead: () => navigate('Home'),
         },
       };
+}
 
 const change = (bond: Bond, farewell: Farewell): Parting =>
   isInForce(bond)
-    ? dispute(bond, farewell)
+    ? dispute(bond.relation!.id, farewell)
     : {
         request: requestResellerChange(bond.relation!.id, farewell),
         goesToStaff: true,
@@ -61,6 +64,14 @@ export const ofSupplier = {
       yes: 'Quiero otro revendedor',
       refuse: leave,
     },
+    accept: change,
+  },
+  /** The last one is over, and nobody looks for the next by herself. */
+  again: {
+    ...words,
+    title: 'Quiero otro revendedor',
+    question: 'Por qué motivo terminó tu último acuerdo?',
+    reasonsOf: ({ motives }) => motives.supplier_motives,
     accept: change,
   },
 } satisfies Record<string, Way>;

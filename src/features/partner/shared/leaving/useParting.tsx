@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { unsureText } from '~/base/errorTexts';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { userDetails } from '~/state/auth/accountCreators';
-import type { Outcome } from '~/state/core/ask';
+import { isUnsure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import type { Farewell } from '~/state/partner/service';
 import { ProgrammeAlert } from '../ProgrammeAlert';
@@ -10,16 +11,18 @@ import { usePartnerId } from '../usePartnerId';
 import { useSending } from '../useSending';
 import type { Bond, Part, Result } from './ways';
 
-const alerts = {
-  pending: {
-    title: 'Solicitud pendiente',
-    message: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
-  },
-  failed: {
-    title: 'Ups!',
-    message: 'Hubo un error al enviar tu solicitud, por favor intentá nuevamente.',
-  },
+const failed = {
+  title: 'Ups!',
+  message: 'Hubo un error al enviar tu solicitud, por favor intentá nuevamente.',
 };
+function alertOf(last: Outcome): typeof failed {
+  if (last.meta?.status === 409)
+    return {
+      title: 'Solicitud pendiente',
+      message: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
+    };
+  return isUnsure(last) ? { ...failed, message: unsureText } : failed;
+}
 
 /** Carries out what was decided, and tells what came of it. */
 export function useParting(bond: Omit<Bond, 'partner'>) {
@@ -30,7 +33,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
   const { isSending, send, errorDialog } = useSending();
   const [isPreparing, setPreparing] = useState(false);
   const [result, setResult] = useState<Result>();
-  const [alert, setAlert] = useState<keyof typeof alerts>();
+  const [alert, setAlert] = useState<typeof failed>();
 
   const part = async (decided: Part, farewell: Farewell) => {
     setPreparing(true);
@@ -42,7 +45,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
     const isDone = await send(
       request,
       () => (typeof next === 'function' ? next() : setResult(next)),
-      goesToStaff ? ({ meta }: Outcome) => setAlert(meta?.status === 409 ? 'pending' : 'failed') : undefined,
+      goesToStaff ? (last) => setAlert(alertOf(last)) : undefined,
     );
     // She may have another role now, or no membership.
     if (isDone) void dispatch(userDetails());
@@ -56,7 +59,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
       {errorDialog}
       <ProgrammeAlert
         visible={!!alert}
-        {...(alert && alerts[alert])}
+        {...alert}
         onClose={close}
         onOk={() => {
           close();

@@ -1,7 +1,9 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import type { Motives, PartnerMotiveLists, PartnerRelationRecord } from '~/base/records/partner';
+import { ask } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
-import type { Farewell } from '~/state/partner/service';
+import { readRelations } from '~/state/partner/now';
+import { partnerService, type Farewell } from '~/state/partner/service';
 
 /** Who leaves, and what binds her. */
 export interface Bond {
@@ -16,6 +18,22 @@ export interface Bond {
 /** Only the staff can end such an agreement. */
 export const isInForce = ({ relation, expired }: Bond): boolean =>
   relation?.status === 'STATUS_SIGNED' && !expired;
+
+/**
+ * The agreement that keeps her in the programme: null without one, nothing when that can't be told. It is asked for at
+ * this moment, whatever the panels show and whichever agreement she began at, which counts first.
+ */
+export async function bindingOf({
+  partner,
+  relation,
+}: Bond): Promise<PartnerRelationRecord | null | undefined> {
+  const { body: signed } = await ask(
+    () => partnerService.getPartnerRelations(partner, { status: ['STATUS_SIGNED'] }),
+    readRelations,
+  );
+  const inForce = signed?.filter((one) => !one.contract_expired);
+  return inForce && (inForce.find(({ id }) => id === relation?.id) ?? inForce[0] ?? null);
+}
 
 /** The page that says what has come of it. */
 export interface Result {

@@ -23,7 +23,7 @@ export function ChangeDialog({ visible, onClose, title, children, onAccept }: Ch
     setSending(true);
     const last = await onAccept();
     setSending(false);
-    if (isFailure(last)) error.show();
+    if (isFailure(last)) error.tell(last);
     else onClose();
   };
   return (

@@ -1,53 +1,57 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
+import type { Pages } from '~/blocks/pages/usePages';
 import { EmptyState } from '~/ui/layout/EmptyState';
 import { NotYet } from '~/ui/layout/NotYet';
 import { List, type ListProps } from '~/ui/list/List';
 import { ZofMediumText } from '~/ui/text';
-import type { Relations } from './useRelations';
 
-interface RelationListProps extends Pick<ListProps<PartnerRelationRecord>, 'renderItem' | 'onRefresh'> {
-  relations: Relations;
+interface RelationListProps extends Pick<ListProps<PartnerRelationRecord>, 'renderItem'> {
+  pages: Pages;
   /** Those that are listed now. */
   shown: readonly PartnerRelationRecord[];
-  /** In place of the cards, once it is known that there are none. */
-  empty: ReactNode;
+  /** What comes next for who has none of them. */
+  next: string;
+  /** Stands under that: a way on. */
+  action?: ReactNode;
   /** Stands above the cards. */
   children: ReactNode;
 }
 
 /** The cards of a panel. */
-export function RelationList({ relations, shown, children, ...props }: RelationListProps) {
-  const { loading, failed, retry, isPulled } = relations;
-  const isMissing = shown.length === 0 && (loading || failed);
+export function RelationList({ pages, shown, next, action, children, renderItem }: RelationListProps) {
+  const { running, failed, open, refresh } = pages;
+  const isUnknown = running === 'opening' || failed;
   return (
     <List
       data={shown}
-      renderItem={props.renderItem}
-      refreshing={isPulled}
-      onRefresh={props.onRefresh}
-      onRetry={failed ? retry : undefined}
+      renderItem={renderItem}
+      refreshing={running === 'refreshing'}
+      onRefresh={refresh}
+      onRetry={failed ? open : undefined}
       ListHeaderComponent={<View style={styles.head}>{children}</View>}
-      ListEmptyComponent={isMissing ? <NotYet loading={loading} onRetry={retry} /> : <>{props.empty}</>}
+      ListEmptyComponent={
+        isUnknown ? (
+          <NotYet loading={!failed} onRetry={open} />
+        ) : (
+          <View style={styles.empty}>
+            <ZofMediumText fontSize={16} style={styles.text}>
+              {next}
+            </ZofMediumText>
+            {action}
+            <EmptyState />
+          </View>
+        )
+      }
       contentContainerStyle={styles.list}
     />
   );
 }
 
-/** Nobody was found for her yet. */
-export const Waiting = ({ text }: { text: string }) => (
-  <View style={styles.waiting}>
-    <ZofMediumText fontSize={16} style={styles.text}>
-      {text}
-    </ZofMediumText>
-    <EmptyState />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { rowGap: 12, padding: 12, paddingBottom: 24 },
   head: { rowGap: 8 },
-  waiting: { flex: 1, paddingTop: 20 },
+  empty: { flex: 1, rowGap: 16, paddingTop: 20 },
   text: { textAlign: 'center' },
 });

@@ -1,36 +1,31 @@
-import { useState } from 'react';
-import type { PartnerRelationRecord, PartnerSide, PartnerStatus } from '~/base/records/partner';
-import { useAnswer } from '~/blocks/useAnswer';
-import { useAppDispatch } from '~/state/hooks';
+import { useMemo } from 'react';
+import type { PartnerSide } from '~/base/records/partner';
+import { usePages } from '~/blocks/pages/usePages';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getPartner } from '~/state/partner/creators';
 import { getPartnerRelations } from '~/state/partner/relationCreators';
-import { usePartnerId } from '../usePartnerId';
-
-/** Which agreements a panel wants: without `status` all. A new object asks again. */
-export interface RelationsQuestion {
-  status?: PartnerStatus[];
-  isPulled?: boolean;
-}
 
 /**
- * The agreements of a panel, asked for as soon as the own membership is known. The last ones stay until others come.
- * Who sells for some and has others sell for her finds in each panel those in which she is on its `side`.
+ * All agreements of a panel, asked for at each visit: the other side may have gone on with them. Who sells for some and
+ * has others sell for her finds in each panel those in which she is on its `side`.
  */
-export function useRelations(side: PartnerSide, question: RelationsQuestion | undefined) {
+export function useRelations(side: PartnerSide, partnerId: number) {
   const dispatch = useAppDispatch();
-  const partnerId = usePartnerId();
-  const [relations, setRelations] = useState<PartnerRelationRecord[]>();
-  const { loading, failed, retry } = useAnswer(
-    partnerId === undefined ? undefined : question,
-    async ({ status }) => {
-      // With the counts.
-      void dispatch(getPartner(partnerId!));
-      const last = await dispatch(getPartnerRelations(partnerId!, { status }));
-      if (!getPartnerRelations.done.match(last)) return undefined;
-      setRelations(last.payload.filter((relation) => relation[side].id === partnerId));
-      return true;
-    },
+  const held = useAppSelector(({ partner }) => partner.partnerRelations);
+  const relations = useMemo(
+    () => held.filter((relation) => relation[side].id === partnerId),
+    [held, side, partnerId],
   );
-  return { relations, loading, failed, retry, isPulled: loading && !!question?.isPulled };
+  const pages = usePages({
+    ask: () => {
+      // With the counts.
+      void dispatch(getPartner(partnerId));
+      return dispatch(getPartnerRelations(partnerId));
+    },
+    hasMore: () => false,
+    held: relations.length,
+    size: relations.length,
+    reload: 'visits',
+  });
+  return { relations, pages };
 }
-export type Relations = ReturnType<typeof useRelations>;

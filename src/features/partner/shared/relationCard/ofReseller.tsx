@@ -1,4 +1,5 @@
 import { getOffsetDate } from '~/base/dates';
+import { labelOf } from '~/base/labels/labelOf';
 import { motivesReseller } from '~/base/labels/partners';
 import { navigate } from '~/navigation/navigation';
 import { Press } from '~/ui/press';
@@ -34,10 +35,15 @@ function DeliveryToConfirm({ relation }: BodyProps) {
   );
 }
 
-function reasonOf({ relation }: BodyProps): string {
-  const last = relation.disputes.at(-1);
-  const labels: Record<string, string | undefined> = motivesReseller;
-  return last ? (labels[last.reason] ?? '') : ' - ';
+/** Why it ended, where that is known. */
+function Reason({ relation }: BodyProps) {
+  const reason = labelOf(motivesReseller, relation.disputes.at(-1)?.reason);
+  if (!reason) return null;
+  return (
+    <ZofText fontSize={14}>
+      Motivo: <ZofBoldText fontSize={14}>{reason}</ZofBoldText>
+    </ZofText>
+  );
 }
 
 /** What a reseller reads on the card of each of her suppliers. */
@@ -81,9 +87,7 @@ export const ofReseller: Bodies = {
   ),
   STATUS_FINISHED: ({ relation }) => (
     <>
-      <ZofText fontSize={14}>
-        Motivo: <ZofBoldText fontSize={14}>{reasonOf({ relation })}</ZofBoldText>
-      </ZofText>
+      <Reason relation={relation} />
       <ChatWarning relation={relation} />
     </>
   ),
