@@ -13,34 +13,39 @@ export type Row = Section | null;
 const unknown: Row[] = [null, null];
 const none: Row[] = [];
 
-const halfInView: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
+const inView: ViewabilityConfig = { itemVisiblePercentThreshold: 1 };
 
-/** The rows of the page, as its list wants them. The first one in view loads, and the one after it. */
+/** The rows of the page, as its list wants them. Those in view load, and the one after them. */
 export function useRows() {
   const sections = useAppSelector(({ home }) => home.homeStructure);
   const page = useAppSelector(({ home }) => home.page);
   const member = useAppSelector(isSignedIn);
-  const [first, setFirst] = useState(0);
+  const [{ first, last }, setSeen] = useState({ first: 0, last: 0 });
   // Guests see no closets.
-  const next = sections.findIndex(({ type }, i) => i > first && (member || type !== 'users'));
+  const next = sections.findIndex(({ type }, i) => i > last && (member || type !== 'users'));
 
-  const onViewableItemsChanged = useCallback(({ viewableItems: [row] }: { viewableItems: ViewToken[] }) => {
-    if (row) setFirst(row.index ?? 0);
+  const onViewableItemsChanged = useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const places = viewableItems.map(({ index }) => index ?? 0);
+    if (places.length) setSeen({ first: Math.min(...places), last: Math.max(...places) });
   }, []);
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<Row>) =>
       item ? (
-        <HomeSection section={item} sectionId={index} load={index === first || index === next} />
+        <HomeSection
+          section={item}
+          sectionId={index}
+          load={(index >= first && index <= last) || index === next}
+        />
       ) : (
         <ProductCarouselSkeleton />
       ),
-    [first, next],
+    [first, last, next],
   );
   return {
     data: sections.length ? sections : page === 'loading' ? unknown : none,
     renderItem,
     initialNumToRender: 2,
     onViewableItemsChanged,
-    viewabilityConfig: halfInView,
+    viewabilityConfig: inView,
   };
 }

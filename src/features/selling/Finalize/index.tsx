@@ -10,7 +10,8 @@ import type { SellingRoutes } from '~/navigation/selling';
 import { useDarkSigns } from '~/platform/darkSigns';
 import { share } from '~/platform/share';
 import { EVENT_PRODUCT_ADDED, sendMarketingEvent } from '~/state/core/marketing';
-import { useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { setStateActiveTab } from '~/state/profile/ownProductCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -24,6 +25,7 @@ import { results } from './results';
 /** The product has arrived. What comes next depends on the seller. */
 export default function Finalize() {
   const navigation = useNavigation<NativeStackNavigationProp<SellingRoutes>>();
+  const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const publishedId = useAppSelector(({ sell }) => sell.publishedId);
   const kind = hasRole(stats, 'ROLE_PREMIUM')
@@ -31,11 +33,12 @@ export default function Finalize() {
     : hasRole(stats, 'ROLE_SHOWROOM')
       ? 'showroom'
       : 'plain';
-  const { colours, picture, heading, text, more, isPublished } = results[kind];
+  const { colours, picture, heading, text, more, tab, isPublished } = results[kind];
   useEffect(() => sendMarketingEvent(EVENT_PRODUCT_ADDED), []);
   useDarkSigns(true);
 
   const toMyProducts = () => {
+    dispatch(setStateActiveTab(tab));
     navigate('Root');
     navigate('MyProducts');
   };

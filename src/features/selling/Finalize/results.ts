@@ -1,3 +1,4 @@
+import type { MyProductsTab } from '~/state/profile/tabs';
 import type { PictureName } from '~/ui/Picture';
 
 interface Result {
@@ -7,6 +8,8 @@ interface Result {
   heading: string;
   text: string;
   more: string;
+  /** Where it stands among her products. */
+  tab: MyProductsTab;
   /** It can be shown around already. */
   isPublished: boolean;
 }
@@ -23,17 +26,20 @@ export const results = {
     ...published,
     colours: ['rgb(250,172,168)', 'rgb(190,109,247)'],
     picture: 'Premium',
+    tab: 'sellingProducts',
     heading: 'BENEFICIO PREMIUM:',
   },
   showroom: {
     ...published,
     colours: ['rgb(176,202,251)', 'rgb(175,226,188)'],
     picture: 'Showroom',
+    tab: 'pendingProducts',
     heading: 'BENEFICIO SHOWROOM:',
   },
   plain: {
     colours: ['rgb(247,167,101)', 'rgb(242,164,168)', 'rgb(235,212,143)'],
     picture: 'smile',
+    tab: 'pendingProducts',
     heading: 'FELICITACIONES',
     text: 'Recibimos\ntu producto!',
     more: 'En revisión:\nEn las siguientes 48 hrs hábiles lo vamos a aprobar y publicar en tu vestidor.',

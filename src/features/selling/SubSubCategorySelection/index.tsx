@@ -1,3 +1,4 @@
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { getBrandsAndSizes } from '~/state/category/creators';
@@ -5,12 +6,20 @@ import { getColors } from '~/state/colors/creators';
 import { useAppDispatch } from '~/state/hooks';
 import { selectSubSubCategory } from '~/state/sell/creators';
 import { ChoicePage } from '../shared/ChoicePage';
+import { useSeller } from '../shared/useSeller';
 import { step, type StepProps } from '../shared/step';
+
+const notTaken = {
+  title: 'Elegí otra categoría',
+  message: 'Por ahora no recibimos productos de esta.',
+};
 
 function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'selectedSubCategory'>) {
   const { selectedCategory, selectedSubCategory } = draft;
   const { categoryIndex = 0, subCategoryIndex = 0 } = useParams<'SubSubCategorySelection'>();
   const dispatch = useAppDispatch();
+  const { isShowroom } = useSeller();
+  const { show, dialog } = useErrorDialog();
   const nodes = selectedSubCategory.sub_sub_categories;
   return (
     <ChoicePage
@@ -18,6 +27,7 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'sele
       rows={nodes.filter(({ disabled_sell }) => !disabled_sell)}
       chosen={draft.selectedSubSubCategory?.name}
       onChoose={(node) => {
+        if (!isShowroom && !node.allowed_product_condition.length) return show(notTaken);
         dispatch(selectSubSubCategory(node));
         // For the steps after this one.
         void dispatch(getBrandsAndSizes(node.id));
@@ -25,7 +35,9 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'sele
         const subSubCategoryIndex = nodes.indexOf(node);
         navigate('BrandSelection', { categoryIndex, subCategoryIndex, subSubCategoryIndex });
       }}
-    />
+    >
+      {dialog}
+    </ChoicePage>
   );
 }
 
