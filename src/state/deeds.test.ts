@@ -16,6 +16,7 @@ import type { Request } from './core/request';
 import { createWithdrawal } from './myAccount/creators';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
+import { getChat, writeInChat } from './order/chat';
 import { republishProduct as sellOn, sendAnswer, sendReview } from './order/creators';
 import { cancelChange, requestChange } from './order/exchangeCreators';
 import { cancelOrder, cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from './order/listCreators';
@@ -266,6 +267,16 @@ const deeds: Record<string, Deed> = {
       );
       return () => dispatch(sendAnswer(id, review!.id, 'Gracias!'));
     },
+  },
+  'a message about an order': {
+    as: 'sales',
+    call: { method: 'POST', path: '/orders/*/comments' },
+    prepare: async () => {
+      const { id } = await saleToShip();
+      const messages = (await getChat(id)).body!;
+      return () => writeInChat(id, 'Hoy lo despacho', messages);
+    },
+    repeats: true,
   },
   'a garment is sold on': {
     as: 'purchases',

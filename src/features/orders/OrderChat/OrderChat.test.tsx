@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { OrderRecord } from '~/base/records/order';
+import { navigate, navigationRef } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { press, type, withScreen } from '~/testing/app';
@@ -36,6 +37,30 @@ test('a message that could not be sent stays in its box, with what the server sa
   await screen.findByText(' Hoy lo despacho');
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('');
   expect((await sent(`/${orderId}/comments`)).at(-1)).toEqual({ comment: ' Hoy lo despacho' });
+});
+
+test('a message of which nobody can tell leaves its box once it turns out to be there; the same can be said again', async () => {
+  await enter('sales');
+  const { id: orderId } = await sale(({ comments }) => comments.length === 0);
+  await open({ orderId, isSeller: true });
+  await screen.findByLabelText('Tu mensaje');
+  await type('Tu mensaje', 'Hola');
+  await waitFor(() => expect(sendButton()).toBeEnabled());
+  const path = `*/${orderId}/comments`;
+  await sandbox.control('POST', '/rules', { path, method: 'POST', status: 'cut', after: true, times: 1 });
+  await sandbox.control('POST', '/rules', { path, method: 'GET', status: 'cut', times: 1 });
+  await press('Enviar');
+  await screen.findByText(/^No recibimos la respuesta/);
+  await press('OK');
+  expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Hola');
+
+  await act(async () => navigate('OrderTracking', { orderId }));
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Hola');
+  expect(screen.getByLabelText('Tu mensaje').props.value).toBe('');
+  await type('Tu mensaje', 'Hola');
+  await press('Enviar');
+  await waitFor(() => expect(screen.getAllByText('Hola')).toHaveLength(2));
 });
 
 test('a chat that did not come is not called empty, and nothing is added to it', async () => {
