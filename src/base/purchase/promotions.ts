@@ -33,8 +33,11 @@ export function productsAfterPromo<Product extends Priced>(
 }
 
 /** An end that can't be read has not passed. */
-export const promoIsLive = (product: Pick<Priced, 'user'> | null | undefined, at = Date.now()): boolean =>
-  product?.user.promotion != null && !(Date.parse(product.user.promotion.date_end) < at);
+export const hasEnded = ({ date_end }: Pick<PromotionRecord, 'date_end'>, at = Date.now()): boolean =>
+  Date.parse(date_end) < at;
+
+export const promoIsLive = (product: Pick<Priced, 'user'> | null | undefined, at?: number): boolean =>
+  product?.user.promotion != null && !hasEnded(product.user.promotion, at);
 
 /** The running promotions of the products' closets, in the order of the products. */
 export function getProductsPromotions(products: readonly Pick<Priced, 'user'>[] = []): PromotionRecord[] {

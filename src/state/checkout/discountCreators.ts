@@ -1,6 +1,8 @@
 import type { DiscountRequest, PromotionsRequest } from '~/base/records/order';
-import { promotionsRequest } from '~/base/purchase/requests';
+import { hasEnded } from '~/base/purchase/promotions';
+import { promosAvailable, promotionsRequest } from '~/base/purchase/requests';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
+import type { PromotionEstimate } from '~/base/records/promotion';
 import type { Answer } from '../core/client';
 import { amounts, list, record } from '../core/body';
 import { creator } from '../core/request';
@@ -49,11 +51,21 @@ export const calculatePromotionDiscount = creator(
     dialog: true,
   }),
 );
+const nothing: PromotionEstimate = { value: 0, valueShipping: 0 };
+
 /** Asks for that unless it is known. Answers whether it is now. */
 export const findPromotions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { checkout } = getState();
+  const { promotionEstimate: known } = checkout;
   const wanted = promotionsRequest(checkout);
-  if (checkout.promotionsKnown || !wanted.promotion.length || !wanted.productsByOrder.length) return true;
+  if (!wanted.productsByOrder.length) return true;
+  if (!wanted.promotion.length) {
+    // The last one may have ended since.
+    if (known.value || known.valueShipping) dispatch(f.calculatePromotionDiscount.done({ payload: nothing }));
+    return true;
+  }
+  const isOld = promosAvailable(known).some(({ promotion }) => hasEnded(promotion));
+  if (checkout.promotionsKnown && !isOld) return true;
   return calculatePromotionDiscount.done.match(await dispatch(calculatePromotionDiscount(wanted)));
 };
 export const setDiscounts = (discounts: f.Discounts) => f.setDiscounts({ payload: discounts });

@@ -5,17 +5,24 @@ import type { AppThunk } from '../store';
 import * as f from './purchaseFamilies';
 import { checkoutService } from './service';
 
-/** Begins a purchase: whatever was left of the one before is gone. */
-export const saveCheckoutInfo =
+/** The same purchase with its products as they are now. */
+export const setPurchase =
   (purchase: ReturnType<typeof purchaseOf>): AppThunk =>
   (dispatch) => {
-    dispatch(f.resetState());
     dispatch(f.setProductsBySeller({ payload: purchase.productsBySellers }));
     dispatch(f.setAllSellers({ payload: purchase.allSellers }));
     dispatch(f.setSellersIds({ payload: purchase.sellersIds }));
     dispatch(f.setTotal({ payload: purchase.total }));
     dispatch(f.setCompleteProducts({ payload: purchase.completeProducts }));
     dispatch(f.setVipId({ payload: purchase.vipId }));
+  };
+
+/** Begins a purchase: whatever was left of the one before is gone. */
+export const saveCheckoutInfo =
+  (purchase: ReturnType<typeof purchaseOf>): AppThunk =>
+  (dispatch) => {
+    dispatch(f.resetState());
+    dispatch(setPurchase(purchase));
   };
 
 export const openCartActionSheet = () => f.toggleCartActionSheet({ open: true });

@@ -26,7 +26,11 @@ const purchase: Subject<CheckoutState> = {
     on.addCase(f.setAllSellers, into('allSellers'));
     on.addCase(f.setSellersIds, into('sellersIds'));
     on.addCase(f.setTotal, into('total'));
-    on.addCase(f.setCompleteProducts, into('completeProducts'));
+    on.addCase(f.setCompleteProducts, (state, { payload }) => {
+      state.completeProducts = payload;
+      // Their closets may have ended one or begun another.
+      state.promotionsKnown = false;
+    });
     on.addCase(f.setVipId, into('vipId'));
     on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));
     on.addCase(f.getWelcomeSellerCampaign.done, into('welcomeSellerCampaign'));

@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { purchaseOf } from '~/base/purchase/sellers';
+import { summaryAmounts } from '~/base/purchase/totals';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
+import { setDiscounts } from '~/state/checkout/discountCreators';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { setShippingList } from '~/state/checkout/shippingCreators';
@@ -92,6 +94,74 @@ test.each([
   await press('OK');
   await press('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
+});
+
+describe('what changed since she read it', () => {
+  const discount = { id: 5, value: '500.00' };
+  const goOn = async () => {
+    await press('OK');
+    await press('Ir a pagar');
+    await arrivesAt('CheckoutPaymentMethod');
+    return checkout().order!.buying_total;
+  };
+
+  test.each([
+    [
+      'a price',
+      'promo-20',
+      (id: number) => sandbox.control('POST', `/products/${id}/prices`, { value: 1500 }),
+    ],
+    ['the end of a promotion', 'promo-2x1', () => sandbox.control('POST', '/clock', { advance: '60d' })],
+  ])('%s: she hears of the new sum before she pays it', async (_, closet, change) => {
+    await begin(closet);
+    await open();
+    await ready();
+    const { total } = summaryAmounts(checkout());
+    await change(checkout().completeProducts[0]!.id);
+    await press('Ir a pagar');
+    await screen.findByText('Cambió el total de tu compra');
+    expect(currentRoute()?.name).toBe('ShippingSummary');
+    const now = summaryAmounts(checkout()).total;
+    expect(now).not.toBe(total);
+    expect(await goOn()).toBe(now);
+  });
+
+  test('one product is sold: she reads which, and is led to the cart', async () => {
+    await begin('premium');
+    await open();
+    await ready();
+    const { id, title } = checkout().completeProducts[0]!;
+    await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
+    await press('Ir a pagar');
+    await screen.findByText(`“${title}” ya no está a la venta.`);
+    await press('OK');
+    await arrivesAt('CheckoutDetail');
+  });
+
+  test('a discount that is used up is taken off', async () => {
+    await begin('premium');
+    await open();
+    await ready();
+    act(() => void dispatch(setDiscounts(discount)));
+    await answer('/orders/creates', { status: 400, times: 1 });
+    await answer('*/discounts', { body: { id: 5, discount: 0 } });
+    await press('Ir a pagar');
+    await screen.findByText(/^El descuento ya no se puede usar/);
+    await goOn();
+  });
+
+  test('another shipment takes the discount along', async () => {
+    await begin('premium');
+    await open();
+    await ready();
+    act(() => void dispatch(setDiscounts(discount)));
+    await press('Cambiar medio de envío');
+    await arrivesAt('ShippingSelection');
+    await waitFor(() => expect(screen.getByRole('button', { name: /^Enviar a domicilio: / })).toBeEnabled());
+    await press(/^Enviar a domicilio/);
+    await arrivesAt('ShippingSummary');
+    screen.getByText('Volvé a aplicar tu descuento');
+  });
 });
 
 test('who leaves while the order is made is not led to its payment, and keeps no product from others', async () => {

@@ -7,6 +7,7 @@ import { useParams } from '~/navigation/useParams';
 import { EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
+import { getUserCart } from '~/state/users/cartCreators';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -20,11 +21,18 @@ export default function ShippingSummary() {
   const { userFromSinglePurchase } = useParams<'ShippingSummary'>();
   const fromBuyNow = userFromSinglePurchase !== undefined;
   useHeader({ title: 'Tu compra', back: fromBuyNow ? undefined : () => navigate('CheckoutDetail') });
-  const { getState } = useStore() as AppStore;
+  const { dispatch, getState } = useStore() as AppStore;
   const shippingList = useAppSelector(({ checkout }) => checkout.shippingList);
   const change = (editingStep: number) =>
     openNew('ShippingSelection', { userFromSinglePurchase, editingStep });
-  const { pay, busy, dialog } = useOrder(fromBuyNow, change);
+  const leave = () => {
+    // The cart takes out what is gone.
+    void dispatch(getUserCart());
+    const [product] = getState().checkout.completeProducts;
+    if (fromBuyNow && product) navigate('ProductDetailScreen', { productId: product.id });
+    else navigate('CheckoutDetail');
+  };
+  const { pay, busy, dialog } = useOrder({ fromBuyNow, onMissing: change, onGone: leave });
 
   useEffect(() => {
     const { auth, checkout } = getState();

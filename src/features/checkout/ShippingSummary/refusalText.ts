@@ -1,3 +1,19 @@
+import type { ProductRecord } from '~/base/records/product';
+
+export const lostDiscount = {
+  title: 'Volvé a aplicar tu descuento',
+  message: 'Cambió el envío, y el descuento se calcula con él.',
+};
+export const usedDiscount = {
+  message: 'El descuento ya no se puede usar en esta compra. Lo sacamos: mirá el total antes de pagar.',
+};
+
+/** Others were faster, or the seller took it off the market. */
+export const goneText = (products: ProductRecord[]): string => {
+  const titles = products.map(({ title }) => `“${title}”`).join(', ');
+  return `${titles} ya no ${products.length > 1 ? 'están' : 'está'} a la venta.`;
+};
+
 const says = (said: unknown, text: string) => (said as { message?: unknown } | null)?.message === text;
 
 /** Why the server makes no order of a purchase; nothing where it gives no reason that the buyer could use. */

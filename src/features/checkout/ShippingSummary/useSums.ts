@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { sumsOf } from '~/base/purchase/totals';
+import { navigate } from '~/navigation/navigation';
+import { findPromotions } from '~/state/checkout/discountCreators';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import type { CheckoutState } from '~/state/checkout/state';
+import type { AppStore } from '~/state/store';
+
+type Left = Pick<CheckoutState, 'discounts' | 'shippingList'>;
+
+/**
+ * Adds up what the purchase comes to whenever its page is in view. Answers whether that is known. `onLost` tells that
+ * another shipment has taken the discount along.
+ */
+export function useSums(onLost: () => void): boolean {
+  const { dispatch, getState } = useStore() as AppStore;
+  const [isCounted, setCounted] = useState(false);
+  const left = useRef<Left>(undefined);
+
+  const count = useCallback(() => {
+    const { checkout } = getState();
+    if (!checkout.shippingList.length) {
+      navigate('ShippingSelection');
+      return undefined;
+    }
+    const isLost = left.current?.discounts.id !== undefined && checkout.discounts.id === undefined;
+    if (isLost && left.current?.shippingList !== checkout.shippingList) onLost();
+    // An earlier purchase that was paid in between has left its own sums.
+    dispatch(setOrder(sumsOf(checkout)));
+    void dispatch(findPromotions()).then(() => setCounted(true));
+    return () => {
+      left.current = getState().checkout;
+      setCounted(false);
+    };
+  }, [dispatch, getState, onLost]);
+  useFocusEffect(count);
+  return isCounted;
+}
