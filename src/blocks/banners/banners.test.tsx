@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import type { UserRecord } from '~/base/records/account';
 import type { BannerRecord } from '~/base/records/home';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { openUrl } from '~/platform/openUrl';
 import { userDetails } from '~/state/auth/accountFamilies';
 import { getBanners } from '~/state/home/families';
@@ -16,6 +16,7 @@ import { TextBanner } from './TextBanner';
 jest.mock('~/navigation/navigation', () => ({
   ...jest.requireActual('~/navigation/navigation'),
   navigate: jest.fn(),
+  openNew: jest.fn(),
 }));
 jest.mock('~/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
@@ -71,6 +72,8 @@ test('the first page with a banner asks the server for all of them', async () =>
 
 test('a banner stays while page and user do, and leads into the app or out of it', () => {
   process.env.EXPO_PUBLIC_BASE_URL = 'https://zof.test/';
+  // The help centre may live at the same address.
+  process.env.EXPO_PUBLIC_ZEN_DESK_URL = 'https://zof.test';
   const store = configureStore();
   const load = (...banners: BannerRecord[]) => act(() => void store.dispatch(getBanners.done({ banners })));
   const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -89,6 +92,14 @@ test('a banner stays while page and user do, and leads into the app or out of it
   screen.rerender(page(2));
   tap('Feria');
   expect(openUrl).toHaveBeenCalledWith('https://feria.test/');
+  expect(navigate).toHaveBeenCalledTimes(1);
+
+  screen.rerender(page(3));
+  const article = 'https://zof.test/hc/es/articles/7';
+  load(banner('Cambios', { url: article }));
+  screen.rerender(page(4));
+  tap('Cambios');
+  expect(openNew).toHaveBeenCalledWith('Help', { uri: article });
   expect(navigate).toHaveBeenCalledTimes(1);
 
   load(banner('Feria'), banner('Para Ana', { sellers: [7] }));

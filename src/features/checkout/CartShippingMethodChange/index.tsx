@@ -6,10 +6,8 @@ import type { AddressRecord } from '~/base/records/shipping';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
-import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { useHeader } from '~/ui/header/useHeader';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
@@ -18,6 +16,7 @@ import { Picture } from '~/ui/Picture';
 import { ZofMediumText } from '~/ui/text';
 import { DestinationRow } from '../shared/DestinationRow';
 import { FormPage } from '../shared/FormPage';
+import { useDeletion } from '../shared/useDeletion';
 import { ChangeDialog } from './ChangeDialog';
 import { linesOf } from './homeTexts';
 
@@ -28,22 +27,17 @@ export default function CartShippingMethodChange() {
   useHeader({ title: 'Medio de envío', back: isEditing ? toShipping : undefined });
   useBack(toShipping, useIsFocused() && isEditing);
 
-  const dispatch = useAppDispatch();
   const homes = ofKind(
     'address',
     useAppSelector(({ checkout }) => checkout.shippingMethods),
   );
   const chosenId = useAppSelector(({ checkout }) => checkout.shippingMethodSelected.address?.id);
   const [wanted, setWanted] = useState<AddressRecord>();
-  const [unwanted, setUnwanted] = useState<AddressRecord>();
+  const { askToDelete, question } = useDeletion();
 
   const change = () => {
     setWanted(undefined);
     navigate('ShippingSelection', { changedShipping: wanted });
-  };
-  const remove = () => {
-    setUnwanted(undefined);
-    if (unwanted) void dispatch(deleteShippingAddress(unwanted.id));
   };
   const head = (
     <InfoHeaderBanner
@@ -67,7 +61,7 @@ export default function CartShippingMethodChange() {
               lines={linesOf(home)}
               chosen={home.id === chosenId}
               onChoose={() => setWanted(home)}
-              onDelete={() => setUnwanted(home)}
+              onDelete={() => askToDelete(home)}
             />
             <Divider />
           </Fragment>
@@ -81,14 +75,7 @@ export default function CartShippingMethodChange() {
         </View>
       </ContentCard>
       <ChangeDialog home={wanted} onConfirm={change} onCancel={() => setWanted(undefined)} />
-      <ConfirmModal
-        visible={!!unwanted}
-        title="Eliminar dirección"
-        message="¿Estás segura de eliminar esta dirección?"
-        confirmText="SI, CONTINUAR"
-        onConfirm={remove}
-        onCancel={() => setUnwanted(undefined)}
-      />
+      {question}
     </FormPage>
   );
 }

@@ -24,10 +24,12 @@ test('one of her homes is taken back to the shipment; one that is deleted can’
   await choose('Casa');
   await sandbox.control('POST', '/rules', { method: 'DELETE', path: '*', status: 400, times: 1 });
   await press('Eliminar Casa');
+  await press('SI, CONTINUAR');
   await screen.findByText('Error!');
   await press('OK');
   expect(goOn()).toBeEnabled();
   await press('Eliminar Casa');
+  await press('SI, CONTINUAR');
   await waitFor(() => expect(names()).toHaveLength(2));
   expect(goOn()).toBeDisabled();
 

@@ -6,8 +6,7 @@ import { elipsisString } from '~/base/texts';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -16,6 +15,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
 import { DestinationRow } from '../shared/DestinationRow';
+import { useDeletion } from '../shared/useDeletion';
 import { linesOf } from './linesOf';
 import { openEditor } from './openEditor';
 
@@ -26,7 +26,7 @@ export default function ShippingAddressList() {
   const isHome = kind === 'address';
   useHeader({ title: isHome ? 'Mis domicilios' : 'Mis sucursales' });
 
-  const dispatch = useAppDispatch();
+  const { askToDelete, question } = useDeletion();
   const saved = useAppSelector(({ checkout }) => checkout.shippingMethods);
   const busy = useAppSelector(({ checkout }) => checkout.loading);
   const [chosenId, choose] = useState<number>();
@@ -48,11 +48,11 @@ export default function ShippingAddressList() {
           chosen={item.id === chosenId}
           busy={busy}
           onChoose={() => choose(item.id)}
-          onDelete={() => dispatch(deleteShippingAddress(item.id))}
+          onDelete={() => askToDelete(item)}
         />
       </ContentCard>
     ),
-    [chosenId, choose, busy, dispatch],
+    [chosenId, choose, busy, askToDelete],
   );
   return (
     <ScreenSafeArea>
@@ -70,6 +70,7 @@ export default function ShippingAddressList() {
           onPress={() => navigate('ShippingSelection', { changedShipping: chosen })}
         />
       </View>
+      {question}
     </ScreenSafeArea>
   );
 }

@@ -14,7 +14,7 @@ type SummaryLineProps = { name: string } & ({ amount: string } | Action);
 function ActionLink({ action, disabled, onPress }: Action) {
   const color = disabled ? ThemeColors.fontColorGray : ThemeColors.zofRed;
   return (
-    <Press disabled={disabled} onPress={onPress} hitSlop={10} style={styles.action}>
+    <Press disabled={disabled} onPress={onPress} style={styles.action}>
       <ZofMediumText fontSize={14} style={{ color }}>
         {action}
       </ZofMediumText>
@@ -33,6 +33,13 @@ export const SummaryLine = ({ name, ...rest }: SummaryLineProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 26 },
-  // The arrow has a margin of its own.
-  action: { flexDirection: 'row', alignItems: 'center', marginRight: -5 },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // Room for the finger beyond the line. The arrow has a margin of its own.
+    minHeight: 44,
+    marginVertical: -9,
+    paddingLeft: 20,
+    marginRight: -5,
+  },
 });
