@@ -1,3 +1,4 @@
+import { ListNote } from '~/ui/list/ListNote';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
 import { LoadedField } from './LoadedField';
 import type { Step } from './usePlaces';
@@ -24,6 +25,7 @@ export const PlacePicker = <Item extends { id: number; name: string }>({
       optSelected={step.chosen ?? {}}
       onSelect={step.choose}
       searchInit={searchInit}
+      emptyNote={!step.loading && !step.failed && <ListNote>Elegí primero la provincia</ListNote>}
     />
   </LoadedField>
 );

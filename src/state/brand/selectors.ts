@@ -1,4 +1,5 @@
 import { typed } from '~/base/listings';
+import { plain } from '~/base/search';
 import type { AppState } from '../store';
 
 /** What a search for products asks for: the whole name of a brand, in any letters, means the brand. */
@@ -6,6 +7,6 @@ export function searchOf(
   text: string,
   { brand }: Pick<AppState, 'brand'>,
 ): { searchText: string; brand?: number; query?: string } {
-  const named = brand.brands.find(({ name }) => name.toLowerCase() === text.toLowerCase());
+  const named = brand.brands.find(({ name }) => plain(name) === plain(text));
   return named ? { searchText: text, brand: named.id } : typed(text);
 }

@@ -1,14 +1,17 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { BrandRecord } from '~/base/records/catalogue';
+import { matching } from '~/base/search';
 import { Divider } from '../layout/Divider';
 import { SearchInput } from '../inputs/SearchInput';
+import { NoMatches } from '../list/ListNote';
 import { ZofMediumText } from '../text';
 import { CheckList } from './CheckList';
 import { filterSectionStyles as look } from './filterSectionStyles';
 
 export interface BrandPickerListProps {
-  /** Already narrowed to the text. Another list is shown from its top. */
+  /** Another list is shown from its top. */
   brands: readonly BrandRecord[];
   brandText: string;
   handleChangeBrandText: (text: string) => void;
@@ -20,7 +23,8 @@ export interface BrandPickerListProps {
 }
 
 /** Every brand, to be searched, in a box that scrolls by itself inside a page that scrolls. */
-export function BrandPickerList({ brandText, handleChangeBrandText, ...props }: BrandPickerListProps) {
+export function BrandPickerList({ brands, brandText, ...props }: BrandPickerListProps) {
+  const found = useMemo(() => matching(brands, brandText, ({ name }) => name), [brands, brandText]);
   if (props.hide) return null;
   return (
     <View style={props.showTitle && look.filter}>
@@ -33,15 +37,19 @@ export function BrandPickerList({ brandText, handleChangeBrandText, ...props }: 
         <SearchInput
           placeholder="Buscar marca"
           value={brandText}
-          onChangeText={handleChangeBrandText}
+          onChangeText={props.handleChangeBrandText}
           style={look.searchInput}
         />
         <Divider />
-        <CheckList
-          items={props.brands}
-          checked={props.filter && (props.filter.brands ?? [])}
-          onPress={props.onPress}
-        />
+        {found.length > 0 || !brandText ? (
+          <CheckList
+            items={found}
+            checked={props.filter && (props.filter.brands ?? [])}
+            onPress={props.onPress}
+          />
+        ) : (
+          <NoMatches typed={brandText} />
+        )}
       </View>
     </View>
   );

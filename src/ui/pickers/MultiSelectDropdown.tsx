@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import type { TextInput, View } from 'react-native';
+import { matching } from '~/base/search';
+import { NoMatches } from '../list/ListNote';
 import { ChipsField } from './ChipsField';
 import { OptionList } from './OptionList';
-import { matching, textOf, type Field } from './options';
+import { textOf, type Field } from './options';
 import { popUpTop } from './place';
 import { PopUp } from './PopUp';
 import { SearchField } from './SearchField';
@@ -96,6 +98,7 @@ export function MultiSelectDropdown<T extends object>({
           options={listed}
           optName={optName}
           optValue={optValue}
+          note={!!query.text && <NoMatches typed={query.text} />}
           withDot={props.withDot}
           withCheck={props.withCheck}
           isSelected={isSelected}

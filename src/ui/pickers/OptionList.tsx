@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { List } from '../list/List';
 import { Picture } from '../Picture';
@@ -17,17 +18,20 @@ interface OptionListProps<T extends object> {
   several?: boolean;
   withDot?: boolean;
   withCheck?: boolean;
+  /** In place of options, where there are none. */
+  note?: ReactNode;
   /** Belongs to the option above it, and alone has a check mark. */
   isInner?: (option: T) => boolean;
 }
 
-export const OptionList = <T extends object>({ options, optName, ...props }: OptionListProps<T>) => (
+export const OptionList = <T extends object>({ options, optName, note, ...props }: OptionListProps<T>) => (
   <List
     accessibilityRole={props.several ? undefined : 'radiogroup'}
     accessibilityLabel={props.title}
     // The whole pop-up gives way to the keyboard.
     automaticallyAdjustKeyboardInsets={false}
-    data={options.length > 0 ? options : null}
+    data={options.length > 0 || note ? options : null}
+    ListEmptyComponent={<>{note}</>}
     keyExtractor={(option) => textOf(option, props.optValue)}
     renderItem={({ item, index }) => {
       const checked = props.isSelected(item);

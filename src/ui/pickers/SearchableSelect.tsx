@@ -1,14 +1,15 @@
-import { useRef } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextInput, type View, type ViewStyle } from 'react-native';
+import { matching } from '~/base/search';
+import { NoMatches } from '../list/ListNote';
 import { Press } from '../press';
 import { Chevron } from './Chevron';
 import { fieldStyles, FieldText } from './field';
 import { OptionList } from './OptionList';
-import type { Field } from './options';
+import { nameOf, selectedText, type Field } from './options';
 import { popUpTop } from './place';
 import { PopUp } from './PopUp';
 import { SearchField } from './SearchField';
-import { useFieldText } from './useFieldText';
 import { usePopUp } from './usePopUp';
 
 export interface SearchableSelectProps<T extends object> {
@@ -24,8 +25,8 @@ export interface SearchableSelectProps<T extends object> {
   searchInit?: number;
   /** Keeps the list at its full height. */
   brandFilter?: boolean;
-  /** Empties the field when the selection goes. */
-  clear?: boolean;
+  /** Said while there is nothing to choose from. */
+  emptyNote?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -38,20 +39,18 @@ export function SearchableSelect<T extends object>({
   optValue,
   optSelected,
   searchInit = 0,
+  emptyNote,
   ...props
 }: SearchableSelectProps<T>) {
   const options = props.options ?? none;
   const field = useRef<View>(null);
   const popUp = usePopUp(field, (top, height) => popUpTop(top, options.length, height));
   const search = useRef<TextInput>(null);
-  const { text, listed, type, settle } = useFieldText({
-    options,
-    optName,
-    optValue,
-    optSelected,
-    searchInit,
-    clear: props.clear,
-  });
+  const [typed, setTyped] = useState('');
+  // What was typed is no choice: the field never shows it.
+  const text = selectedText(optSelected, options, optName, optValue);
+  const isListed = (typed || text).length >= searchInit;
+  const listed = isListed ? matching(options, typed, (option) => nameOf(option, optName)) : none;
 
   return (
     <>
@@ -59,7 +58,10 @@ export function SearchableSelect<T extends object>({
         ref={field}
         label={[title, text].filter(Boolean).join(': ')}
         aria-expanded={popUp.visible}
-        onPress={popUp.open}
+        onPress={() => {
+          setTyped('');
+          popUp.open();
+        }}
         style={[
           fieldStyles.row,
           fieldStyles.white,
@@ -81,7 +83,7 @@ export function SearchableSelect<T extends object>({
             inputRef={search}
             searchInit={searchInit}
             underlined={listed.length > 0}
-            onChangeText={type}
+            onChangeText={setTyped}
           />
         }
       >
@@ -90,10 +92,10 @@ export function SearchableSelect<T extends object>({
           options={listed}
           optName={optName}
           optValue={optValue}
+          note={options.length > 0 ? isListed && <NoMatches typed={typed} /> : emptyNote}
           withDot={props.withDot}
           isSelected={(option) => !!optSelected && option[optValue] === optSelected[optValue]}
           onSelect={(option) => {
-            settle();
             props.onSelect(option);
             popUp.close();
           }}

@@ -7,21 +7,13 @@ export const textOf = <T extends object>(option: T, field: Field<T>): string => 
 export const nameOf = <T extends object>(option: T, optName: Field<T>): string =>
   String((option as { name?: unknown }).name ?? option[optName] ?? '');
 
-/** Capitals and small letters count as the same. */
-export const matching = <T>(
-  options: readonly T[],
-  query: string,
-  text: (option: T) => string,
-): readonly T[] =>
-  query ? options.filter((option) => text(option).toUpperCase().includes(query.toUpperCase())) : options;
-
 /** What the field shows for a chosen record: its name in the list, else the one it brings along. */
 export const selectedText = <T extends object>(
-  selected: Partial<T>,
+  selected: Partial<T> | null | undefined,
   options: readonly T[],
   optName: Field<T>,
   optValue: Field<T>,
 ): string => {
-  const listed = options.find((option) => option[optValue] === selected[optValue]);
-  return String((listed ?? selected)[optName] ?? '');
+  const listed = selected && options.find((option) => option[optValue] === selected[optValue]);
+  return String((listed ?? selected)?.[optName] ?? '');
 };

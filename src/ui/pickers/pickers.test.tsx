@@ -34,8 +34,7 @@ const openList = () => fireEvent.press(screen.getByRole('button', { name: /^Luga
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Buscar'), text);
 
 test.each([
-  ['small letters', { searchInit: 3 }, 'cor', ['Corrientes']],
-  ['accents count', { searchInit: 3 }, 'cór', ['CÓRDOBA']],
+  ['no accents, no capitals', { searchInit: 3 }, 'cor', ['CÓRDOBA', 'Corrientes']],
   ['brands too', { brandFilter: true }, 'SAL', ['SALTA']],
   ['too short', { searchInit: 3 }, 'co', []],
   ['what is shown, where there is no name', { optName: 'display_name' }, 'corra', ['Sucursal Corralito']],
@@ -44,6 +43,15 @@ test.each([
   openList();
   type(text);
   expect(listed()).toEqual(found);
+});
+
+test('what is no choice is told, and leaves the field', () => {
+  render(<Search searchInit={3} />);
+  openList();
+  type('xilofón');
+  expect(screen.getByText('No encontramos "xilofón"')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar Lugares' }));
+  expect(screen.getByRole('button', { name: 'Lugares' })).toBeTruthy();
 });
 
 test('the field shows the choice, also when the same one is chosen again', () => {
@@ -74,7 +82,6 @@ test.each([
       optName="name"
       optValue="id"
       onSelect={jest.fn()}
-      clear
     />
   );
   const { rerender } = render(draw());

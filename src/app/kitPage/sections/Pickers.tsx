@@ -96,7 +96,6 @@ export default function Pickers() {
               searchInit={1}
               optSelected={seller}
               onSelect={setSeller}
-              clear
             />
           </View>
           <View style={{ flex: 1 }}>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toggled } from '~/base/filters';
 import { BrandPickerList } from '~/ui/filters/BrandPickerList';
@@ -30,10 +30,6 @@ export function ChoicesForm({ offered, onSave }: ChoicesFormProps) {
     return onSave(chosen).finally(() => setSaving(false));
   };
   const change = (news: Partial<typeof chosen>) => setChosen((all) => ({ ...all, ...news }));
-  const shownBrands = useMemo(
-    () => offered.brands.filter(({ name }) => name.includes(brandText)),
-    [offered.brands, brandText],
-  );
   return (
     <>
       <ScrollArea>
@@ -46,7 +42,7 @@ export function ChoicesForm({ offered, onSave }: ChoicesFormProps) {
         <View style={styles.content}>
           <Question text="Seleccioná tus marcas" />
           <BrandPickerList
-            brands={shownBrands}
+            brands={offered.brands}
             filter={chosen}
             onPress={({ id }) => change({ brands: toggled(chosen.brands, id) })}
             brandText={brandText}

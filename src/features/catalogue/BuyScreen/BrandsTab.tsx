@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BrandRecord } from '~/base/records/catalogue';
 import { getBrands, getFeaturedBrands } from '~/state/brand/creators';
@@ -18,11 +18,6 @@ export function BrandsTab() {
     Promise.all([dispatch(getFeaturedBrands()), brands.length === 0 && dispatch(getBrands())]),
   );
   const [text, setText] = useState('');
-  // All of them where no name holds the text.
-  const shown = useMemo(() => {
-    const found = brands.filter(({ name }) => name.includes(text));
-    return found.length ? found : brands;
-  }, [brands, text]);
   const open = ({ id }: BrandRecord) => openProducts({ brand: id });
 
   // The list stands below the tiles: without them it would move away under the finger.
@@ -34,7 +29,7 @@ export function BrandsTab() {
       <FeaturedBrands brands={featured} onPress={open} />
       <View style={styles.all}>
         {brands.length > 0 ? (
-          <BrandPickerList brands={shown} brandText={text} handleChangeBrandText={setText} onPress={open} />
+          <BrandPickerList brands={brands} brandText={text} handleChangeBrandText={setText} onPress={open} />
         ) : (
           <NotYet loading={false} onRetry={load} />
         )}

@@ -63,7 +63,6 @@ export function ResellerSalesTab({ supplier, relations }: ResellerSalesTabProps)
             optValue="id"
             optSelected={filter.supplier === undefined ? {} : { id: Number(filter.supplier) }}
             onSelect={({ id }) => change({ supplier: id || undefined })}
-            clear
           />
         </View>
         <AccountButton style={styles.account} />

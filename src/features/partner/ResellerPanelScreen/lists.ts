@@ -1,4 +1,5 @@
 import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partner';
+import { matching } from '~/base/search';
 
 /** What each list of the panel holds. */
 const lists = {
@@ -20,11 +21,7 @@ export function shownOn(
   list: ListName,
   relations: readonly PartnerRelationRecord[],
   typed: string,
-): PartnerRelationRecord[] {
-  const wanted = typed.trim().toLowerCase();
-  return relations.filter(
-    (relation) =>
-      isOn(list, relation) &&
-      [relation.supplier.user?.username, relation.sku].some((text) => text?.toLowerCase().includes(wanted)),
-  );
+): readonly PartnerRelationRecord[] {
+  const listed = relations.filter((relation) => isOn(list, relation));
+  return matching(listed, typed, ({ sku, supplier }) => [supplier.user?.username, sku].join('\n'));
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { BrandRecord } from '~/base/records/catalogue';
+import { matching } from '~/base/search';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -25,11 +26,10 @@ function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
   const [text, setText] = useState('');
 
   const brands = answer && isShowroom && username ? withOwnName(answer.brands, username) : answer?.brands;
-  const start = text.toUpperCase();
   return (
     <ChoicePage
       title="¿De qué marca es?"
-      rows={brands?.filter(({ name }) => name.toUpperCase().startsWith(start))}
+      rows={brands && matching(brands, text, ({ name }) => name)}
       chosen={draft.brand?.name}
       failed={failed}
       retry={retry}

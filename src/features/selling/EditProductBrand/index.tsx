@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { matching } from '~/base/search';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ChoicePage } from '../shared/ChoicePage';
 import { editor, useOffered, type EditorProps } from '../shared/editor';
@@ -10,7 +11,7 @@ function EditProductBrand({ product, change }: EditorProps) {
     <ChoicePage
       {...load}
       title="Editar marca"
-      rows={answer?.brands.filter(({ name }) => name.includes(text))}
+      rows={answer && matching(answer.brands, text, ({ name }) => name)}
       onChoose={(brand) => change({ brand })}
     >
       <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />

@@ -4,6 +4,7 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { toggled } from '~/base/filters';
 import { transformProfilesData } from '~/base/profileChoices';
 import type { BrandRecord } from '~/base/records/catalogue';
+import { matching } from '~/base/search';
 import { offered } from '~/blocks/ownProfile/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -34,10 +35,7 @@ export default function Brands() {
   const [saving, setSaving] = useState(false);
   const error = useErrorDialog();
   const { answer: all, failed, retry } = useAnswer('brands', offered.brands);
-  const shown = useMemo(
-    () => all?.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase())),
-    [all, text],
-  );
+  const shown = useMemo(() => all && matching(all, text, ({ name }) => name), [all, text]);
 
   const toggle = useCallback((id: number) => setChosen((ids) => toggled(ids, id)), []);
   const renderItem = useCallback(

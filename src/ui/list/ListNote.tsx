@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ZofText } from '../text';
+import { ThemeColors } from '../theme';
+
+/** In the small list of a picker or a filter: why there is nothing to choose. */
+export const ListNote = ({ children }: { children: ReactNode }) => (
+  <ZofText fontSize={15} accessibilityLiveRegion="polite" style={styles.text}>
+    {children}
+  </ZofText>
+);
+
+export const NoMatches = ({ typed }: { typed: string }) => (
+  <ListNote>No encontramos &quot;{typed.trim()}&quot;</ListNote>
+);
+
+const styles = StyleSheet.create({
+  text: { padding: 15, color: ThemeColors.warmGray, textAlign: 'center' },
+});
