@@ -54,12 +54,12 @@ const edited: Subject<ProductState> = {
       state.editableProduct = { ...state.editableProduct, ...payload };
     });
     on.addCase(f.replaceEditableProduct, (state, { payload }) => {
-      state.editableProduct = payload;
+      state.editableProduct = state.savedProduct = payload;
     });
     // An answer may come when another product is being edited already.
     const isEdited = (state: ProductState, { id }: ProductRecord) => state.editableProduct?.id === id;
     on.addCase(f.editProduct.done, (state, { payload }) => {
-      if (isEdited(state, payload)) state.editableProduct = payload;
+      if (isEdited(state, payload)) state.editableProduct = state.savedProduct = payload;
     });
     // What was changed besides isn't saved yet.
     on.addCase(f.editProductImages.done, (state, { payload }) => {

@@ -36,6 +36,8 @@ export interface ProductState {
   selectedProduct: Partial<Record<Id, SelectedProduct>>;
   /** The product that is being edited, with what isn't saved yet. */
   editableProduct: Partial<ProductRecord> | null;
+  /** The same without that. */
+  savedProduct: ProductRecord | null;
   /** What similar products cost, for a seller who sets her price. */
   productsToPriceSuggestion: Pick<Partial<ProductSearch>, 'facets' | 'total'>;
 }
@@ -52,5 +54,6 @@ export const initial: ProductState = {
   buySort: null,
   selectedProduct: {},
   editableProduct: null,
+  savedProduct: null,
   productsToPriceSuggestion: {},
 };

@@ -67,6 +67,13 @@ test('every change is kept until all are saved, also when photos are sent betwee
   await choose('la marca', 'Caleta');
   await choose('el talle', 'XL');
   await choose('el color', 'Azul', 'checkbox');
+  await tap('Editar los tags');
+  await tap('Tags de material');
+  const [material] = await screen.findAllByRole('checkbox', { checked: false });
+  const { accessibilityLabel: added } = material!.props as { accessibilityLabel: string };
+  await act(async () => void fireEvent.press(material!));
+  await tap('GUARDAR');
+  await arrivesAt('EditProduct');
   await write('la descripción', 'Descripción', 'Sin uso');
   await write('el SKU', 'SKU', 'A-12');
 
@@ -93,10 +100,38 @@ test('every change is kept until all are saved, also when photos are sent betwee
       brand: { name: 'Caleta' },
       size: { name: 'XL' },
       color: { name: 'Azul' },
+      tags: expect.arrayContaining([...product.tags, expect.objectContaining({ name: added })]),
       description: 'Sin uso',
       sku: 'A-12',
     }),
   );
+});
+
+test('changes that were not sent are not lost without a question, whichever way she leaves', async () => {
+  await start('seller');
+  const { id } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
+  await edit(id);
+  await write('la descripción', 'Descripción', 'Sin uso');
+  await tap('Volver');
+  await screen.findByText('Tenés cambios sin guardar');
+  await tap('SEGUIR EDITANDO');
+  await screen.findByText('Sin uso');
+
+  // A notice leads elsewhere while one field is being changed.
+  await tap('Editar el SKU');
+  await arrivesAt('EditProductSku');
+  await act(async () => navigate(BELOW));
+  await arrivesAt('EditProduct');
+  await tap('Salir sin guardar');
+  await arrivesAt(BELOW);
+
+  // Nothing of it is left.
+  await act(async () => navigate('EditProduct', { productId: id }));
+  await screen.findByRole('button', { name: 'Editar el SKU' });
+  expect(screen.queryByText('Sin uso')).toBeNull();
+  await tap('Volver');
+  await arrivesAt(BELOW);
+  expect(await sent(`/products/${id}`)).toEqual([undefined, undefined]);
 });
 
 test('a product begins as the server has it, whatever was left unsaved; its supplier stays', async () => {

@@ -11,6 +11,8 @@ const small = (Math.min(windowSize.windowWidth - 40, 480) - 4 * GAP) / 5;
 
 export const Photos = ({ product }: { product: ProductRecord }) => {
   const others = product.secondary_images ?? [];
+  // More of them take the whole width.
+  const hasButton = others.length <= 3;
   return (
     <View style={styles.photos}>
       <View style={styles.row}>
@@ -19,16 +21,19 @@ export const Photos = ({ product }: { product: ProductRecord }) => {
         <EditButton label="las fotos" to="EditProductImage" />
       </View>
       {others.length > 0 && (
-        <View style={[styles.row, styles.others]}>
-          {others.map((photo, i) => (
-            <ProductImage
-              key={photo.original}
-              source={photo.product_small || photo.default_small}
-              label={`Foto ${i + 2}`}
-              style={styles.small}
-            />
-          ))}
-          {others.length <= 3 && <EditButton label="las otras fotos" to="EditProductImage" />}
+        <View style={styles.row}>
+          {hasButton && <View style={styles.slot} />}
+          <View style={styles.others}>
+            {others.map((photo, i) => (
+              <ProductImage
+                key={photo.original}
+                source={photo.product_small || photo.default_small}
+                label={`Foto ${i + 2}`}
+                style={styles.small}
+              />
+            ))}
+          </View>
+          {hasButton && <EditButton label="las otras fotos" to="EditProductImage" />}
         </View>
       )}
     </View>
@@ -37,10 +42,10 @@ export const Photos = ({ product }: { product: ProductRecord }) => {
 
 const styles = StyleSheet.create({
   photos: { rowGap: GAP },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // As wide as the button, so that the photo stands in the middle.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // As wide as the button, so that the photos stand in the middle.
   slot: { width: 45 },
   large: { width, height: (width * 5) / 4, borderRadius: 6 },
-  others: { columnGap: GAP },
+  others: { flex: 1, flexDirection: 'row', justifyContent: 'center', columnGap: GAP },
   small: { width: small, height: (small * 5) / 4, borderRadius: 4 },
 });

@@ -8,6 +8,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Ready } from '../shared/Ready';
 import { Photos } from './Photos';
 import { Summary } from './Summary';
+import { useLeavingQuestion } from './useLeavingQuestion';
 import { useProductToEdit } from './useProductToEdit';
 import { useSaving } from './useSaving';
 
@@ -16,6 +17,7 @@ export default function EditProduct() {
   useHeader({ title: 'Editar producto' });
   const load = useProductToEdit(useParams<'EditProduct'>().productId);
   const { save, isSaving, dialog } = useSaving();
+  const question = useLeavingQuestion();
   return (
     <ScreenSafeArea>
       {isSaving ? (
@@ -34,6 +36,7 @@ export default function EditProduct() {
         </Ready>
       )}
       {dialog}
+      {question}
     </ScreenSafeArea>
   );
 }

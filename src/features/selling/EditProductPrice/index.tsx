@@ -5,9 +5,9 @@ import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { checkNewPrices, earningsOf, type Prices } from '../SetPrice/prices';
+import { checkNewPrices, earningsOf, ownPart, type Prices } from '../SetPrice/prices';
 import { ActionPage } from '../shared/ActionPage';
-import { editor, type EditorProps } from '../shared/editor';
+import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
 import { useSeller } from '../shared/useSeller';
 
@@ -23,6 +23,7 @@ function EditProductPrice({ product, change }: EditorProps) {
   const commission = useAppSelector(({ auth }) => auth.statsPrivate?.zof_commission);
   const [prices, setPrices] = useState(() => pricesOf(product));
   const { price, error } = checkNewPrices(prices, isShowroom);
+  const earnings = ownPart(earningsOf({ price, counts: true }, commission), price, !!relationOf(product));
 
   const type = (name: keyof Prices) => (text: string) =>
     /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text });
@@ -43,10 +44,7 @@ function EditProductPrice({ product, change }: EditorProps) {
           onChangeText={type('selling')}
         />
       </View>
-      <Earnings
-        label="Para vos"
-        value={formatPrice(earningsOf({ price, counts: true }, commission)) || '0'}
-      />
+      <Earnings label="Para vos" value={formatPrice(earnings) || '0'} />
       <ZofText accessibilityLiveRegion="polite" style={error !== undefined && styles.error}>
         {note}
       </ZofText>

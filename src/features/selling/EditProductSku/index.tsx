@@ -3,7 +3,7 @@ import { FormField } from '~/ui/inputs/FormField';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
 import { ActionPage } from '../shared/ActionPage';
-import { editor, type EditorProps } from '../shared/editor';
+import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { PartnerSkuPicker, type PartnerSku } from '../shared/PartnerSkuPicker';
 import { SKU_NOTE } from '../shared/SkuField';
 import { useSeller } from '../shared/useSeller';
@@ -27,7 +27,6 @@ function PlainSku({ product, change }: EditorProps) {
 
 /** Of a reseller: the SKU says whose garment it is. */
 function ResellerSku({ product, change }: EditorProps) {
-  const { partnerRelation = product.related_partner_relation } = product;
   const [picked, setPicked] = useState<PartnerSku>();
   const sku = picked?.zarEduSku || null;
   return (
@@ -39,7 +38,7 @@ function ResellerSku({ product, change }: EditorProps) {
       <PartnerSkuPicker
         editing
         initialSku={product.sku}
-        initialPartnerRelation={partnerRelation}
+        initialPartnerRelation={relationOf(product)}
         onChange={setPicked}
       />
     </ActionPage>

@@ -20,6 +20,8 @@ test('the seller names another price, then turns down the next offer', async () 
   screen.getByText(`${user.username} te hizo una oferta`);
 
   await press('Contraofertar');
+  expect(screen.getByRole('button', { name: 'CONFIRMAR' })).toBeDisabled();
+  await type('Contraoferta', '1');
   await press('CONFIRMAR');
   await screen.findByText('Tu oferta es demasiado baja');
   await press('OK');
@@ -28,7 +30,7 @@ test('the seller names another price, then turns down the next offer', async () 
   await type('Contraoferta', (value + 1000).toLocaleString('es-AR'));
   await press('CONFIRMAR');
   await arrivesAt('MyProducts');
-  expect(await sent(`/offers/${first.id}/counter`)).toEqual([{ value: 0 }, { value: value + 1000 }]);
+  expect(await sent(`/offers/${first.id}/counter`)).toEqual([{ value: 1 }, { value: value + 1000 }]);
 
   const second = await openFirst();
   expect(second.id).not.toBe(first.id);

@@ -14,7 +14,7 @@ import { Earnings, PriceField } from '../shared/PriceField';
 import { step, type StepProps } from '../shared/step';
 import { useLeaving } from '../shared/useLeaving';
 import { useSeller } from '../shared/useSeller';
-import { checkPrices, digitsOf, earningsOf, pricesOf, type Prices } from './prices';
+import { checkPrices, digitsOf, earningsOf, ownPart, pricesOf, type Prices } from './prices';
 import { SuggestedPriceBox } from './SuggestedPriceBox';
 import { showroomTips, tips } from './tips';
 import { useSuggestion } from './useSuggestion';
@@ -30,7 +30,6 @@ function SetPrice({ draft }: StepProps) {
   const checked = checkPrices(prices, isShowroom);
   const { price, error } = checked;
   const earnings = earningsOf(checked, stats?.zof_commission);
-  const ofSupplier = relation ? Number(price) / 2 : 0;
 
   const field = (name: keyof Prices) => ({
     value: formatPrice(prices[name]),
@@ -58,7 +57,7 @@ function SetPrice({ draft }: StepProps) {
       {range && <SuggestedPriceBox suggestedPrices={range} handleShowSimilarProducts={openSimilar} />}
       <Earnings
         label={isShowroom ? 'Tus ganancias' : 'Para vos'}
-        value={roundCurrency(Math.max(0, earnings - ofSupplier))}
+        value={roundCurrency(ownPart(earnings, price, !!relation))}
       />
       {stats?.zof_commission !== undefined && (
         <CommissionBreakdown

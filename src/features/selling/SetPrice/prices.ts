@@ -62,3 +62,7 @@ export const earningsOf = (
   { price, counts }: Pick<Checked, 'price' | 'counts'>,
   commission?: number | string,
 ): number => (counts && Number(price) * (1 - Number(commission) / 100)) || 0;
+
+/** What of that is the seller's: half the price of a supplier's garment goes to the supplier. */
+export const ownPart = (earnings: number, price: string, isSupplied: boolean): number =>
+  Math.max(0, earnings - (isSupplied ? Number(price) / 2 : 0));

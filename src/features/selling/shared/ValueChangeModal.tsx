@@ -67,7 +67,7 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
       onShow={() => input.current?.focus()}
       primaryActionText={props.confirmText}
       onPrimaryAction={send}
-      disablePrimaryAction={wrong !== undefined}
+      disablePrimaryAction={!text.trim() || wrong !== undefined}
       loading={sending}
       secondaryActionText="Cancelar"
       onSecondaryAction={props.onClose}

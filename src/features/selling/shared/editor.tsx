@@ -30,6 +30,10 @@ export const editor = (Page: ComponentType<EditorProps>) =>
     return product && <Page product={product as ProductRecord} change={change} />;
   };
 
+/** The supplier's agreement under which it is sold: the one that was chosen since, or none, else the present one. */
+export const relationOf = ({ partnerRelation, related_partner_relation: present }: ProductRecord) =>
+  partnerRelation === undefined ? present : partnerRelation;
+
 /** What can be chosen for a product of this kind, without a trace in the draft of the next one. */
 export const useOffered = (product: ProductRecord): Answered<BrandsAndSizes> =>
   useAnswer(
