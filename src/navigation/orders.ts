@@ -48,9 +48,9 @@ type PurchaseRoutes = {
   /** `index`: the row whose photos were just taken. Who comes back with them leaves the order out. */
   RequestChangeReason: { orderId?: number; index?: number };
   RequestChangePrint: { orderId: number };
-  /** How an unpaid purchase is paid. `orderId` is a group's, or that of an order outside any group. */
-  PaymentDataTransfer: { orderId: number };
-  PaymentDataRapipago: { orderId: number };
+  /** How `amount` is paid. `orderId` is a group's, or that of an order outside any group. */
+  PaymentDataTransfer: { orderId: number; amount: number };
+  PaymentDataRapipago: { orderId: number; amount: number };
 };
 
 /** Purchases, sales, exchanges. */

@@ -1,6 +1,6 @@
 import type { OrderRecord } from '../records/order';
 import { breakdown, type BreakdownInput } from './commission';
-import { atLeastNothing, paidLines, reductionLines } from './summary';
+import { atLeastNothing, creditLines, paidLines, reductionLines } from './summary';
 
 const rowsOf = (input: Partial<BreakdownInput>) =>
   breakdown({ finalPrice: '1.500', zofCommissions: 20, ...input }).rows.map(
@@ -77,13 +77,16 @@ test('a summary has no line for nothing, and tells each side what concerns it', 
     [...paidLines({ ...order, ...more }, isSeller), ...reductionLines({ ...order, ...more }, isSeller)].map(
       ({ label, amount }) => `${label} ${amount}`,
     );
-  expect(texts(false)).toEqual([
-    'Total productos $3.000',
-    'Crédito en cuenta de cambios $200,5',
-    'Descuento $-500',
-    'Cambio $-1.000',
-  ]);
+  expect(texts(false)).toEqual(['Total productos $3.000', 'Descuento $-500', 'Cambio $-1.000']);
   expect(texts(true)).toEqual(['Pedido $3.000', 'Cambio $-1.000']);
   expect(texts(false, { total_products_discount: 0 })).not.toContain('Descuento $-');
   expect(atLeastNothing(-20)).toBe('$0');
+});
+
+test('account money stands below the total, with what is left of it until that is paid', () => {
+  const order = { buying_total: 3000, credit_used: 200.5, change_allowed: false } as const;
+  const credit = { label: 'Crédito en cuenta de cambios', amount: '$-200,5' };
+  const left = { label: 'FALTA PAGAR', amount: '$2.799,5', strong: true };
+  expect(creditLines({ ...order, status: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' })).toEqual([credit, left]);
+  expect(creditLines({ ...order, status: 'STATUS_SENDING' })).toEqual([credit]);
 });

@@ -1,4 +1,5 @@
 import { formatPrice } from '../money';
+import { isWaiting, leftToPay } from './payment';
 import type { OrderGroupRecord, OrderRecord } from '../records/order';
 
 export interface SummaryLine {
@@ -16,16 +17,22 @@ export const atLeastNothing = (amount = 0): string => money(Math.max(0, amount))
 const line = (label: string, amount: number | undefined, sign?: string): SummaryLine[] =>
   amount ? [{ label, amount: money(amount, sign) }] : [];
 
-/** What comes before the promotions: the products, and what else their buyer paid or paid with. */
+/** What comes before the promotions: the products, and what else their buyer pays. */
 export function paidLines(order: Summed, isSeller: boolean): SummaryLine[] {
   const products = money(order.total_products_original_price);
   if (isSeller) return [{ label: 'Pedido', amount: products }];
-  const credit = `Crédito en cuenta${order.change_allowed === false ? ' de cambios' : ''}`;
   return [
     { label: 'Total productos', amount: products },
     ...line('Costo de envío', order.total_shippings_price),
-    ...line(credit, order.credit_used),
   ];
+}
+
+/** Account money pays a part of the total: what is left of that while nothing else is paid. */
+export function creditLines(order: Summed): (SummaryLine & { strong?: boolean })[] {
+  const label = `Crédito en cuenta${order.change_allowed === false ? ' de cambios' : ''}`;
+  const credit = line(label, order.credit_used, '-');
+  if (!credit.length || !isWaiting(order)) return credit;
+  return [...credit, { label: 'FALTA PAGAR', amount: money(leftToPay(order)), strong: true }];
 }
 
 /** What comes after them. A seller sees only the discounts that she gives herself. */

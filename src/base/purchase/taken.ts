@@ -1,13 +1,6 @@
-import { isHosted, isInCash } from '../orders/payment';
+import { isWaiting, wayOf } from '../orders/payment';
 import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
-
-/** How a purchase is paid. A card is charged at once; all others wait for the buyer. */
-export function wayOf(payment: PaymentRecord): 'transfer' | 'cash' | 'hosted' | 'card' {
-  if (payment.type === 'Bank') return 'transfer';
-  if (isInCash(payment)) return 'cash';
-  return isHosted(payment) ? 'hosted' : 'card';
-}
 
 /** Whether the payment that the server has is of the kind that is asked for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
@@ -32,7 +25,7 @@ export function isTaken(
   if (status === 'STATUS_ACCREDITED') return true;
   if (!payment || !isAskedFor(payment, asked) || paymentOf(now) === paymentOf(before)) return false;
   const isRefusedCard = status === 'STATUS_CANCELLED_BY_PAYMENT' && wayOf(payment) === 'card';
-  return status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' || isRefusedCard;
+  return isWaiting(now) || isRefusedCard;
 }
 
 /**
@@ -44,9 +37,3 @@ export function isEnough(found: OrderGroupRecord, asked: ConfirmOrderRequest): b
   if (status === 'STATUS_ACCREDITED' || !payment || wayOf(payment) === 'card') return true;
   return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);
 }
-
-/** What is to be paid beside the account money. */
-export const leftToPay = ({
-  buying_total: total = 0,
-  credit_used: credit = 0,
-}: Pick<Partial<OrderGroupRecord>, 'buying_total' | 'credit_used'>): number => Math.max(0, total - credit);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDate } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
-import { leftToPay } from '~/base/purchase/taken';
+import { leftToPay } from '~/base/orders/payment';
 import { useAppSelector } from '~/state/hooks';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';

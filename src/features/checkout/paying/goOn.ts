@@ -1,5 +1,5 @@
 import { AppConfig } from '~/base/config';
-import { wayOf } from '~/base/purchase/taken';
+import { wayOf } from '~/base/orders/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatCurrency, roundCents } from '~/base/money';
 import { getDate } from '~/base/orders/dates';
+import { isWaiting, leftToPay } from '~/base/orders/payment';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { counted } from '~/base/texts';
 import { softShadow } from '~/ui/layout/shadow';
@@ -27,10 +28,15 @@ interface OrderCardProps {
 /** An order that was never paid has no date. */
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
 
-/** What a sale brings, or what the buyer paid; of a sale that brings nothing, what it was. */
-const priceOf = ({ selling_total, buying_total, ...item }: Partial<OrderRecord & OrderGroupRecord>) =>
-  selling_total ||
-  (buying_total ?? (item.total_products_buying_price ?? 0) + (item.total_shippings_price ?? 0));
+/**
+ * What a sale brings, or what the buyer paid, or has still to pay; of a sale that brings nothing, what it was.
+ */
+function priceOf(item: Partial<OrderRecord & OrderGroupRecord>): number {
+  const { selling_total, buying_total, total_products_buying_price: products = 0 } = item;
+  if (selling_total) return selling_total;
+  if (isWaiting(item)) return leftToPay(item);
+  return buying_total ?? products + (item.total_shippings_price ?? 0);
+}
 
 function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardProps): string {
   const date = isPending

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
 import { AppConfig } from '~/base/config';
 import { useParams } from '~/navigation/useParams';
 import { openUrl } from '~/platform/openUrl';
@@ -13,9 +14,10 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 /** What to say at the counter for a purchase to which the gateway gave no reference of its own. */
 export default function PaymentDataRapipago() {
   useHeader({ title: 'Rapipago' });
-  const { orderId } = useParams<'PaymentDataRapipago'>();
+  const { orderId, amount } = useParams<'PaymentDataRapipago'>();
   const user = useAppSelector(({ auth }) => auth.user);
   const data = {
+    ...(amount !== undefined && { 'Monto:': `$${formatCurrency(amount)}` }),
     'Empresa:': AppConfig.cashCompany,
     'Nro de referencia de pago:': user,
     'Nro de Orden:': orderId,

@@ -24,7 +24,7 @@ async function begin() {
   const { id } = groups.find(
     ({ financial_record_in: way }) => way?.type === 'Bank' && way.status === 'STATUS_CREATED',
   )!;
-  await open({ orderId: id });
+  await open({ orderId: id, amount: 1500 });
   return () => bodyOf(orderService.getOrderGroup(id));
 }
 async function choosePdf(name: string, megabytes: number) {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
 import { BankTransferDetails } from '~/blocks/receipts/BankTransferDetails';
 import { ReceiptUploadedModal } from '~/blocks/receipts/ReceiptUploadedModal';
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
@@ -12,14 +13,14 @@ import { Divider } from '~/ui/layout/Divider';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { ZofText } from '~/ui/text';
+import { ZofBoldText, ZofText } from '~/ui/text';
 
 /** Where to transfer the money for a purchase that was made earlier, and the way to send the proof of it. */
 export default function PaymentDataTransfer() {
   useHeader({ title: 'Transferencia' });
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { orderId = 0 } = useParams<'PaymentDataTransfer'>();
+  const { orderId = 0, amount } = useParams<'PaymentDataTransfer'>();
   const [isUploaded, setUploaded] = useState(false);
   const close = () => {
     setUploaded(false);
@@ -32,6 +33,7 @@ export default function PaymentDataTransfer() {
       <ScrollArea>
         <InfoHeaderBanner title="Datos para pagos con transferencia bancaria:" titleStyle={styles.title} />
         <View style={styles.content}>
+          {amount !== undefined && <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>}
           <BankTransferDetails />
           <Divider />
           <ZofText fontSize={16} style={styles.reminder}>

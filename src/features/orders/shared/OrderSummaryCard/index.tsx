@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { atLeastNothing, paidLines, reductionLines } from '~/base/orders/summary';
+import { atLeastNothing, creditLines, paidLines, reductionLines } from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
@@ -37,7 +37,15 @@ export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardPr
           <SellerEarnings order={sale} />
         </>
       ) : (
-        <Line strong label="TOTAL PEDIDO" amount={atLeastNothing(order.buying_total)} />
+        <>
+          <Line strong label="TOTAL PEDIDO" amount={atLeastNothing(order.buying_total)} />
+          {creditLines(order).map((line) => (
+            <Fragment key={line.label}>
+              <Divider />
+              <Line {...line} />
+            </Fragment>
+          ))}
+        </>
       )}
     </ContentCard>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import dayjs from '~/base/dayjs';
-import { paymentLabel } from '~/base/orders/payment';
+import { formatCurrency } from '~/base/money';
+import { leftToPay, paymentLabel } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
 import type { PaymentRecord } from '~/base/records/checkout';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
@@ -11,7 +12,7 @@ import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { ZofMediumText, ZofText } from '~/ui/text';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { PaymentTitle } from './PaymentState';
 import { Receipt } from './Receipt';
@@ -27,14 +28,16 @@ export interface WaitingForPaymentProps {
 export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymentProps) {
   const dispatch = useAppDispatch();
   const group = 'purchase_orders' in order ? order : undefined;
+  // Payments belong to the whole purchase.
+  const purchase = ('purchase_order_group' in order && order.purchase_order_group) || order;
+  const { id: orderId } = purchase;
+  const amount = leftToPay(purchase);
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
 
   const showData = () => {
-    // Payments belong to the whole purchase.
-    const orderId = ('purchase_order_group' in order && order.purchase_order_group?.id) || order.id;
-    if (payment.type === 'Bank') return navigate('PaymentDataTransfer', { orderId });
+    if (payment.type === 'Bank') return navigate('PaymentDataTransfer', { orderId, amount });
     if (payment.ref_url) return openUrl(payment.ref_url);
-    navigate('PaymentDataRapipago', { orderId });
+    navigate('PaymentDataRapipago', { orderId, amount });
   };
   const changeMethod = () => {
     dispatch(
@@ -61,6 +64,9 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
       <ZofText fontSize={15} style={styles.text}>
         {getMessage(order)}
       </ZofText>
+      <ZofBoldText fontSize={18}>
+        {purchase === order ? 'Monto' : `Orden ${orderId}`}: ${formatCurrency(amount)}
+      </ZofBoldText>
       <View style={styles.row}>
         <ZofMediumText fontSize={15}>{paymentLabel(payment)} · </ZofMediumText>
         <UnderlinedLinkButton text="Ver datos" onPress={showData} textStyle={styles.link} />

@@ -1,0 +1,42 @@
+import { act, screen } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
+import { createOrderRequest, discountRequest } from '~/base/purchase/requests';
+import { currentRoute, navigate } from '~/navigation/navigation';
+import { getDiscount } from '~/state/checkout/discountCreators';
+import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { prepare, productsOf } from '~/testing/purchase';
+
+const { enter, open, sandbox, store } = withScreen('PurchaseDetail');
+const { dispatch, getState } = store;
+
+test('what is left to pay beside account money is the same everywhere, and the discount stays', async () => {
+  await enter('buyer');
+  const products = await productsOf(sandbox, 'seller', 1);
+  const purchase = await act(async () => {
+    await prepare(store, products);
+    await dispatch(getDiscount(discountRequest({ code: 'HOLA500' }, getState().checkout)));
+    const { auth, checkout } = getState();
+    await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
+    const how = { useCredit: true, useRefunds: false, paymentInType: 'Bank' } as const;
+    await dispatch(confirmOrder(getState().checkout.order!.id, how));
+    return getState().checkout.orderConfirmation!;
+  });
+  const { id, buying_total: total, credit_used: credit } = purchase;
+  expect(credit).toBeGreaterThan(0);
+  const left = `$${formatCurrency(total - credit)}`;
+
+  await open({ orderId: purchase.purchase_orders[0]!.id });
+  await screen.findByText(`Orden ${id}: ${left}`);
+  screen.getByText('FALTA PAGAR');
+  await press('Ver datos');
+  await arrivesAt('PaymentDataTransfer');
+  screen.getByText(`Monto: ${left}`);
+  expect(currentRoute()?.params).toMatchObject({ orderId: id });
+
+  await act(async () => navigate('PurchaseGroupDetail', { orderId: id }));
+  await screen.findByText(`Monto: ${left}`);
+  await press('Cambiar método');
+  await screen.findByText('TOTAL:');
+  screen.getByText(`$${formatCurrency(total.toFixed(2))}`);
+});
