@@ -128,6 +128,15 @@ describe('on the way to the shipment', () => {
     expect(store.getState().checkout.completeProducts).toEqual([]);
   });
 
+  test('one of several was sold meanwhile: it goes out, and she looks at the rest first', async () => {
+    const [sold, ...others] = await openCart('cart-mixed');
+    await sandbox.control('POST', `/products/${sold!.id}/purchases`, { paid: true });
+    await press('Continuar');
+    await screen.findByText(/^1 producto que tenías en el carrito fue eliminado/);
+    expect(currentRoute()?.name).toBe('CheckoutDetail');
+    expect(store.getState().user.cart.map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+  });
+
   test('who goes elsewhere meanwhile is not called back', async () => {
     const [product] = await openCart('cart-mixed');
     await answer('/users/shipping/carriers*', { delay: 100 });

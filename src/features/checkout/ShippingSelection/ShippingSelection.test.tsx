@@ -99,6 +99,7 @@ test('the parcel goes to the home that she reads, however late its price comes',
   await arrivesAt('ShippingSelection');
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   expect(await sent(ESTIMATES)).toHaveLength(asked.length + 1);
+  screen.getByText(RegExp(`^${second!.address!.street} ${second!.address!.number}`));
   await press('Volver');
 
   // It is deleted, and the step chosen anew: it doesn't come back, and the summary follows at once.
