@@ -146,7 +146,6 @@ const config: ExpoConfig = {
     ...(site && { associatedDomains: [`applinks:${site}`] }),
     infoPlist: {
       NSUserTrackingUsageDescription: 'Para saber qué avisos te trajeron a la app.',
-      LSApplicationQueriesSchemes: ['https'],
       ...(firebase && { UIBackgroundModes: ['remote-notification'] }),
     },
     ...(firebase && {
