@@ -1,4 +1,5 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
+import { messageDeed } from '../comments/said';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { refusal } from '../core/failure';
 import { creator } from '../core/request';
@@ -29,41 +30,30 @@ export const getPartnerRelationsMessages = creator(
   }),
 );
 
-/**
- * Finds what she wrote in a chat, or in one page of it, though nobody answered that it arrived. Whatever stood there
- * before is another message, with the same words or not.
- */
-export const findWritten = (
+/** What the signed-in member wrote last, as far as it is known. */
+export const lastWritten = (
   { auth, partner }: AppState,
-  { comment, attachment }: WrittenMessage,
-  before: readonly ChatRow[],
-  now: readonly ChatRow[] = partner.comments,
-): PartnerMessageRecord | undefined => {
-  const known = new Set(before.map((row) => row !== FETCH_BUTTON && row.id));
-  return now
+  rows: readonly ChatRow[] = partner.comments,
+): PartnerMessageRecord | undefined =>
+  rows
     .filter((row) => row !== FETCH_BUTTON)
-    .find(
-      (row) =>
-        !known.has(row.id) &&
-        row.author?.id === auth.userDetails.partner?.id &&
-        row.comment.trim() === comment.trim() &&
-        !!row.attachment === !!attachment,
-    );
-};
+    .findLast(({ author }) => author && author.id === auth.userDetails.partner?.id);
 
 export const postPartnerMessage = creator(
   f.postPartnerMessage,
   (relation: number, message: WrittenMessage) => ({
     call: () => partnerService.postMessage(relation, message),
-    deed: ({ getState }) => {
-      const before = getState().partner.comments;
-      const findIn = (rows?: ChatRow[]) => findWritten(getState(), message, before, rows);
-      return {
-        find: async () =>
-          findIn(readPage((await partnerService.getPartnerRelationsMessages(relation)).data).messages),
-        isKnown: () => !!findIn(),
-      };
-    },
+    deed: ({ getState }) =>
+      messageDeed({
+        to: `agreement ${relation}`,
+        text: message.comment,
+        last: lastWritten(getState()),
+        readLast: async () => {
+          const { messages } = readPage((await partnerService.getPartnerRelationsMessages(relation)).data);
+          return lastWritten(getState(), [...messages].reverse());
+        },
+        textOf: ({ comment }) => comment,
+      }),
     expect: 200,
     done: (body) => ({ relation, payload: record(body, 'id', 'date_created') }),
     errored: refusal,

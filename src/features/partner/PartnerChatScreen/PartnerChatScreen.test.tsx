@@ -56,6 +56,24 @@ test('a message that could not be sent is in its box again, with its file; it go
   expect((await sent(`/${relation.id}/messages`)).at(-1)).toMatchObject({ comment: ' Mirá ' });
 });
 
+test('a message of which nobody can tell stays in its box until it shows in the chat', async () => {
+  await enter('supplier');
+  const relation = await agreementOf(store, 'STATUS_SIGNED', true);
+  await open({ relation, type: 'supplier' });
+  await waitFor(() => expect(store.getState().partner.comments).toHaveLength(1));
+  await type('Tu mensaje', 'Llevo dos bolsas');
+  const lose = (rule: object) => sandbox.control('POST', '/rules', { status: 'cut', times: 1, ...rule });
+  await lose({ path: '*/messages', method: 'POST', after: true });
+  await lose({ path: '*/relation/messages*', method: 'GET' });
+  await press('Enviar');
+  await screen.findByText(/puede que ya esté hecho/);
+  await press('OK');
+  expect(typed()).toBe('Llevo dos bolsas');
+  await act(async () => look());
+  await screen.findByText('Llevo dos bolsas');
+  await waitFor(() => expect(typed()).toBe(''));
+});
+
 test('what the other side writes is shown once, also as the first message; a failed look says nothing', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED', true);
