@@ -30,9 +30,8 @@ interface CategoryMultiSelectProps<Category extends Tree> {
 }
 
 const none: never[] = [];
-/** So far above its field the list begins. */
-const RISE = 210;
-
+/** So much room the list has at least. */
+const LEAST = 200;
 /** Categories, and under each chosen one its sub-categories. */
 export function CategoryMultiSelect<Category extends Tree>({
   title,
@@ -45,7 +44,7 @@ export function CategoryMultiSelect<Category extends Tree>({
   ...props
 }: CategoryMultiSelectProps<Category>) {
   const field = useRef<View>(null);
-  const popUp = usePopUp(field, (top) => Math.max(0, top - RISE));
+  const popUp = usePopUp(field, (top, height) => Math.min(top, height - LEAST));
   const isSelected = (option: Node<Category>) => optSelected.includes(option[optValue]);
   const inner: Node<Category>[] = options.flatMap((option) => option.sub_categories);
   const chosen = [...inner, ...options].filter(isSelected);
@@ -65,7 +64,7 @@ export function CategoryMultiSelect<Category extends Tree>({
         isOpen={popUp.visible}
         onOpen={popUp.open}
       />
-      <PopUp state={popUp} title={title}>
+      <PopUp stays state={popUp} title={title}>
         <OptionList
           several
           title={title}

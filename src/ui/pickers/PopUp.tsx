@@ -13,6 +13,8 @@ interface PopUpProps {
   chevronColor?: string;
   /** Takes the place of the measured one. */
   top?: number;
+  /** A list that grows while it is open becomes no higher than its place: it would cover what stands above. */
+  stays?: boolean;
   onShow?: () => void;
   style?: StyleProp<ViewStyle>;
   search?: ReactNode;
@@ -23,7 +25,7 @@ interface PopUpProps {
 export const PopUp = ({ state, title = '', top = state.place.top, ...props }: PopUpProps) => (
   <Modal visible={state.visible} onRequestClose={state.close} onShow={props.onShow}>
     <View onStartShouldSetResponder={() => true} onResponderRelease={state.close} style={styles.window}>
-      <View style={[styles.above, { height: top }]} />
+      <View style={[!props.stays && styles.above, { height: top }]} />
       <View
         style={[
           fieldStyles.round,
