@@ -134,10 +134,13 @@ test('sales are listed by month and supplier, page after page', async () => {
   expect(await sent('/reseller/sales')).toHaveLength(before.length + 2);
   expect(await sent('/reseller/sales?month=12&year=2026&supplier=')).toHaveLength(1);
 
+  const amounts = () => screen.getAllByText(/^\$/).map(({ props }) => props.children as string);
+  const [, hers] = amounts();
   await rule({ path: '*/sales/details*', status: 500, times: 1 });
   await press(/^Ver detalle/);
   await arrivesAt('ResellerSaleDetailsScreen');
   await screen.findByText(FAILED);
   await press('Reintentar');
   await screen.findByText('Detalle de ventas lara.percha del mes Diciembre');
+  expect(amounts().at(-1)).toBe(hers);
 });
