@@ -22,6 +22,7 @@ export const fieldStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  text: { flex: 1, lineHeight: 19 },
+  // A long word gives way too.
+  text: { flex: 1, minWidth: 0, lineHeight: 19 },
   title: { color: ThemeColors.fontColorGray },
 });

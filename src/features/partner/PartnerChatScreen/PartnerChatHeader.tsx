@@ -11,9 +11,7 @@ export const PartnerChatHeader = ({ user }: { user: PartnerRecord['user'] }) => 
     <View style={styles.row}>
       <UserPhoto small media={user.media} size={50} />
       <View style={styles.texts}>
-        <ZofMediumText fontSize={16} numberOfLines={1}>
-          Chat - {user.username}
-        </ZofMediumText>
+        <ZofMediumText fontSize={16}>Chat - {user.username}</ZofMediumText>
         <ZofText style={partnerPanelStyles.grayText}>
           Última conexión: {getOffsetDate(user.last_activity)?.format('D MMM YYYY HH:mm [hs.]') ?? '-'}
         </ZofText>

@@ -14,8 +14,10 @@ export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
   return (
     <SaleRow>
       <SaleColumn first>
-        <ZofBoldText fontSize={13}>{month}</ZofBoldText>
-        <ZofText fontSize={12} numberOfLines={1} style={styles.supplier}>
+        <ZofBoldText fontSize={13} numberOfLines={1}>
+          {month}
+        </ZofBoldText>
+        <ZofText fontSize={12} style={styles.supplier}>
           {sale.username}
         </ZofText>
       </SaleColumn>
@@ -36,6 +38,6 @@ export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
 }
 
 const styles = StyleSheet.create({
-  supplier: { textTransform: 'uppercase' },
+  supplier: { maxWidth: '100%', textTransform: 'uppercase' },
   link: { color: ThemeColors.zofResellersReceiver },
 });

@@ -75,6 +75,6 @@ export function ResellerSalesTab({ supplier, relations }: ResellerSalesTabProps)
 const styles = StyleSheet.create({
   area: { flex: 1, paddingHorizontal: 8 },
   filters: { flexDirection: 'row', columnGap: 8, marginVertical: 10 },
-  supplier: { flex: 5 },
+  supplier: { flex: 6 },
   account: { flex: 3, height: 45 },
 });

@@ -30,7 +30,7 @@ export function SupplierReview({ supplier }: { supplier: PartnerRecord }) {
     <ContentCard>
       <View style={styles.who}>
         <UserPhoto small media={user.media} size={80} />
-        <ZofText fontSize={20} numberOfLines={1} style={styles.text}>
+        <ZofText fontSize={20} style={styles.text}>
           {user.username}
         </ZofText>
       </View>
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.mediumGray,
   },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
 });

@@ -24,7 +24,7 @@ export const SaleHead = ({ titles }: { titles: readonly [string, string, string]
   </View>
 );
 
-/** Three equal columns: what was sold, and two things about its money. */
+/** What was sold, and two things about its money. */
 export const SaleRow = ({ children }: { children: ReactNode }) => (
   <View>
     <View style={styles.row}>{children}</View>
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', height: 47 },
   row: { flexDirection: 'row', minHeight: 90 },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 8 },
-  first: { alignItems: 'flex-start' },
+  // The longest month stands on one line.
+  first: { flex: 1.3, alignItems: 'flex-start' },
   centred: { textAlign: 'center' },
 });

@@ -24,9 +24,7 @@ export function CardHead({ relation, side, lines, children }: CardHeadProps) {
     <View style={styles.head}>
       <UserPhoto media={user.media} size={50} small />
       <View style={styles.texts}>
-        <ZofMediumText numberOfLines={1} style={partnerPanelStyles.usernameText}>
-          {user.username}
-        </ZofMediumText>
+        <ZofMediumText style={partnerPanelStyles.usernameText}>{user.username}</ZofMediumText>
         {lines.map(
           (line) =>
             line && (

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import dayjs from '~/base/dayjs';
 import type { PartnerRelationRecord, PartnerSide, PartnerStatus } from '~/base/records/partner';
 import { navigate } from '~/navigation/navigation';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
@@ -33,15 +34,20 @@ export const Unsigned = ({ relation, side }: BodyProps & { side: PartnerSide }) 
 );
 
 /** The garments have to go back while the two can still write to each other. */
-export const ChatWarning = ({ relation }: BodyProps) => (
-  <View style={partnerPanelStyles.disableChatWarning}>
-    <ZofText style={partnerPanelStyles.garmentReceptionText}>
-      <ZofBoldText style={partnerPanelStyles.garmentReceptionText}>IMPORTANTE:</ZofBoldText> El chat se
-      deshabilitará el {chatCloses(relation)?.format('DD/MM/YY') ?? '-'}. Coordiná la devolución de prendas
-      antes de esa fecha.
-    </ZofText>
-  </View>
-);
+export function ChatWarning({ relation }: BodyProps) {
+  const end = chatCloses(relation);
+  const day = end?.format('DD/MM/YY') ?? '-';
+  return (
+    <View style={partnerPanelStyles.disableChatWarning}>
+      <ZofText style={partnerPanelStyles.garmentReceptionText}>
+        <ZofBoldText style={partnerPanelStyles.garmentReceptionText}>IMPORTANTE:</ZofBoldText>{' '}
+        {end?.isBefore(dayjs())
+          ? `El chat se deshabilitó el ${day}.`
+          : `El chat se deshabilitará el ${day}. Coordiná la devolución de prendas antes de esa fecha.`}
+      </ZofText>
+    </View>
+  );
+}
 
 // High enough for a finger, without so much room around its text.
 const styles = StyleSheet.create({ link: { marginVertical: -8 } });
