@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { FormField } from '~/ui/inputs/FormField';
 import { Loader } from '~/ui/layout/Loader';
@@ -25,6 +26,10 @@ export function NameRow({ kind, names }: NameRowProps) {
     await names.save(kind);
     setState('shown');
   };
+  // A page that goes takes its field away before that could say that it was left.
+  const goAway = useEffectEvent(() => isWritten && void leave());
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? () => void goAway() : undefined), [isFocused]);
   const label = labels[kind];
   return (
     <FormField

@@ -72,7 +72,6 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
       />
       <NoticeLayer notice={notice} onClose={() => setNotice(undefined)} />
       {contact.dialog}
-      {names.errorDialog}
     </ScrollArea>
   );
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '~/navigation/navigation';
+import { currentRoute, navigate, resetTo } from '~/navigation/navigation';
 import { showAlert } from '~/platform/alert';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { nameProblem } from './nameProblem';
@@ -58,6 +58,24 @@ test('a name is stored when its field is left, and one that was refused never co
 });
 
 test.each([
+  ['goes on to another page', () => navigate('Settings')],
+  ['takes the page away', () => resetTo({ name: 'App' })],
+])('a name is stored too when she %s out of its field, and a wrong one is told there', async (_, go) => {
+  await start();
+  await press('Cambiar Apellido');
+  await type('Apellido', 'Pérez');
+  await act(async () => go());
+  await waitFor(() => expect(store.getState().auth.surname).toBe('Pérez'));
+
+  await open();
+  await press('Cambiar Apellido');
+  await type('Apellido', 'P');
+  await act(async () => go());
+  await waitFor(() => expect(store.getState().auth.error).toMatch(/^El apellido debe tener al menos/));
+  expect(await names()).toHaveLength(1);
+});
+
+test.each([
   ['refused', { status: 400 }],
   ['not answered', { status: 'cut' }],
   ['answered with nonsense', { body: {} }],
@@ -66,8 +84,8 @@ test.each([
   await fail('/users/*', { method: 'PATCH', ...rule });
   await rename('Nombre', 'Ana');
   await waitFor(() => screen.getByRole('button', { name: 'Cambiar Nombre' }));
-  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
-  await press('OK');
+  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
+  await press(/Uuups!/);
   expect(screen.queryByText(/Woohoo/)).toBeNull();
   expect(value('Nombre')).toBe('Ana');
   await press('Cambiar Nombre');

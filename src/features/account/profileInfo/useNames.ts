@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { modalErrors, unsureText } from '~/base/errorTexts';
 import { userInfo } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, isUnsure } from '~/state/core/ask';
+import { showError } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { nameProblem } from './nameProblem';
 import type { Notice } from './NoticeLayer';
@@ -11,9 +13,14 @@ export const labels = { firstName: 'Nombre', lastName: 'Apellido' };
 export type NameKind = keyof typeof words;
 
 /** The two names, each changed by itself. The server takes both at a time. */
-export function useNames(tell: (notice: Notice) => void) {
+export function useNames(show: (notice: Notice) => void) {
   const dispatch = useAppDispatch();
-  const error = useErrorDialog();
+  const navigation = useNavigation();
+  /** Whoever has left the page hears of it all the same if her name isn't stored. */
+  const tell = (notice: Notice) => {
+    if (navigation.isFocused()) show(notice);
+    else if (!notice.isGood) dispatch(showError({ payload: { withError: true, error: notice.text } }));
+  };
   const firstName = useAppSelector(({ auth }) => auth.firstname) ?? '';
   const lastName = useAppSelector(({ auth }) => auth.surname) ?? '';
   const stored = { firstName, lastName };
@@ -32,9 +39,9 @@ export function useNames(tell: (notice: Notice) => void) {
     if (problem) return tell({ title: 'Uuups!', text: problem });
     const names = { firstName: soundOf('firstName'), lastName: soundOf('lastName') };
     const last = await dispatch(userInfo(names));
-    if (isFailure(last)) return error.tell(last);
+    if (isFailure(last)) return tell({ title: 'Uuups!', text: isUnsure(last) ? unsureText : modalErrors() });
     write(kind);
     tell({ isGood: true, title: 'Woohoo!', text: `Cambiaste tu ${labels[kind]}!` });
   };
-  return { textOf, write, save, errorDialog: error.dialog };
+  return { textOf, write, save };
 }
