@@ -11,11 +11,13 @@ import { useErrorDialog } from '../useErrorDialog';
 import { useClosetBlockState } from './useClosetBlockState';
 
 const block = {
+  wanted: true,
   title: 'Bloquear usuario',
   message:
     'Si bloqueas a este usuario no va a poder interactuar con tu vestidor, no va a poder comprar, ofertar o comentar. \n\n¿Estás seguro de bloquear al usuario?',
 };
 const unblock = {
+  wanted: false,
   title: 'Desbloquear usuario',
   message:
     'Si desbloqueas a este usuario va a poder interactuar con tu vestidor, va a poder comprar, ofertar y comentar. \n\n¿Estás seguro de desbloquear al usuario?',
@@ -23,13 +25,14 @@ const unblock = {
 
 /** Keeps the owner of a closet away from one's own, or lets her in again. */
 export function ClosetBlockControl({ closetId }: { closetId: Id }) {
-  const { blocked, toggle } = useClosetBlockState(closetId);
+  const { blocked, change } = useClosetBlockState(closetId);
   const [question, setQuestion] = useState<typeof block>();
   const failure = useErrorDialog();
   const close = () => setQuestion(undefined);
   const confirm = async () => {
     close();
-    if (!(await toggle())) failure.show();
+    // What she was asked, whatever has been heard meanwhile.
+    if (question && !(await change(question.wanted))) failure.show();
   };
   return (
     <>

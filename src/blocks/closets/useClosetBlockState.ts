@@ -7,24 +7,28 @@ import { userService } from '~/state/users/service';
 /** Whether the signed-in user has blocked this closet, and how to change it. */
 export function useClosetBlockState(closet: Id) {
   const [blocked, setBlocked] = useState(false);
-  const busy = useRef(false);
+  const isChanging = useRef(false);
+  const changes = useRef(0);
   // Another page of this closet may have changed it meanwhile.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
+    const before = changes.current;
     void ask(() => userService.getBlock(closet), undefined, 200).then(({ body, meta }) => {
-      if (body || meta?.status === 204) setBlocked(!!body);
+      const isOld = isChanging.current || changes.current !== before;
+      if (!isOld && (body || meta?.status === 204)) setBlocked(!!body);
     });
   }, [closet, isFocused]);
 
   /** Answers whether it could be done. */
-  const toggle = async (): Promise<boolean> => {
-    if (busy.current) return true;
-    busy.current = true;
-    const last = await ask(() => (blocked ? userService.unblock(closet) : userService.block(closet)));
-    busy.current = false;
-    if (last.body) setBlocked(!blocked);
+  const change = async (wanted: boolean): Promise<boolean> => {
+    if (isChanging.current) return true;
+    isChanging.current = true;
+    const last = await ask(() => (wanted ? userService.block(closet) : userService.unblock(closet)));
+    isChanging.current = false;
+    changes.current++;
+    if (last.body) setBlocked(wanted);
     return !isFailure(last);
   };
-  return { blocked, toggle };
+  return { blocked, change };
 }

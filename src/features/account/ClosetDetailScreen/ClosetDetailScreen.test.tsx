@@ -126,6 +126,20 @@ test('a link knows the name alone; a guest may look around, and signs in to foll
   await arrivesAt('LoginOrRegister');
 });
 
+test('whoever says yes to blocking never unblocks, though an older answer comes in between', async () => {
+  await enter('buyer');
+  const seller = await idOf('seller');
+  await userService.block(seller);
+  await answer('*/blocks/*', { method: 'GET', delay: 600 });
+  await open({ userId: seller });
+  await screen.findByText('Bloquear');
+  await press('Bloquear');
+  await screen.findByText('Bloqueado', { includeHiddenElements: true });
+  await press('Confirmar');
+  await waitFor(async () => expect(await asked('/blocks/')).toHaveLength(3));
+  expect(await asked('/unblocks/')).toEqual([]);
+});
+
 test('one can block others, and is told when it failed; her own closet leads to her own pages', async () => {
   await enter('buyer');
   await open({ userId: await idOf('seller') });
