@@ -21,14 +21,14 @@ function Recommended() {
   return <ClosetList list={closets} loading={loading} ListHeaderComponent={tip} />;
 }
 
-export function Followed({ onlyPromotions }: { onlyPromotions: boolean }) {
+export function Followed({ onlyPromotions }: { onlyPromotions: boolean | undefined }) {
   const dispatch = useAppDispatch();
   // Before the list asks: it waits while another one is on its way, and the buttons of the list need it.
   useFollowedUsersSync();
   const followed = useAppSelector(({ profile }) => profile.followedUsers);
   const isOutdated = useAppSelector(({ profile }) => profile.socialUpdateRequired);
   // Following somebody on this page must not take the list from under her finger.
-  const [isKept] = useState(!onlyPromotions && !isOutdated);
+  const [isKept] = useState(onlyPromotions === undefined && !isOutdated);
   const pages = usePages({
     ask: (page) => dispatch(getFollowedUsers(page, PAGE, onlyPromotions)),
     // The totals count those without a promotion too.

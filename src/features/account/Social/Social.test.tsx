@@ -56,6 +56,19 @@ test('whom one follows comes page by page and is kept for the next visit, unless
   await asks('followings', 5, 'page=2&pageSize=20');
 });
 
+test('the answer to a switch that was turned back changes nothing', async () => {
+  await enter('popular');
+  await open();
+  await cards();
+  await sandbox.control('POST', '/rules', { path: '/followings/*promotion=1', delay: 300 });
+  await touch('switch', /promo/);
+  await touch('switch', /promo/);
+  await asks('followings', 3, 'page=1&pageSize=20');
+  await cards();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(store.getState().profile.followedUsers).toHaveLength(20);
+});
+
 test.each([
   ['Siguiendo', /Seguí vestidores/, 'followings'],
   ['Seguidoras', /Cuantas más seguidoras/, 'followers'],

@@ -15,7 +15,10 @@ export default function Social() {
   useHeader({ title: 'Social' });
   const { following = 0, followers = 0 } = useAppSelector(({ profile }) => profile.socialTotals);
   const [tab, setTab] = useState<'following' | 'followers'>('following');
-  const [onlyPromotions, setOnlyPromotions] = useState(false);
+  /** None until the switch is touched. What is held then may be the answer to its other side. */
+  const [onlyPromotions, setOnlyPromotions] = useState<boolean>();
+  // It goes with the last closet that she follows.
+  if (onlyPromotions && following === 0) setOnlyPromotions(false);
   return (
     <ScreenSafeArea style={styles.page}>
       <View accessibilityRole="radiogroup" style={styles.tabs}>
@@ -35,7 +38,7 @@ export default function Social() {
       {tab === 'following' && following > 0 && (
         <View style={styles.promotions}>
           <ZofText fontSize={15}>Ver vestidores en promo</ZofText>
-          <Switch label="Ver vestidores en promo" value={onlyPromotions} onChange={setOnlyPromotions} />
+          <Switch label="Ver vestidores en promo" value={!!onlyPromotions} onChange={setOnlyPromotions} />
         </View>
       )}
       {tab === 'followers' ? (
