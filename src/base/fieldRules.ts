@@ -32,6 +32,12 @@ export function dayOf(text: string): Date | null {
   return date.isValid() && date.format('DD/MM/YYYY') === text ? date.toDate() : null;
 }
 
+/** The same for the day on which somebody was born. */
+export function birthDayOf(text: string): Date | null {
+  const day = dayOf(text);
+  return day && day.getTime() < Date.now() ? day : null;
+}
+
 export interface PhoneParts {
   countryCode: string;
   areaCode: string;

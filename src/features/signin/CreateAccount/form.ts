@@ -1,4 +1,4 @@
-import { dayOf, isEmail, isName, isNickname, isPassword, isWebAddress } from '~/base/fieldRules';
+import { birthDayOf, isEmail, isName, isNickname, isPassword, isWebAddress } from '~/base/fieldRules';
 
 export const EMPTY = {
   firstName: '',
@@ -34,10 +34,7 @@ export interface Form {
 const rules: Record<FieldName, (values: Values) => boolean> = {
   firstName: ({ firstName }) => isName(firstName),
   surName: ({ surName }) => isName(surName),
-  birthDate: ({ birthDate }) => {
-    const day = dayOf(birthDate);
-    return day !== null && day.getTime() < Date.now();
-  },
+  birthDate: ({ birthDate }) => birthDayOf(birthDate) !== null,
   gender: ({ gender }) => gender !== '',
   email: ({ email }) => isEmail(email),
   userName: ({ userName }) => isNickname(userName),

@@ -61,7 +61,9 @@ test('personal data: the date is asked for at the press; a category brings all i
   await press('Cerrar Categorías de interés');
   await press('CONTINUAR');
   screen.getByText('¡Ingresá una fecha válida!');
-  for (const [label, text] of Object.entries({ Día: '15', Mes: '03', Año: '1990' })) await type(label, text);
+  for (const [label, text] of Object.entries({ Día: '15', Mes: '03', Año: '2099' })) await type(label, text);
+  screen.getByText('¡Ingresá una fecha válida!');
+  await type('Año', '1990');
   expect(screen.queryByText('¡Ingresá una fecha válida!')).toBeNull();
   await answer('*/users/*', { method: 'PATCH', status: 'cut' });
   await press('CONTINUAR');

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { dayOf } from '~/base/fieldRules';
+import { birthDayOf } from '~/base/fieldRules';
 import { transformProfilesData } from '~/base/profileChoices';
 import { offered } from '~/blocks/ownProfile/offered';
 import { useAnswer } from '~/blocks/useAnswer';
@@ -26,7 +26,7 @@ export function usePersonalSetup() {
   const error = useErrorDialog();
   const categories = useAnswer(editSubCats, offered.categories);
 
-  const day = dayOf(birthDate);
+  const day = birthDayOf(birthDate);
   const isReady = editSubCats
     ? liked.length > 1 && !!gender
     : (!!editGender && !!gender) || (!!editBirthDate && !!day);
@@ -62,7 +62,8 @@ export function usePersonalSetup() {
       setBirthDate(date);
       setDateWrong(false);
     },
-    isDateWrong,
+    /** A whole date that can't be one is told at once: the button stays shut. */
+    isDateWrong: isDateWrong || (birthDate.length === 'DD/MM/AAAA'.length && !day),
     categories,
     liked,
     setLiked,
