@@ -11,8 +11,10 @@ import { estimateOf } from '~/base/purchase/shipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import type { Answered } from '~/blocks/useAnswer';
 import { useAppSelector } from '~/state/hooks';
-import { PageNotice } from '~/ui/layout/PageNotice';
+import { OutlineButton } from '~/ui/buttons/OutlineButton';
+import { ContentCard } from '~/ui/layout/ContentCard';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { KindCard } from './KindCard';
 import { KindSkeleton } from './KindSkeleton';
@@ -49,11 +51,12 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
       {saved.failed && <RetryNotice onRetry={saved.retry} />}
       {estimates.failed && <RetryNotice onRetry={estimates.retry} />}
       {asked.failed && !saved.failed && (
-        <PageNotice
-          text="No pudimos ver todas las formas de envío de esta vendedora."
-          action="Reintentar"
-          onPress={asked.retry}
-        />
+        <ContentCard style={styles.missing}>
+          <ZofText fontSize={15} style={styles.text}>
+            No pudimos ver todas las formas de envío de esta vendedora. Puede haber otras más baratas.
+          </ZofText>
+          <OutlineButton text="Reintentar" onPress={asked.retry} />
+        </ContentCard>
       )}
       {isLoading && kinds.map(({ kind }) => <KindSkeleton key={kind} />)}
       {!isLoading &&
@@ -77,5 +80,7 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
 const priceOf = (entry?: ShippingEstimateEntry): number => entry?.estimate.value ?? Number.MAX_VALUE;
 
 const styles = StyleSheet.create({
+  missing: { alignItems: 'center', rowGap: 12 },
+  text: { textAlign: 'center' },
   card: { flex: 1, gap: 16, padding: 20, backgroundColor: ThemeColors.backgroundGrey },
 });

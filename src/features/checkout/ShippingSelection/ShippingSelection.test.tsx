@@ -146,7 +146,7 @@ test('carriers that could not be read are asked for again; what goes home can be
   await rule('/users/shipping/carriers*', { status: 400 });
   await buyOf('carriers-all');
   await open();
-  await screen.findByText('No pudimos ver todas las formas de envío de esta vendedora.');
+  await screen.findByText(/^No pudimos ver todas las formas de envío/);
   await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
   await sandbox.control('DELETE', '/rules');
   await press('Reintentar');
