@@ -70,10 +70,11 @@ test.each([undefined, null, '', 'pronto', NaN])('%p is no date, and shows nothin
 
 test.each([
   [-1, 'menos de un minuto'],
-  [1 / 60, '1 minutos'],
+  [1 / 60, '1 minuto'],
   [59.6 / 60, '60 minutos'],
   [23.4, '23 horas'],
-  [24, '1 días'],
+  [1, '1 hora'],
+  [24, '1 día'],
   [24 * 30, 'mas de 30 días'],
 ])('a connection %p hours ago was %p ago', (hours, text) => expect(lastConnection(before(hours))).toBe(text));
 

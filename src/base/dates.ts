@@ -1,5 +1,6 @@
 import type { ConfigType, Dayjs } from 'dayjs';
 import dayjs from './dayjs';
+import { counted } from './texts';
 
 /** The instant on the phone's own clock. What is no date gives nothing: dayjs would take an absent one for today. */
 export function getOffsetDate(date: ConfigType): Dayjs | null {
@@ -30,16 +31,16 @@ export function secondsOfMonth(year: number, month: number): { first: number; la
   return { first: start.unix(), last: start.endOf('month').unix() };
 }
 
-/** How long ago in words: "5 minutos", "1 horas". */
+/** How long ago in words: "5 minutos", "1 hora". */
 export function lastConnection(from: ConfigType, to: ConfigType = new Date()): string {
   const seconds = dayjs(to).diff(from || null) / 1000;
   const minutes = seconds / 60;
   const hours = minutes / 60;
   const days = hours / 24;
   if (seconds < 60) return 'menos de un minuto';
-  if (minutes < 60) return `${Math.round(minutes)} minutos`;
-  if (hours < 24) return `${Math.round(hours)} horas`;
-  if (days < 30) return `${Math.round(days)} días`;
+  if (minutes < 60) return counted(Math.round(minutes), 'minuto');
+  if (hours < 24) return counted(Math.round(hours), 'hora');
+  if (days < 30) return counted(Math.round(days), 'día');
   return 'mas de 30 días';
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getTimeToAnswer } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
 import type { OfferRecord, ProductRecord } from '~/base/records/product';
+import { counted } from '~/base/texts';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Picture } from '~/ui/Picture';
@@ -39,7 +40,7 @@ export const OfferSummary = ({ product, offer, onAnswer }: OfferSummaryProps) =>
         <ZofText fontSize={15}>{`Talle ${product.size.name}`}</ZofText>
         <View
           accessible
-          accessibilityLabel={`${product.count_favourite} favoritos`}
+          accessibilityLabel={counted(product.count_favourite, 'favorito')}
           style={styles.favourites}
         >
           <Picture name="favourite-dark" size={16} />

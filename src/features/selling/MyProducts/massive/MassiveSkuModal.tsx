@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { RelationSummary } from '~/base/records/partner';
+import { counted } from '~/base/texts';
 import { LoadedField } from '~/blocks/branches/LoadedField';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductSku } from '~/state/product/sellerCreators';
@@ -34,11 +35,12 @@ export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
   };
 
   if (selected.length === 0) return <NothingSelected onClose={onClose} />;
+  const products = counted(selected.length, 'producto');
   switch (step) {
     case 'choose':
       return (
         <StepDialog
-          title={`Vas a editar el vendedor (SKU) de ${selected.length} productos`}
+          title={`Vas a editar el vendedor (SKU) de ${products}`}
           confirmText="Continuar"
           onConfirm={() => goTo(action === 'add' ? 'relation' : 'confirm')}
           onClose={onClose}
@@ -88,14 +90,14 @@ export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
           onClose={onClose}
         >
           {relation
-            ? `Estás asociando ${selected.length} productos al vendedor ${relation.supplier.user.username}. Estás seguro?`
+            ? `Estás asociando ${products} al vendedor ${relation.supplier.user.username}. Estás seguro?`
             : `Estás publicando ${selected.length} sin SKU. Estos productos no se sumarán a las ventas de ninguno de tus vendedores de ZAR EDU. Estás seguro?`}
         </StepDialog>
       );
     case 'done':
       return (
         <Notice title="Felicitaciones!" onClose={onClose}>
-          {`Se editaron correctamente ${selected.length} productos.`}
+          {`Se ${selected.length === 1 ? 'editó' : 'editaron'} correctamente ${products}.`}
         </Notice>
       );
     case 'failed':

@@ -5,6 +5,7 @@ import { photoErrors } from '~/base/errorTexts';
 import { labelOf } from '~/base/labels/labelOf';
 import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
+import { counted } from '~/base/texts';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -18,7 +19,7 @@ export interface LineProps {
 }
 
 export const FavouritesCount = ({ item }: LineProps) => (
-  <View accessible accessibilityLabel={`${item.count_favourite} favoritos`} style={styles.inRow}>
+  <View accessible accessibilityLabel={counted(item.count_favourite, 'favorito')} style={styles.inRow}>
     <Picture name="favourite-dark" size={14} />
     <ZofText fontSize={14}>{item.count_favourite}</ZofText>
   </View>
