@@ -12,18 +12,23 @@ function pressWithSpace(event: KeyboardEvent) {
   if (!event.repeat) focused.click();
 }
 
-/** What lost the focus last, without a click elsewhere. */
-let left: EventTarget | null = null;
+/** What the keyboard has left since the last touch or click, the latest last. */
+let left: HTMLElement[] = [];
 const leave = ({ target }: Event) => {
-  left = target;
+  if (target instanceof HTMLElement) left = [...left.slice(-9), target];
 };
-const forget = () => {
-  left = null;
+/** Enter and the space bar click too: these have no count of clicks. */
+const forget = ({ detail }: MouseEvent) => {
+  if (detail > 0) left = [];
 };
 
-/** What the keyboard is on, or the field that Enter has sent and left. */
-export const keyboardPlace = (): EventTarget | null =>
-  document.activeElement === document.body ? left : document.activeElement;
+/** What the keyboard is on, after what it was on before: a button may go as soon as it was pressed. */
+export const keyboardTrail = (): HTMLElement[] => {
+  const { activeElement } = document;
+  return activeElement instanceof HTMLElement && activeElement !== document.body
+    ? [...left, activeElement]
+    : left;
+};
 
 /** Marks what the keyboard is on, on light and on dark ground. In a text field the cursor does it. */
 export const useKeyboardFocus = (color: string): void =>

@@ -1,5 +1,5 @@
 import { firstMoment } from './firstMoment.web';
-import { keyboardPlace } from './focus.web';
+import { keyboardTrail } from './focus.web';
 
 /** What lies over the page, the newest last: only that one can be touched, focused and read aloud. */
 const layers: HTMLElement[] = [];
@@ -31,13 +31,19 @@ export function followContent(layer: HTMLElement, name = nameOf(layer)): void {
   if (document.activeElement === document.body) layer.focus();
 }
 
+/** Not what has left the page since, or can't be used now. */
+function canHaveFocus(place: HTMLElement): boolean {
+  const layer = place.closest<HTMLElement>('[aria-modal]');
+  return place.isConnected && !place.matches(':disabled, [inert] *') && (!layer || layers.includes(layer));
+}
+
 /** How long a layer takes to come and to go, in milliseconds. */
 export const FADE = 100;
 
 /** Lays an element with one child over everything else. The answer takes it away again. */
 export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', name?: string): () => void {
   const content = layer.firstElementChild as HTMLElement;
-  const before = keyboardPlace();
+  const before = keyboardTrail();
   layer.style.cssText = 'position:fixed;inset:0;z-index:1;display:flex;flex-direction:column;outline:none';
   cover(content, false);
   document.body.append(layer);
@@ -54,7 +60,7 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     settle();
-    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    before.findLast(canHaveFocus)?.focus({ preventScroll: true });
     // What lies below can be scrolled at once.
     layer.style.pointerEvents = 'none';
     firstMoment.begin();

@@ -52,7 +52,6 @@ export function ClosetBlockControl({ closetId }: { closetId: Id }) {
         closeText="Cancelar"
         primaryActionText="Confirmar"
         onPrimaryAction={confirm}
-        style={styles.card}
       >
         <ZofBoldText fontSize={18} accessibilityRole="header" style={styles.title}>
           {question?.title}
@@ -72,7 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: ThemeColors.mediumGray,
   },
-  // As high as its text.
-  card: { flexGrow: 0, flexBasis: 'auto' },
   title: { textAlign: 'center', color: ThemeColors.zofRed },
 });

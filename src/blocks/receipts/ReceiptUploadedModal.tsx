@@ -15,7 +15,6 @@ export const ReceiptUploadedModal = ({ visible, onClose }: ReceiptUploadedModalP
     onClose={onClose}
     primaryActionText="OK, CONTINUAR"
     onPrimaryAction={onClose}
-    style={styles.card}
   >
     <View style={styles.content}>
       <ZofMediumText fontSize={24} accessibilityRole="header" style={[styles.centred, styles.red]}>
@@ -33,7 +32,6 @@ export const ReceiptUploadedModal = ({ visible, onClose }: ReceiptUploadedModalP
 );
 
 const styles = StyleSheet.create({
-  card: { maxHeight: 320 },
   content: { rowGap: 14 },
   centred: { textAlign: 'center' },
   red: { color: ThemeColors.zofRed },

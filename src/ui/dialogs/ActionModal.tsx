@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { responsiveWidth, ThemeColors } from '../theme';
-import { DialogFrame, WIDEST } from './DialogFrame';
+import { ThemeColors } from '../theme';
+import { DialogFrame } from './DialogFrame';
 
 export interface ActionModalProps {
   visible: boolean;
@@ -19,20 +19,16 @@ export interface ActionModalProps {
   partner?: boolean;
   /** The buttons side by side. */
   row?: boolean;
-  style?: StyleProp<ViewStyle>;
-  footerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A card of a fixed height that hangs in the upper half, its buttons pinned to its lower edge. */
+/** A question or a notice, with a red button and one that leads out. */
 export const ActionModal = (props: ActionModalProps) => (
   <DialogFrame
     visible={props.visible}
     onClose={props.onClose}
     dismissIcon={!props.noClose}
-    place={styles.place}
-    style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
-    contentStyle={styles.content}
+    style={!props.noClose && styles.belowIcon}
     footer={(props.primaryActionText || props.closeText) && <Footer {...props} />}
   >
     {props.children}
@@ -59,7 +55,7 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
     />
   ) : null;
   return (
-    <View style={[styles.footer, row && styles.row, props.footerStyle]}>
+    <View style={[styles.footer, row && styles.row]}>
       {row && close}
       {primary}
       {!row && close}
@@ -68,16 +64,7 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-start', paddingTop: 160, paddingBottom: 0 },
-  card: {
-    flex: 1,
-    width: Math.min(WIDEST, responsiveWidth(78)),
-    maxHeight: 370,
-    paddingTop: 25,
-    borderRadius: 10,
-  },
-  content: { flexGrow: 1 },
-  belowIcon: { paddingTop: 35 },
+  belowIcon: { paddingTop: 36 },
   footer: { marginTop: 10, rowGap: 10 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', columnGap: 10 },
   rowButton: { flexShrink: 1 },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ZofLightText, ZofText } from '../text';
-import { windowSize } from '../theme';
 import { ActionModal } from './ActionModal';
 import { DialogTitle } from './texts';
 
@@ -30,16 +29,15 @@ export const ConfirmProductActionModal = (props: ConfirmProductActionModalProps)
       onPrimaryAction={props.onPrimaryAction}
       closeText="Cancelar"
       onSecundaryAction={() => props.onSecundaryAction?.({ show: false })}
-      style={[styles.card, !!props.subtext && styles.taller]}
     >
-      <View style={!!props.subtext && styles.area}>
+      <View style={styles.texts}>
         <DialogTitle>{`Estás ${props.action}:`}</DialogTitle>
         <ZofText fontSize={15} style={styles.line}>
           {productName}
         </ZofText>
         {price != null && price !== '' && <ZofText fontSize={15} style={styles.line}>{`$${price}`}</ZofText>}
         {props.subtext ? (
-          <ZofLightText fontSize={15} style={[styles.line, styles.bottom]}>
+          <ZofLightText fontSize={15} style={[styles.line, styles.subtext]}>
             {props.subtext}
           </ZofLightText>
         ) : null}
@@ -49,10 +47,7 @@ export const ConfirmProductActionModal = (props: ConfirmProductActionModalProps)
 };
 
 const styles = StyleSheet.create({
-  card: { width: Math.round(windowSize.windowWidth) > 340 ? 320 : 300, maxHeight: 280 },
-  taller: { maxHeight: 350 },
-  line: { marginTop: 6, textAlign: 'center' },
-  // Ends 190 units below the card's top, where the window leaves so much.
-  area: { flexGrow: 1, paddingBottom: 14 },
-  bottom: { marginTop: 'auto', paddingTop: 10 },
+  texts: { rowGap: 6, paddingBottom: 10 },
+  line: { textAlign: 'center' },
+  subtext: { marginTop: 10 },
 });

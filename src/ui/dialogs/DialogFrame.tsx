@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Modal } from '~/platform/modal';
 import { softShadow } from '../layout/shadow';
 import { ScrollArea } from '../list/ScrollArea';
-import { ThemeColors, windowSize } from '../theme';
+import { responsiveWidth, ThemeColors, windowSize } from '../theme';
 import { DismissIcon } from './DismissIcon';
 
 /** Lines and buttons of a card are no longer than this on a tablet. */
@@ -21,7 +21,7 @@ interface DialogFrameProps {
   dismissIcon?: boolean;
   /** Where the card lies; in the middle without it. */
   place?: ViewStyle;
-  style: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   /** These two stay in sight while the content between them scrolls. */
   header?: ReactNode;
@@ -59,7 +59,9 @@ const styles = StyleSheet.create({
     paddingVertical: 40,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
+  // As high as its content, until that fills the window.
   card: {
+    width: Math.max(cardWidth(320), Math.min(WIDEST, responsiveWidth(80))),
     flexShrink: 1,
     paddingTop: 20,
     paddingHorizontal: 20,

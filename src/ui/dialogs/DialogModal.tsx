@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { SecondaryButton } from '../buttons/SecondaryButton';
-import { responsiveWidth, ThemeColors } from '../theme';
-import { cardWidth, DialogFrame, WIDEST } from './DialogFrame';
+import { ThemeColors } from '../theme';
+import { DialogFrame } from './DialogFrame';
 
 export interface DialogModalProps {
   visible: boolean;
@@ -36,7 +36,7 @@ export const DialogModal = (props: DialogModalProps) => (
     onClose={props.onClose}
     onShow={props.onShow}
     dismissIcon={!props.noClose}
-    style={[styles.card, !props.noClose && styles.belowIcon, props.style]}
+    style={[!props.noClose && styles.belowIcon, props.style]}
     contentStyle={props.center && styles.center}
     footer={!(props.hidePrimaryAction && props.hideSecondaryAction) && <Buttons {...props} />}
   >
@@ -72,7 +72,6 @@ function Buttons({ loading = false, partner, rowButtons, ...props }: DialogModal
 }
 
 const styles = StyleSheet.create({
-  card: { width: Math.min(cardWidth(WIDEST), responsiveWidth(80)) },
   belowIcon: { paddingTop: 36 },
   center: { alignItems: 'center' },
   buttons: { marginTop: 10 },

@@ -154,8 +154,8 @@ const dialogs: Record<string, Record<string, Draw>> = {
         <DialogMessage>{long}</DialogMessage>
       </ActionModal>
     ),
-    'Sin botones, 200 de alto': (visible, close) => (
-      <ActionModal visible={visible} onClose={close} style={{ maxHeight: 200 }}>
+    'Sin botones': (visible, close) => (
+      <ActionModal visible={visible} onClose={close}>
         <DialogTitle>No te preocupes!</DialogTitle>
         <DialogMessage>El estado de tu pedido cambia solo.</DialogMessage>
       </ActionModal>

@@ -7,12 +7,11 @@ import { ThemeColors } from '~/ui/theme';
 interface UpdateDialogProps {
   visible: boolean;
   text: string;
-  highest: number;
   /** Without it there is no way around the update. */
   onLater?: () => void;
 }
 
-export const UpdateDialog = ({ visible, text, highest, onLater }: UpdateDialogProps) => (
+export const UpdateDialog = ({ visible, text, onLater }: UpdateDialogProps) => (
   <ActionModal
     visible={visible}
     noClose
@@ -20,7 +19,6 @@ export const UpdateDialog = ({ visible, text, highest, onLater }: UpdateDialogPr
     onPrimaryAction={openStorePage}
     closeText={onLater && 'Más tarde'}
     onSecundaryAction={onLater}
-    style={{ maxHeight: highest }}
   >
     <ZofMediumText fontSize={22} accessibilityRole="header" style={styles.title}>
       Nueva versión

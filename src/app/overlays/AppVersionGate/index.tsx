@@ -28,15 +28,10 @@ export function AppVersionGate() {
   return (
     <>
       <Maintenance visible={maintenance.visible} />
-      <UpdateDialog
-        visible={mustUpdate.visible}
-        text="Tenés que actualizar la versión para continuar."
-        highest={260}
-      />
+      <UpdateDialog visible={mustUpdate.visible} text="Tenés que actualizar la versión para continuar." />
       <UpdateDialog
         visible={update.visible}
         text="Hay una nueva versión disponible. Querés actualizar?"
-        highest={290}
         onLater={putOff}
       />
     </>

@@ -77,7 +77,6 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
           select(asked);
         }}
         closeText="Cancelar"
-        style={styles.question}
       >
         <DialogTitle>Estás cambiando tu medio de cobro</DialogTitle>
         <ZofLightText fontSize={15} style={styles.sure}>
@@ -92,6 +91,5 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
 const styles = StyleSheet.create({
   submit: { marginTop: 24 },
   line: { width: 'auto', height: 0.5, marginHorizontal: 32 },
-  question: { maxHeight: 270 },
   sure: { marginTop: 16, textAlign: 'center' },
 });

@@ -31,12 +31,7 @@ export function CarrierQuestion({
   };
   const buttons = { primaryActionText: 'SI, CONTINUAR', onPrimaryAction: confirm, closeText: 'Cancelar' };
   return (
-    <ActionModal
-      visible={!!carrier}
-      onClose={onClose}
-      style={isLast ? styles.low : styles.high}
-      {...(!isLast && buttons)}
-    >
+    <ActionModal visible={!!carrier} onClose={onClose} {...(!isLast && buttons)}>
       {isLast ? (
         <>
           <DialogTitle>Error</DialogTitle>
@@ -76,8 +71,6 @@ export function CarrierQuestion({
 const choices = (count: number) => (count === 1 ? 'esta opción' : `una de estas ${count} opciones`);
 
 const styles = StyleSheet.create({
-  low: { maxHeight: 250 },
-  high: { maxHeight: 330 },
   texts: { rowGap: 8, marginTop: 16 },
   text: { textAlign: 'center' },
 });

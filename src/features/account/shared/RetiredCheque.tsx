@@ -16,7 +16,7 @@ export function RetiredCheque({ isHeld }: { isHeld: boolean }) {
     void dispatch(setPaymentMethod({ clearPaymentAccounts: [1] })).then(() => dispatch(callStatsPrivate()));
   }, [wasMet, dispatch]);
   return (
-    <ActionModal visible={wasMet && !isRead} onClose={() => setRead(true)} style={{ maxHeight: 230 }}>
+    <ActionModal visible={wasMet && !isRead} onClose={() => setRead(true)}>
       <DialogTitle>Cambiá tu método de pago</DialogTitle>
       <DialogMessage>
         Como deshabilitamos el método de pago vía Cheque, por favor, asegurate de seleccionar uno nuevo.

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
 import type { CampaignRecord } from '~/base/records/home';
 import { navigate } from '~/navigation/navigation';
@@ -16,20 +16,13 @@ interface WelcomeCampaignModalProps {
 
 /** What a first purchase and a first sale are worth, with the way to each. */
 export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCampaignModalProps) {
-  const { height } = useWindowDimensions();
   const { welcomeBuyerCampaign: buyer, welcomeSellerCampaign: seller } = campaigns;
-  const both = buyer && seller;
   const leave = (go: () => void) => () => {
     onClose();
     go();
   };
   return (
-    <ActionModal
-      visible={open}
-      onClose={onClose}
-      // Two need more room than the kit's card has, which hangs 160 below the top.
-      style={both && { marginTop: height * 0.14 - 160, maxHeight: height * 0.77 }}
-    >
+    <ActionModal visible={open} onClose={onClose}>
       <View accessibilityRole="header">
         <ZofText fontSize={16} style={styles.title}>
           Primera vez por acá?
@@ -38,7 +31,7 @@ export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCam
           GRANDES BENEFICIOS
         </ZofBoldText>
       </View>
-      <View style={[styles.gifts, both && { height: height * 0.6 }]}>
+      <View style={styles.gifts}>
         {buyer && (
           <Gift
             amount={`$${formatPrice(buyer.type_parameter)}`}
@@ -64,5 +57,5 @@ export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCam
 
 const styles = StyleSheet.create({
   title: { color: '#1a1a1a', textAlign: 'center' },
-  gifts: { flexGrow: 1, justifyContent: 'space-evenly' },
+  gifts: { rowGap: 28, paddingVertical: 20 },
 });

@@ -17,7 +17,7 @@ export function ReceivedNote() {
         </ZofText>
         <InfoIcon />
       </Press>
-      <ActionModal visible={isOpen} onClose={() => setOpen(false)} style={styles.dialog}>
+      <ActionModal visible={isOpen} onClose={() => setOpen(false)}>
         <DialogTitle>No te preocupes!</DialogTitle>
         <DialogMessage>
           El estado de tu pedido va a pasar automáticamente al estado “finalizado” una vez que el correo
@@ -32,5 +32,4 @@ export function ReceivedNote() {
 const styles = StyleSheet.create({
   note: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   text: { flexShrink: 1 },
-  dialog: { maxHeight: 290 },
 });

@@ -57,13 +57,7 @@ export default function SalesCancelOrder() {
           · {text}
         </ZofText>
       ))}
-      <ActionModal
-        visible={isDone}
-        onClose={leave}
-        primaryActionText="OK"
-        onPrimaryAction={leave}
-        style={styles.done}
-      >
+      <ActionModal visible={isDone} onClose={leave} primaryActionText="OK" onPrimaryAction={leave}>
         <ZofText fontSize={20} accessibilityRole="header" style={styles.title}>
           LISTO!
         </ZofText>
@@ -78,6 +72,5 @@ export default function SalesCancelOrder() {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  done: { maxHeight: 220 },
   title: { marginBottom: 14, color: ThemeColors.zofRed, textAlign: 'center' },
 });

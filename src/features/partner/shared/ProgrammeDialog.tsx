@@ -21,7 +21,6 @@ export const ProgrammeDialog = ({ text, title, action = 'OK', ...props }: Progra
     visible={props.visible}
     primaryActionText={action}
     onPrimaryAction={props.onPress}
-    style={styles.card}
   >
     <View style={styles.texts}>
       <ZofBoldText accessibilityRole="header" style={styles.title}>
@@ -43,8 +42,6 @@ const line = (text: string): ReactNode => (
 );
 
 const styles = StyleSheet.create({
-  // As high as its text.
-  card: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', maxHeight: '100%' },
   texts: { rowGap: 12 },
   title: { fontSize: 20, textAlign: 'center', color: ThemeColors.zofResellersReceiver },
   text: { fontSize: 18, lineHeight: 24 },

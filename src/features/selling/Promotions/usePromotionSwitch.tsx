@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { formatFullDatetime, getOffsetDate } from '~/base/dates';
 import type { PromotionOffer, PromotionType } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
@@ -70,7 +69,6 @@ export function usePromotionSwitch(promotion: PromotionRecord | null) {
           primaryActionText="SI!"
           onPrimaryAction={cancel}
           closeText="Cancelar"
-          style={styles.card}
         >
           <ClosetPromotion heading="Estás cancelando:" title={cancelled?.title}>
             {`Fecha inicio: ${formatFullDatetime(promotion?.date_start)}\nEstás segura?`}
@@ -82,5 +80,3 @@ export function usePromotionSwitch(promotion: PromotionRecord | null) {
     ),
   };
 }
-
-const styles = StyleSheet.create({ card: { maxHeight: 330 } });

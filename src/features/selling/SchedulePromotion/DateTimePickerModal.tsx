@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { MomentPicker } from '~/platform/MomentPicker';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import type { Mode } from './useMoments';
@@ -21,12 +20,9 @@ export const DateTimePickerModal = ({ datetime, ...props }: DateTimePickerModalP
         onClose={props.onClose}
         primaryActionText="ACEPTAR"
         onPrimaryAction={props.onClose}
-        style={styles.card}
       >
         {picker}
       </ActionModal>
     )}
   />
 );
-
-const styles = StyleSheet.create({ card: { maxHeight: 330 } });

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { formatFullDatetime } from '~/base/dates';
 import dayjs from '~/base/dayjs';
 import type { PromotionOffer } from '~/base/labels/promotions';
@@ -45,7 +44,6 @@ export function useActivation(promotion: PromotionOffer | undefined, start: Date
           onClose={goBack}
           primaryActionText="OK"
           onPrimaryAction={goBack}
-          style={styles.card}
         >
           <ClosetPromotion heading={'Woho!\nProgramaste:'} title={promotion?.title}>
             {`Fecha inicio: ${formatFullDatetime(start)}\nFecha fin: ${formatFullDatetime(end)}`}
@@ -56,5 +54,3 @@ export function useActivation(promotion: PromotionOffer | undefined, start: Date
     ),
   };
 }
-
-const styles = StyleSheet.create({ card: { maxHeight: 315 } });

@@ -58,7 +58,6 @@ export default function CheckoutPaymentMethodCreditCard() {
         onPrimaryAction={removeMarked}
         closeText="Cancelar"
         onSecundaryAction={() => mark()}
-        style={styles.dialog}
       >
         <DialogTitle>Eliminar Tarjeta</DialogTitle>
         <DialogMessage>¿Estas segura que querés eliminar esta tarjeta?</DialogMessage>
@@ -71,5 +70,4 @@ export default function CheckoutPaymentMethodCreditCard() {
 const styles = StyleSheet.create({
   cards: { paddingVertical: 14, rowGap: 2 },
   new: { paddingHorizontal: 20, paddingVertical: 6 },
-  dialog: { maxHeight: 280 },
 });

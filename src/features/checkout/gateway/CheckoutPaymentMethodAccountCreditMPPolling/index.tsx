@@ -32,7 +32,6 @@ export default function CheckoutPaymentMethodAccountCreditMPPolling() {
         onClose={notice?.close}
         primaryActionText="OK"
         onPrimaryAction={notice?.close}
-        style={styles.card}
       >
         <ZofMediumText fontSize={16} style={styles.title}>
           Hey!
@@ -44,7 +43,6 @@ export default function CheckoutPaymentMethodAccountCreditMPPolling() {
 }
 
 const styles = StyleSheet.create({
-  card: { maxHeight: 200 },
   centered: { textAlign: 'center' },
   title: { marginBottom: 8, textAlign: 'center', color: ThemeColors.zofRed },
 });

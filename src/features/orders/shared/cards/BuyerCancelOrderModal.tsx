@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
@@ -30,7 +29,7 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
 
   if (ownShipment(order)?.ref_id) {
     return (
-      <ActionModal visible={visible} onClose={onClose} closeText="OK" style={styles.packed}>
+      <ActionModal visible={visible} onClose={onClose} closeText="OK">
         <DialogTitle>
           Ups! {order.sellers[0]?.username} ya preparó el paquete para enviar tu pedido.
         </DialogTitle>
@@ -49,12 +48,9 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
       onPrimaryAction={cancel}
       closeText="Cancelar"
       loading={cancelling}
-      style={styles.question}
     >
       <DialogTitle>Vas a cancelar el Pedido {order.id}!</DialogTitle>
       <DialogMessage>Estás segura?</DialogMessage>
     </ActionModal>
   );
 }
-
-const styles = StyleSheet.create({ packed: { maxHeight: 310 }, question: { maxHeight: 270 } });

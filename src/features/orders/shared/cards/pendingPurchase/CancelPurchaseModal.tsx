@@ -37,7 +37,6 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
         onClose={close}
         primaryActionText="OK, ACEPTAR"
         onPrimaryAction={close}
-        style={{ maxHeight: 170 }}
       >
         <DialogTitle>Cancelaste tu compra</DialogTitle>
       </ActionModal>

@@ -15,7 +15,7 @@ interface LabelDialogProps {
 
 /** What a seller has to know, or to say, before she gets a label. */
 export const LabelDialog = ({ visible, onClose, title, text, children }: LabelDialogProps) => (
-  <ActionModal visible={visible} onClose={onClose} style={styles.card}>
+  <ActionModal visible={visible} onClose={onClose}>
     {!!title && (
       <ZofBoldText fontSize={17} accessibilityRole="header" style={styles.title}>
         {title}
@@ -33,8 +33,6 @@ export const DialogText = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  // As high as what it says.
-  card: { flexGrow: 0, flexBasis: 'auto', maxHeight: 400 },
   title: { marginBottom: 14, color: ThemeColors.zofRed, textAlign: 'center' },
   text: { marginBottom: 16, textAlign: 'center' },
 });
