@@ -1,4 +1,4 @@
-import type { OrderRecord } from '../base/records/order';
+import type { OrderGroupRecord, OrderRecord } from '../base/records/order';
 import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
 
 interface Detail<Tab> {
@@ -38,8 +38,8 @@ type SaleRoutes = {
 };
 
 type PurchaseRoutes = {
-  /** `prevPage` "purchaseConfirmation": something was just paid. */
-  MyPurchases: { prevPage?: string } | undefined;
+  /** `prevPage` "purchaseConfirmation": something was just paid. `bought`: the list that holds it is in view. */
+  MyPurchases: { prevPage?: string; bought?: Pick<OrderGroupRecord, 'id' | 'status'> } | undefined;
   PurchaseDetail: Detail<PurchaseTab>;
   /** `orderId` is that of the group. */
   PurchaseGroupDetail: Detail<PurchaseTab>;

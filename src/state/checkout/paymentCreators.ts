@@ -18,6 +18,7 @@ import { orderService } from '../order/service';
 import type { AppState, AppStore } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
+import { lastRead } from './selectors';
 import { checkoutService } from './service';
 
 /** The purchases that are on their way out. */
@@ -61,10 +62,6 @@ type Payment = [
   /** As the marketing services call it. */
   paymentMethod?: string,
 ];
-
-/** The purchase as it was last read. */
-const lastRead = (groupId: number, { checkout, order }: AppState): Partial<OrderGroupRecord> =>
-  [order.currentOrderGroup, checkout.order].find((one) => one?.id === groupId) ?? {};
 
 /** However it became known that the server has taken a payment. */
 const taken = (...[groupId, order, products = [], paymentMethod = '']: Payment) => ({

@@ -1,4 +1,5 @@
 import { amountToPay } from '~/base/purchase/totals';
+import type { OrderGroupRecord } from '~/base/records/order';
 import type { AppState } from '../store';
 import { initialCheckout } from './state';
 
@@ -8,3 +9,10 @@ export const selectAmountToPay = ({ checkout }: Pick<AppState, 'checkout'>): num
 /** The same before any account money. */
 export const selectWholeAmount = ({ checkout }: Pick<AppState, 'checkout'>): number =>
   amountToPay({ ...checkout, paymentMethodAmount: initialCheckout.paymentMethodAmount });
+
+/** A purchase as it was last read. */
+export const lastRead = (
+  groupId: number,
+  { checkout, order }: Pick<AppState, 'checkout' | 'order'>,
+): Partial<OrderGroupRecord> =>
+  [order.currentOrderGroup, checkout.order].find((one) => one?.id === groupId) ?? {};

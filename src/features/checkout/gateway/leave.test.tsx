@@ -43,6 +43,7 @@ test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
     await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
     expect(tab.mock.lastCall?.[0]).toMatch(/pref_id=[\w-]+$/);
     expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
+    screen.getByRole('button', { name: 'Ir a mis compras' });
     await act(async () => close());
     expect(await screen.findByText('Estas saliendo de Mercadopago!')).toBeVisible();
     await press('Ok');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -19,6 +20,7 @@ interface ResultPageProps {
 
 /** The end of a payment: only its own buttons lead on. */
 export function ResultPage({ title, children, below }: ResultPageProps) {
+  const dispatch = useAppDispatch();
   useHeader({ title, left: HomeHeaderButton });
   useBlockHardwareBack();
   return (
@@ -26,7 +28,7 @@ export function ResultPage({ title, children, below }: ResultPageProps) {
       <ScrollArea>
         <View style={styles.block}>
           {children}
-          <PrimaryButton text="Ir a mis compras" onPress={openMyPurchases} />
+          <PrimaryButton text="Ir a mis compras" onPress={() => dispatch(openMyPurchases())} />
         </View>
         {below}
       </ScrollArea>

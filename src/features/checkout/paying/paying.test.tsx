@@ -129,6 +129,9 @@ test('a purchase that was paid elsewhere meanwhile is shown as paid, whatever is
   await pay.transfer();
   await arrivesAt('CreditCardReviewScreen');
   expect(await outcome()).toEqual({ ...paid, spent: cost });
+  await choose('Ir a mis compras');
+  expect(await screen.findByRole('radio', { name: /^En proceso/ })).toBeChecked();
+  await screen.findByText(`Pedido ${store.getState().order.currentOrderGroup.purchase_orders![0]!.id}`);
 });
 
 test('what was bought stays, whatever page of its checkout is opened again', async () => {

@@ -17,8 +17,9 @@ export const leaveToPurchases = (): AppThunk => (dispatch) => {
   dispatch(setOrder());
   // What was bought has left it.
   void dispatch(getUserCart());
-  openMyPurchases();
-  const error = 'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate acá si está tu compra.';
+  dispatch(openMyPurchases());
+  const error =
+    'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.';
   dispatch(showError({ payload: { withError: true, error } }));
 };
 

@@ -20,12 +20,21 @@ export default function MyPurchases() {
   const below = useNavigationState(
     ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
   );
-  const { prevPage } = useParams<'MyPurchases'>();
+  const { prevPage, bought } = useParams<'MyPurchases'>();
   const hasPaid = prevPage === 'purchaseConfirmation' || isPayment(below);
   const home = () => navigate('Home');
   useHeader({ title: 'Mis compras', back: hasPaid ? home : undefined });
   useBack(home, useIsFocused() && hasPaid);
 
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
-  return <OrdersPage tabs={purchaseLists} counters={counters} banner={banner} />;
+  const first = purchaseLists.findIndex(({ statuses }) => bought && statuses.includes(bought.status));
+  return (
+    <OrdersPage
+      key={bought?.id}
+      first={Math.max(0, first)}
+      tabs={purchaseLists}
+      counters={counters}
+      banner={banner}
+    />
+  );
 }

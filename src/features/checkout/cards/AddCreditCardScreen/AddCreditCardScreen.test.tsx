@@ -81,6 +81,15 @@ test('a brand has numbers and codes of its own length, which go with it', async 
   expect(field('Número de tarjeta').props.value).toBe('9900120000001111');
 });
 
+test('a brand that could not be asked for is asked for again when the number changes', async () => {
+  await sandbox.control('POST', '/rules', { path: '/financial/card/issuer*', status: 500, times: 1 });
+  await type('Número de tarjeta', '370012000000111');
+  await waitFor(async () => expect(await sent('/card/issuer')).toHaveLength(1));
+  await type('Número de tarjeta', '37001200000011');
+  await typeNumber('370012000000111');
+  expect(await sent('/card/issuer')).toHaveLength(2);
+});
+
 test.each([
   ['4600120000001111', 'a prepaid card'],
   ['5999120000001111', 'a brand that is not taken'],

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CardIssuerRecord } from '~/base/records/checkout';
 import { ask } from '~/state/core/ask';
 import { list, record, type Raw } from '~/state/core/body';
@@ -19,16 +19,18 @@ export function useIssuer(
 ): (number: string) => CardIssuerRecord | undefined {
   const [found, setFound] = useState<{ digits: string; issuer: CardIssuerRecord }>();
   const digits = number.length > 3 ? number.slice(0, 6) : '';
+  const asked = useRef('');
   const isRefused = useEffectEvent(refuse);
   useEffect(() => {
+    if (digits === asked.current) return;
+    asked.current = digits;
     if (!digits) return;
-    let isOld = false;
-    void ask(() => financialService.getIssuer(digits), firstOf, 200).then(({ body: issuer }) => {
-      if (!isOld && issuer && !isRefused(issuer)) setFound({ digits, issuer });
+    void ask(() => financialService.getIssuer(digits), firstOf, 200).then(({ body: issuer, meta }) => {
+      if (digits !== asked.current) return;
+      if (issuer && !isRefused(issuer)) setFound({ digits, issuer });
+      // The next change of the number asks again.
+      if (meta) asked.current = '';
     });
-    return () => {
-      isOld = true;
-    };
-  }, [digits]);
+  }, [digits, number]);
   return (card) => (found && card.startsWith(found.digits) ? found.issuer : undefined);
 }

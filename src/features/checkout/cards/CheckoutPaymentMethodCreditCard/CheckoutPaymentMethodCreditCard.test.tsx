@@ -51,11 +51,16 @@ test('a card is deleted once she has agreed and the server has', async () => {
 });
 
 test.each([{ status: 'cut' }, { status: 500 }, { status: 401 }, { status: 200, body: 'x' }])(
-  'without an answer (%j) a new card can be typed',
+  'without an answer (%j) a new card can be typed, and the saved ones asked for again',
   async (rule) => {
-    await answer(rule);
+    await answer({ ...rule, times: 1 });
     await open();
     await screen.findByText('Nueva tarjeta');
+    if (rule.status !== 401) {
+      await press('Reintentar');
+      await waitFor(() => expect(cards()).toHaveLength(2));
+      expect(screen.queryByText('Reintentar')).toBeNull();
+    }
     await press('Nueva tarjeta');
     await arrivesAt('AddCreditCardScreen');
   },

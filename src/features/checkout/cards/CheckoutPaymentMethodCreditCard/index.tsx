@@ -5,12 +5,14 @@ import type { CardRecord } from '~/base/records/checkout';
 import { openNew } from '~/navigation/navigation';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
+import { ZofText } from '~/ui/text';
 import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
 import { TotalFooter } from '../../paying/TotalFooter';
 import { CardRow } from './CardRow';
@@ -20,19 +22,25 @@ import { useCards } from './useCards';
 export default function CheckoutPaymentMethodCreditCard() {
   useHeader({ title: '¿Cómo querés pagar?' });
   const amount = useAppSelector(selectAmountToPay);
-  const { cards, remove } = useCards();
+  const { cards, hasFailed, retry, remove } = useCards();
   const [marked, setMarked] = useState<CardRecord>();
-  const [hasFailed, setFailed] = useState(false);
+  const [isKept, setKept] = useState(false);
   const mark = (card?: CardRecord) => {
     setMarked(card);
-    setFailed(false);
+    setKept(false);
   };
-  const removeMarked = async () => ((await remove(marked!)) ? mark() : setFailed(true));
+  const removeMarked = async () => ((await remove(marked!)) ? mark() : setKept(true));
 
   if (!cards) return <Loader />;
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.cards}>
+        {hasFailed && (
+          <View style={styles.unread}>
+            <ZofText fontSize={15}>No pudimos cargar tus tarjetas.</ZofText>
+            <UnderlinedLinkButton text="Reintentar" onPress={retry} />
+          </View>
+        )}
         {cards.map((card) => (
           <CardRow
             key={card.id}
@@ -61,7 +69,7 @@ export default function CheckoutPaymentMethodCreditCard() {
       >
         <DialogTitle>Eliminar Tarjeta</DialogTitle>
         <DialogMessage>¿Estas segura que querés eliminar esta tarjeta?</DialogMessage>
-        {hasFailed && <DialogMessage>Algo salió mal. Vuelve a intentarlo.</DialogMessage>}
+        {isKept && <DialogMessage>Algo salió mal. Vuelve a intentarlo.</DialogMessage>}
       </ActionModal>
     </ScreenSafeArea>
   );
@@ -69,5 +77,12 @@ export default function CheckoutPaymentMethodCreditCard() {
 
 const styles = StyleSheet.create({
   cards: { paddingVertical: 14, rowGap: 2 },
+  unread: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    paddingHorizontal: 20,
+  },
   new: { paddingHorizontal: 20, paddingVertical: 6 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { isDenied } from '~/base/purchase/payment';
 import type { CardRecord } from '~/base/records/checkout';
@@ -13,14 +13,17 @@ const kinds = ['credit_card', 'debit_card'];
 export function useCards() {
   const { getState } = useStore() as AppStore;
   const [cards, setCards] = useState<CardRecord[]>();
-  useEffect(() => {
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(() => {
     const rules = getState().checkout.paymentMethods?.options.Card;
     const canPay = (card: CardRecord) => kinds.includes(card.payment_type_id) && !isDenied(rules, card);
-    // Without them a new card can still be typed.
-    void ask(financialService.getCards, (body) => list(body, 'id', 'payment_type_id')).then(({ body = [] }) =>
-      setCards(body.filter(canPay)),
-    );
+    void ask(financialService.getCards, (body) => list(body, 'id', 'payment_type_id')).then((last) => {
+      // Without them a new card can still be typed.
+      setCards((last.body ?? []).filter(canPay));
+      setFailed(isFailure(last));
+    });
   }, [getState]);
+  useEffect(load, [load]);
 
   /** Answers whether it is gone. */
   const remove = async ({ id }: CardRecord) => {
@@ -28,5 +31,9 @@ export function useCards() {
     setCards((shown) => shown?.filter((card) => card.id !== id));
     return true;
   };
-  return { cards, remove };
+  const retry = () => {
+    setCards(undefined);
+    load();
+  };
+  return { cards, hasFailed, retry, remove };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '~/platform/openUrl';
-import { useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -9,6 +9,7 @@ import { PaymentDataPage } from '../../paying/PaymentDataPage';
 
 /** What to say at the counter of a cash network. */
 export default function CashMethod() {
+  const dispatch = useAppDispatch();
   const { ref_id, ref_url } =
     useAppSelector(({ checkout }) => checkout.orderConfirmation?.financial_record_in) ?? {};
   return (
@@ -21,7 +22,7 @@ export default function CashMethod() {
             <ZofText fontSize={16}>Mirá el instructivo para pagarlo:</ZofText>
           </View>
           <PrimaryButton text="CÓMO PAGAR?" disabled={!ref_url} onPress={() => ref_url && openUrl(ref_url)} />
-          <SecondaryButton text="Ir a mis compras" onPress={openMyPurchases} />
+          <SecondaryButton text="Ir a mis compras" onPress={() => dispatch(openMyPurchases())} />
         </>
       }
     />

@@ -50,7 +50,7 @@ export const followReturn =
         reads.abort();
         tell(undefined);
         if (canRetry) dispatch(startAgain({ groupId: Number(order), earlier: 'MyPurchases' }));
-        else openMyPurchases();
+        else dispatch(openMyPurchases());
       };
       tell({ ...notice, close });
     };

@@ -1,8 +1,10 @@
+import { useAppDispatch } from '~/state/hooks';
 import { useParams } from '~/navigation/useParams';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
+import { PageNotice } from '~/ui/layout/PageNotice';
 import { ThemeColors } from '~/ui/theme';
 import { openMyPurchases } from '../../paying/openMyPurchases';
 import { useBlockHardwareBack } from '../../paying/useBlockHardwareBack';
@@ -16,15 +18,25 @@ export default function CheckoutPaymentMethodAccountCreditMPWebView() {
     back: null,
   });
   useBlockHardwareBack();
-  const isStranded = useGatewayTab(uri);
+  const { isOpen, isStranded } = useGatewayTab(uri);
+  const dispatch = useAppDispatch();
+  const leave = () => dispatch(openMyPurchases());
   return (
     <>
-      <Loader color={ThemeColors.black} />
+      {isOpen ? (
+        <PageNotice
+          text="Tu pago está abierto en otra pestaña. Cuando termines ahí, seguimos acá."
+          action="Ir a mis compras"
+          onPress={leave}
+        />
+      ) : (
+        <Loader color={ThemeColors.black} />
+      )}
       <DialogModal
         visible={isStranded}
         noClose
         primaryActionText="Ok"
-        onPrimaryAction={openMyPurchases}
+        onPrimaryAction={leave}
         hideSecondaryAction
       >
         <DialogTitle>Estas saliendo de Mercadopago!</DialogTitle>

@@ -7,8 +7,11 @@ import { ThemeColors } from '~/ui/theme';
 /** The link that leads on from here may come a little later than the buyer. */
 const A_MOMENT = 1000;
 
-/** Shows the gateway's page over the app. Answers whether the buyer is back without it, and nothing leads her on. */
-export function useGatewayTab(uri: string): boolean {
+/**
+ * Shows the gateway's page over the app, or beside it. Answers whether it is open, and whether the buyer is back from it
+ * and nothing leads her on. She may leave and pay there all the same: the tab stays.
+ */
+export function useGatewayTab(uri: string): { isOpen: boolean; isStranded: boolean } {
   const [isOpen, setOpen] = useState(true);
   const [isStranded, setStranded] = useState(false);
   const isInView = useInView();
@@ -18,7 +21,6 @@ export function useGatewayTab(uri: string): boolean {
     void openBrowserTab(uri, ThemeColors.zofRed)
       .catch((error: unknown) => devToolClient.error('the gateway did not open:', error))
       .then(() => setOpen(false));
-    return closeBrowserTab;
   }, [uri]);
 
   const isIdle = isInView && !isOpen;
@@ -30,5 +32,5 @@ export function useGatewayTab(uri: string): boolean {
       setStranded(false);
     };
   }, [isIdle]);
-  return isStranded;
+  return { isOpen, isStranded };
 }

@@ -1,7 +1,7 @@
 import { BankTransferDetails } from '~/blocks/receipts/BankTransferDetails';
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
 import { openNew } from '~/navigation/navigation';
-import { useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
 import { openMyPurchases } from '../../paying/openMyPurchases';
@@ -9,6 +9,7 @@ import { PaymentDataPage } from '../../paying/PaymentDataPage';
 
 /** Where to transfer the money to; the proof of it can be sent at once, or later from the purchases. */
 export default function CheckoutPaymentMethodTransfer() {
+  const dispatch = useAppDispatch();
   const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
   return (
     <PaymentDataPage
@@ -16,7 +17,7 @@ export default function CheckoutPaymentMethodTransfer() {
         <OutlineButton
           text="Ir a mis compras"
           textColor={ThemeColors.black}
-          onPress={openMyPurchases}
+          onPress={() => dispatch(openMyPurchases())}
           style={{ margin: 20 }}
         />
       }

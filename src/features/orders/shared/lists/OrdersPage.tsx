@@ -13,6 +13,8 @@ import type { Tab } from './tab';
 
 interface OrdersPageProps {
   tabs: Tab[];
+  /** Which of them is open at first. */
+  first?: number;
   counters: StatusCount[] | undefined;
   /** At the top of each list. */
   banner: ReactNode;
@@ -24,9 +26,9 @@ const countOf = ({ statuses }: Tab, counters: StatusCount[] = []) =>
     .reduce((sum, { total }) => sum + Number(total), 0);
 
 /** The purchases, or the sales: a list for each way in which they may stand, and a search through it. */
-export function OrdersPage({ tabs, counters, banner }: OrdersPageProps) {
+export function OrdersPage({ tabs, first = 0, counters, banner }: OrdersPageProps) {
   const dispatch = useAppDispatch();
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(first);
   const [typed, type] = useState('');
   const [words, search] = useState('');
   const choose = (chosen: number) => {
