@@ -57,7 +57,9 @@ export async function startSandbox({
     serverOptions: { maxHeaderSize: 80 * 1024 },
     fetch: (request, { incoming }) =>
       enter(request).catch(() => {
-        incoming.socket.destroy();
+        // Where nothing at all comes back, Chromium sends the request once more by itself. Nobody can read this.
+        incoming.socket.write('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
+        incoming.socket.destroySoon();
         return RESPONSE_ALREADY_SENT;
       }),
   });
