@@ -1,5 +1,5 @@
 import type { ProductRecord } from '~/base/records/product';
-import { items, optional } from '../core/body';
+import { items, lists } from '../core/body';
 import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import { productNow } from '../product/now';
@@ -38,8 +38,7 @@ export const changeMassiveProductPrice = creator(
             return success.length > 0 && { success, failed: now.filter((one) => !isChanged(one)) };
           },
           // What was raised already isn't raised once more without a word; others are.
-          isWanted: (found: ChangedPrices | null) =>
-            !!found?.success?.some(({ id }) => products.includes(id)),
+          isWanted: (found: ChangedPrices) => !!found.success.some(({ id }) => products.includes(id)),
           isKnown: () => {
             const { readAt = 0, products: rows } = onSale(getState());
             return readAt > looked && products.every((id) => rows.some((row) => row.id === id));
@@ -48,7 +47,7 @@ export const changeMassiveProductPrice = creator(
       },
       expect: 'any',
       done: (body) => {
-        const { success = [], failed = [] } = optional(body) ?? {};
+        const { success, failed = [] } = lists(body, 'success');
         return { successful: items(success, 'id'), failed: items(failed), percentage: sent };
       },
       errored: refusal,

@@ -16,7 +16,7 @@ const closets = (path: string, page: number, pageSize: number, promotion: boolea
 
 /** Which of many products have a new price. */
 export interface ChangedPrices {
-  success?: MassiveResults['successful'];
+  success: MassiveResults['successful'];
   failed?: unknown[];
 }
 
@@ -59,7 +59,7 @@ export const profileService = {
     ApiClient.post<ProductRecord>(address`/products/${productId}/republishes/${getUser()}`, {}, getHeaders()),
   /** Raises the prices by this percentage, or lowers them. */
   changeMassiveProductPrice: (products: number[], percentage: number) =>
-    ApiClient.post<ChangedPrices | null>(
+    ApiClient.post<ChangedPrices>(
       `/products/massives/prices${query({ 'products[]': products, percentage })}`,
       undefined,
       getHeaders(),
