@@ -1,4 +1,4 @@
-import { roundCurrency } from '../money';
+import { roundCents, roundCurrency } from '../money';
 import type { OrderRecord } from '../records/order';
 
 export interface BreakdownRow {
@@ -10,8 +10,8 @@ export interface BreakdownRow {
 }
 
 export interface BreakdownInput {
-  /** As it is being typed, with "." between thousands, or an order's amount. */
-  finalPrice: string | number;
+  /** As it is being typed, with "." between thousands. A sale knows for how much it was sold. */
+  finalPrice?: string | number;
   /** The part of the price that the platform takes: payment costs and taxes are in it. All parts are percentages. */
   zofCommissions: number;
   paymentMethods?: number;
@@ -22,66 +22,67 @@ export interface BreakdownInput {
   orderDetail?: OrderRecord;
 }
 
+const whole = (amount: number) => Math.round(roundCents(amount));
+const readPrice = (price: string | number) =>
+  typeof price === 'number' ? price : Number(price.replace(/\D/g, ''));
+
 /** The VAT that the state withholds from a sale. */
-function withheldFrom(order: OrderRecord | undefined, price: number) {
+function withheldFrom(order: OrderRecord | undefined, sold: number) {
   const record = order?.financial_records?.find(({ type, value }) => type === 'Sale' && value < 0);
   const amount = Math.abs(record?.value ?? 0);
-  return { amount, percentage: price && (amount * 100) / price };
+  return { amount, percentage: sold && (amount * 100) / sold };
 }
 
-/** Where the money of a sale goes, or would go. */
-export function breakdown(input: BreakdownInput) {
-  const {
-    finalPrice,
-    zofCommissions,
-    paymentMethods = 7,
-    taxes = 8,
-    hasResellerSku,
-    orderDetail: order,
-  } = input;
-  const price = typeof finalPrice === 'number' ? finalPrice : Number(finalPrice.replace(/\D/g, ''));
-  const withheld = withheldFrom(order, price);
-  const sold = roundCurrency(price - (order?.total_products_promotion ?? 0));
-  const share = (percentage: number) => roundCurrency((price * percentage) / 100);
-  const row = (detail: string, percentage: number | '', amount: string, isHers = false): BreakdownRow => ({
-    detail,
-    percentage: percentage === '' ? '' : `${percentage}%`,
-    amount,
-    isHers,
-  });
+const row = (detail: string, percentage: number | '', amount: number, isHers = false): BreakdownRow => ({
+  detail,
+  percentage: percentage === '' ? '' : `${percentage}%`,
+  amount: roundCurrency(Math.max(0, amount)),
+  isHers,
+});
+const none = (detail: string, percentage = '-'): BreakdownRow => ({ detail, percentage, amount: '-' });
 
-  if (order?.seller_discount?.type === 'FIX_COMMISSION') {
-    const rows = [
-      row('Comisión ZOF - Promo primera venta', 0, '-'),
-      row('PARA VOS', 100, roundCurrency(order.selling_total), true),
+/** Where the money of a sale goes, or would go: in whole pesos that add up. */
+export function breakdown(input: BreakdownInput) {
+  const { finalPrice = 0, paymentMethods = 7, taxes = 8, hasResellerSku, orderDetail: order } = input;
+  const isFirstSale = order?.seller_discount?.type === 'FIX_COMMISSION';
+  const fee = isFirstSale ? 0 : input.zofCommissions;
+  const sold = order ? Math.max(0, order.selling_subtotal ?? 0) : readPrice(finalPrice);
+  const withheld = withheldFrom(order, sold);
+  const suppliers = order ? (order.partners_selling_total ?? 0) : hasResellerSku ? sold / 2 : 0;
+  const hers = order?.selling_total ?? (sold * (100 - fee)) / 100 - withheld.amount - suppliers;
+
+  // What the other parts leave is the platform's, so that no peso is lost between them.
+  const left = whole(sold) - whole(withheld.amount) - whole(suppliers) - whole(hers);
+  const pay = whole((sold * paymentMethods) / 100);
+  const taxed = whole((sold * taxes) / 100);
+  const vat = withheld.amount
+    ? row('Percepción de IVA (RG5319)*', withheld.percentage, withheld.amount)
+    : none('Percepción de IVA (RG5319)*');
+  let rows: BreakdownRow[];
+  if (isFirstSale) {
+    rows = [none('Comisión ZOF - Promo primera venta', '0%'), ...(withheld.amount ? [vat] : [])];
+  } else if (fee < paymentMethods + taxes) {
+    // A campaign took off more than the commission.
+    rows = [row('Medios de pago e impuestos', fee, left), vat, row('Comisión ZOF', 0, 0)];
+  } else {
+    rows = [
+      row('Medios de pago', paymentMethods, pay),
+      row('Impuestos (IVA, IIBB, etc)', taxes, taxed),
+      vat,
+      row('Comisión ZOF', fee - paymentMethods - taxes, left - pay - taxed),
     ];
-    return { sold, withheld, rows };
   }
 
-  const suppliers = order?.partners_selling_total ?? 0;
   const own = order?.non_partners_selling_total ?? 0;
-  const hasSupplier = hasResellerSku || suppliers > 0;
-  const commission = zofCommissions - paymentMethods - taxes;
-  const rows = [
-    row('Medios de pago', paymentMethods, share(paymentMethods)),
-    row('Impuestos (IVA, IIBB, etc)', taxes, share(taxes)),
-    withheld.amount
-      ? row('Percepción de IVA (RG5319)*', withheld.percentage, String(withheld.amount))
-      : { detail: 'Percepción de IVA (RG5319)*', percentage: '-', amount: '-' },
-    row('Comisión ZOF', commission, share(commission)),
-  ];
   if (suppliers > 0 && own > 0) {
     rows.push(
-      row('Para tus vendedores (ZAR EDU)', '', roundCurrency(suppliers)),
-      row('PARA VOS (Venta ZAR EDU)', '', roundCurrency((order?.selling_total ?? 0) - own), true),
-      row('PARA VOS (Venta propia)', '', roundCurrency(own), true),
+      row('Para tus vendedores (ZAR EDU)', '', suppliers),
+      row('PARA VOS (Venta ZAR EDU)', '', whole(hers) - whole(own), true),
+      row('PARA VOS (Venta propia)', '', own, true),
     );
-    return { sold, withheld, rows };
+  } else {
+    if (suppliers > 0) rows.push(row('PARA TU VENDEDOR', 50, suppliers));
+    rows.push(row('PARA VOS', 100 - fee - withheld.percentage - (suppliers > 0 ? 50 : 0), hers, true));
   }
-  if (hasSupplier) rows.push(row('PARA TU VENDEDOR', 50, share(50)));
-  const hers = 100 - zofCommissions - (hasSupplier ? 50 : withheld.percentage);
-  const expected =
-    (price * (100 - zofCommissions)) / 100 - withheld.amount - (hasResellerSku ? price / 2 : 0);
-  rows.push(row('PARA VOS', hers, roundCurrency(order?.selling_total ?? expected), true));
-  return { sold, withheld, rows };
+  return { sold: roundCurrency(sold), withheld, rows };
 }

@@ -1,18 +1,21 @@
 import type { OrderRecord } from '../records/order';
 import { breakdown, type BreakdownInput } from './commission';
-import { atLeastNothing, creditLines, paidLines, reductionLines } from './summary';
+import { atLeastNothing, creditLines, earned, paidLines, reductionLines } from './summary';
 
 const rowsOf = (input: Partial<BreakdownInput>) =>
   breakdown({ finalPrice: '1.500', zofCommissions: 20, ...input }).rows.map(
     ({ detail, percentage, amount }) => `${detail}: ${percentage} ${amount}`,
   );
-const sale = (more: object) => ({ orderDetail: { selling_total: 1155, ...more } as OrderRecord });
+const sale = (more: object) => ({
+  orderDetail: { selling_subtotal: 1500, selling_total: 1200, ...more } as OrderRecord,
+});
 const withheld = (value: number) => ({
   financial_records: [
     { type: 'Sale', value: 9 },
     { type: 'Sale', value },
   ],
 });
+const pesos = (text: string) => Number(text.replaceAll('.', '')) || 0;
 
 test('a price that is being typed is split among all who take a part', () => {
   expect(rowsOf({})).toEqual([
@@ -30,37 +33,65 @@ test('a price that is being typed is split among all who take a part', () => {
 });
 
 test.each([
+  ['nothing more is said', {}, ['Comisión ZOF: 5% 75', 'PARA VOS: 80% 1.200']],
   [
     'VAT is withheld',
-    withheld(-45),
+    { selling_total: 1155, ...withheld(-45) },
     ['Percepción de IVA (RG5319)*: 3% 45', 'Comisión ZOF: 5% 75', 'PARA VOS: 77% 1.155'],
   ],
   [
-    'a first sale',
-    { seller_discount: { type: 'FIX_COMMISSION' } },
-    ['Comisión ZOF - Promo primera venta: 0% -', 'PARA VOS: 100% 1.155'],
+    'it is the first',
+    { selling_total: 1455, ...withheld(-45), seller_discount: { type: 'FIX_COMMISSION' } },
+    ['Comisión ZOF - Promo primera venta: 0% -', 'Percepción de IVA (RG5319)*: 3% 45', 'PARA VOS: 97% 1.455'],
   ],
   [
     'a supplier has all',
-    { partners_selling_total: 750 },
-    ['PARA TU VENDEDOR: 50% 750', 'PARA VOS: 30% 1.155'],
+    { partners_selling_total: 750, selling_total: 450 },
+    ['PARA TU VENDEDOR: 50% 750', 'PARA VOS: 30% 450'],
   ],
-  ['nothing is left', { selling_total: 0 }, ['PARA VOS: 80% 0']],
   [
     'suppliers have a part',
-    { partners_selling_total: 300, non_partners_selling_total: 900 },
+    { partners_selling_total: 250, non_partners_selling_total: 800, selling_total: 950 },
     [
-      'Para tus vendedores (ZAR EDU):  300',
-      'PARA VOS (Venta ZAR EDU):  255',
-      'PARA VOS (Venta propia):  900',
+      'Para tus vendedores (ZAR EDU):  250',
+      'PARA VOS (Venta ZAR EDU):  150',
+      'PARA VOS (Venta propia):  800',
     ],
   ],
-])('a sale of which %s', (_, more, last) => {
-  expect(rowsOf({ finalPrice: 1500, ...sale(more) }).slice(-last.length)).toEqual(last);
+  [
+    'a part was given away, or came back',
+    { total_products_original_price: 3000, selling_subtotal: 1055, selling_total: 844 },
+    [
+      'Medios de pago: 7% 74',
+      'Impuestos (IVA, IIBB, etc): 8% 84',
+      'Percepción de IVA (RG5319)*: - -',
+      'Comisión ZOF: 5% 53',
+      'PARA VOS: 80% 844',
+    ],
+  ],
+])('the parts of a sale add up: %s', (_, more, last) => {
+  const { sold, rows } = breakdown({ zofCommissions: 20, ...sale(more) });
+  expect(rows.reduce((sum, { amount }) => sum + pesos(amount), 0)).toBe(pesos(sold));
+  expect(rowsOf(sale(more)).slice(-last.length)).toEqual(last);
 });
 
-test('an amount with decimals stays what it is', () => {
-  expect(breakdown({ finalPrice: 1500.5, zofCommissions: 20, ...sale({}) }).sold).toBe('1.501');
+test('a campaign may take off more than the commission, which is never less than nothing', () => {
+  expect(rowsOf({ zofCommissions: 10, ...sale({ selling_total: 1350 }) })).toEqual([
+    'Medios de pago e impuestos: 10% 150',
+    'Percepción de IVA (RG5319)*: - -',
+    'Comisión ZOF: 0% 0',
+    'PARA VOS: 90% 1.350',
+  ]);
+});
+
+test('nothing is promised for a sale that brought nothing', () => {
+  const earnedWith = (status: string) => earned({ status, selling_total: 800 } as OrderRecord);
+  expect(
+    ['STATUS_CANCELLED_BY_REFUND', 'STATUS_CANCELLED_BY_BUYER', 'STATUS_COMPLETED_UNDELIVERED'].map(
+      earnedWith,
+    ),
+  ).toEqual([0, 0, 0]);
+  expect(earnedWith('STATUS_COMPLETED_DELIVERED')).toBe(800);
 });
 
 test('a summary has no line for nothing, and tells each side what concerns it', () => {

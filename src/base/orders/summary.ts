@@ -14,6 +14,12 @@ export const money = (amount: number | undefined, sign = ''): string =>
 /** What was paid or earned is never less than nothing. */
 export const atLeastNothing = (amount = 0): string => money(Math.max(0, amount));
 
+/** What a sale brings its seller: nothing when it was cancelled, or never arrived. */
+export const earned = ({ status, selling_total = 0 }: OrderRecord): number =>
+  status.startsWith('STATUS_CANCELLED') || status === 'STATUS_COMPLETED_UNDELIVERED'
+    ? 0
+    : Math.max(0, selling_total);
+
 const line = (label: string, amount: number | undefined, sign?: string): SummaryLine[] =>
   amount ? [{ label, amount: money(amount, sign) }] : [];
 

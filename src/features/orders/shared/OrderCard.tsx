@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatCurrency, roundCents } from '~/base/money';
 import { getDate } from '~/base/orders/dates';
 import { isWaiting, leftToPay } from '~/base/orders/payment';
+import { earned } from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { counted } from '~/base/texts';
 import { softShadow } from '~/ui/layout/shadow';
@@ -28,14 +29,11 @@ interface OrderCardProps {
 /** An order that was never paid has no date. */
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
 
-/**
- * What a sale brings, or what the buyer paid, or has still to pay; of a sale that brings nothing, what it was.
- */
-function priceOf(item: Partial<OrderRecord & OrderGroupRecord>): number {
-  const { selling_total, buying_total, total_products_buying_price: products = 0 } = item;
-  if (selling_total) return selling_total;
+/** What a sale brings, or what the buyer paid, or has still to pay. */
+function priceOf({ item, isSeller }: OrderCardProps): number {
+  if (isSeller) return earned(item as OrderRecord);
   if (isWaiting(item)) return leftToPay(item);
-  return buying_total ?? products + (item.total_shippings_price ?? 0);
+  return item.buying_total ?? item.total_products_buying_price + (item.total_shippings_price ?? 0);
 }
 
 function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardProps): string {
@@ -57,7 +55,7 @@ export const OrderCard = (props: OrderCardProps) => (
         {`${'purchase_orders' in props.item ? 'Orden' : 'Pedido'} ${props.item.id}`}
       </ZofMediumText>
       <ZofText fontSize={16}>
-        {`$${formatCurrency(roundCents(priceOf(props.item)))}`}
+        {`$${formatCurrency(roundCents(priceOf(props)))}`}
         <ZofLightText fontSize={17}> · </ZofLightText>
         <ZofLightText fontSize={13}>{detailsOf(props)}</ZofLightText>
       </ZofText>

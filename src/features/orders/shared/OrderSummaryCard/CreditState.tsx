@@ -22,11 +22,10 @@ function explain(order: OrderRecord, state: keyof typeof states): string {
   return `Tu dinero estará disponible ${releaseOf(order)}`;
 }
 
-/** Whether the seller can use what the sale brought her. Nothing is left of one that came back. */
+/** Whether the seller can use what the sale brought her. */
 export function CreditState({ order }: { order: OrderRecord }) {
-  const { financial_records: records, selling_total = 0 } = order;
-  const state = records?.find(({ type }) => type === 'Sale')?.state;
-  if (selling_total <= 0 || !state || state === 'CREATED' || !(state in states)) return null;
+  const state = order.financial_records?.find(({ type }) => type === 'Sale')?.state;
+  if (!state || state === 'CREATED' || !(state in states)) return null;
   const { name, color } = states[state];
   return (
     <>

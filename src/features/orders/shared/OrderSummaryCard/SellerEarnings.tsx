@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { labelOf } from '~/base/labels/labelOf';
-import { atLeastNothing } from '~/base/orders/summary';
+import { earned, money } from '~/base/orders/summary';
 import type { OrderRecord, SellerDiscountType } from '~/base/records/order';
 import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
 import { navigate } from '~/navigation/navigation';
@@ -24,23 +24,20 @@ const HELP = '/hc/es/articles/360056339272--Cuándo-me-liberan-el-crédito-de-un
 /** What is left for the seller, where the rest goes, and when she can use it. */
 export function SellerEarnings({ order }: { order: OrderRecord }) {
   const [isOpen, setOpen] = useState(false);
+  const total = money(earned(order));
   const campaign = order.seller_discount;
   const percentage = campaign && campaign.type_parameter > 0 ? ` - ${campaign.type_parameter}%` : '';
+  if (!earned(order)) return <Line strong label="PARA VOS" amount={total} />;
   return (
     <>
-      <Divider />
       <Press onPress={() => setOpen(true)} hitSlop={20} activeOpacity={0.5}>
-        <Line strong label="PARA VOS" amount={atLeastNothing(order.selling_total)} icon={<InfoIcon />} />
+        <Line strong label="PARA VOS" amount={total} icon={<InfoIcon />} />
       </Press>
       <InfoModal
         visible={isOpen}
         onClose={() => setOpen(false)}
         message={
-          <CommissionBreakdown
-            finalPrice={order.total_products_original_price}
-            zofCommissions={order.sellers[0]?.zof_comission ?? 0}
-            orderDetail={order}
-          />
+          <CommissionBreakdown zofCommissions={order.sellers[0]?.zof_comission ?? 0} orderDetail={order} />
         }
       />
       {campaign && (

@@ -34,6 +34,7 @@ export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardPr
       {sale ? (
         <>
           <Line label="Total" amount={atLeastNothing(sale.selling_subtotal)} />
+          <Divider />
           <SellerEarnings order={sale} />
         </>
       ) : (
