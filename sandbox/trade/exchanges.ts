@@ -40,7 +40,7 @@ export const mayExchange = ({ credit }: Order) => credit.every(({ money }) => mo
 
 function mustBeAllowed(order: Order, asked: Asked[]) {
   const isAsked = (item: Item) => asked.some((one) => one.item === item);
-  const leftOut = order.items.some((item) => item.price && !paidFor(item) && !isAsked(item));
+  const leftOut = order.items.some((item) => item.picked && item.price && !paidFor(item) && !isAsked(item));
   if (order.status !== 'STATUS_RECEIVED') throw refuse(422, 'This order was not received just now');
   if (!mayExchange(order)) throw refuse(422, 'It was paid with the money of an exchange');
   if (leftOut) throw refuse(422, 'What was free goes back too');

@@ -84,8 +84,8 @@ export const rules: readonly DeepLinkRule[] = [
   member('/mis-ventas/mis-productos', 'MyProducts'),
   member('/mis-ventas/promociones', 'Promotions'),
   member('/mis-ventas/mis-productos/*', 'MyProducts'),
-  member('/mis-ventas/ordenes/<orderId>', 'SaleDetail'),
-  member('/mis-ventas/ordenes/<orderId>/preparacion', 'SaleDetail'),
+  member('/mis-ventas/ordenes/<orderId>', 'SaleDetail', newPage),
+  member('/mis-ventas/ordenes/<orderId>/preparacion', 'SaleDetail', newPage),
   member('/mis-ventas/mensajes', 'MessageScreen', inbox('seller')),
   member('/mis-ventas/mensajes/*', 'MessageScreen', inbox('seller')),
 
@@ -93,8 +93,8 @@ export const rules: readonly DeepLinkRule[] = [
   member('/mis-compras/pendientes', 'MyPurchases'),
   member('/mis-compras/procesando', 'MyPurchases'),
   member('/mis-compras/finalizadas', 'MyPurchases'),
-  member('/mis-compras/ordenes/<orderId>', 'PurchaseDetail'),
-  member('/mis-compras/ordenes/g/<orderId>', 'PurchaseGroupDetail'),
+  member('/mis-compras/ordenes/<orderId>', 'PurchaseDetail', newPage),
+  member('/mis-compras/ordenes/g/<orderId>', 'PurchaseGroupDetail', newPage),
   member('/mis-compras/mensajes', 'MessageScreen', inbox('buyer')),
   member('/mis-compras/mensajes/*', 'MessageScreen', inbox('buyer')),
 

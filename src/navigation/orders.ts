@@ -1,16 +1,9 @@
 import type { OrderGroupRecord, OrderRecord } from '../base/records/order';
-import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
-
-interface Detail<Tab> {
-  orderId: number;
-  /** The tab of the list from which it was opened; without it the order's own status decides. */
-  status?: Tab;
-}
 
 /** What a seller does with a sale. */
 type SaleRoutes = {
   Sales: undefined;
-  SaleDetail: Detail<SaleTab>;
+  SaleDetail: { orderId: number };
   SaleDownloadLabel: {
     orderId: number;
     carrierId?: number;
@@ -40,9 +33,9 @@ type SaleRoutes = {
 type PurchaseRoutes = {
   /** `prevPage` "purchaseConfirmation": something was just paid. `bought`: the list that holds it is in view. */
   MyPurchases: { prevPage?: string; bought?: Pick<OrderGroupRecord, 'id' | 'status'> } | undefined;
-  PurchaseDetail: Detail<PurchaseTab>;
+  PurchaseDetail: { orderId: number };
   /** `orderId` is that of the group. */
-  PurchaseGroupDetail: Detail<PurchaseTab>;
+  PurchaseGroupDetail: { orderId: number };
   PurchaseReview: { orderId: number };
   RequestChange: { orderId: number };
   /** `index`: the row whose photos were just taken. Who comes back with them leaves the order out. */

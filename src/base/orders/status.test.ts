@@ -2,7 +2,6 @@ import dayjs from '../dayjs';
 import type { PaymentRecord } from '../records/checkout';
 import { progressOf } from './progress';
 import { getMessage, statusText } from './statusText';
-import { purchaseTabs, saleTabs, tabOf } from './tabs';
 
 const change = (requested: boolean, verified = false, punishment = false) => ({
   change_status: { requested, verified, punishment },
@@ -59,15 +58,4 @@ test('a parcel moves on each day, and arrives only when the carrier says so', ()
     text: 'Listo para retirar',
   });
   expect(progressOf({ status: 'toString' as 'STATUS_IDLE' })).toEqual({ position: 0, text: '' });
-});
-
-test('the tab from which an order was opened counts, unless it was paid or cancelled meanwhile', () => {
-  expect(tabOf(purchaseTabs, 'STATUS_SENDING')).toBe('inProcess');
-  expect(tabOf(purchaseTabs, 'STATUS_CREATED')).toBeUndefined();
-  expect(tabOf(purchaseTabs, 'STATUS_SENDING', 'finished')).toBe('finished');
-  expect(tabOf(purchaseTabs, 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'pending')).toBe('pending');
-  expect(tabOf(purchaseTabs, 'STATUS_ACCREDITED', 'pending')).toBe('inProcess');
-  expect(tabOf(purchaseTabs, 'STATUS_CANCELLED_BY_PAYMENT', 'pending')).toBe('cancelled');
-  expect(tabOf(saleTabs, 'STATUS_ACCREDITED', 'pending')).toBe('pending');
-  expect(tabOf(saleTabs, 'STATUS_CANCELLED_BY_BUYER', 'pending')).toBeUndefined();
 });

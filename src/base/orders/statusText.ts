@@ -1,4 +1,5 @@
 import { getDate } from '../dates';
+import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
 import { orderConstants } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
@@ -28,6 +29,12 @@ export function statusText(
   return labelOf(cancelled, status) || labelOf(STATUS, status);
 }
 
+/** Until when something has to be done, or had to be. */
+export const deadline = (date: string, what: string): string =>
+  dayjs().isBefore(date)
+    ? `Tenés hasta el ${getDate(date)} para ${what}`
+    : `Tiempo vencido: tenías hasta el ${getDate(date)} para ${what}`;
+
 /** How the payment of an unpaid purchase stands. */
 export function getMessage({
   financial_record_in: payment,
@@ -37,5 +44,5 @@ export function getMessage({
     return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK;
   if (payment?.type === 'Mercadopago' && !OFFLINE_METHODS.includes(payment.method ?? ''))
     return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING;
-  return checkpoint ? `Tenés hasta el ${getDate(checkpoint)} para pagar` : 'Tiempo vencido';
+  return checkpoint ? deadline(checkpoint, 'pagar') : 'Tiempo vencido';
 }

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getOrderById, getOrderGroupById } from '~/state/order/creators';
 
 export interface Loaded<Found> {
-  /** What the store holds, as long as it is what was asked for. It may be older than what is on its way. */
+  /** It may be older than what is on its way. */
   record?: Found;
   running: 'opening' | 'refreshing' | null;
   /** The page could not be opened. One that could not be refreshed keeps what it shows. */
@@ -16,7 +16,10 @@ export interface Loaded<Found> {
   refresh: () => Promise<void>;
 }
 
-/** Asks each time the page comes into view, and when it is to show another record. */
+/**
+ * Asks each time the page comes into view. Until the answer is there the page keeps what it showed, though one above it
+ * has shown another record.
+ */
 function useLoaded<Found extends { id: number }>(
   id: number,
   held: Partial<Found>,
@@ -25,6 +28,8 @@ function useLoaded<Found extends { id: number }>(
   const dispatch = useAppDispatch();
   const [running, setRunning] = useState<Loaded<Found>['running']>('opening');
   const [failed, setFailed] = useState(false);
+  const [last, setLast] = useState(held);
+  if (held.id === id && held !== last) setLast(held);
   const turn = useRef(0);
   const load = useCallback(
     async (why: 'opening' | 'refreshing') => {
@@ -40,7 +45,7 @@ function useLoaded<Found extends { id: number }>(
   );
   useFocusEffect(useCallback(() => void load('opening'), [load]));
   return {
-    record: held.id === id ? (held as Found) : undefined,
+    record: last.id === id ? (last as Found) : undefined,
     running,
     failed,
     open: () => load('opening'),

@@ -1,11 +1,11 @@
-import { purchaseTabs, type PurchaseTab } from '~/base/orders/tabs';
-import { navigate } from '~/navigation/navigation';
+import { purchaseTabs } from '~/base/orders/tabs';
+import { openNew } from '~/navigation/navigation';
 import { Bought, Cancelled, OnItsWay, ToPay } from '../shared/lists/statuses';
 import type { Row, Tab } from '../shared/lists/tab';
 import { ReceivedNote } from './ReceivedNote';
 
-const open = (status: PurchaseTab) => (row: Row) =>
-  navigate('purchase_orders' in row ? 'PurchaseGroupDetail' : 'PurchaseDetail', { orderId: row.id, status });
+const open = (row: Row) =>
+  openNew('purchase_orders' in row ? 'PurchaseGroupDetail' : 'PurchaseDetail', { orderId: row.id });
 
 export const purchaseLists: Tab[] = [
   {
@@ -16,7 +16,7 @@ export const purchaseLists: Tab[] = [
     isPending: true,
     reload: 'visits',
     Status: ToPay,
-    open: open('pending'),
+    open,
   },
   {
     name: 'En proceso',
@@ -25,7 +25,7 @@ export const purchaseLists: Tab[] = [
     reload: 'visits',
     Note: ReceivedNote,
     Status: OnItsWay,
-    open: open('inProcess'),
+    open,
   },
   {
     name: 'Finalizadas',
@@ -33,7 +33,7 @@ export const purchaseLists: Tab[] = [
     orders: 'buyingFinishedOrders',
     newestFirst: true,
     Status: Bought,
-    open: open('finished'),
+    open,
   },
   {
     name: 'Canceladas',
@@ -41,6 +41,6 @@ export const purchaseLists: Tab[] = [
     orders: 'buyingCancelledOrders',
     newestFirst: true,
     Status: Cancelled,
-    open: open('cancelled'),
+    open,
   },
 ];

@@ -2,16 +2,14 @@ import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { purchaseCards } from '../shared/cards/ofPurchases';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderDetailBody } from '../shared/OrderDetailBody';
-import { useOpenedTab } from '../shared/useOpenedTab';
 import { useOrderOfSide } from '../shared/useOrderOfSide';
 
 /** An order, as its buyer sees it. */
 export default function PurchaseDetail() {
-  const opened = useOpenedTab<'PurchaseDetail'>();
   return (
     <DetailPage loaded={useOrderOfSide('buyer')}>
       {(order) => {
-        const tab = tabOf(purchaseTabs, order.status, opened);
+        const tab = tabOf(purchaseTabs, order.status);
         return (
           <OrderDetailBody order={order} isPending={tab === 'pending'} cards={tab && purchaseCards[tab]} />
         );

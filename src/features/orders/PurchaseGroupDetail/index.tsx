@@ -1,23 +1,23 @@
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
+import { statusText } from '~/base/orders/statusText';
 import { useOrderGroup } from '~/blocks/orders/useOrder';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { groupCards } from '../shared/cards/ofPurchases';
+import { ZofMediumText } from '~/ui/text';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderCard } from '../shared/OrderCard';
 import { OrderSummaryCard } from '../shared/OrderSummaryCard';
-import { useOpenedTab } from '../shared/useOpenedTab';
 
 /** A whole purchase, with its order from each closet. */
 export default function PurchaseGroupDetail() {
   const { orderId = 0 } = useParams<'PurchaseGroupDetail'>();
-  const opened = useOpenedTab<'PurchaseGroupDetail'>();
   useHeader({ title: `Orden ${orderId}` });
   return (
     <DetailPage loaded={useOrderGroup(orderId)}>
       {(group) => {
-        const tab = tabOf(purchaseTabs, group.status, opened);
+        const tab = tabOf(purchaseTabs, group.status);
         const Above = tab && groupCards[tab].above;
         return (
           <>
@@ -28,8 +28,10 @@ export default function PurchaseGroupDetail() {
                 key={order.id}
                 showTotalProducts
                 item={order}
-                onPress={() => navigate('PurchaseDetail', { orderId: order.id })}
-              />
+                onPress={() => openNew('PurchaseDetail', { orderId: order.id })}
+              >
+                <ZofMediumText fontSize={15}>{statusText(order)}</ZofMediumText>
+              </OrderCard>
             ))}
           </>
         );

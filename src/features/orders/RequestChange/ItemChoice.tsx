@@ -20,6 +20,8 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const freeGoesToo = hasFreeItems(order);
+  // What was taken out of the order never came.
+  const products = order.products.filter((item) => item.picking);
   const [chosenIds, setChosenIds] = useState<number[]>([]);
 
   const toggle = ({ id }: OrderItem) =>
@@ -28,7 +30,7 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
   const isChosen = (item: OrderItem) => isMandatory(item) || chosenIds.includes(item.id);
 
   const goOn = () => {
-    const chosen = order.products
+    const chosen = products
       .filter(isChosen)
       .map((item) => (isMandatory(item) ? { ...item, motive: 'BAD_DESCRIPTION' as const } : item));
     dispatch(setProductsToChange(chosen));
@@ -55,7 +57,7 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
           productos por los que no abonaste.
         </ZofMediumText>
       )}
-      {order.products.map((item) => (
+      {products.map((item) => (
         <Press
           key={item.id}
           accessibilityRole="checkbox"

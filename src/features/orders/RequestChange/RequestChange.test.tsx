@@ -77,7 +77,7 @@ test('what was free in a 2x1 goes back too, and with it a fault that photos show
   expect(body!.files).toHaveLength(2);
   await press('Ok');
   await arrivesAt('PurchaseDetail');
-  expect(currentRoute()?.params).toEqual({ orderId: id, status: 'finished' });
+  expect(currentRoute()?.params).toEqual({ orderId: id });
 });
 
 test('photos stay with their garment, and behind when its reason turns out to be another', async () => {

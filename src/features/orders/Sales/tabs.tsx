@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { saleTabs, type SaleTab } from '~/base/orders/tabs';
-import { navigate } from '~/navigation/navigation';
+import { saleTabs } from '~/base/orders/tabs';
+import { openNew } from '~/navigation/navigation';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { OnItsWay, Sold, ToSend } from '../shared/lists/statuses';
 import type { Row, Tab } from '../shared/lists/tab';
 
-const open = (status: SaleTab) => (row: Row) => navigate('SaleDetail', { orderId: row.id, status });
+const open = ({ id }: Row) => openNew('SaleDetail', { orderId: id });
 
 const ToSendNote = () => (
   <ZofText fontSize={15} style={styles.note}>
@@ -22,7 +22,7 @@ export const saleLists: Tab[] = [
     isSale: true,
     Note: ToSendNote,
     Status: ToSend,
-    open: open('pending'),
+    open,
   },
   {
     name: 'Enviando',
@@ -30,7 +30,7 @@ export const saleLists: Tab[] = [
     orders: 'sendingOrders',
     isSale: true,
     Status: OnItsWay,
-    open: open('sending'),
+    open,
   },
   {
     name: 'Finalizadas',
@@ -39,7 +39,7 @@ export const saleLists: Tab[] = [
     isSale: true,
     newestFirst: true,
     Status: Sold,
-    open: open('finished'),
+    open,
   },
 ];
 

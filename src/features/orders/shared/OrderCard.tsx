@@ -5,7 +5,7 @@ import { getDate } from '~/base/orders/dates';
 import { isWaiting, leftToPay } from '~/base/orders/payment';
 import { earned } from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
-import { counted } from '~/base/texts';
+import { counted, unbroken } from '~/base/texts';
 import { softShadow } from '~/ui/layout/shadow';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -18,7 +18,7 @@ interface OrderCardProps {
   isSeller?: boolean;
   /** It isn't paid, or isn't sent yet: its date is when it began. */
   isPending?: boolean;
-  /** Says how many products it has, not when it was. */
+  /** On the page of its purchase: says how many products it has, not when it was. */
   showTotalProducts?: boolean;
   onPress?: () => unknown;
   /** How it stands. */
@@ -26,8 +26,8 @@ interface OrderCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An order that was never paid has no date. */
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
+/** An order that was never paid has no date. Where there is no room for all, a line begins with the dot. */
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ·\u00a0');
 
 /** What a sale brings, or what the buyer paid, or has still to pay. */
 function priceOf({ item, isSeller }: OrderCardProps): number {
@@ -40,11 +40,12 @@ function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardPr
   const date = isPending
     ? item.date_accredited || item.date_created
     : item.date_finalized || item.date_accredited;
-  if ('purchase_orders' in item) return joined(getDate(date), counted(item.total_purchase_orders, 'Pedido'));
+  const day = unbroken(getDate(date));
+  if ('purchase_orders' in item) return joined(day, counted(item.total_purchase_orders, 'Pedido'));
   const { products, buyer, sellers, purchase_order_group: group } = item;
-  const other = isSeller ? buyer : sellers[0];
-  const first = showTotalProducts ? counted(products.length, 'producto') : getDate(date);
-  return joined(first, group ? `Orden ${group.id}` : other?.username);
+  const others = (isSeller ? [buyer] : sellers).map(({ username }) => username).join(', ');
+  if (showTotalProducts) return joined(counted(products.length, 'producto'), others);
+  return joined(day, others, group ? unbroken(`Orden ${group.id}`) : undefined);
 }
 
 /** The row that stands for an order or a purchase, in lists and on the pages of both. */

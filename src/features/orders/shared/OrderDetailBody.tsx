@@ -1,8 +1,9 @@
 import { getMessage } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { ZofMediumText } from '~/ui/text';
 import type { Cards } from './cards/cards';
+import { StateCard } from './cards/OrderState';
 import { OrderCard } from './OrderCard';
 import { OrderChatCard } from './OrderChatCard';
 import { OrderProductsList } from './OrderProductsList';
@@ -17,8 +18,15 @@ interface OrderDetailBodyProps {
   cards?: Cards<OrderRecord>;
 }
 
+const inNoTab: Cards<OrderRecord> = { above: StateCard };
+
 /** What both sides see of an order. */
-export function OrderDetailBody({ order, isSeller = false, isPending, cards = {} }: OrderDetailBodyProps) {
+export function OrderDetailBody({
+  order,
+  isSeller = false,
+  isPending,
+  cards = inNoTab,
+}: OrderDetailBodyProps) {
   const { above: Above, below = [], hasChat } = cards;
   const group = isSeller ? undefined : order.purchase_order_group;
   return (
@@ -28,7 +36,7 @@ export function OrderDetailBody({ order, isSeller = false, isPending, cards = {}
         <OrderCard
           item={group}
           isPending={isPending}
-          onPress={() => navigate('PurchaseGroupDetail', { orderId: group.id })}
+          onPress={() => openNew('PurchaseGroupDetail', { orderId: group.id })}
         >
           {isPending && <ZofMediumText fontSize={16}>{getMessage(group)}</ZofMediumText>}
         </OrderCard>

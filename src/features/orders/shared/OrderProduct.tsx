@@ -3,6 +3,7 @@ import { formatCurrency, roundCents } from '~/base/money';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { openProduct } from '~/ui/openPage';
+import { Loader } from '~/ui/layout/Loader';
 import { Picture } from '~/ui/Picture';
 import { ButtonPress, Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -12,7 +13,8 @@ interface OrderProductProps {
   item: OrderItem;
   order: OrderRecord;
   isSeller: boolean;
-  onRepublish: () => void;
+  /** Absent while it is being done. */
+  onRepublish?: () => void;
 }
 
 const money = (amount: number) => `$${formatCurrency(roundCents(amount))}`;
@@ -62,13 +64,14 @@ function ChangeMark({ item, order }: Pick<OrderProductProps, 'item' | 'order'>) 
   );
 }
 
-/** What is being sent back can't be sold on, unless the time for sending it has passed. */
+/** What never came can't be sold on, nor what is being sent back, unless the time for sending it has passed. */
 function Republish({ item, order, isSeller, onRepublish }: OrderProductProps) {
   const { requested, verified, punishment } = order.change_status ?? {};
   const isLapsed = requested && !verified && !punishment;
-  if (item.change_requested && !isLapsed) return null;
+  if (!item.picking || (item.change_requested && !isLapsed)) return null;
   const isCompleted = order.status === 'STATUS_COMPLETED_DELIVERED';
   if (!isSeller && isCompleted && !item.republished_as) {
+    if (!onRepublish) return <Loader size="small" />;
     return (
       <ButtonPress onPress={onRepublish} style={styles.republish}>
         <Picture name="plus-circle" size={20} tint={ThemeColors.zofRed} />

@@ -18,14 +18,18 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   const dispatch = useAppDispatch();
   const [chosen, choose] = useState<OrderItem>();
   const [isAsking, setAsking] = useState(false);
+  const [sending, setSending] = useState<number>();
   const close = () => setAsking(false);
   const ask = (item: OrderItem) => {
     choose(item);
     setAsking(true);
   };
-  const republish = () => {
+  const republish = async () => {
     close();
-    if (chosen) void dispatch(republishProduct(order.id, chosen.id));
+    if (!chosen) return;
+    setSending(chosen.id);
+    await dispatch(republishProduct(order.id, chosen.id));
+    setSending(undefined);
   };
   return (
     <ContentCard style={styles.card}>
@@ -36,7 +40,7 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
           item={item}
           order={order}
           isSeller={isSeller}
-          onRepublish={() => ask(item)}
+          onRepublish={sending === item.id ? undefined : () => ask(item)}
         />
       ))}
       <ConfirmProductActionModal

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { getDate } from '~/base/dates';
 import { shippedBy } from '~/base/labels/shipping';
+import { deadline } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
 import type { OrderShippingRecord } from '~/base/records/shipping';
 import { RemotePicture } from '~/ui/RemotePicture';
@@ -14,7 +14,7 @@ interface ShipByDeadlineTextProps {
 export const ShipByDeadlineText = ({ date, style }: ShipByDeadlineTextProps) =>
   date ? (
     <ZofMediumText fontSize={16} style={style}>
-      {`Tenés hasta el ${getDate(date)} para hacer el envío`}
+      {deadline(date, 'hacer el envío')}
     </ZofMediumText>
   ) : null;
 

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
 import { useOrder, type Loaded } from '~/blocks/orders/useOrder';
 import { Loader } from '~/ui/layout/Loader';
@@ -14,10 +14,6 @@ interface WithOrderProps {
 export function WithOrder({ orderId, children }: WithOrderProps) {
   const loaded = useOrder(Number(orderId));
   const { record, running, failed, open } = loaded;
-  // A page above may show another order: what was typed here waits for her to come back.
-  const [last, setLast] = useState(record);
-  if (record && record !== last) setLast(record);
-  const order = record ?? (last?.id === Number(orderId) ? last : undefined);
-  if (order) return children(order, loaded);
+  if (record) return children(record, loaded);
   return failed && !running ? <RetryNotice onRetry={open} /> : <Loader />;
 }

@@ -1,21 +1,20 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { OrderRecord } from '~/base/records/order';
-import { currentRoute } from '~/navigation/navigation';
-import { orderService } from '~/state/order/service';
-import { bodyOf } from '~/testing/answers';
+import { createLinkRouter } from '~/links/router';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { bought, sold } from '~/testing/orders';
 
-const { sandbox, enter, open, sent } = withScreen('PurchaseDetail');
-
-const bought = (status: string) => bodyOf(orderService.getBuyerOrders(`status[]=${status}`, 0, 40, 'ASC'));
+const { sandbox, store, enter, open, sent } = withScreen('PurchaseDetail');
 
 test('an order that did not come says so once, and can be asked for again', async () => {
   await enter('purchases');
-  const [order] = await bought('STATUS_COMPLETED_DELIVERED');
-  const path = `/orders/${order!.id}`;
+  const order = await bought('STATUS_COMPLETED_DELIVERED');
+  const path = `/orders/${order.id}`;
   await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
-  await open({ orderId: order!.id });
+  await open({ orderId: order.id });
   await screen.findByRole('button', { name: 'OK' });
   await press('OK');
   await press('Reintentar');
@@ -24,34 +23,77 @@ test('an order that did not come says so once, and can be asked for again', asyn
 
 test('each side of an order is led to its own page', async () => {
   await enter('sales');
-  const [sale] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
-  await open({ orderId: sale!.id });
+  const sale = await sold('STATUS_SENDING');
+  await open({ orderId: sale.id });
   await arrivesAt('SaleDetail');
   await screen.findByText('PARA VOS');
-  expect(currentRoute()?.params).toMatchObject({ orderId: sale!.id });
+  expect(currentRoute()?.params).toMatchObject({ orderId: sale.id });
   expect(screen.queryByText(/^Orden/)).toBeNull();
 });
 
 test('of two orders of a purchase each page tells how its own stands, whichever was opened first', async () => {
   await enter('purchases');
-  const travelling = await bought('STATUS_SENDING');
   const group = (order: OrderRecord) => order.purchase_order_group!.id;
-  const here = (await bought('STATUS_RECEIVED')).find((order) =>
-    travelling.some((other) => group(other) === group(order)),
-  )!;
-  const under = travelling.find((order) => group(order) === group(here))!;
-  await open({ orderId: here.id, status: 'finished' });
+  const here = await bought('STATUS_RECEIVED', (order) => {
+    return order.purchase_order_group!.total_purchase_orders > 1;
+  });
+  const under = await bought('STATUS_SENDING', (order) => group(order) === group(here));
+  await open({ orderId: here.id });
   await screen.findByText('Calificar');
   await press(RegExp(`^Orden ${group(here)}`));
   await screen.findByText(`Pedido ${under.id}`);
   await press(RegExp(`^Pedido ${under.id}`));
   await screen.findByText('Ver seguimiento');
-  expect(screen.queryByText('Calificar')).toBeNull();
+  expect(currentRoute()?.name).toBe('PurchaseDetail');
+  await act(async () => navigationRef.goBack());
+  await arrivesAt('PurchaseGroupDetail');
+  await screen.findByText(RegExp(`1 producto .*${here.sellers[0]!.username}`));
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Calificar');
+});
+
+test('a notice about another order leaves the review that she is writing where it is', async () => {
+  await enter('purchases');
+  const order = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
+  const other = await bought('STATUS_SENDING');
+  await open({ orderId: order.id });
+  await screen.findByText('Calificar');
+  await press('Calificar');
+  const box = await screen.findByPlaceholderText(/^Este mensaje/);
+  await act(async () => void fireEvent.changeText(box, 'Divino, y llegó'));
+  await act(async () => createLinkRouter(store).navigate(`/mis-compras/ordenes/${other.id}`));
+  await screen.findByText('Ver seguimiento');
+  await act(async () => navigationRef.goBack());
+  await screen.findByDisplayValue('Divino, y llegó');
+});
+
+test('a sale that its buyer gave up says so, and promises nothing', async () => {
+  await enter('purchases');
+  const order = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
+    return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
+  });
+  await store.dispatch(cancelOrderAsBuyer(order.id));
+  await enter('sales');
+  await open({ orderId: order.id });
+  await arrivesAt('SaleDetail');
+  await screen.findByText('Cancelado - Por compradora');
+  screen.getByText('$0');
+});
+
+test('what was taken out of an order can be neither sold on nor sent back', async () => {
+  await enter('purchases');
+  const order = await bought('STATUS_COMPLETED_DELIVERED', ({ products }) => {
+    return products.some(({ picking }) => !picking);
+  });
+  await open({ orderId: order.id });
+  await screen.findByText('Producto eliminado del pedido');
+  const left = order.products.filter(({ picking, republished_as }) => picking && !republished_as);
+  expect(screen.queryAllByText('Publicar en mi vestidor')).toHaveLength(left.length);
 });
 
 test('a purchase with a free garment costs the same on its card as in its sum', async () => {
   await enter('exchanges');
-  const order = (await bought('STATUS_RECEIVED')).find(({ discount }) => discount?.type === 'TWO_FOR_ONE')!;
+  const order = await bought('STATUS_RECEIVED', ({ discount }) => discount?.type === 'TWO_FOR_ONE');
   await open({ orderId: order.id });
   const total = `$${formatCurrency(order.buying_total)}`;
   await screen.findByText(total);
@@ -60,8 +102,9 @@ test('a purchase with a free garment costs the same on its card as in its sum', 
 
 test('what arrived can be sold on from the page of its order', async () => {
   await enter('purchases');
-  const orders = await bought('STATUS_COMPLETED_DELIVERED');
-  const order = orders.find(({ products }) => products.length === 1 && !products[0]!.republished_as)!;
+  const order = await bought('STATUS_COMPLETED_DELIVERED', ({ products }) => {
+    return products.length === 1 && !products[0]!.republished_as;
+  });
   await open({ orderId: order.id });
   await screen.findByText('Publicar en mi vestidor');
   await press('Publicar en mi vestidor');

@@ -9,8 +9,8 @@ import { asyncAddProductCart } from '~/state/users/cartCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
-import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { OrderState } from './OrderState';
 
 interface PurchaseCancelledCardProps {
   /** An order or a whole purchase. */
@@ -36,11 +36,8 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   };
   return (
     <ContentCard style={styles.card}>
-      <ZofText fontSize={18}>Estado:</ZofText>
-      <ZofMediumText fontSize={16} style={styles.status}>
-        {statusText(order)}
-      </ZofMediumText>
-      <PrimaryButton text="Comprar otra vez" loading={adding} onPress={buyAgain} style={styles.button} />
+      <OrderState text={statusText(order)} color={ThemeColors.error} />
+      <PrimaryButton text="Comprar otra vez" loading={adding} onPress={buyAgain} />
       <ErrorModal
         visible={isGone}
         onClose={() => setGone(false)}
@@ -50,8 +47,4 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  card: { rowGap: 6 },
-  status: { color: ThemeColors.error },
-  button: { marginTop: 10 },
-});
+const styles = StyleSheet.create({ card: { rowGap: 16 } });

@@ -15,6 +15,7 @@ import { ShippingCarrierLine } from '../ShippingLines';
 import { ShippingProgressBar } from '../ShippingProgressBar';
 import { BuyerCancelOrderModal } from './BuyerCancelOrderModal';
 import { destinationOf } from './destinationOf';
+import { OrderState } from './OrderState';
 
 /** A purchase that was paid and hasn't come yet. */
 export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
@@ -27,15 +28,9 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const inTime = !checkpoint || dayjs().isBefore(checkpoint);
   const canCancel = status === 'STATUS_ACCREDITED' && inTime;
   const { kind, place } = destinationOf(shipment);
-  const handedIn = getDate(shipment.delivered_date);
   return (
     <ContentCard style={styles.card}>
-      <View style={styles.status}>
-        <ZofText fontSize={18}>Estado: </ZofText>
-        <ZofMediumText fontSize={16}>
-          {[statusText(order), handedIn].filter(Boolean).join(' · ')}
-        </ZofMediumText>
-      </View>
+      <OrderState text={statusText(order)} date={getDate(shipment.delivered_date)} />
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       {!waits && <ZofText fontSize={15}>Nro de seguimiento: {shipment.tn}</ZofText>}
       <View>
@@ -72,7 +67,6 @@ const NotSent = () => (
 
 const styles = StyleSheet.create({
   card: { rowGap: 12 },
-  status: { rowGap: 6 },
   link: { minHeight: 44, justifyContent: 'center' },
   carrier: { justifyContent: 'flex-start' },
 });

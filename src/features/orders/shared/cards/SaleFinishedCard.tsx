@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { moderated } from '~/base/moderated';
 import { getDate } from '~/base/orders/dates';
+import { exchangeSteps } from '~/base/orders/exchange';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { ReviewRecord } from '~/base/records/catalogue';
@@ -12,6 +13,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
+import { OrderState } from './OrderState';
 
 /** A sale that has arrived, with what its buyer says of it. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {
@@ -19,10 +21,7 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   const date = getDate(order.date_finalized ?? ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
-      <ZofText fontSize={18}>Estado: </ZofText>
-      <ZofMediumText fontSize={16}>
-        {[statusText(order, true), date].filter(Boolean).join(' · ')}
-      </ZofMediumText>
+      <OrderState text={statusText(order, true)} date={date} />
       {order.status === 'STATUS_CHANGE_REQUESTED' && <Verification order={order} />}
       <View style={styles.row}>
         {review ? (
@@ -49,9 +48,10 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   );
 }
 
-/** Whether the staff have looked at what the buyer sends back. */
+/** Whether the staff have looked at what the buyer sends back. Only what she finds fault with goes to them. */
 function Verification({ order }: { order: OrderRecord }) {
   const isVerified = order.products.some((item) => item.change_has_punishment != null);
+  if (!isVerified && !exchangeSteps(order).awaitsStaff) return null;
   return (
     <ZofMediumText fontSize={14} style={{ color: isVerified ? ThemeColors.zofRed : ThemeColors.darkyellow }}>
       {isVerified ? 'VERIFICADO POR ZOF' : 'PENDIENTE DE VERIFICACIÓN'}

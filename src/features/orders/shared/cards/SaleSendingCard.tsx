@@ -1,23 +1,26 @@
 import { StyleSheet } from 'react-native';
 import { getDate } from '~/base/orders/dates';
 import { ownShipment } from '~/base/orders/shipments';
+import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
-import { ZofMediumText, ZofText } from '~/ui/text';
+import { ZofText } from '~/ui/text';
 import { ShippingCarrierLine } from '../ShippingLines';
 import { ShippingProgressBar } from '../ShippingProgressBar';
+import { OrderState } from './OrderState';
 
 /** A sale on its way. */
 export function SaleSendingCard({ order }: { order: OrderRecord }) {
   const shipment = ownShipment(order);
   if (!shipment) return null;
-  const handedIn = shipment.delivered_date;
   return (
     <ContentCard style={styles.card}>
-      <ZofText fontSize={18}>Estado: </ZofText>
-      <ZofMediumText fontSize={16}>{`Enviando${handedIn ? ` · ${getDate(handedIn)}` : ''}`}</ZofMediumText>
+      <OrderState
+        text={order.status === 'STATUS_SENDING' ? 'Enviando' : statusText(order)}
+        date={getDate(shipment.delivered_date)}
+      />
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       <ZofText fontSize={15}>{`Nro de seguimiento: ${shipment.tn ?? ''}`}</ZofText>
       <ShippingProgressBar item={shipment} />

@@ -17,8 +17,7 @@ function failureText(error: unknown): string {
 }
 
 /** Where every exchange ends. */
-export const openExchangedOrder = (orderId: number): void =>
-  navigate('PurchaseDetail', { orderId, status: 'finished' });
+export const openExchangedOrder = (orderId: number): void => navigate('PurchaseDetail', { orderId });
 
 /** Asks for the exchange of an order, and says why when it comes to none. */
 export function useExchangeRequest(orderId: number) {
