@@ -14,7 +14,7 @@ import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketi
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { exactPrice } from '../shared/exactPrice';
-import { goneText, lostDiscount, refusalText, usedDiscount } from './refusalText';
+import { goneText, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
 import { useSums } from './useSums';
 
 interface Leads {

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
-import { navigate } from '~/navigation/navigation';
+import type { ProductRecord } from '~/base/records/product';
+import { navigate, openNew } from '~/navigation/navigation';
+import { setDiscounts } from '~/state/checkout/discountCreators';
+import { setOrder } from '~/state/checkout/paymentCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
@@ -132,6 +135,53 @@ test('a purchase that was paid elsewhere meanwhile is shown as paid, whatever is
   await choose('Ir a mis compras');
   expect(await screen.findByRole('radio', { name: /^En proceso/ })).toBeChecked();
   await screen.findByText(`Pedido ${store.getState().order.currentOrderGroup.purchase_orders![0]!.id}`);
+});
+
+describe('a payment that is refused', () => {
+  test('the purchase has lapsed: it is made anew, and paid', async () => {
+    await order();
+    await sandbox.control('POST', '/clock', { advance: '2h' });
+    await pay.transfer();
+    await arrivesAt('CheckoutPaymentMethodTransfer');
+    expect(await sent('/orders/creates')).toHaveLength(2);
+    expect(store.getState().checkout.orderConfirmation?.id).toBe(store.getState().checkout.order?.id);
+  });
+
+  test('the product was sold: she reads which, and is led to the cart', async () => {
+    await order();
+    const [{ id, title }] = store.getState().checkout.completeProducts as [ProductRecord];
+    await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
+    await pay.transfer();
+    await screen.findByText(`“${title}” ya no está a la venta.`);
+    await choose('OK');
+    await arrivesAt('CheckoutDetail');
+  });
+
+  test('the discount is used up: it is taken off, and she reads so', async () => {
+    await order();
+    act(() => void store.dispatch(setDiscounts({ id: 7, value: '500.00' })));
+    await breakCalls({ ...confirm, status: 400 }, { path: '*/discounts', body: { id: 7, discount: 0 } });
+    await pay.transfer();
+    await screen.findByText(/^El descuento ya no se puede usar en esta compra/);
+    await choose('OK');
+    await arrivesAt(summary);
+    expect(store.getState().checkout.discounts).toEqual({});
+  });
+
+  test('it is too late to pay an earlier purchase: she is led to her purchases', async () => {
+    await order();
+    await pay.transfer();
+    await arrivesAt('CheckoutPaymentMethodTransfer');
+    const { orderConfirmation: earlier } = store.getState().checkout;
+    await sandbox.control('POST', '/clock', { advance: '49h' });
+    act(() => void store.dispatch(setOrder({ order: earlier!, total: 900, fromMyPurchases: true })));
+    await act(async () => openNew('CheckoutPaymentMethod', { myPurchases: true }));
+    await screen.findByText('TOTAL:');
+    await pay.cash();
+    await screen.findByText('Ya pasó el tiempo para pagar esta compra.');
+    await choose('OK');
+    await arrivesAt(purchases);
+  });
 });
 
 test('what was bought stays, whatever page of its checkout is opened again', async () => {

@@ -50,16 +50,18 @@ interface Failed {
   groupId?: number;
   /** Where a purchase that was made earlier is paid anew. */
   earlier?: 'CheckoutPaymentMethod' | 'MyPurchases';
+  /** Where one that was made for this payment is begun anew. */
+  anew?: 'ShippingSummary' | 'CheckoutDetail';
 }
 
 /** After a payment that failed: back to where the buyer can buy the same once more. */
 export const startAgain =
-  ({ groupId, earlier = 'CheckoutPaymentMethod' }: Failed = {}): AppThunk =>
+  ({ groupId, earlier = 'CheckoutPaymentMethod', anew = 'ShippingSummary' }: Failed = {}): AppThunk =>
   (dispatch, getState) => {
     const { checkout } = getState();
     const held = checkout.order?.id;
     if (held === undefined || (groupId ?? held) !== held) return navigate('MyPurchases');
     if (isEarlier(checkout)) return navigate(earlier);
     void dispatch(giveUp());
-    navigate('ShippingSummary');
+    navigate(anew);
   };

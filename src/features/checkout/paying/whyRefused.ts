@@ -1,0 +1,30 @@
+import dayjs from '~/base/dayjs';
+import { isWaiting } from '~/base/orders/payment';
+import { navigate } from '~/navigation/navigation';
+import { purchaseNow } from '~/state/checkout/purchaseNow';
+import { lastRead } from '~/state/checkout/selectors';
+import type { AppThunk } from '~/state/store';
+import { goneText, usedDiscount } from '../shared/refusalText';
+import { isEarlier, startAgain } from './startAgain';
+
+interface Reason {
+  message: string;
+  /** To where the buyer can do something about it. */
+  lead: () => void;
+}
+
+/** Why no payment is taken for the purchase that is held; nothing where that has to do with how it is paid. */
+export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (dispatch, getState) => {
+  const { checkout } = getState();
+  if (isEarlier(checkout)) {
+    const now = { ...checkout.order, ...lastRead(checkout.order!.id, getState()) };
+    const isOver = !isWaiting(now) || dayjs().isAfter(now.checkpoint);
+    const message = 'Ya pasó el tiempo para pagar esta compra.';
+    return isOver ? { message, lead: () => navigate('MyPurchases') } : undefined;
+  }
+  const { gone, isDiscountGone } = await dispatch(purchaseNow());
+  if (gone.length) {
+    return { message: goneText(gone), lead: () => dispatch(startAgain({ anew: 'CheckoutDetail' })) };
+  }
+  return isDiscountGone ? { ...usedDiscount, lead: () => dispatch(startAgain()) } : undefined;
+};
