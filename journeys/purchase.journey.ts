@@ -91,6 +91,8 @@ test('a buyer takes a full cart to its payment, changes her mind on the way, and
     await expect(page.getByText(/^-\$/)).toBeVisible();
     await change.click();
     await page.getByRole('button', { name: /^Enviar a domicilio: / }).click();
+    await expect(page.getByText('Volvé a aplicar tu descuento')).toBeVisible();
+    await button('OK').click();
     await expect(title('Tu compra')).toBeVisible();
     await expect(button('Aplicar')).toBeEnabled();
   });
