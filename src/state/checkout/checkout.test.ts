@@ -127,6 +127,19 @@ describe('what is taken off', () => {
     expect(await dispatch(findPromotions())).toBe(false);
   });
 
+  test('a promotion that has ended takes nothing off any more', async () => {
+    const { dispatch, state } = await begun();
+    await answer('*/promotions', { body: estimate });
+    await dispatch(findPromotions());
+    const user = {
+      ...product.user,
+      promotion: { ...promotion, date_end: '2020-01-01' },
+    } as ProductRecord['user'];
+    dispatch(checkout.setPurchase(purchaseOf([{ ...product, user }])));
+    expect(await dispatch(findPromotions())).toBe(true);
+    expect(state()).toMatchObject({ promotionsTotal: 0, promotionEstimate: { value: 0, valueShipping: 0 } });
+  });
+
   test('a shipment that changes takes the discount along, also one that is still asked for', async () => {
     const { dispatch, state } = await begun();
     await answer('*/discounts', { body: { id: 5, discount: 150 }, times: 1 });

@@ -29,10 +29,10 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', rowGap: 10 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   chip: {
-    minHeight: 40,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 16,
-    borderRadius: 20,
+    borderRadius: 22,
     backgroundColor: ThemeColors.darkGrey,
   },
   code: { color: ThemeColors.white },
