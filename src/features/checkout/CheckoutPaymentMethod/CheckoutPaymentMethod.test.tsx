@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { currentRoute, navigate, resetTo } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
@@ -124,6 +124,17 @@ test('from the tap to the outcome there is no way back', async () => {
   act(() => navigate('Home'));
   await arrivesAt('Home');
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
+});
+
+test('who is led away while the payment runs keeps the purchase', async () => {
+  const { outcome } = await begin();
+  await answer('*/confirms', { delay: 200 });
+  await openPage();
+  await press(transfer);
+  act(() => resetTo({ name: 'Root' }));
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
+  expect(await sent('/groups')).toHaveLength(1);
 });
 
 test('a purchase that was made earlier is only left', async () => {

@@ -46,6 +46,8 @@ test('a new card is kept, and pays in the instalments that were chosen', async (
   expect(screen.getAllByText('Sin interés!')).toHaveLength(1);
   expect(screen.getByText('•••• •••• •••• 1111')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+  const { buying_total: total } = store.getState().checkout.order!;
+  expect(await sent('/installments')).toMatchObject([{ value: total - 100 }]);
   await pay();
   await arrivesAt('CreditCardReviewScreen');
   expect(await screen.findByText(`Orden Nro: ${id}`)).toBeVisible();
