@@ -55,7 +55,19 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
   await page.goto(`/producto/id/${id}`);
 
   await test.step('asks', async () => {
-    await page.getByRole('textbox', { name: 'Tu comentario' }).fill('Tiene bolsillos?');
+    const question = page.getByRole('textbox', { name: 'Tu comentario' });
+    await sandbox.ask('POST /_sandbox/rules', {
+      path: '/products/*/comments',
+      method: 'POST',
+      status: 400,
+      times: 1,
+    });
+    await question.fill('Tiene bolsillos?');
+    await question.press('Tab');
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('dialog')).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(question).toBeFocused();
     await press('Enviar');
     await expect(page.getByText('Tiene bolsillos?')).toBeVisible();
   });

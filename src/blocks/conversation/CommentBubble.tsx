@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { formatDay } from '~/base/dates';
 import { moderated } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
+import { unbroken } from '~/base/texts';
 import { ZofText } from '~/ui/text';
 import { fitFontSize } from '~/ui/theme';
 import { MessageBubble } from './MessageBubble';
@@ -15,7 +16,7 @@ interface CommentBubbleProps {
 export const CommentBubble = ({ item, userId }: CommentBubbleProps) => (
   <MessageBubble
     side={item.author.id === userId ? 'right' : 'left'}
-    caption={[item.author.username, formatDay(item.date_created)].filter(Boolean).join(' - ')}
+    caption={[item.author.username, unbroken(formatDay(item.date_created))].filter(Boolean).join(' - ')}
   >
     <ZofText fontSize={15} style={styles.text}>
       {item.censored ? moderated.comment : item.comment}

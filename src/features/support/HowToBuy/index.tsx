@@ -9,8 +9,9 @@ import {
   CoverText,
   GuideIconItem,
   GuideStepItem,
+  GuideStepLink,
   GuideTipCard,
-  MembersPage,
+  LinkWords,
 } from '../guides/parts';
 
 const questions = {
@@ -81,21 +82,22 @@ const pages = [
     />
   </StepsPage>,
   <StepsPage key="last steps" picture="how-to-buy/slide3/slide3">
-    <GuideStepItem
+    <GuideStepLink
       step={6}
+      route="MyPurchases"
       content={
         <>
-          Seguí el recorrido de tu pedido desde <MembersPage route="MyPurchases">Mis Compras</MembersPage>.
+          Seguí el recorrido de tu pedido desde <LinkWords>Mis Compras</LinkWords>.
         </>
       }
     />
     <GuideStepItem step={7} content="Recibí tu compra y calificá a la vendedora." />
-    <GuideStepItem
+    <GuideStepLink
       step={8}
+      route="MyPurchases"
       content={
         <>
-          Si algo no está bien, tenés 48 horas para pedir un cambio desde{' '}
-          <MembersPage route="MyPurchases">Mis Compras</MembersPage>.
+          Si algo no está bien, tenés 48 horas para pedir un cambio desde <LinkWords>Mis Compras</LinkWords>.
         </>
       }
     />

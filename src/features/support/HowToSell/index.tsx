@@ -7,8 +7,9 @@ import {
   CoverText,
   GuideIconItem,
   GuideStepItem,
+  GuideStepLink,
   GuideTipCard,
-  MembersPage,
+  LinkWords,
 } from '../guides/parts';
 
 const questions = {
@@ -67,12 +68,13 @@ const pages = [
     />
   </StepsPage>,
   <StepsPage key="last steps" picture="how-to-buy/slide3/slide3">
-    <GuideStepItem
+    <GuideStepLink
       step={6}
+      route="Sales"
       content={
         <>
           Cuando vendas, tenés 5 días hábiles para imprimir la etiqueta del correo desde{' '}
-          <MembersPage route="Sales">Mis Ventas</MembersPage> y despachar.
+          <LinkWords>Mis Ventas</LinkWords> y despachar.
         </>
       }
     />

@@ -34,7 +34,7 @@ export function MessageListItem({ item, userType }: MessageListItemProps) {
           <ZofLightText fontSize={11} numberOfLines={1} style={styles.writer}>
             {writer}
           </ZofLightText>
-          {!!date && <ZofLightText fontSize={11}> - {date}</ZofLightText>}
+          {!!date && <ZofLightText fontSize={11} style={styles.date}>{` - ${date}`}</ZofLightText>}
         </View>
         <ZofText fontSize={15} numberOfLines={2}>
           {censored ? moderated.comment : (item.last_comment_text ?? comment)}
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   latest: { flexDirection: 'row' },
   // The date stays whole beside a long name.
   writer: { flexShrink: 1 },
+  date: { flexShrink: 0 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { getOffsetDate } from '~/base/dates';
+import { formatDay, getOffsetDate } from '~/base/dates';
 import type { TicketOption, TicketRecord } from '~/base/records/support';
+import { unbroken } from '~/base/texts';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -34,7 +35,8 @@ export function TicketListItem({ item, options, onPress }: TicketListItemProps) 
           {!!reason && <Fact name="Tipo" value={reason} />}
           {!!order && <Fact name="Pedido" value={order} />}
           <ZofLightText fontSize={12} style={styles.date}>
-            Actualizado el: {getOffsetDate(item.updated_at)?.format('D MMM YYYY, HH:mm:ss')}
+            Actualizado el: {unbroken(formatDay(item.updated_at))},{' '}
+            {getOffsetDate(item.updated_at)?.format('HH:mm:ss')}
           </ZofLightText>
         </View>
         <Picture name="chevron-right" size={20} tint={ThemeColors.fontColorGray} />

@@ -65,26 +65,25 @@ export const GuideStepItem = ({ step, content }: GuideStepItemProps) => (
   </View>
 );
 
-interface MembersPageProps {
-  /** The list that a step speaks of. */
+interface GuideStepLinkProps extends GuideStepItemProps {
+  /** The list that the step speaks of. */
   route: 'MyPurchases' | 'Sales';
-  children: string;
 }
 
-/** A word in a step that leads there. */
-export function MembersPage({ route, children }: MembersPageProps) {
+/** A step that leads there. Its `LinkWords` say so, but a finger wants more room than these have. */
+export function GuideStepLink({ route, ...step }: GuideStepLinkProps) {
   const guard = useAuthGuard();
   return (
-    <ZofText
-      fontSize={16}
-      accessibilityRole="link"
-      onPress={() => guard.navigate(route)}
-      style={styles.underlined}
-    >
-      {children}
-    </ZofText>
+    <Press accessibilityRole="link" onPress={() => guard.navigate(route)} style={styles.link}>
+      <GuideStepItem {...step} />
+    </Press>
   );
 }
+export const LinkWords = ({ children }: { children: string }) => (
+  <ZofText fontSize={16} style={styles.underlined}>
+    {children}
+  </ZofText>
+);
 
 interface GuideTipCardProps {
   image?: PictureName;
@@ -130,6 +129,7 @@ const styles = StyleSheet.create({
   cover: { color: ThemeColors.white, textAlign: 'center' },
   icon: { flexDirection: 'row', columnGap: 16 },
   step: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
+  link: { minHeight: 44, justifyContent: 'center' },
   circle: {
     width: 35,
     height: 35,
