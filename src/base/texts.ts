@@ -4,9 +4,6 @@ export function elipsisString(text: string | null | undefined, length: number): 
   return characters.length > length ? `${characters.slice(0, length).join('')}...` : (text ?? '');
 }
 
-/** Lines break before or after it, as with a date. */
-export const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');
-
 /** "lunes, martes y jueves" */
 export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} y ${names.at(-1)}` : (names[0] ?? '');
