@@ -20,7 +20,13 @@ export const textSize = (style: StyleProp<TextStyle>, fontSize?: number): TextSt
 };
 
 const face = (name: string, extra?: TextStyle) => {
-  const base: TextStyle = { fontFamily: fontFamily(name), color: ThemeColors.darkGrey, ...extra };
+  // In a browser a long word would push what stands beside it off the page.
+  const base: TextStyle = {
+    minWidth: 0,
+    fontFamily: fontFamily(name),
+    color: ThemeColors.darkGrey,
+    ...extra,
+  };
   const Face = ({ style, fontSize, ...rest }: ZofTextProps) => (
     <Text allowFontScaling={false} {...rest} style={[base, style, textSize(style, fontSize)]} />
   );
