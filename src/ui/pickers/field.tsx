@@ -3,19 +3,26 @@ import { softShadow } from '../layout/shadow';
 import { ZofText } from '../text';
 import { ThemeColors } from '../theme';
 
-/** What a closed field shows: the chosen text, else its title in grey. */
+/** So many letters fit on two lines of half a phone's width. */
+const SHORT = 24;
+
+/** What a closed field shows: the chosen text, all of it, else its title in grey. */
 export const FieldText = ({ text, title, color }: { text?: string; title?: string; color?: string }) => (
   <ZofText
     fontSize={15}
-    numberOfLines={2}
-    style={[styles.text, !text && styles.title, color !== undefined && { color }]}
+    style={[
+      styles.text,
+      !text && styles.title,
+      !!text && text.length > SHORT && styles.long,
+      color !== undefined && { color },
+    ]}
   >
     {text || title}
   </ZofText>
 );
 
 export const fieldStyles = StyleSheet.create({
-  row: { height: 45, paddingHorizontal: 15, columnGap: 5, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 45, paddingHorizontal: 15, columnGap: 5, flexDirection: 'row', alignItems: 'center' },
   white: { backgroundColor: ThemeColors.white },
   round: { borderRadius: 20 },
   shadow: { boxShadow: softShadow },
@@ -23,6 +30,7 @@ export const fieldStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   // A long word gives way too.
-  text: { flex: 1, minWidth: 0, lineHeight: 19 },
+  text: { flex: 1, minWidth: 0, paddingVertical: 3, lineHeight: 19 },
+  long: { fontSize: 12, lineHeight: 16 },
   title: { color: ThemeColors.fontColorGray },
 });
