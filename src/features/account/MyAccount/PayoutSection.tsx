@@ -27,24 +27,29 @@ export function PayoutSection({ saved = {} }: { saved?: PayoutSlots }) {
   const account = describe(saved);
   return (
     <View style={styles.section}>
-      <ZofMediumText fontSize={21} accessibilityRole="header">
-        Tu medio de cobro:
-      </ZofMediumText>
+      <View>
+        <ZofMediumText fontSize={21} accessibilityRole="header">
+          Tu medio de cobro:
+        </ZofMediumText>
+        {account && (
+          <IconButton
+            icon="edit"
+            accessibilityLabel="Editar medio de cobro"
+            onPress={edit}
+            style={styles.pencil}
+          />
+        )}
+      </View>
       {account ? (
         <>
           <ZofText fontSize={17} style={styles.kind}>
             {account.kind}
           </ZofText>
-          <View style={styles.account}>
-            <View style={styles.lines}>
-              {account.lines.map((line) => (
-                <ZofLightText key={line} fontSize={17} style={styles.centered}>
-                  {line}
-                </ZofLightText>
-              ))}
-            </View>
-            <IconButton icon="edit" accessibilityLabel="Editar medio de cobro" onPress={edit} />
-          </View>
+          {account.lines.map((line) => (
+            <ZofLightText key={line} fontSize={17} style={styles.line}>
+              {line}
+            </ZofLightText>
+          ))}
         </>
       ) : (
         <ButtonPress onPress={edit} style={styles.add}>
@@ -61,9 +66,9 @@ export function PayoutSection({ saved = {} }: { saved?: PayoutSlots }) {
 const styles = StyleSheet.create({
   section: { alignItems: 'center', rowGap: 8, padding: 24 },
   kind: { color: ThemeColors.zofRed },
-  account: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  lines: { flexShrink: 1, rowGap: 4 },
+  // Beside the title, which stays in the middle.
+  pencil: { position: 'absolute', left: '100%', top: -10 },
+  line: { maxWidth: '100%', textAlign: 'center' },
   add: { height: 44, flexDirection: 'row', alignItems: 'center', columnGap: 8, paddingHorizontal: 16 },
   grey: { color: ThemeColors.fontColorGray },
-  centered: { textAlign: 'center' },
 });
