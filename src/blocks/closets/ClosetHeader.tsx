@@ -5,6 +5,7 @@ import { useAppSelector } from '~/state/hooks';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
+import { sizeFor } from '~/ui/sizeFor';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
@@ -49,7 +50,12 @@ export function ClosetHeader({ closet, publicInfo, imagePress, secondaryShare }:
       <View style={styles.row}>
         <Photo closet={closet} imagePress={imagePress} />
         <View style={styles.about}>
-          <ZofBoldText fontSize={17} numberOfLines={1} accessibilityRole="header" style={styles.name}>
+          <ZofBoldText
+            fontSize={sizeFor(username, 17, 18)}
+            numberOfLines={1}
+            accessibilityRole="header"
+            style={styles.name}
+          >
             {username}
           </ZofBoldText>
           <View style={styles.line}>

@@ -6,6 +6,7 @@ import { navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { StarRating } from '~/ui/inputs/StarRating';
+import { sizeFor } from '~/ui/sizeFor';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
@@ -20,7 +21,7 @@ export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
         <ClosetTypeBadge closetType={stats.type} style={styles.badge} />
       </View>
       <View style={styles.words}>
-        <ZofMediumText fontSize={18} numberOfLines={1}>
+        <ZofMediumText fontSize={sizeFor(username, 18, 18)} numberOfLines={1}>
           {username?.toUpperCase()}
         </ZofMediumText>
         {/* Red ones would be lost on the colours of some kinds. */}
