@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   system: { backgroundColor: ThemeColors.yellow },
   text: { color: ThemeColors.black },
   centred: { textAlign: 'center' },
-  file: { alignSelf: 'flex-start', rowGap: 4, marginVertical: 6 },
+  file: { alignSelf: 'flex-start', maxWidth: '100%', rowGap: 4, marginVertical: 6 },
   preview: { width: 50, height: 50, borderRadius: 8 },
 });

@@ -19,3 +19,15 @@ test('a supplier is taken after a look at what she has; what failed can be tried
   await arrivesAt('ResellerPanelScreen');
   expect((await agreementOf(store, 'STATUS_PENDING')).id).not.toBe(supplier.id);
 });
+
+test('who answers too late is told so, and finds her present suppliers', async () => {
+  await enter('reseller');
+  const supplier = await agreementOf(store, 'STATUS_PENDING');
+  await open({ supplier });
+  await press('Aceptar');
+  await sandbox.control('POST', '/clock', { advance: '6d' });
+  await press('Aceptar');
+  await screen.findByText('Se terminó el plazo');
+  await press('OK');
+  await arrivesAt('ResellerPanelScreen');
+});
