@@ -1,8 +1,10 @@
 import { arrivesAt, press, withScreen } from '~/testing/app';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { stageOf } from './stage';
 
-const { sandbox, enter, open } = withScreen('ZarEduExternalRouterScreen');
+const { sandbox, store, enter, open } = withScreen('ZarEduExternalRouterScreen');
 
 test.each([
   [[], 'ResellerHowTo', undefined],
@@ -16,6 +18,19 @@ test.each([
   const stage = stageOf(roles, true);
   expect(stage.page).toBe(page);
   if (params) expect(stage.params).toMatchObject(params);
+});
+
+test.each([
+  ['as the staff decided since', 200, true],
+  ['as far as is known, when nobody answers', 500, false],
+])('she is led on %s', async (_, status, evaluation) => {
+  await enter('reseller-review');
+  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await sandbox.control('POST', '/accounts/reseller-review/requests', { accept: true });
+  if (status === 500) await sandbox.control('POST', '/rules', { path: '*/stats/private', status });
+  await open();
+  await arrivesAt('ResellerTrainingScreen');
+  expect(currentRoute()?.params).toMatchObject({ evaluation });
 });
 
 test('a member without any role is led on once that is known, also after a failure', async () => {

@@ -1,6 +1,7 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { inTime } from '~/base/inTime';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useParams } from '~/navigation/useParams';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
@@ -8,6 +9,9 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { stageOf } from './stage';
+
+/** So long (ms) nobody waits whose roles are known from before. */
+const PATIENCE = 5000;
 
 /** Gives its place to the page where the member left off. */
 export default function ZarEduExternalRouterScreen() {
@@ -17,8 +21,9 @@ export default function ZarEduExternalRouterScreen() {
   const known = useAppSelector(({ auth }) => auth.roles);
   // The staff may have decided about her since.
   const { answer, failed, retry } = useAnswer('roles', async () => {
-    const last = await dispatch(callStatsPrivate());
-    return callStatsPrivate.done.match(last) ? (last.statsPrivate.roles ?? []) : undefined;
+    const answered = dispatch(callStatsPrivate());
+    const last = await (known.length ? inTime(answered, PATIENCE).catch(() => undefined) : answered);
+    return last && callStatsPrivate.done.match(last) ? (last.statsPrivate.roles ?? []) : undefined;
   });
 
   const isLost = failed && known.length === 0;

@@ -24,7 +24,7 @@ export function useRelations(side: PartnerSide, partnerId: number) {
     },
     hasMore: () => false,
     held: relations.length,
-    size: relations.length,
+    size: Infinity,
     reload: 'visits',
   });
   return { relations, pages };

@@ -14,7 +14,7 @@ interface ChatButtonProps {
 
 /** With a red dot while the reader hasn't seen all of it. */
 export function ChatButton({ relation, side }: ChatButtonProps) {
-  // The panel isn't told what is read meanwhile.
+  // The panel hears what was read only once it is loaded again.
   const [opened, setOpened] = useState<PartnerRelationRecord>();
   const isSeen = relation[`chat_seen_by_${side}`] || opened === relation;
   const open = () => {
