@@ -8,6 +8,7 @@ import type { Notice } from './usePin';
 
 const notices: Partial<Record<Notice, { title: string; message: string }>> = {
   wrong: { title: 'Ups! El Código que \n ingresaste es incorrecto.', message: 'Volvé a intentarlo!' },
+  renewed: { title: 'Te enviamos un código nuevo!', message: 'Ingresá el último que recibiste ;)' },
   sentToMail: { title: 'Te reenviamos el código!', message: 'Revisá tu mail ;)' },
   sentToPhone: { title: 'Te reenviamos el código!', message: 'Revisá tu celular ;)' },
 };

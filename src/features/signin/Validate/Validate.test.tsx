@@ -110,7 +110,7 @@ test('a PIN that proved the present mail, unheard, is no wrong one: another is o
   await screen.findByText(/^Algo salió mal/);
   await press('OK');
   await confirm('Validar mail', pin);
-  await screen.findByText('Te reenviamos el código!');
+  await screen.findByText('Te enviamos un código nuevo!');
   await press('Cerrar');
   await confirm('Validar mail');
   await arrivesAt('ValidateEmail');

@@ -11,7 +11,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { settle } from './next';
 
 /** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */
-export type Notice = 'success' | 'wrong' | 'sentToMail' | 'sentToPhone';
+export type Notice = 'success' | 'wrong' | 'renewed' | 'sentToMail' | 'sentToPhone';
 
 const resends = {
   same: (identifier: string) => send.resendPin(identifier),
@@ -64,7 +64,7 @@ export function usePin(request: PinValidationRequest) {
     // It may have been right the first time, and nothing that the server keeps would tell.
     if (!firstPinAction || !wasUnanswered.current) return setNotice('wrong');
     wasUnanswered.current = false;
-    tellOfSending(await sendAnew(), phone ? 'sentToPhone' : 'sentToMail');
+    tellOfSending(await sendAnew(), 'renewed');
   };
 
   const resend = async (channel: Channel) => {
