@@ -130,6 +130,12 @@ test('accounts have the money that their cases need', async () => {
   ]);
   expect(kinds(movements, ({ state }) => state)).toEqual(['COOLDOWN', 'PENDING', 'READY', null]);
   expect(movements.filter(({ zof_pro }) => zof_pro)).toHaveLength(1);
+  // On the first days of a month that before it has no bills yet.
+  const billed = Math.floor(Date.now() / 1000) - 42 * 24 * 3600;
+  const bills = await (
+    await as('movements')
+  ).get(`/users/{user}/financial/bills?dateStart=0&dateEnd=${billed}`);
+  expect(bills).toMatch(/^facturas/);
 });
 
 test('only those whose case it is have something to review, pay or ship', async () => {

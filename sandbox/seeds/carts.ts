@@ -22,7 +22,7 @@ export function fillCarts(market: Market, garment: Tailor) {
     counter: null,
     edited: new Date(Date.now() - 47 * HOUR),
   });
-  const dear = garment('promo-shipping', { sellingPrice: 16_000, originalPrice: 16_000 });
+  const dear = garment('promo-shipping', { sellingPrice: 16_000, originalPrice: 20_000 });
   fill('cart-mixed', [
     ...some('seller', 2),
     ...['vip', 'celebrity-1', 'celebrity-2', 'promo-20'].flatMap((key) => some(key, 1)),

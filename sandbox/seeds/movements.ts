@@ -16,7 +16,8 @@ export function addMovements(market: Market, garment: Tailor) {
   me.withheld = 5;
   for (let i = 0; i < 6; i += 1) gift(me, 2000 + i * 100, 80 + i * 5, 'Bonificación por ventas');
 
-  buy(someone, 32, { parcels: 'STATUS_RECEIVED' }, 'movements');
+  // Finished in a month that is billed by now, whatever day it is: that takes until the 11th of the next one.
+  buy(someone, 55, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 7, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 3, { parcels: 'STATUS_TRAVELING' }, 'movements');
   exchange(someone, 20, 'movements');

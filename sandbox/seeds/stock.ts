@@ -89,7 +89,11 @@ export function stockist(market: Market, chance: Dice) {
       colour,
       description: describe(chance, basics, farewell),
       sellingPrice: price,
-      originalPrice: happens(0.6) ? Math.max(price, round(price * (1.15 + roll() * 0.6))) : price,
+      // The app asks all but showrooms for less than they once paid.
+      originalPrice: Math.max(
+        isShowroom ? price : price + 500,
+        happens(0.6) ? round(price * (1.15 + roll() * 0.6)) : 0,
+      ),
       stock: isShowroom ? from(1, 5) : 1,
       sku: isShowroom ? `AN-${from(100, 999)}-${basics.size.name}` : null,
       photos: Array.from({ length: photos }, (_, view) => garmentPhoto(kind.garment, colour.hex, view)),
