@@ -91,7 +91,7 @@ export function stockist(market: Market, chance: Dice) {
       sellingPrice: price,
       // The app asks all but showrooms for less than they once paid.
       originalPrice: Math.max(
-        isShowroom ? price : price + 500,
+        isShowroom ? price : round(price * 1.25) + 500,
         happens(0.6) ? round(price * (1.15 + roll() * 0.6)) : 0,
       ),
       stock: isShowroom ? from(1, 5) : 1,

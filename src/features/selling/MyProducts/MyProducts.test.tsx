@@ -133,7 +133,7 @@ test('a refused price is told and can be mended; the new one draws one row anew'
   screen.getByText('El precio de venta no debe ser menor a $100.');
   await type('Nuevo precio', '1a');
   expect(screen.getByLabelText('Nuevo precio').props.value).toBe('99');
-  await type('Nuevo precio', '123456');
+  await type('Nuevo precio', '1234');
   await answer('*/prices', { status: 400, body: { message: 'Price must be int' } });
   await press('CAMBIAR PRECIO');
   await screen.findByText('El precio debe ser entero');
@@ -141,10 +141,10 @@ test('a refused price is told and can be mended; the new one draws one row anew'
   const drawn = jest.mocked(formatCurrency);
   drawn.mockClear();
   await press('CAMBIAR PRECIO');
-  await screen.findByText(/^\$123\.456 ·/);
+  await screen.findByText(/^\$1\.234 ·/);
   // The dialog writes the old one.
   const prices = drawn.mock.calls.flat().filter((price) => price !== product!.final_price);
-  expect(prices).toEqual([123456]);
+  expect(prices).toEqual([1234]);
   expect(screen.queryByLabelText('Nuevo precio')).toBeNull();
 });
 
