@@ -31,7 +31,7 @@ function asSent(user: UserRecord, stats: PrivateStatsRecord): AccountFields {
     firstName: user.first_name,
     lastName: user.last_name,
     description: user.description,
-    birthDate: stats.birth_date && new Date(stats.birth_date).toISOString(),
+    birthDate: stats.birth_date && new Date(stats.birth_date).toJSON(),
     gender: stats.gender,
     sizeTop: idOf(user.size_top),
     sizeBottom: idOf(user.size_bottom),

@@ -5,6 +5,7 @@ import { navigate } from '~/navigation/navigation';
 import { setDisabledUser } from '~/state/auth/accountCreators';
 import { setDisabledUserBuying } from '~/state/auth/accountFamilies';
 import { logout } from '~/state/auth/logout';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { SwitchRow } from './SwitchRow';
@@ -25,7 +26,7 @@ export function CloseAccountSwitch() {
     if (setDisabledUser.done.match(last)) {
       navigate('Home');
       dispatch(logout());
-    } else error.tell(last, setDisabledUserBuying.match(last) ? ordersOpen : {});
+    } else if (isFailure(last)) error.tell(last, setDisabledUserBuying.match(last) ? ordersOpen : {});
   };
   return (
     <>
