@@ -25,10 +25,10 @@ export const awaitPassword = (password: string) => {
 
 /**
  * Whether what this PIN was asked for is done. The server takes a PIN once: when its answer was lost, or she has gone
- * on on another device, it refuses the right one too.
+ * on on another device, it refuses the right one too. A withdrawal that was on its way before says nothing of this PIN.
  */
 export const isConfirmed =
-  (request: PinValidationRequest): AppThunk<Promise<boolean>> =>
+  (request: PinValidationRequest, wasWithdrawing = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { email, phone, edit, field, account } = request;
     // It leaves no trace.
@@ -36,7 +36,7 @@ export const isConfirmed =
     if (field === 'contraseña') return !!(await tryPassword(getState().auth.username ?? '', awaited));
     if (account) return !!(await dispatch(accountWith(account)));
     const stats = await dispatch(statsNow());
-    if (field === 'retiro') return stats.withraw_pending;
+    if (field === 'retiro') return stats.withraw_pending && !wasWithdrawing;
     if (edit === undefined) return phone ? stats.phoneVerified : stats.emailVerified;
     return phone ? stats.phone === phone : stats.email === email;
   };

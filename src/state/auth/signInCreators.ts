@@ -198,7 +198,10 @@ export const callUserWithPin = creator(f.callWithPin, (identifier: string) => ({
 /** The contact that the PIN went to is kept. */
 export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidationRequest) => ({
   call: () => authService.verifyPin(pin),
-  deed: ({ dispatch }) => ({ find: () => dispatch(isConfirmed(request)) }),
+  deed: ({ dispatch, getState }) => {
+    const wasWithdrawing = getState().auth.statsPrivate?.withraw_pending;
+    return { find: () => dispatch(isConfirmed(request, wasWithdrawing)) };
+  },
   expect: 204,
   done: () =>
     request.phone
