@@ -133,6 +133,6 @@ test('a buyer takes a full cart to its payment, changes her mind on the way, and
     await expect(title('Datos para el pago')).toBeVisible();
     await press('Ir a mis compras');
     await page.getByRole('button', { name: /^Orden \d+/ }).click();
-    await expect(page.getByText('PENDIENTE DE PAGO')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'PENDIENTE DE PAGO' })).toBeVisible();
   });
 });

@@ -72,17 +72,19 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
         <UnderlinedLinkButton text="Ver datos" onPress={showData} textStyle={styles.link} />
       </View>
       {payment.type === 'Bank' && onCancel && <Receipt order={order} />}
-      <View style={styles.buttons}>
-        {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
-        {group && (
-          <PrimaryButton
-            text="Cambiar método"
-            disabled={isLate}
-            onPress={changeMethod}
-            style={styles.button}
-          />
-        )}
-      </View>
+      {(onCancel || group) && (
+        <View style={styles.buttons}>
+          {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
+          {group && (
+            <PrimaryButton
+              text="Cambiar método"
+              disabled={isLate}
+              onPress={changeMethod}
+              style={styles.button}
+            />
+          )}
+        </View>
+      )}
     </>
   );
 }
