@@ -11,6 +11,12 @@ type Offered = Pick<ProductRecord, 'status' | 'offers'>;
 const isBestOf = ({ status, offers: [best] }: Offered, stage: OfferRecord['status']) =>
   status === 'STATUS_LIVE' && best?.status === stage && isOpen(best);
 
+/** What a product costs: an agreed price ends with its offer. */
+export function priceOf({ status, offers: [best], final_price, selling_price }: ProductRecord): number {
+  const isOver = status === 'STATUS_LIVE' && best?.status === 'STATUS_LIVE' && !isOpen(best);
+  return isOver ? selling_price : final_price;
+}
+
 /** It waits for the seller's answer. */
 export const hasPendingOffer = (product: Offered): boolean => isBestOf(product, 'STATUS_PENDING');
 

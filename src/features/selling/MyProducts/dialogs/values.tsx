@@ -1,6 +1,7 @@
 import { modalErrors, unsureText } from '~/base/errorTexts';
 import { validMinPrice } from '~/base/fieldRules';
 import { formatCurrency } from '~/base/money';
+import { priceOf } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { isUnsure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -46,7 +47,7 @@ const valueDialog = ({ current, change, ...texts }: Change) =>
 export const ChangePriceModal = valueDialog({
   title: 'Estás cambiando de precio:',
   confirmText: 'CAMBIAR PRECIO',
-  current: { label: 'Precio actual', of: ({ final_price }) => `$${formatCurrency(final_price)}` },
+  current: { label: 'Precio actual', of: (product) => `$${formatCurrency(priceOf(product))}` },
   label: 'Nuevo precio',
   accepts: (text) => /^\d*$/.test(text),
   check: (text) => {
