@@ -3,8 +3,7 @@ import { useStore } from 'react-redux';
 import { guardPage } from '~/navigation/navigation';
 import { isPublishing, selectImagesForSelling } from '~/state/sell/creators';
 import type { AppStore } from '~/state/store';
-import { DialogModal } from '~/ui/dialogs/DialogModal';
-import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 
 /** Asks before a notice or a link that leads elsewhere takes the photos and all steps of a publication with it. */
 export function UnpublishedProduct() {
@@ -26,16 +25,13 @@ export function UnpublishedProduct() {
     dispatch(selectImagesForSelling());
   };
   return (
-    <DialogModal
+    <LeaveModal
       visible={!!way}
-      onClose={stay}
-      primaryActionText="SEGUIR PUBLICANDO"
-      onPrimaryAction={stay}
-      secondaryActionText="Salir"
-      onSecondaryAction={leave}
-    >
-      <DialogTitle>Tu producto no está publicado</DialogTitle>
-      <DialogMessage>Si salís ahora, se pierden las fotos y todo lo que cargaste.</DialogMessage>
-    </DialogModal>
+      title="Tu producto no está publicado"
+      message="Si salís ahora, se pierden las fotos y todo lo que cargaste."
+      stayText="SEGUIR PUBLICANDO"
+      onStay={stay}
+      onLeave={leave}
+    />
   );
 }

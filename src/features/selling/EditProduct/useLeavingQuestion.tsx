@@ -6,8 +6,7 @@ import { useAppSelector } from '~/state/hooks';
 import { hasUnsentChanges } from '~/state/product/changes';
 import { replaceEditableProduct } from '~/state/product/sellerCreators';
 import type { AppStore } from '~/state/store';
-import { DialogModal } from '~/ui/dialogs/DialogModal';
-import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 
 /** Asks before the page is left with changes that only this phone knows, whichever way leads out. */
 export function useLeavingQuestion() {
@@ -28,16 +27,14 @@ export function useLeavingQuestion() {
     setWay(action);
   });
   return (
-    <DialogModal
+    <LeaveModal
       visible={!!way}
-      onClose={stay}
-      primaryActionText="SEGUIR EDITANDO"
-      onPrimaryAction={stay}
-      secondaryActionText="Salir sin guardar"
-      onSecondaryAction={leave}
-    >
-      <DialogTitle>Tenés cambios sin guardar</DialogTitle>
-      <DialogMessage>Si salís ahora, se pierden.</DialogMessage>
-    </DialogModal>
+      title="Tenés cambios sin guardar"
+      message="Si salís ahora, se pierden."
+      stayText="SEGUIR EDITANDO"
+      leaveText="Salir sin guardar"
+      onStay={stay}
+      onLeave={leave}
+    />
   );
 }
