@@ -29,8 +29,7 @@ export const fieldStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  // A long word gives way too.
-  text: { flex: 1, minWidth: 0, paddingVertical: 3, lineHeight: 19 },
+  text: { flex: 1, paddingVertical: 3, lineHeight: 19 },
   long: { fontSize: 12, lineHeight: 16 },
   title: { color: ThemeColors.fontColorGray },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
 import type { PartnerRecord } from '~/base/records/partner';
+import { unbroken } from '~/base/texts';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { UserPhoto } from '~/ui/UserPhoto';
 import { partnerPanelStyles } from '../shared/partnerPanelStyles';
@@ -13,7 +14,8 @@ export const PartnerChatHeader = ({ user }: { user: PartnerRecord['user'] }) => 
       <View style={styles.texts}>
         <ZofMediumText fontSize={16}>Chat - {user.username}</ZofMediumText>
         <ZofText style={partnerPanelStyles.grayText}>
-          Última conexión: {getOffsetDate(user.last_activity)?.format('D MMM YYYY HH:mm [hs.]') ?? '-'}
+          Última conexión:{' '}
+          {unbroken(getOffsetDate(user.last_activity)?.format('D MMM YYYY HH:mm [hs.]') ?? '-')}
         </ZofText>
       </View>
     </View>

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.mediumGray,
   },
   photo: { width: 90, height: 90, borderRadius: 8 },
-  name: { flex: 1, minWidth: 0 },
+  name: { flex: 1 },
 });

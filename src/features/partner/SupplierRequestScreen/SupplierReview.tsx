@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.mediumGray,
   },
-  text: { flex: 1, minWidth: 0 },
+  text: { flex: 1 },
 });

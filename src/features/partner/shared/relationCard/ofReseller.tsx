@@ -1,6 +1,7 @@
 import { getOffsetDate } from '~/base/dates';
 import { labelOf } from '~/base/labels/labelOf';
 import { motivesReseller } from '~/base/labels/partners';
+import { unbroken } from '~/base/texts';
 import { navigate } from '~/navigation/navigation';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -51,7 +52,9 @@ export const ofReseller: Bodies = {
   STATUS_PENDING: ({ relation }) => (
     <>
       <ZofBoldText fontSize={14}>Pendiente de aprobación</ZofBoldText>
-      <ZofText fontSize={14}>Tenés hasta el {answerDue(relation)?.format('D MMM H:mm')}</ZofText>
+      <ZofText fontSize={14}>
+        Tenés hasta el {unbroken(answerDue(relation)?.format('D MMM H:mm') ?? '-')}
+      </ZofText>
       <YellowButton
         text="VER SOLICITUD"
         onPress={() => navigate('SupplierRequestScreen', { supplier: relation })}

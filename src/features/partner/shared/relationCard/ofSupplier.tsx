@@ -1,4 +1,5 @@
 import { formatDay } from '~/base/dates';
+import { unbroken } from '~/base/texts';
 import { navigate } from '~/navigation/navigation';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { YellowButton } from '../YellowButton';
@@ -41,7 +42,9 @@ export const ofSupplier: Bodies = {
   STATUS_SIGNED: ({ relation }) => (
     <>
       <ZofBoldText fontSize={14}>Acuerdo vigente</ZofBoldText>
-      <ZofText fontSize={14}>3 meses de vigencia mínima desde: {formatDay(relation.date_created)}</ZofText>
+      <ZofText fontSize={14}>
+        3 meses de vigencia mínima desde: {unbroken(formatDay(relation.date_created))}
+      </ZofText>
       <CardLink text="Ver acuerdo" onPress={() => openContract(relation, 'supplier')} />
       <DeliveryButton relation={relation} />
       <EndLink relation={relation} />
