@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { OrderRecord } from '~/base/records/order';
 import { createLinkRouter } from '~/links/router';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { bought, sold } from '~/testing/orders';
@@ -19,6 +19,18 @@ test('an order that did not come says so once, and can be asked for again', asyn
   await press('OK');
   await press('Reintentar');
   await screen.findByText('Resumen:');
+});
+
+test('a step for an order that cannot be loaded is not taken with the one seen before', async () => {
+  await enter('exchanges');
+  const seen = await bought('STATUS_RECEIVED', ({ change_allowed }) => change_allowed);
+  const other = await bought('STATUS_RECEIVED', ({ id }) => id !== seen.id);
+  await open({ orderId: seen.id });
+  await screen.findByText('Resumen:');
+  await sandbox.control('POST', '/rules', { path: `/orders/${other.id}`, status: 500 });
+  act(() => openNew('RequestChange', { orderId: other.id }));
+  await screen.findByRole('button', { name: 'Reintentar' });
+  expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
 test('each side of an order is led to its own page', async () => {

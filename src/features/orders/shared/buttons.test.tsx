@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { exchangeSteps } from '~/base/orders/exchange';
+import { isOfficePickup } from '~/base/orders/shipments';
+import type { OrderRecord } from '~/base/records/order';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { papers } from '~/platform/papers';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { bought, saleToShip, sold } from '~/testing/orders';
+
+const { sandbox, sent, enter, open } = withScreen('PurchaseDetail');
+
+test.each<[string, () => Promise<OrderRecord>, Record<string, [page: string, params?: object]>]>([
+  [
+    'purchases',
+    () => bought('STATUS_RECEIVED', ({ change_allowed, review }) => change_allowed && !review),
+    {
+      Calificar: ['PurchaseReview'],
+      'Solicitar cambio': ['RequestChange'],
+      'Ir al chat': ['OrderChat', { isSeller: false }],
+    },
+  ],
+  ['purchases', () => bought('STATUS_SENDING'), { 'Ver seguimiento': ['OrderTracking'] }],
+  ['sales', () => sold('STATUS_SENDING'), { 'Ver seguimiento': ['OrderTracking'] }],
+  [
+    'sales',
+    () => saleToShip('Oca', true),
+    {
+      'No voy a poder enviar mi pedido': ['SalesCancelOrder'],
+      'Abrir etiqueta': ['SaleDownloadLabel', { CA: false, carrierName: expect.any(String) as string }],
+      'Ir al chat': ['OrderChat', { isSeller: true }],
+    },
+  ],
+])('each button leads on with its own order: %s', async (key, find, buttons) => {
+  await enter(key);
+  const { id: orderId } = await find();
+  await open({ orderId });
+  for (const [name, [page, params]] of Object.entries(buttons)) {
+    const button = await screen.findByRole('button', { name: RegExp(name) });
+    await act(async () => void fireEvent.press(button));
+    await arrivesAt(page);
+    expect(currentRoute()?.params).toMatchObject({ orderId, ...params });
+    await act(async () => navigationRef.goBack());
+  }
+});
+
+test('what she paid is given up only when the server says so', async () => {
+  await enter('purchases');
+  const { id: orderId } = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
+    return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
+  });
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Cancelar orden' });
+  await press('Cancelar orden');
+  await sandbox.control('POST', '/rules', {
+    path: `/orders/${orderId}`,
+    method: 'DELETE',
+    status: 400,
+    times: 1,
+  });
+  await press('OK, ACEPTAR');
+  await screen.findByText(/^Algo salió mal/);
+  expect(currentRoute()?.name).toBe('PurchaseDetail');
+  await press('OK');
+  await press('OK, ACEPTAR');
+  await arrivesAt('MyPurchases');
+  expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_BUYER');
+});
+
+test('an exchange has a label of its own, and can be called off while it waits', async () => {
+  await enter('exchanges');
+  const { id: orderId } = await bought('STATUS_CHANGE_REQUESTED', (order) => {
+    const { hasLabel, canWithdraw } = exchangeSteps(order);
+    return hasLabel && canWithdraw && !isOfficePickup(order);
+  });
+  const share = jest.spyOn(papers, 'sharePdf').mockResolvedValue(true);
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Ver Etiqueta' });
+  await press('Ver Etiqueta');
+  const label = await bodyOf(orderService.getChangeLabel(orderId));
+  await waitFor(() => expect(share).toHaveBeenCalledWith(label, expect.any(String)));
+  expect(await sent(`/${orderId}/shipping/label`)).toEqual([]);
+
+  await press('Cancelar Solicitud de Cambio');
+  await press('SI, CONTINUAR');
+  await screen.findByRole('button', { name: 'Solicitar cambio' });
+  expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_RECEIVED');
+});
+
+test('an exchange that the staff have seen gets its label at a branch', async () => {
+  await enter('exchanges');
+  const order = await bought('STATUS_CHANGE_REQUESTED', (one) => exchangeSteps(one).lacksLabel);
+  await open({ orderId: order.id });
+  await screen.findByRole('button', { name: 'Generar etiqueta' });
+  await press('Generar etiqueta');
+  await arrivesAt('SalesCarriers');
+  const carrierId = order.shippings.at(-1)!.carrier.id;
+  expect(currentRoute()?.params).toMatchObject({
+    orderId: order.id,
+    carrierId,
+    usedForRequestedChanges: true,
+  });
+});
