@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openNew } from '~/navigation/navigation';
+import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
@@ -47,7 +47,10 @@ test('a search lasts from tab to tab; without a match the list is empty, not bro
   const { id } = store.getState().order.buyingInProcessOrders[2]!;
   await search(String(id));
   await waitFor(() => expect(rows()).toHaveLength(1));
-  screen.getByText(`Pedido ${id}`);
+  await act(async () => void fireEvent.press(screen.getByText(`Pedido ${id}`)));
+  await arrivesAt('PurchaseDetail');
+  expect(currentRoute()?.params).toMatchObject({ orderId: id });
+  await act(async () => navigationRef.goBack());
   await choose(/Finalizadas/);
   await screen.findByLabelText('Por acá no hay nada todavía');
   await search('');

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { cancelOrder } from '~/state/order/listCreators';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, withScreen } from '~/testing/app';
+import { saleToShip, sold } from '~/testing/orders';
 
 const { sandbox, store, enter, open } = withScreen('Sales');
 
@@ -35,4 +37,19 @@ test('sales to ship are shown also while nobody knows how many there are', async
   const [first] = held();
   await act(async () => void fireEvent.press(screen.getByText(`Pedido ${first}`)));
   await arrivesAt('SaleDetail');
+  expect(currentRoute()?.params).toMatchObject({ orderId: first });
+});
+
+test('each tab has its own sales; one that was given up promises nothing', async () => {
+  await enter('sales');
+  const { id } = await saleToShip();
+  const { id: travelling } = await sold('STATUS_SENDING');
+  await store.dispatch(cancelOrder(id));
+  await open();
+  const choose = (name: RegExp) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+  await choose(/Enviando/);
+  await screen.findByText(`Pedido ${travelling}`);
+  await choose(/Finalizadas/);
+  const row = await screen.findByRole('button', { name: RegExp(`^Pedido ${id}`) });
+  expect(row).toHaveTextContent(/\$0 · .*Devuelto - No enviado/);
 });
