@@ -2,7 +2,7 @@ import { discountRequest } from '~/base/purchase/requests';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { isFailure, isServersFault } from '../core/ask';
-import { productNow } from '../product/productNow';
+import { productToBuy } from '../product/productToBuy';
 import type { AppThunk } from '../store';
 import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
@@ -28,7 +28,7 @@ const discountNow = (): AppThunk<Promise<boolean>> => async (dispatch, getState)
 /** Reads what is bought once more: a seller may have sold it, changed its price or ended a promotion since. */
 export const purchaseNow = (): AppThunk<Promise<News>> => async (dispatch, getState) => {
   const before = getState().checkout.completeProducts;
-  const found = await Promise.all(before.map((product) => dispatch(productNow(product))));
+  const found = await Promise.all(before.map((product) => dispatch(productToBuy(product))));
   // Another purchase may have begun.
   if (getState().checkout.completeProducts !== before) return { gone: [], isDiscountGone: false };
   dispatch(setPurchase(purchaseOf(found.map(({ product }) => product))));

@@ -1,26 +1,17 @@
 import dayjs from '~/base/dayjs';
-import type { PromotionRecord } from '~/base/records/promotion';
-import { callStatsPrivate } from '../auth/accountCreators';
 import { removeUserPromotion, setUserPromotion } from '../auth/accountFamilies';
+import { statsNow } from '../auth/now';
 import { record } from '../core/body';
 import { problem } from '../core/failure';
 import { creator } from '../core/request';
-import type { AppThunk } from '../store';
 import { promotionService, type PromotionForm } from './service';
-
-/** The one that the seller's closet has, by her private numbers. */
-const promotionNow = (): AppThunk<Promise<PromotionRecord | null | undefined>> => async (dispatch) => {
-  const last = await dispatch(callStatsPrivate());
-  if (!callStatsPrivate.done.match(last)) throw new Error('The numbers did not come');
-  return last.statsPrivate.promotion;
-};
 
 /** For the whole closet of the signed-in seller. */
 export const setPromotion = creator(setUserPromotion, (form: PromotionForm) => ({
   call: () => promotionService.setPromotion(form),
   deed: ({ dispatch }) => ({
     find: async () => {
-      const promotion = await dispatch(promotionNow());
+      const { promotion } = await dispatch(statsNow());
       const isSame =
         promotion?.type === form.type && dayjs(promotion.date_start).isSame(form.dateStart, 'minute');
       return isSame && promotion;
@@ -33,7 +24,7 @@ export const setPromotion = creator(setUserPromotion, (form: PromotionForm) => (
 
 export const removePromotion = creator(removeUserPromotion, (promotionId: number) => ({
   call: () => promotionService.removePromotion(promotionId),
-  deed: ({ dispatch }) => ({ find: async () => (await dispatch(promotionNow()))?.id !== promotionId }),
+  deed: ({ dispatch }) => ({ find: async () => (await dispatch(statsNow())).promotion?.id !== promotionId }),
   expect: 204,
   errored: problem,
 }));

@@ -10,7 +10,7 @@ import { navigate } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketing';
 import { sendProductEventAnalytics } from '~/state/product/creators';
-import { productNow } from '~/state/product/productNow';
+import { productToBuy } from '~/state/product/productToBuy';
 import type { AppStore } from '~/state/store';
 import { checkUserBlocked, getMultiCarriers } from '~/state/users/cartCreators';
 import { record } from '~/state/core/body';
@@ -43,7 +43,7 @@ export function useBuyNow(product: ProductRecord) {
     const seller = product.user.id;
     setBusy(true);
     const seen = { products: [product], at: Date.now() };
-    const [answer, now] = await Promise.all([knock(seller), dispatch(productNow(product))]);
+    const [answer, now] = await Promise.all([knock(seller), dispatch(productToBuy(product))]);
     const [changed] = newPrices(seen, [now.product]);
     if (isFailure(answer)) error.show();
     else if (answer !== DROPPED && navigation.isFocused()) {

@@ -7,7 +7,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { freshKey } from '~/navigation/freshKey';
 import { navigate } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
-import { productNow } from '~/state/product/productNow';
+import { productToBuy } from '~/state/product/productToBuy';
 import type { AppStore } from '~/state/store';
 import { getMultiCarriers, getUserCart } from '~/state/users/cartCreators';
 
@@ -38,7 +38,7 @@ export function useContinue(
   const begin = async () => {
     // She may leave the page or change the ticks meanwhile.
     const isWanted = () => navigation.isFocused() && idsOf(wanted.current) === idsOf(allProducts);
-    const found = await Promise.all(allProducts.map((product) => dispatch(productNow(product))));
+    const found = await Promise.all(allProducts.map((product) => dispatch(productToBuy(product))));
     if (!isWanted()) return;
     const gone = found.filter(({ isGone }) => isGone);
     if (gone.length) return onGone(gone.map(({ product }) => product));

@@ -4,7 +4,7 @@ import type { AppThunk } from '../store';
 import { getProductById } from './creators';
 
 /** A product just before it is bought. One that can't be read stays as it was known, and is not judged. */
-export const productNow =
+export const productToBuy =
   (known: ProductRecord): AppThunk<Promise<{ product: ProductRecord; isGone: boolean }>> =>
   async (dispatch) => {
     const last = await dispatch(getProductById(known.id));
