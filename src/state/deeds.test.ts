@@ -57,7 +57,7 @@ import { partnerService } from './partner/service';
 import * as chat from './partner/chatCreators';
 import * as membership from './partner/creators';
 import * as relations from './partner/relationCreators';
-import { checkTrainingAnswers } from './partner/trainingCreators';
+import { checkTrainingAnswers, trainingVideoProgress } from './partner/trainingCreators';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { agreementOf } from '~/testing/agreements';
 import { bodyOf } from '~/testing/answers';
@@ -724,6 +724,11 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(membership.createReseller(request));
     },
   },
+  'a video of the training was watched': {
+    as: 'reseller-training',
+    call: { method: 'POST', path: '/resellers/trainings/videos' },
+    prepare: async () => () => dispatch(trainingVideoProgress({ index: 0, advance: 'next' })),
+  },
   'the questions about the training are answered': {
     as: 'reseller-trained',
     call: { method: 'POST', path: '/resellers/trainings/questions' },
@@ -761,6 +766,14 @@ const deeds: Record<string, Deed> = {
     prepare: async () => {
       await dispatch(accountNow());
       return () => dispatch(membership.pauseReseller(ownMembership()));
+    },
+  },
+  'and wants them again': {
+    as: 'reseller-paused',
+    call: { method: 'POST', path: '/unpauses/*/resellers' },
+    prepare: async () => {
+      await dispatch(accountNow());
+      return () => dispatch(membership.unpauseReseller(ownMembership()));
     },
   },
   'a member meets the other side elsewhere': {
