@@ -62,5 +62,5 @@ export function ChoicePage<Row extends Named>(props: ChoicePageProps<Row>) {
 const styles = StyleSheet.create({
   row: { height: ROW, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'center' },
   name: { textAlign: 'center' },
-  chosen: { color: ThemeColors.zofRed },
+  chosen: { fontFamily: 'Montserrat-Medium', color: ThemeColors.zofRed },
 });
