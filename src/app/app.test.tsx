@@ -51,6 +51,12 @@ test('a name leads back to its open page, a fresh key to a new one', () => {
   expect(isOpen('ProductDetailScreen')).toBe(false);
 });
 
+test('the page for no internet opens over a registration, which stays', () => {
+  go('Auth', { screen: 'CreateAccount' } as never);
+  go('Offline');
+  expect([here(), isOpen('CreateAccount')]).toEqual(['Offline', true]);
+});
+
 test('members find their pages, and a sign-out closes them; whoever asks for one in vain is told', async () => {
   const told = jest.spyOn(console, 'error').mockImplementation();
   go('CheckoutDetail');
