@@ -1,9 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { confirmOrder, uploadReceipt } from './checkout/paymentCreators';
 import { checkoutService } from './checkout/service';
 import { addShippingAddress, deleteShippingAddress, saveShippingStore } from './checkout/shippingCreators';
 import { pinRequest, type PinValidationRequest } from '~/navigation/pinValidation';
 import {
   editPaymentMethod,
+  getProductsTotal,
   setDisabledUser,
   setHolidays,
   setPaymentMethod,
@@ -831,4 +833,16 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
     expect(isFailure(await run())).toBe(false);
     expect(await timesSent()).toBe(2);
   });
+});
+
+test('once the line is back, the list shows what a change did of which nobody could tell', async () => {
+  await enter('seller');
+  const { id } = await own('LIVE', free);
+  await sandbox.control('POST', '/rules', { path: '/products/*/prices', status: 'cut', after: true });
+  await sandbox.control('POST', '/rules', { path: '*', method: 'GET', status: 'cut' });
+  expect(isUnsure(await dispatch(changePrice(id, 'sellingProducts', { value: 4321 })))).toBe(true);
+  await sandbox.control('DELETE', '/rules');
+  await dispatch(getProductsTotal());
+  const held = () => store.getState().profile.sellingProducts.products.find((one) => one.id === id);
+  await waitFor(() => expect(held()!.selling_price).toBe(4321));
 });

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
-import { doOnce, share, type Deed, type Reply } from './deed';
+import { catchUp, doOnce, share, type Deed, type Reply } from './deed';
 import { errorMessage, report } from './failure';
 import { session } from './session';
 
@@ -68,6 +68,7 @@ export async function replyTo<Body, Value>(
   const send = () => attempt(call, expect, read);
   const reply = await (deed ? doOnce(deed, send, read) : send());
   if (reply.value === undefined) report(reply.failure, !!deed);
+  else catchUp();
   return reply;
 }
 

@@ -59,8 +59,27 @@ const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
 
 /** Those that failed, though the server may have done them, or be at it. */
 const open = new Map<string, Deed<never>>();
+/** Those of which nothing could be read since. */
+const unread = new Map<string, Deed<never>>();
 /** For tests: each has a server of its own, where none was ever tried. */
-export const forgetDeeds = (): void => open.clear();
+export const forgetDeeds = (): void => {
+  open.clear();
+  unread.clear();
+};
+
+/**
+ * An answer came: the line is back. Whoever left the page of a deed that nobody could clear up finds the new state on
+ * the page below. Her next try looks for itself all the same.
+ */
+export function catchUp(): void {
+  for (const [key, deed] of unread) {
+    if (!key.startsWith(keyOf(''))) continue;
+    unread.delete(key);
+    deed.find().catch(() => {
+      if (open.get(key) === deed) unread.set(key, deed);
+    });
+  }
+}
 
 /**
  * Sends what must not be done twice. Where no good answer comes it looks whether it is done, now or by an earlier try.
@@ -79,6 +98,7 @@ export async function doOnce<Body, Value>(
     if (found.value !== undefined || found.unsure) return { ...found, failure: {} };
   }
   open.delete(key);
+  unread.delete(key);
   const reply = await send();
   const { failure } = reply;
   if (reply.value !== undefined || failure.status === 401) return reply;
@@ -86,6 +106,7 @@ export async function doOnce<Body, Value>(
   if (found.value !== undefined) return { ...reply, ...found };
   if (isRefusal(failure)) return reply;
   open.set(key, deed as unknown as Deed<never>);
+  if (found.unsure) unread.set(key, deed as unknown as Deed<never>);
   return { ...reply, ...found };
 }
 
