@@ -65,6 +65,8 @@ test('what she paid is given up only when the server says so', async () => {
   await press('OK');
   await press('OK, ACEPTAR');
   await arrivesAt('MyPurchases');
+  await screen.findByText(`Pedido ${orderId}`);
+  screen.getAllByText('Cancelado - Por compradora');
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_BUYER');
 });
 

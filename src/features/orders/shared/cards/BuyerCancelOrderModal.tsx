@@ -24,7 +24,7 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     // The seller may have packed it meanwhile: then the dialog says so.
     if (!cancelOrderAsBuyer.done.match(last)) return;
     onClose();
-    navigate('MyPurchases');
+    navigate('MyPurchases', { bought: { id: order.id, status: 'STATUS_CANCELLED_BY_BUYER' } });
   };
 
   if (ownShipment(order)?.ref_id) {
