@@ -36,12 +36,13 @@ test.each([
   expect(screen.queryByText('OK')).toBeNull();
 });
 
-test('the generic dialog shows the newest text, and never what is no text', () => {
+test('the generic dialog shows the newest text that says something, and never what is no text', () => {
   const store = configureStore();
   store.dispatch(setError({ error: 'Product is not live' }));
   draw(store, <GenericErrorModal />);
   expect(screen.getByText('El producto ya esta vendido')).toBeOnTheScreen();
   act(() => void store.dispatch(setError({ error: 'Price must be int' })));
+  act(() => void store.dispatch(setError({ error: null })));
   expect(screen.getByText('El precio debe ser entero')).toBeOnTheScreen();
   act(() => void store.dispatch(setPaymentMethod.errored({ error: { cbu: ['invalid'] } })));
   expect(screen.getByText('Algo salió mal. Vuelve a intentarlo.')).toBeOnTheScreen();

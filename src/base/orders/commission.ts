@@ -1,5 +1,6 @@
 import { roundCents, roundCurrency } from '../money';
 import type { OrderRecord } from '../records/order';
+import { returnCost } from './summary';
 
 export interface BreakdownRow {
   detail: string;
@@ -49,10 +50,11 @@ export function breakdown(input: BreakdownInput) {
   const sold = order ? Math.max(0, order.selling_subtotal ?? 0) : readPrice(finalPrice);
   const withheld = withheldFrom(order, sold);
   const suppliers = order ? (order.partners_selling_total ?? 0) : hasResellerSku ? sold / 2 : 0;
-  const hers = order?.selling_total ?? (sold * (100 - fee)) / 100 - withheld.amount - suppliers;
+  const wayBack = order ? returnCost(order) : 0;
+  const hers = (order?.selling_total ?? (sold * (100 - fee)) / 100 - withheld.amount - suppliers) - wayBack;
 
   // What the other parts leave is the platform's, so that no peso is lost between them.
-  const left = whole(sold) - whole(withheld.amount) - whole(suppliers) - whole(hers);
+  const left = whole(sold) - whole(withheld.amount) - whole(suppliers) - whole(wayBack) - whole(hers);
   const pay = whole((sold * paymentMethods) / 100);
   const taxed = whole((sold * taxes) / 100);
   const vat = withheld.amount
@@ -73,7 +75,8 @@ export function breakdown(input: BreakdownInput) {
     ];
   }
 
-  const own = order?.non_partners_selling_total ?? 0;
+  if (wayBack) rows.push(row('Envío del cambio', '', wayBack));
+  const own = Math.max(0, (order?.non_partners_selling_total ?? 0) - wayBack);
   if (suppliers > 0 && own > 0) {
     rows.push(
       row('Para tus vendedores (ZAR EDU)', '', suppliers),
@@ -82,7 +85,8 @@ export function breakdown(input: BreakdownInput) {
     );
   } else {
     if (suppliers > 0) rows.push(row('PARA TU VENDEDOR', 50, suppliers));
-    rows.push(row('PARA VOS', 100 - fee - withheld.percentage - (suppliers > 0 ? 50 : 0), hers, true));
+    const percentage = 100 - fee - withheld.percentage - (suppliers > 0 ? 50 : 0);
+    rows.push(row('PARA VOS', wayBack ? '' : percentage, hers, true));
   }
   return { sold: roundCurrency(sold), withheld, rows };
 }

@@ -69,6 +69,17 @@ test.each([
       'PARA VOS: 80% 844',
     ],
   ],
+  [
+    'a garment came back at her cost',
+    {
+      change_status: { punishment: true },
+      financial_records: [
+        { type: 'Sanction', value: -2700 },
+        { type: 'Sale', value: 3600 },
+      ],
+    },
+    ['Comisión ZOF: 5% 75', 'Envío del cambio:  300', 'PARA VOS:  900'],
+  ],
 ])('the parts of a sale add up: %s', (_, more, last) => {
   const { sold, rows } = breakdown({ zofCommissions: 20, ...sale(more) });
   expect(rows.reduce((sum, { amount }) => sum + pesos(amount), 0)).toBe(pesos(sold));

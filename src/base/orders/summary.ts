@@ -1,4 +1,4 @@
-import { formatPrice } from '../money';
+import { formatPrice, roundCents } from '../money';
 import { isWaiting, leftToPay } from './payment';
 import type { OrderGroupRecord, OrderRecord } from '../records/order';
 
@@ -14,11 +14,21 @@ export const money = (amount: number | undefined, sign = ''): string =>
 /** What was paid or earned is never less than nothing. */
 export const atLeastNothing = (amount = 0): string => money(Math.max(0, amount));
 
+/**
+ * The way back of an exchange that was the seller's fault. It was taken off her account together with what the garments
+ * had brought, which the total leaves out already.
+ */
+export function returnCost(order: OrderRecord): number {
+  const { change_status: change, financial_records: records = [], selling_total: total = 0 } = order;
+  if (!change?.punishment || !records.some(({ type }) => type === 'Sanction')) return 0;
+  return Math.max(0, roundCents(total - records.reduce((sum, { value }) => sum + value, 0)));
+}
+
 /** What a sale brings its seller: nothing when it was cancelled, or never arrived. */
-export const earned = ({ status, selling_total = 0 }: OrderRecord): number =>
-  status.startsWith('STATUS_CANCELLED') || status === 'STATUS_COMPLETED_UNDELIVERED'
+export const earned = (order: OrderRecord): number =>
+  order.status.startsWith('STATUS_CANCELLED') || order.status === 'STATUS_COMPLETED_UNDELIVERED'
     ? 0
-    : Math.max(0, selling_total);
+    : Math.max(0, (order.selling_total ?? 0) - returnCost(order));
 
 const line = (label: string, amount: number | undefined, sign?: string): SummaryLine[] =>
   amount ? [{ label, amount: money(amount, sign) }] : [];
@@ -49,3 +59,7 @@ export function reductionLines(order: Summed, isSeller: boolean): SummaryLine[] 
     ...line('Cambio', order.total_products_original_price_penalty, '-'),
   ];
 }
+
+/** What a seller pays for the way back of an exchange. */
+export const returnLines = (order: OrderRecord): SummaryLine[] =>
+  line('Envío del cambio', returnCost(order), '-');

@@ -1,4 +1,5 @@
 import dayjs from '~/base/dayjs';
+import { modalErrors } from '~/base/errorTexts';
 import { showError } from '../core/failure';
 import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
@@ -54,6 +55,8 @@ export const prompt: Subject<AuthState> = {
       state.status = null;
     });
     on.addCase(showError, (state, { payload }) => {
+      // "Something went wrong" never takes the place of a text that says more and is still being read.
+      if (state.withError && state.error && payload.error === modalErrors()) return;
       state.withError = true;
       state.error = payload.error;
     });

@@ -1,6 +1,13 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { atLeastNothing, creditLines, paidLines, reductionLines } from '~/base/orders/summary';
+import {
+  atLeastNothing,
+  creditLines,
+  paidLines,
+  reductionLines,
+  returnLines,
+  type SummaryLine,
+} from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
@@ -12,29 +19,28 @@ import { SellerEarnings } from './SellerEarnings';
 type OrderSummaryCardProps =
   { order: OrderRecord; isSeller: true } | { order: OrderRecord | OrderGroupRecord; isSeller?: false };
 
+const Lines = ({ of }: { of: SummaryLine[] }) =>
+  of.map((line) => (
+    <Fragment key={line.label}>
+      <Line {...line} />
+      <Divider />
+    </Fragment>
+  ));
+
 /** What was paid, or what the sale brings. */
 export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardProps) {
   const sale = isSeller ? (order as OrderRecord) : undefined;
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={18}>Resumen:</ZofText>
-      {paidLines(order, isSeller).map((line) => (
-        <Fragment key={line.label}>
-          <Line {...line} />
-          <Divider />
-        </Fragment>
-      ))}
+      <Lines of={paidLines(order, isSeller)} />
       <Promotions order={order} />
-      {reductionLines(order, isSeller).map((line) => (
-        <Fragment key={line.label}>
-          <Line {...line} />
-          <Divider />
-        </Fragment>
-      ))}
+      <Lines of={reductionLines(order, isSeller)} />
       {sale ? (
         <>
           <Line label="Total" amount={atLeastNothing(sale.selling_subtotal)} />
           <Divider />
+          <Lines of={returnLines(sale)} />
           <SellerEarnings order={sale} />
         </>
       ) : (
