@@ -50,15 +50,13 @@ interface Guard {
   /** Who wants to leave it all the same goes on with this. */
   ask: (goOn: () => void) => void;
 }
-let guard: Guard | undefined;
+const guards = new Set<Guard>();
 
 /** Answers how to end it. A step back and a sign-out aren't asked about. */
 export function guardPage(page: RouteName, ask: Guard['ask']): () => void {
-  const own = { page, ask };
-  guard = own;
-  return () => {
-    if (guard === own) guard = undefined;
-  };
+  const guard = { page, ask };
+  guards.add(guard);
+  return () => void guards.delete(guard);
 }
 
 /** Whether the way to this route leads below that page, which goes then. */
@@ -89,7 +87,8 @@ function go(name: RouteName, params?: Params | null): boolean {
   };
   const action = CommonActions.navigate(name, nested || (params ?? undefined), { pop: true, merge: true });
   const goOn = () => navigationRef.dispatch({ ...action, target });
-  if (guard && closes(guard.page, target, name, params?.key !== undefined)) guard.ask(goOn);
+  const guard = [...guards].find(({ page }) => closes(page, target, name, params?.key !== undefined));
+  if (guard) guard.ask(goOn);
   else goOn();
   return true;
 }

@@ -1,7 +1,7 @@
-import { usePreventRemove, type NavigationAction } from '@react-navigation/native';
-import { useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { navigate, navigationRef } from '~/navigation/navigation';
+import { guardPage, navigate, navigationRef } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { hasUnsentChanges } from '~/state/product/changes';
 import { replaceEditableProduct } from '~/state/product/sellerCreators';
@@ -11,21 +11,27 @@ import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 /** Asks before the page is left with changes that only this phone knows, whichever way leads out. */
 export function useLeavingQuestion() {
   const { dispatch, getState } = useStore() as AppStore;
-  const [way, setWay] = useState<NavigationAction>();
+  const [way, setWay] = useState<{ goOn: () => void }>();
   const stay = () => setWay(undefined);
   const leave = () => {
     stay();
     const { savedProduct } = getState().product;
     if (savedProduct) dispatch(replaceEditableProduct(savedProduct));
-    if (way) navigationRef.dispatch(way);
+    way?.goOn();
   };
-  usePreventRemove(useAppSelector(hasUnsentChanges), ({ data: { action } }) => {
+  const ask = (goOn: () => void) => {
     // Just saved, or signed out.
-    if (!hasUnsentChanges(getState())) return navigationRef.dispatch(action);
+    if (!hasUnsentChanges(getState())) return goOn();
     // The way may lead out of the page of one field.
     navigate('EditProduct');
-    setWay(action);
-  });
+    setWay({ goOn });
+  };
+  usePreventRemove(useAppSelector(hasUnsentChanges), ({ data: { action } }) =>
+    ask(() => navigationRef.dispatch(action)),
+  );
+  // What leads to a tab removes nothing by itself.
+  const leads = useEffectEvent(ask);
+  useEffect(() => guardPage('EditProduct', (goOn) => leads(goOn)), []);
   return (
     <LeaveModal
       visible={!!way}

@@ -1,6 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/blocks/listing/openListing';
 import { currentRoute, isOpen, navigate, navigationRef } from '~/navigation/navigation';
+import { setEditableProduct } from '~/state/product/sellerCreators';
+import { profileService } from '~/state/profile/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 
@@ -40,6 +43,20 @@ test('a publication is left for a tab only when its seller says so; a search of 
     false,
     0,
   ]);
+});
+
+test('changes of a product on sale are asked about, too, before a notice leads to a tab', async () => {
+  await enter('seller');
+  const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
+  await go('EditProduct', { productId: product!.id });
+  await screen.findByRole('button', { name: 'Editar el SKU' });
+  await act(async () => void store.dispatch(setEditableProduct({ description: 'Sin uso' })));
+  await go('Home');
+  await press('SEGUIR EDITANDO');
+  expect(here()).toBe('EditProduct');
+  await go('Home');
+  await press('Salir sin guardar');
+  expect(here()).toBe('Home');
 });
 
 test('an upload that fails after its seller has left is told of, and leads back to what she said', async () => {
