@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatCurrency, roundCents } from '~/base/money';
+import { closetsOf } from '~/base/orders/closets';
 import { getDate } from '~/base/orders/dates';
 import { isWaiting, leftToPay } from '~/base/orders/payment';
 import { earned } from '~/base/orders/summary';
@@ -42,10 +43,10 @@ function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardPr
     : item.date_finalized || item.date_accredited;
   const day = unbroken(getDate(date));
   if ('purchase_orders' in item) return joined(day, counted(item.total_purchase_orders, 'Pedido'));
-  const { products, buyer, sellers, purchase_order_group: group } = item;
-  const others = (isSeller ? [buyer] : sellers).map(({ username }) => username).join(', ');
-  if (showTotalProducts) return joined(counted(products.length, 'producto'), others);
-  return joined(day, others, group ? unbroken(`Orden ${group.id}`) : undefined);
+  const { products, buyer, purchase_order_group: group } = item;
+  const other = isSeller ? buyer.username : closetsOf(item);
+  if (showTotalProducts) return joined(counted(products.length, 'producto'), other);
+  return joined(day, other, group ? unbroken(`Orden ${group.id}`) : undefined);
 }
 
 /** The row that stands for an order or a purchase, in lists and on the pages of both. */

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { closetsOf } from '~/base/orders/closets';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { useAppDispatch } from '~/state/hooks';
 import { republishProduct } from '~/state/order/creators';
 import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
-import { ZofText } from '~/ui/text';
+import { ZofLightText, ZofText } from '~/ui/text';
 import { OrderProduct } from './OrderProduct';
 
 interface OrderProductsListProps {
@@ -33,7 +34,10 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   };
   return (
     <ContentCard style={styles.card}>
-      <ZofText fontSize={18}>{`Productos: ${order.products.length}`}</ZofText>
+      <View style={styles.title}>
+        <ZofText fontSize={18}>{`Productos: ${order.products.length}`}</ZofText>
+        {!isSeller && <ZofLightText fontSize={14}>{`Vendido por ${closetsOf(order)}`}</ZofLightText>}
+      </View>
       {order.products.map((item) => (
         <OrderProduct
           key={item.id}
@@ -54,4 +58,4 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { rowGap: 16 } });
+const styles = StyleSheet.create({ card: { rowGap: 16 }, title: { rowGap: 4 } });
