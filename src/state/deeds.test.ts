@@ -6,6 +6,7 @@ import { pinRequest, type PinValidationRequest } from '~/navigation/pinValidatio
 import {
   editPaymentMethod,
   getProductsTotal,
+  sendPendingReview,
   setDisabledUser,
   setHolidays,
   setPaymentMethod,
@@ -257,6 +258,14 @@ const deeds: Record<string, Deed> = {
     prepare: async () => {
       const { id } = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
       return () => dispatch(sendReview(id, { review: 'Divino', stars: 5 }));
+    },
+  },
+  'a review from the home page': {
+    as: 'carriers-one',
+    call: { method: 'POST', path: '/orders/*/reviews' },
+    prepare: async () => {
+      const { id } = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
+      return () => dispatch(sendPendingReview(id, { review: 'Divino', stars: 5 }));
     },
   },
   'the answer to a review': {
