@@ -4,6 +4,7 @@ import { captureCampaign } from '../links/campaign';
 import { currentRoute, navigate, navigationRef } from '../navigation/navigation';
 import { devToolClient } from '../platform/devTool';
 import { firstMoment } from '../platform/firstMoment';
+import { onceUncovered } from '../platform/modalTurn';
 import { push } from '../platform/push';
 import { splash } from '../platform/splash';
 import { tabs } from '../platform/tabs';
@@ -34,7 +35,7 @@ const router = createLinkRouter(store);
 
 function follow(address: string) {
   void store.dispatch(captureCampaign(address));
-  router.navigate(address);
+  onceUncovered(() => router.navigate(address));
 }
 
 /** Somebody signed in or out in another tab of the browser. */
@@ -55,12 +56,13 @@ function pageChanged() {
 /** Once, when the pages are mounted: listens to what comes from outside. Answers how to stop. */
 export function startUp(): () => void {
   devToolClient.clear();
-  session.end = () => () => {
-    store.dispatch(logout());
-    navigate('Home');
-    const message = 'Tu sesión terminó. Ingresá de nuevo.';
-    store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
-  };
+  session.end = () => () =>
+    onceUncovered(() => {
+      store.dispatch(logout());
+      navigate('Home');
+      const message = 'Tu sesión terminó. Ingresá de nuevo.';
+      store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
+    });
   // From here on the system may end the app without a word.
   const hidden = AppState.addEventListener('change', (now) => now !== 'active' && void persistor.flush());
   const stops = [

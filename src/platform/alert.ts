@@ -43,4 +43,4 @@ const open: Alerts['choose'] = (options) =>
     }
   });
 
-export const choose: Alerts['choose'] = (options) => inTurn(() => open(options));
+export const choose: Alerts['choose'] = (options) => inTurn(() => open(options), true);

@@ -20,20 +20,22 @@ const asPicked = ({ uri, width, height, ...asset }: ImagePickerAsset): PickedPho
 
 export const gallery: Gallery = {
   choose: async (limit, videos) => {
-    const { assets } = await inTurn(() =>
-      launchImageLibraryAsync({
-        mediaTypes: videos ? ['images', 'videos'] : ['images'],
-        allowsMultipleSelection: limit !== 1,
-        selectionLimit: limit,
-        orderedSelection: true,
-        // Else iPhones give a format of their own, which no server takes.
-        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-      }),
+    const { assets } = await inTurn(
+      () =>
+        launchImageLibraryAsync({
+          mediaTypes: videos ? ['images', 'videos'] : ['images'],
+          allowsMultipleSelection: limit !== 1,
+          selectionLimit: limit,
+          orderedSelection: true,
+          // Else iPhones give a format of their own, which no server takes.
+          preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+        }),
+      true,
     );
     return (assets ?? []).map(asPicked);
   },
   take: async (keep) => {
-    const { assets } = await inTurn(() => launchCameraAsync({ mediaTypes: ['images'] }));
+    const { assets } = await inTurn(() => launchCameraAsync({ mediaTypes: ['images'] }), true);
     const taken = assets?.map(asPicked)[0];
     try {
       if (keep && taken) await Asset.create(taken.uri);

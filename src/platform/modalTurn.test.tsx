@@ -1,41 +1,52 @@
 import { act, cleanup, render, screen } from '@testing-library/react-native';
-import { useEffect, useRef, type ReactNode } from 'react';
-import { inTurn, ModalPlace, touched, useModalTurn } from './modalTurn';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { inTurn, ModalPlace, onceUncovered, touched, useModalTurn } from './modalTurn';
 
-/** How long the phone takes to show a window, and to take it away. */
+/** How long the phone takes to show a window of its own, and to take it away. One of a dialog comes and goes at once. */
 const MOVING = 400;
 
-/** What moves at this moment. A phone drops whatever else is asked for meanwhile: that is the fault. */
+/** The windows that lie one over another, and what moves at this moment. */
+let shown: string[] = [];
 let moving: string[] = [];
-const shown = new Set<string>();
-const faults: string[] = [];
+/** What a phone would have dropped, or left behind as an empty layer. */
+let faults: string[] = [];
 
-function move(name: string, isComing: boolean, then?: () => void) {
+/** Answers whether the phone does it. */
+function move(name: string, isComing: boolean, time = 0): boolean {
   if (moving.length) faults.push(`${name} while ${moving.join()} moves`);
-  moving.push(name);
-  setTimeout(() => {
-    moving = moving.filter((one) => one !== name);
-    if (isComing) shown.add(name);
-    else shown.delete(name);
-    then?.();
-  }, MOVING);
+  if (!isComing && shown.at(-1) !== name) faults.push(`${name} stays under ${shown.at(-1)}`);
+  if (moving.length) return false;
+  shown = isComing ? [...shown, name] : shown.filter((one) => one !== name);
+  if (time) moving.push(name);
+  setTimeout(() => (moving = moving.filter((one) => one !== name)), time);
+  return true;
 }
 
-/** As iOS draws a dialog. */
+/** As React Native draws a dialog on iOS: it asks once to show it and once to take it away, also when its page goes. */
 function SystemModal({ name, visible, onShow }: { name: string; visible: boolean; onShow: () => void }) {
-  const was = useRef(false);
-  useEffect(() => {
-    if (visible !== was.current) move(name, visible, visible ? onShow : undefined);
-    was.current = visible;
-  }, [name, visible, onShow]);
+  const isPresented = useRef(false);
+  const show = useRef(onShow);
+  useLayoutEffect(() => {
+    if (visible === isPresented.current) return;
+    isPresented.current = visible;
+    // One that the phone has dropped says nothing, and isn't there to be taken away.
+    if (visible && move(name, true)) setTimeout(() => show.current(), 30);
+    if (!visible && shown.includes(name)) move(name, false);
+  }, [name, visible]);
+  useLayoutEffect(
+    () => () => {
+      if (shown.includes(name)) move(name, false);
+    },
+    [name],
+  );
   return null;
 }
 function Modal({ name, visible, children }: { name: string; visible: boolean; children?: ReactNode }) {
   const turn = useModalTurn(visible);
   return (
     <>
-      <SystemModal name={name} visible={turn.visible} onShow={turn.onShow} />
       <ModalPlace value={turn.inner}>{turn.visible && children}</ModalPlace>
+      <SystemModal name={name} visible={turn.visible} onShow={turn.onShow} />
     </>
   );
 }
@@ -45,23 +56,24 @@ async function wait(ms: number) {
   for (let past = 0; past < ms; past += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
 const camera = async (open: number) => {
-  move('camera', true);
+  move('camera', true, MOVING);
   await new Promise((over) => setTimeout(over, open));
-  move('camera', false);
+  move('camera', false, MOVING);
   return 'photo';
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
+  shown = [];
   moving = [];
-  shown.clear();
-  faults.length = 0;
+  faults = [];
 });
 afterEach(async () => {
   cleanup();
   await wait(5000);
   jest.useRealTimers();
   expect(faults).toEqual([]);
+  expect(shown).toEqual([]);
 });
 
 const page = (first: boolean, second: boolean, list = first) => (
@@ -75,40 +87,80 @@ const page = (first: boolean, second: boolean, list = first) => (
 
 test('dialogs side by side come one after the other, one inside another over it', async () => {
   render(page(true, true));
-  await wait(2000);
-  expect([...shown]).toEqual(['first', 'its list']);
+  await wait(300);
+  expect(shown).toEqual(['first', 'its list']);
   screen.rerender(page(false, true));
-  await wait(3000);
-  expect([...shown]).toEqual(['second']);
+  await wait(1000);
+  expect(shown).toEqual(['second']);
   screen.rerender(page(true, false));
-  await wait(3000);
-  expect([...shown]).toEqual(['first', 'its list']);
+  await wait(1000);
+  expect(shown).toEqual(['first', 'its list']);
 });
 
 test('one that closes at once is hidden only after it was shown, and the next one comes', async () => {
   render(page(true, false, false));
-  await wait(50);
   screen.rerender(page(false, true));
-  await wait(3000);
-  expect([...shown]).toEqual(['second']);
+  await wait(1000);
+  expect(shown).toEqual(['second']);
   screen.rerender(page(true, true, false));
   screen.rerender(page(false, true));
-  await wait(3000);
-  expect([...shown]).toEqual(['second']);
+  await wait(1000);
+  expect(shown).toEqual(['second']);
 });
 
-test('a dialog waits until the camera is gone, and the camera for a dialog that leaves', async () => {
+test('a page takes its dialogs with it, those on their way too, and the next page has its own', async () => {
+  render(page(true, false));
+  await wait(1000);
+  screen.rerender(<Modal key="next" name="next" visible />);
+  await wait(1000);
+  expect(shown).toEqual(['next']);
+  screen.rerender(page(false, false));
+  await wait(1000);
+  screen.rerender(page(true, false));
+  expect(shown).toEqual(['first']);
+  screen.rerender(<Modal key="other" name="other" visible />);
+  await wait(500);
+  expect(shown).toEqual(['other']);
+});
+
+test('a dialog waits until the camera is gone, and the camera for a dialog that the same press closes', async () => {
   render(page(true, false, false));
   await wait(1000);
-  screen.rerender(page(false, false));
   const photo = inTurn(() => camera(3000));
-  await wait(3800);
+  screen.rerender(page(false, false));
+  await wait(3500);
   screen.rerender(page(false, true));
   expect(await photo).toBe('photo');
   await wait(100);
   expect(shown).not.toContain('second');
+  await wait(1000);
+  expect(shown).toEqual(['second']);
+});
+
+test('a link that comes while the camera lies over a dialog takes the page away when the camera is gone', async () => {
+  render(page(true, false, false));
+  await wait(1000);
+  const leave = jest.fn(() => screen.rerender(page(false, false)));
+  void inTurn(() => camera(3000), true);
+  await wait(1000);
+  onceUncovered(leave);
   await wait(2000);
-  expect([...shown]).toEqual(['second']);
+  expect(leave).not.toHaveBeenCalled();
+  await wait(1000);
+  expect(leave).toHaveBeenCalled();
+  onceUncovered(leave);
+  expect(leave).toHaveBeenCalledTimes(2);
+});
+
+test('a dialog that the phone drops, since a window moves that nobody knows of, comes after it', async () => {
+  render(page(false, false));
+  move('menu of a web page', true, MOVING);
+  screen.rerender(page(false, true));
+  await wait(1000);
+  expect(faults.splice(0)).toEqual(['second while menu of a web page moves']);
+  shown = [];
+  await wait(2000);
+  expect(shown).toEqual(['second']);
 });
 
 test('a window of the system that never answers holds nothing back once the app is touched', async () => {
@@ -117,8 +169,8 @@ test('a window of the system that never answers holds nothing back once the app 
   await wait(5000);
   screen.rerender(page(false, true));
   await wait(3000);
-  expect([...shown]).toEqual([]);
+  expect(shown).toEqual([]);
   touched();
-  await wait(2000);
-  expect([...shown]).toEqual(['second']);
+  await wait(1000);
+  expect(shown).toEqual(['second']);
 });

@@ -1,23 +1,30 @@
 import { createContext, use, useLayoutEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 
-/** How long a window takes to be gone once it was told to go, or has answered; in milliseconds. */
+/**
+ * On iOS one window comes or goes at a time, dialogs of the app and windows of the system alike. One that is asked to
+ * come or go while another still moves is dropped without a word: the dialog counts as shown and never appears, or its
+ * empty layer stays and takes every touch.
+ *
+ * A page can go at any moment, and its dialog with it. So the window of a dialog comes and goes at once, without a
+ * movement in which it could be caught; what it shows fades by itself.
+ */
+export const inTurns = Platform.OS === 'ios';
+
+/** How long a window of the system takes to be gone once it has answered; in milliseconds. */
 const LEAVING = 500;
-/** One that hasn't said by then that it is there will not say it any more. */
+/** A dialog that hasn't said by then that it is there was dropped all the same. */
 const COMING = 2000;
+/** How long a dialog fades, in and out. */
+export const FADE = 150;
+/** Until iOS has taken note that a dialog's window is gone. */
+const SETTLING = 100;
 
 interface Move {
   mayBegin(): boolean;
   /** Settles when nothing moves any more. */
   begin(): Promise<unknown>;
 }
-
-/**
- * On iOS one window comes or goes at a time, dialogs of the app and windows of the system alike. One that is asked to
- * come or go while another still moves is dropped without a word: the dialog counts as shown and never appears, or its
- * empty layer stays and takes every touch.
- */
-const inTurns = Platform.OS === 'ios';
 const waiting = new Set<Move>();
 let isMoving = false;
 
@@ -32,33 +39,46 @@ function next() {
   };
   move.begin().then(end, end);
 }
-function enqueue(move: Move) {
-  waiting.add(move);
-  next();
-}
 const pause = (ms: number) => new Promise((over) => setTimeout(over, ms));
 
-/** The window of the system that is open, if any: since when, and how to go on without its answer. */
-let outside = { since: 0, forget: () => {} };
+/** The window of the system that opened last: since when, how to go on without its answer, and when it is gone. */
+let outside = { since: 0, forget: () => {}, gone: undefined as Promise<void> | undefined };
 
 /** Somebody touches the app: no window of the system lies over it, also when one never said that it is gone. */
 export function touched() {
   if (Date.now() - outside.since > COMING) outside.forget();
 }
 
-/** Opens a window of the system, such as the camera, when its turn has come. */
-export function inTurn<Answer>(open: () => Promise<Answer>): Promise<Answer> {
+/**
+ * For what takes pages away by itself, a link or the end of a session. Under a window of the system the dialog of such
+ * a page can't go: its empty layer would stay.
+ */
+export function onceUncovered(work: () => void) {
+  if (outside.gone) void outside.gone.then(work);
+  else work();
+}
+
+/**
+ * Opens a window of the system, such as the camera, when its turn has come. `covers` is for one that dialogs of the app
+ * open over themselves.
+ */
+export function inTurn<Answer>(open: () => Promise<Answer>, covers = false): Promise<Answer> {
   if (!inTurns) return open();
   return new Promise((resolve, reject) => {
-    enqueue({
-      mayBegin: () => true,
-      begin: async () => {
-        const answer = open();
-        answer.then(resolve, reject);
-        const forgotten = new Promise<void>((forget) => (outside = { since: Date.now(), forget }));
-        await Promise.race([answer.catch(() => undefined), forgotten]);
-        await pause(LEAVING);
-      },
+    const begin = async () => {
+      const answer = open();
+      answer.then(resolve, reject);
+      const forgotten = new Promise<void>((forget) => {
+        outside = { since: Date.now(), forget, gone: undefined };
+      });
+      const gone = Promise.race([answer.catch(() => undefined), forgotten]).then(() => pause(LEAVING));
+      if (covers) outside.gone = gone.then(() => void (outside.gone = undefined));
+      await gone;
+    };
+    // A dialog that the same press closes goes first.
+    setTimeout(() => {
+      waiting.add({ mayBegin: () => true, begin });
+      next();
     });
   });
 }
@@ -72,7 +92,7 @@ class Dialog implements Move {
   readonly inner = new Place();
   private isWanted = false;
   private isThere = false;
-  private isShown: () => void = () => undefined;
+  private isShown: (yes: true) => void = () => undefined;
 
   constructor(
     private readonly place: Place,
@@ -82,41 +102,56 @@ class Dialog implements Move {
   want(visible: boolean) {
     if (!inTurns) return;
     this.isWanted = visible;
-    // Who has changed her mind before its turn came sees nothing move.
-    if (visible === this.isThere) waiting.delete(this);
-    else enqueue(this);
+    this.queue();
+  }
+  /** Whoever has changed her mind before its turn came sees nothing move. */
+  private queue() {
+    if (this.isWanted === this.isThere) waiting.delete(this);
+    else waiting.add(this);
+    next();
   }
   mayBegin() {
     return this.isThere ? !this.inner.holder : !this.place.holder;
   }
   async begin() {
-    this.isThere = this.isWanted;
     if (this.isThere) {
-      this.place.holder = this;
-      const shown = new Promise<void>((resolve) => (this.isShown = resolve));
-      this.draw(true);
-      await Promise.race([shown, pause(COMING)]);
+      await pause(FADE);
+      if (this.isWanted) return this.queue();
     } else {
-      this.draw(false);
-      await pause(LEAVING);
-      this.place.holder = undefined;
+      this.place.holder = this;
+      const shown = new Promise<boolean>((resolve) => (this.isShown = resolve));
+      this.draw(true);
+      this.isThere = await Promise.race([shown, pause(COMING).then(() => false)]);
+      if (this.isThere) return this.queue();
     }
-    if (this.isWanted !== this.isThere) waiting.add(this);
+    this.draw(false);
+    await pause(SETTLING);
+    this.isThere = false;
+    this.place.holder = undefined;
+    this.queue();
   }
-  shown = () => this.isShown();
+  shown = () => this.isShown(true);
+  /** Its page has gone, and has taken the window with it. */
+  drop() {
+    this.want(false);
+    this.shown();
+  }
 }
 
 /** Where a dialog opens, and whether what lies below it stays. */
 export const ModalPlace = createContext({ place: new Place(), stays: true });
 
-/** Whether a dialog may show now, and the place for those that open inside it. `onShow` has to hear that it is there. */
+/**
+ * Whether a dialog's window may show now, whether what it shows stays, and the place for those that open inside it.
+ * `onShow` has to hear that it is there.
+ */
 export function useModalTurn(visible: boolean) {
   const { place, stays } = use(ModalPlace);
   const [isDrawn, draw] = useState(false);
   const [dialog] = useState(() => new Dialog(place, draw));
   const isWanted = visible && stays;
   useLayoutEffect(() => dialog.want(isWanted), [dialog, isWanted]);
-  useLayoutEffect(() => () => dialog.want(false), [dialog]);
+  useLayoutEffect(() => () => dialog.drop(), [dialog]);
   const inner = useMemo(() => ({ place: dialog.inner, stays: isWanted }), [dialog, isWanted]);
-  return { visible: inTurns ? isDrawn : visible, inner, onShow: dialog.shown };
+  return { visible: inTurns ? isDrawn : visible, isWanted, inner, onShow: dialog.shown };
 }

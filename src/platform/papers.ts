@@ -9,7 +9,7 @@ const PDF = 'application/pdf';
 
 export const papers: Papers = {
   pickPdf: async () => {
-    const { assets } = await inTurn(() => getDocumentAsync({ type: PDF }));
+    const { assets } = await inTurn(() => getDocumentAsync({ type: PDF }), true);
     const picked = assets?.[0];
     return (
       picked && { uri: picked.uri, name: picked.name, type: picked.mimeType ?? PDF, size: picked.size ?? 0 }
