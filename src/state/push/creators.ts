@@ -20,12 +20,7 @@ export const handleTopicPushSubscriptions = (): AppThunk => (_, getState) => {
 const OWNER = 'pushOwner';
 const NOBODY = 'nobody';
 
-/**
- * What is sent to a user goes to a token. Before it serves somebody else the phone gives it up for another, or the last
- * user's messages would still arrive. Without network that fails, and the next start tries again. Answers whether the
- * token changed.
- */
-async function renewToken(owner: string): Promise<boolean> {
+async function renew(owner: string): Promise<boolean> {
   const known = await retriveItem(OWNER);
   if (known === owner) return false;
   try {
@@ -37,6 +32,23 @@ async function renewToken(owner: string): Promise<boolean> {
   await storeItem(OWNER, owner);
   return known !== NOBODY;
 }
+
+let last: Promise<unknown> = Promise.resolve();
+/**
+ * What is sent to a user goes to a token. Before it serves somebody else the phone gives it up for another, or the last
+ * user's messages would still arrive. Without network that fails, and the next start tries again. Answers whether the
+ * token changed.
+ *
+ * One after another: a new token is told of at once, and who signs in then must not give that one up too.
+ */
+function renewToken(owner: string): Promise<boolean> {
+  const next = last.then(() => renew(owner));
+  last = next.catch(() => undefined);
+  return next;
+}
+
+/** Nothing where the service has none for this phone yet. */
+const currentToken = () => push.token().catch(() => '');
 
 const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
   call: () => pushTokenService.registerPushToken(pushToken),
@@ -51,8 +63,11 @@ export const updatePushToken =
     const { isLoggedIn, user } = getState().auth;
     if (!isLoggedIn) return dispatch(auth.setPushTokenSkipped());
     const isOld = await renewToken(String(user));
+    if (getState().auth.user !== user) return dispatch(auth.setPushTokenSkipped());
     dispatch(handleTopicPushSubscriptions());
-    return dispatch(registerToken(isOld ? await push.token() : pushToken));
+    // Without one the service tells of the next, which leads here again.
+    const token = isOld ? await currentToken() : pushToken;
+    return dispatch(token ? registerToken(token) : auth.setPushTokenSkipped());
   };
 
 const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: RequestConfig) => ({
@@ -61,21 +76,22 @@ const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: Reques
 }));
 
 /** They no longer do. The call is made with her own token, which is gone a moment later. */
-export const dropPushToken = (): AppThunk<Promise<Action>> => async (dispatch, getState) => {
+export const dropPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   devToolClient.debug('push token dropped');
   dispatch(handleTopicPushSubscriptions());
   const signIn = getHeaders();
   // After a start without network none is held, but the server may know the phone from an earlier one.
-  const pushToken = getState().auth.pushToken ?? (await push.token());
-  const dropped = dispatch(dropToken(pushToken, signIn));
+  const pushToken = getState().auth.pushToken ?? (await currentToken());
+  const dropped = pushToken && dispatch(dropToken(pushToken, signIn));
   // The topics were those of the old token.
   if (await renewToken(NOBODY)) dispatch(handleTopicPushSubscriptions());
-  return dropped;
+  await dropped;
 };
 
 /** Asks the user, where she wasn't asked yet, and registers the phone. A refusal only keeps messages from showing. */
 export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!getState().auth.isLoggedIn) await renewToken(NOBODY);
+  const { isLoggedIn, user } = getState().auth;
+  await renewToken(isLoggedIn ? String(user) : NOBODY);
   dispatch(handleTopicPushSubscriptions());
   devToolClient.debug('push permission');
   try {

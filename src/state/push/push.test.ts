@@ -92,6 +92,33 @@ test('who signed out without network gets no more messages once the phone is onl
   expect(giveUp).toHaveBeenCalledTimes(2);
 });
 
+test('who signs in right after somebody else gets a token of her own, once', async () => {
+  const { store } = await signedIn();
+  // As a phone does: it tells of a new token as soon as the old one is gone.
+  let token = 1;
+  jest.spyOn(push, 'token').mockImplementation(async () => `token${token}`);
+  const giveUp = jest.spyOn(push, 'giveUpToken').mockImplementation(async () => {
+    await new Promise((over) => setTimeout(over, 50));
+    token++;
+    void store.dispatch(updatePushToken(`token${token}`));
+  });
+  await store.dispatch(requestPushPermissions());
+  giveUp.mockClear();
+
+  const leave = () => {
+    const dropped = store.dispatch(dropPushToken());
+    store.dispatch(auth.logoutRequested());
+    store.dispatch(auth.logoutDone());
+    return dropped;
+  };
+  const dropped = leave();
+  await signIn(store, sandbox, 'seller');
+  await Promise.all([dropped, store.dispatch(requestPushPermissions())]);
+  expect(giveUp).toHaveBeenCalledTimes(1);
+  expect(store.getState().auth.pushToken).toBe(`token${token}`);
+  await leave();
+});
+
 test('a guest only gets what is for guests', async () => {
   const store = configureStore();
   await store.dispatch(requestPushPermissions());
