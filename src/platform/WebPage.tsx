@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { isSamePage } from './samePage';
 import type { WebPageProps } from './WebPage.types';
 
 /** Addresses of other kinds, such as tel:, are opened by the system. */
@@ -24,7 +25,7 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
       originWhitelist={web}
       // iPhones ask for the first page too, and for what a page shows inside itself.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        !isTopFrame || url === start || (mayOpen?.(url) ?? true)
+        !isTopFrame || isSamePage(url, start) || (mayOpen?.(url) ?? true)
       }
       onNavigationStateChange={({ url, canGoBack }) => onMove?.(url, canGoBack)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

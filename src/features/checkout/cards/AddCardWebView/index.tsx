@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
+import { isSamePage } from '~/platform/samePage';
 import { WebPage } from '~/platform/WebPage';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useHeader } from '~/ui/header/useHeader';
@@ -34,10 +35,9 @@ export default function AddCardWebView() {
     return () => clearTimeout(tooLong);
   }, [isAsking]);
 
-  const isOther = (address: string) => address.startsWith('http') && address !== uri;
   /** The card is for one page. Whatever that leads on to is not opened, and ends this one. */
   const refuse = (address: string) => {
-    if (isOther(address)) navigation.goBack();
+    if (address.startsWith('http') && !isSamePage(address, uri)) setRefusal({});
     return false;
   };
 

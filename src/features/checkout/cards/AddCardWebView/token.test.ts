@@ -1,3 +1,4 @@
+import { isSamePage } from '~/platform/samePage';
 import { readAnswer } from './tokenAnswer';
 import { tokenFields, tokenScript, withoutSecrets } from './tokenRequest';
 
@@ -94,9 +95,17 @@ test.each([
   expect(readAnswer(text)).toEqual(answer);
 });
 
-test('a page at another address never sees the card', async () => {
-  const asked = jest.fn();
-  const fields = tokenFields({ ...typed, newCard: true });
-  expect(await run(fields, asked, 'https://otro.test/mobilev2.html')).toEqual([]);
-  expect(asked).not.toHaveBeenCalled();
+test.each([
+  ['https://otro.test/mobilev2.html', false],
+  ['http://zof.test/mobilev2.html', false],
+  ['https://zof.test:8443/mobilev2.html', false],
+  ['https://zof.test@otro.test/mobilev2.html', false],
+  ['https://zof.test/otra/mobilev2.html', false],
+  ['https://zof.test/mobilev2.html/?v=2#listo', true],
+])('the page at %s sees the card: %s', async (address, isRight) => {
+  const asked = jest.fn(() => ({ id: 't1' }));
+  const said = await run(tokenFields({ ...typed, newCard: true }), asked, address);
+  expect(said).toHaveLength(isRight ? 2 : 0);
+  expect(asked).toHaveBeenCalledTimes(said.length);
+  expect(isSamePage(address, 'https://ZOF.test:443/mobilev2.html')).toBe(isRight);
 });

@@ -30,7 +30,11 @@ export function tokenFields(data: Typed): Record<string, string> {
  * after a while in any case.
  */
 export const tokenScript = (fields: Record<string, string>, address: string) => `(function () {
-  if (location.href !== new URL(${JSON.stringify(address)}).href) return;
+  function pageOf(address) {
+    var url = new URL(address);
+    return url.origin + url.pathname.replace(/\\/+$/, '');
+  }
+  if (pageOf(location.href) !== pageOf(${JSON.stringify(address)})) return;
   var device = document.getElementById('deviceId');
   function post(answer) {
     window.ReactNativeWebView.postMessage(JSON.stringify(answer));
