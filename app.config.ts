@@ -30,7 +30,8 @@ const faces = [
 ];
 
 // Links to the web site open the app where the site's address is known and the site confirms it.
-const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.[1];
+// Android compares it letter by letter with that of a link.
+const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.[1]?.toLowerCase();
 
 // A store takes each number once. Whoever builds for one counts on.
 const buildNumber = process.env.BUILD_NUMBER || '1';

@@ -10,6 +10,10 @@ const appScheme = /^(?:duziza|zofapp):\/\//;
 const gatewayReturn = /^zizore:\/\/vivarave\/rizazav-er/;
 const paymentPage = 'duziza://checkout/credito-mp';
 
+/** Of the web site. Whoever types its address may write it in capitals. */
+export const isOfSite = (link: string): boolean =>
+  link.slice(0, AppConfig.baseURL.length).toLowerCase() === AppConfig.baseURL.toLowerCase();
+
 /** The path of the web site that a link stands for, with its query. */
 export function pathOf(link: string): string {
   if (link.length > LONGEST) return '/';
@@ -19,7 +23,7 @@ export function pathOf(link: string): string {
     // Only a payment's result comes by such a link.
     const whole = clean.startsWith(paymentPage) ? clean : clean.replace(/\?[^]*/, '');
     path = whole.replace(appScheme, '');
-  } else if (clean.startsWith(AppConfig.baseURL)) {
+  } else if (isOfSite(clean)) {
     path = clean.slice(AppConfig.baseURL.length);
   }
   return path.startsWith('/') ? path : `/${path}`;

@@ -7,6 +7,7 @@ import { register, setLogin, verifyPin } from '../state/auth/signInFamilies';
 import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
 import { createLinkRouter } from './router';
+import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => ({
   navigate: jest.fn(),
@@ -53,6 +54,7 @@ test.each<[string, string, object?]>([
   ['duziza://producto/id/123', 'ProductDetailScreen', { productId: 123, key: 7 }],
   [`${SITE}producto/id/123/`, 'ProductDetailScreen', { productId: 123, key: 7 }],
   ['/PRODUCTO/ID/9#', 'ProductDetailScreen', { productId: 9, key: 7 }],
+  ['HTTPS://Zof.test/producto/id/9?fbclid=x#comentarios', 'ProductDetailScreen', { productId: 9, key: 7 }],
   ['producto/mujer/ropa/vestidos/9', 'ProductDetailScreen', { productId: 9, key: 7 }],
   ['zofapp://productos?category=abc', 'Comprar'],
   ['/productos?utm_source=x', 'Comprar'],
@@ -166,6 +168,16 @@ test.each([
   '//otro.test/producto/id/9',
 ])('"%s" leads nowhere but home', (link) => {
   expect(follow(link)).toEqual(['Home']);
+});
+
+test('a phone opens the app for no page of the site that it leads home from', () => {
+  // These need what stands behind "?".
+  const asking = ['/checkout/credito-mp', '/validar-email'];
+  const lost = sitePaths.filter((path) => {
+    jest.mocked(navigate).mockClear();
+    return follow(SITE + path.slice(1).replace(/\*/g, 'x'))?.[0] === 'Home';
+  });
+  expect(lost).toEqual(['/home', ...asking]);
 });
 
 test('the page of the payment gateway closes when it leads back', () => {

@@ -5,7 +5,7 @@ import { navigate } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
 import type { AppState } from '../state/store';
-import { pathOf, queryOf } from './address';
+import { isOfSite, pathOf, queryOf } from './address';
 import { enterEmailPin } from './emailPin';
 import { rules } from './rules';
 
@@ -25,7 +25,9 @@ function follow(path: string) {
 /** Leads a link, from inside or outside, to its screen; whatever it holds, the app goes on. */
 export const createLinkRouter = ({ getState }: { getState: () => AppState }) => ({
   navigate(link: string): void {
-    const found = follow(pathOf(link));
+    const path = pathOf(link);
+    // Phones hand over every link to a page of the site that the app has, also with what other apps add to it.
+    const found = follow(path) ?? (isOfSite(link) ? follow(path.replace(/[?#][^]*/, '')) : undefined);
     if (!found) return navigate('Home');
     const { rule, ...said } = found;
     const all = { ...said, categories: getState().category.categoryStruct };

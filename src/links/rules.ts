@@ -109,6 +109,7 @@ export const rules: readonly DeepLinkRule[] = [
   member('/ayuda/mis-consultas', 'MyRequests', () => ({ shouldRefresh: true })),
   member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation', newPage),
   member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery('subject', 'order'))),
+  member('/ayuda/nueva-consulta', 'NewRequest'),
   member(/^\/ayuda\/como-funciona[/#?].*openChat/, 'HelpMainMenu', openChat),
   { ...open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, 'emailPin'), path: '/validar-email' },
 
