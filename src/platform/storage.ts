@@ -23,14 +23,16 @@ const queued = (store: Disk): Disk => ({
 export const safe = queued(secret);
 export const storage = {
   ...queued(disk),
-  clear: () =>
-    inOrder(async () => {
+  clear: () => {
+    // On a slow phone that takes seconds: a new sign-in must not wait for it to be kept.
+    copies.clear().catch((error: unknown) => console.warn('copies not cleared:', error));
+    return inOrder(async () => {
       // A safe that refuses must not keep the rest from going.
       const dropped = await secret.drop(SIGN_IN).catch((error: unknown) => ({ error }));
       await disk.clear();
-      await copies.clear().catch((error: unknown) => console.warn('copies not cleared:', error));
       if (dropped) throw dropped.error;
-    }),
+    });
+  },
 };
 
 /** A failure is told to the developer and becomes `instead`. */
