@@ -207,5 +207,7 @@ export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidati
     request.phone
       ? { payload: request.phone, paramKey: 'phone' as const }
       : { payload: request.email ?? '', paramKey: 'email' as const },
+  // No password is held longer than until its PIN.
+  after: () => awaitPassword(''),
   signOut: 'first',
 }));
