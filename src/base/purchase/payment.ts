@@ -1,4 +1,4 @@
-import type { ConfirmOrderRequest, Denied } from '../records/checkout';
+import type { ConfirmOrderRequest, Denied, PaymentOptionsRecord } from '../records/checkout';
 
 /** How the marketing events call a payment type; those without a name of their own are "undefined" there. */
 export function paymentTypeToMethodKey(type: string | null | undefined): string {
@@ -28,4 +28,17 @@ export function marketingData(
   if (!adid) return undefined;
   if (idfa) return { id_type: 'idfa', id: idfa, adid };
   return googleAdId ? { id_type: 'gps_adid', id: googleAdId, adid } : { adid };
+}
+
+type Balance = PaymentOptionsRecord['balance'];
+
+/** Which account money a purchase that waits for the rest holds already: it was all that there was of that kind. */
+export function creditHeld(used = 0, { credit = 0, refunds = 0 }: Partial<Balance> = {}): Balance {
+  const kinds = [
+    { credit, refunds: 0 },
+    { credit: 0, refunds },
+    { credit, refunds },
+  ];
+  const held = kinds.find((one) => one.credit + one.refunds === used);
+  return held ?? { credit: 0, refunds: 0 };
 }

@@ -1,4 +1,5 @@
 import { roundCents } from '~/base/money';
+import { creditHeld } from '~/base/purchase/payment';
 import { amountToPay } from '~/base/purchase/totals';
 import type { Subject } from '../core/sliceOf';
 import * as f from './paymentFamilies';
@@ -41,6 +42,11 @@ export const payment: Subject<CheckoutState> = {
     });
     on.addCase(f.getPaymentMethods.done, (state, { payload }) => {
       state.paymentMethods = payload;
+      // Else she would read a higher sum here than the one that was left to pay.
+      const { credit, refunds } = creditHeld(state.order?.credit_used, payload.balance);
+      if (credit + refunds === 0) return;
+      Object.assign(state.paymentMethodAmount, { credit, refunds });
+      Object.assign(state.paymentMethodSelected, { useCredit: credit > 0, useRefunds: refunds > 0 });
     });
     on.addCase(f.selectPaymentMethod, (state, { payload }) => {
       Object.assign(state.paymentMethodSelected, payload);

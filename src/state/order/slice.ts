@@ -1,11 +1,11 @@
 import dayjs from '~/base/dayjs';
-import type { OrderRecord } from '~/base/records/order';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { withPage } from '../core/paging';
 import { sliceOf, type Subject } from '../core/sliceOf';
 import * as exchange from './exchangeFamilies';
 import * as f from './families';
 import * as lists from './listFamilies';
-import { initialOrder, orderLists, type OrderListKey, type OrderState } from './state';
+import { groupLists, initialOrder, orderLists, type OrderListKey, type OrderState } from './state';
 
 /** The sales and purchases of each tab. */
 const tabs: Subject<OrderState> = {
@@ -46,11 +46,12 @@ const tabs: Subject<OrderState> = {
 };
 
 /** Its row says what its page says, and is gone from a tab to which the order no longer belongs. */
-function list(state: OrderState, order: OrderRecord) {
-  for (const key of Object.keys(orderLists) as OrderListKey[]) {
+function list(state: OrderState, order: OrderRecord | OrderGroupRecord) {
+  const keys = Object.keys('purchase_orders' in order ? groupLists : orderLists) as OrderListKey[];
+  for (const key of keys) {
     const at = state[key].findIndex(({ id }) => id === order.id);
     if (at < 0) continue;
-    if (state.asked[key]?.search.includes(`=${order.status}`)) state[key][at] = order;
+    if (state.asked[key]?.search.includes(`=${order.status}`)) state[key][at] = order as OrderRecord;
     else state[key].splice(at, 1);
   }
 }
@@ -69,10 +70,12 @@ const current: Subject<OrderState> = {
     });
     on.addCase(f.groupSeen, (state, { payload }) => {
       if (state.currentOrderGroup.id === payload.id) state.currentOrderGroup = payload;
+      list(state, payload);
     });
     for (const { done } of [f.getOrderGroupById, f.getOrderGroup]) {
       on.addCase(done, (state, { payload }) => {
         state.currentOrderGroup = payload;
+        list(state, payload);
       });
     }
     on.addCase(f.resetCurrentOrder, (state) => {

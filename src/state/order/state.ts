@@ -24,7 +24,7 @@ export const orderLists = {
   buyingCancelledOrders: [] as OrderRecord[],
 };
 /** Whole purchases, where a list shows them as such. */
-const groupLists = {
+export const groupLists = {
   buyingPendingOrderGroups: [] as OrderGroupRecord[],
   buyingInProcessOrderGroups: [] as OrderGroupRecord[],
   buyingFinishedOrderGroups: [] as OrderGroupRecord[],

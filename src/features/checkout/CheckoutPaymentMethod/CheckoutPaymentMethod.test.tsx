@@ -62,6 +62,20 @@ test('the money in the account pays a part, then all of it', async () => {
   expect(await sent('/confirms')).toEqual([{ useCredit: false, useRefunds: true, paymentInType: 'Bank' }]);
 });
 
+test('who changes the way to pay the rest still has her account money applied', async () => {
+  await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
+  const order = { ...checkout().order!, credit_used: 300 };
+  act(() => void store.dispatch(setOrder({ order, total: 700, fromMyPurchases: true })));
+  await openPage({ myPurchases: true });
+  screen.getByText('$400,00');
+  expect(screen.getByRole('switch', { name: ofSales })).toBeChecked();
+  expect(screen.getByRole('switch', { name: ofExchanges })).not.toBeChecked();
+  await press(transfer);
+  await waitFor(async () =>
+    expect(await sent('/confirms')).toEqual([{ useCredit: true, useRefunds: false, paymentInType: 'Bank' }]),
+  );
+});
+
 test('what covers everything leaves no room for the other kind, and can be taken back', async () => {
   await begin({ balance: { credit: 900, refunds: 500 }, options: {} });
   await openPage();

@@ -8,7 +8,7 @@ import { getOrderGroup } from '~/state/order/creators';
 import type { AppStore } from '~/state/store';
 import { leavePayment, startAgain } from '../paying/startAgain';
 
-/** What may pay the purchase that is held, while the page lies open. Nothing of it is applied at first. */
+/** What may pay the purchase that is held, while the page lies open. Of the account money only what it holds already is applied at first. */
 export function useOptions() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();

@@ -68,6 +68,23 @@ test('purchases that did not come are not called none', async () => {
   await screen.findByLabelText('Por acá no hay nada todavía');
 });
 
+test('a list that could not be read again says so: what it shows as unpaid may be paid', async () => {
+  await enter('unpaid');
+  await open();
+  await waitFor(() => expect(rows().length).toBeGreaterThan(5));
+  const { id } = store.getState().order.buyingPendingOrderGroups[0]!;
+  act(() => openNew('Home'));
+  await arrivesAt('Home');
+  await sandbox.control('POST', '/rules', { path: '*/groups/buyer?*', status: 500, times: 1 });
+  await act(async () => navigationRef.goBack());
+  await screen.findByText(/^No pudimos actualizar esta lista/);
+  await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
+  await press('OK');
+  await press('Reintentar');
+  await waitFor(() => expect(screen.queryByText(`Orden ${id}`)).toBeNull());
+  expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull();
+});
+
 test('after a payment the way back leads home, not into the payment', async () => {
   await enter('purchases');
   await open();

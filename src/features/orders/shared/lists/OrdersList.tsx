@@ -1,9 +1,11 @@
 import { useCallback, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofText } from '~/ui/text';
 import { OrderCard } from '../OrderCard';
 import type { Row, Tab } from './tab';
 import { useOrders } from './useOrders';
@@ -29,13 +31,16 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
     ),
     [tab],
   );
-  const refresh = () => {
+  /** The numbers on the tabs are as old as the rows. */
+  const withCounts = (load: () => Promise<void>) => () => {
     void dispatch(callStatsPrivate());
-    return pages.refresh();
+    return load();
   };
+  const open = withCounts(pages.open);
+  const isOutdated = pages.failed && !pages.moreFailed && rows.length > 0;
   return (
     <PagedList
-      pages={{ ...pages, refresh }}
+      pages={{ ...pages, open, refresh: withCounts(pages.refresh) }}
       data={rows}
       keyExtractor={keyOf}
       renderItem={renderItem}
@@ -44,6 +49,7 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
       ListHeaderComponent={
         <>
           {banner}
+          {isOutdated && <Outdated onRetry={open} />}
           {tab.Note && rows.length > 0 && <tab.Note />}
         </>
       }
@@ -52,4 +58,18 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
   );
 }
 
-const styles = StyleSheet.create({ list: { rowGap: 10, paddingHorizontal: 10, paddingBottom: 20 } });
+/** Whoever has just paid may still read here that she has to. */
+const Outdated = ({ onRetry }: { onRetry: () => unknown }) => (
+  <View style={styles.outdated}>
+    <ZofText fontSize={14} style={styles.text}>
+      No pudimos actualizar esta lista: puede que algo haya cambiado.
+    </ZofText>
+    <UnderlinedLinkButton text="Reintentar" onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { rowGap: 10, paddingHorizontal: 10, paddingBottom: 20 },
+  outdated: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 20 },
+  text: { textAlign: 'center' },
+});
