@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
+import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { navigate, openNew } from '~/navigation/navigation';
 import { setDiscounts } from '~/state/checkout/discountCreators';
@@ -137,6 +138,16 @@ test('a purchase that was paid elsewhere meanwhile is shown as paid, whatever is
   await screen.findByText(`Pedido ${store.getState().order.currentOrderGroup.purchase_orders![0]!.id}`);
 });
 
+test('nobody is asked for a transfer that has arrived', async () => {
+  const { outcome } = await order();
+  const { id } = store.getState().checkout.order!;
+  await checkoutService.confirmOrder(id, { paymentInType: 'Bank', useCredit: false, useRefunds: false });
+  await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
+  await pay.transfer();
+  await arrivesAt('CreditCardReviewScreen');
+  expect(await outcome()).toEqual({ ...paid, spent: 0 });
+});
+
 describe('a payment that is refused', () => {
   test('the purchase has lapsed: it is made anew, and paid', async () => {
     await order();
@@ -145,6 +156,17 @@ describe('a payment that is refused', () => {
     await arrivesAt('CheckoutPaymentMethodTransfer');
     expect(await sent('/orders/creates')).toHaveLength(2);
     expect(store.getState().checkout.orderConfirmation?.id).toBe(store.getState().checkout.order?.id);
+  });
+
+  test('it has lapsed, and costs more now: nothing is paid before she has read the new total', async () => {
+    const { cost } = await order();
+    const [{ id, selling_price: price }] = store.getState().checkout.completeProducts as [ProductRecord];
+    await sandbox.control('POST', `/products/${id}/prices`, { value: price + 1000 });
+    await sandbox.control('POST', '/clock', { advance: '2h' });
+    await pay.transfer();
+    await choose('OK');
+    expect(await sent('/confirms')).toHaveLength(1);
+    await screen.findByText(`$${formatCurrency(cost + 1000)},00`);
   });
 
   test('the product was sold: she reads which, and is led to the cart', async () => {
