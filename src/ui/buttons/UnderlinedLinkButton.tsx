@@ -25,6 +25,6 @@ export const UnderlinedLinkButton = ({
 );
 
 const styles = StyleSheet.create({
-  area: { height: 45, justifyContent: 'center' },
+  area: { minWidth: 45, height: 45, justifyContent: 'center' },
   text: { fontSize: 13, color: ThemeColors.warmGray, textDecorationLine: 'underline' },
 });

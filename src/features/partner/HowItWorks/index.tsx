@@ -37,7 +37,7 @@ export default function HowItWorks() {
       </ScrollArea>
       <View style={styles.foot}>
         <YellowButton text={action} onPress={() => guard.navigate(form)} />
-        <Press accessibilityRole="link" onPress={openQuestions} hitSlop={14}>
+        <Press accessibilityRole="link" onPress={openQuestions} hitSlop={16}>
           <ZofText style={styles.questions}>
             Querés saber más?{' '}
             <ZofBoldText fontSize={14} style={styles.link}>

@@ -16,7 +16,7 @@ export const PartnerFaqBanner = ({ title }: { title: string }) => (
     <ZofBoldText accessibilityRole="header" style={styles.title}>
       {title}
     </ZofBoldText>
-    <Press accessibilityRole="link" onPress={openQuestions} hitSlop={14}>
+    <Press accessibilityRole="link" onPress={openQuestions} hitSlop={16}>
       <ZofText style={styles.link}>Preguntas frecuentes</ZofText>
     </Press>
   </LinearGradient>

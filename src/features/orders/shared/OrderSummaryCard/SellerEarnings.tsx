@@ -50,7 +50,7 @@ export function SellerEarnings({ order }: { order: OrderRecord }) {
       )}
       <Press
         onPress={() => navigate('Help', { uri: AppConfig.zenDeskURL + HELP })}
-        hitSlop={14}
+        hitSlop={16}
         style={styles.link}
       >
         <ZofMediumText fontSize={14} style={styles.underlined}>

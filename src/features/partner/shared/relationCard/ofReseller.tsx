@@ -25,7 +25,7 @@ function DeliveryToConfirm({ relation }: BodyProps) {
   const [notice] = relation.partner_notices;
   if (!notice?.date_dispatched || notice.approved_by_reseller) return null;
   return (
-    <Press onPress={() => navigate('ResellerProposalScreen', { relation, notice })} hitSlop={14}>
+    <Press onPress={() => navigate('ResellerProposalScreen', { relation, notice })} hitSlop={16}>
       <ZofText style={partnerPanelStyles.garmentReceptionText}>
         <ZofBoldText style={partnerPanelStyles.garmentReceptionText}>IMPORTANTE:</ZofBoldText>{' '}
         <ZofText style={[partnerPanelStyles.garmentReceptionText, partnerPanelStyles.underline]}>
