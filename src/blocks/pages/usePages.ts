@@ -93,7 +93,9 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
   const isFocused = useIsFocused();
   const arrive = useEffectEvent(() => {
     const isMissing = isKept === undefined ? !begun.current : !isKept;
-    if (reload === 'visits' || isMissing) void load('opening', 1);
+    // Who comes back finds her place: as many rows come as she had.
+    const rows = begun.current ? Math.max(held, size) : size;
+    if (reload === 'visits' || isMissing) void load('opening', 1, rows);
   });
   useEffect(() => {
     if (isFocused) arrive();

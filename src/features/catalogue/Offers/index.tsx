@@ -19,8 +19,8 @@ export default function Offers() {
   const dispatch = useAppDispatch();
   const offers = useAppSelector(({ profile }) => profile.offers);
   const pages = usePages({
-    ask: (page, append) => dispatch(getMyOffers(page, PAGE, append)),
-    hasMore: (last) => getMyOffers.done.match(last) && last.payload.offers.length === PAGE,
+    ask: (page, append, rows) => dispatch(getMyOffers(page, rows, append)),
+    hasMore: (last, rows) => getMyOffers.done.match(last) && last.payload.offers.length === rows,
     held: offers.length,
     size: PAGE,
     reload: 'visits',

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { cancelOrder } from '~/state/order/listCreators';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
@@ -10,6 +10,16 @@ const { sandbox, store, enter, open } = withScreen('Sales');
 
 const held = () => store.getState().order.pendingOrders.map(({ id }) => id);
 
+const scrollToTheEnd = (id: number) =>
+  act(async () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    fireEvent(screen.getByText(`Pedido ${id}`), 'scrollBeginDrag', { nativeEvent });
+  });
+
 test('a sale that is given up makes room for none to be missed: the next page begins where the list ends', async () => {
   await enter('sales');
   const all = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 100, 'ASC'));
@@ -17,15 +27,23 @@ test('a sale that is given up makes room for none to be missed: the next page be
   await open();
   await waitFor(() => expect(held()).toEqual(ids.slice(0, 20)));
   await act(async () => void (await store.dispatch(cancelOrder(ids[3]!))));
-  await act(async () => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 5400 },
-      contentSize: { width: 390, height: 6000 },
-      layoutMeasurement: { width: 390, height: 600 },
-    };
-    fireEvent(screen.getByText(`Pedido ${ids[0]}`), 'scrollBeginDrag', { nativeEvent });
-  });
+  await scrollToTheEnd(ids[0]!);
   await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 39)));
+});
+
+test('who comes back to her sales reads those of now, as far down as she was', async () => {
+  await enter('sales');
+  const all = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 100, 'ASC'));
+  const ids = all.map(({ id }) => id);
+  await open();
+  await waitFor(() => expect(held()).toHaveLength(20));
+  await scrollToTheEnd(ids[0]!);
+  await waitFor(() => expect(held()).toEqual(ids.slice(0, 40)));
+  await act(async () => void fireEvent.press(screen.getByText(`Pedido ${ids[0]}`)));
+  await arrivesAt('SaleDetail');
+  await orderService.cancelOrder(ids[3]!);
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 40)));
 });
 
 test('sales to ship are shown also while nobody knows how many there are', async () => {

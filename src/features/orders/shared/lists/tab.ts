@@ -17,8 +17,6 @@ export interface Tab {
   /** Nothing is paid yet. */
   isPending?: boolean;
   newestFirst?: boolean;
-  /** Its rows may have moved on while one of them was looked at. */
-  reload?: 'visits';
   /** Stands above the rows, where there are some. */
   Note?: () => ReactNode;
   /** How a row stands. Of a whole purchase it may read only what an order has too. */

@@ -31,14 +31,14 @@ export function useOrders(tab: Tab, words: string): { rows: Row[]; pages: Pages 
   const next = (key: OrderListKey | GroupListKey, append: boolean) =>
     append ? held(getState().order, key, search).length : 0;
 
-  const ask = async (_page: number, append: boolean): Promise<Outcome> => {
+  const ask = async (_page: number, append: boolean, size: number): Promise<Outcome> => {
     const askOrders = tab.isSale ? getSellerOrders : getBuyerOrders;
     const answers = await Promise.all([
       groupKey &&
         (!append || hasMore(groupKey)) &&
-        dispatch(getBuyerOrderGroups(groupKey, search, next(groupKey, append), PAGE, sort)),
+        dispatch(getBuyerOrderGroups(groupKey, search, next(groupKey, append), size, sort)),
       (!append || hasMore(orderKey)) &&
-        dispatch(askOrders(orderKey, search, next(orderKey, append), PAGE, sort)),
+        dispatch(askOrders(orderKey, search, next(orderKey, append), size, sort)),
     ]);
     const came = answers.filter((answer) => !!answer);
     return came.find((answer) => answer === DROPPED || isFailure(answer)) ?? came[0] ?? DROPPED;
@@ -48,7 +48,8 @@ export function useOrders(tab: Tab, words: string): { rows: Row[]; pages: Pages 
     hasMore: () => hasMore(orderKey) || (groupKey !== undefined && hasMore(groupKey)),
     held: rows.length,
     size: PAGE,
-    reload: tab.reload,
+    // Orders move on while others are looked at.
+    reload: 'visits',
   });
   return { rows, pages };
 }
