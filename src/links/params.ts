@@ -24,6 +24,9 @@ export const captured: GetParams = ({ parts }) =>
 /** Opens a page of its own: the one that is open already stays with what it shows. */
 export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKey() });
 
+/** Who is told of a product finds it as it is now: its price may be the news. */
+export const productNow: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
+
 export const inbox =
   (userType: 'seller' | 'buyer'): GetParams =>
   () => ({ userType, key: freshKey() });

@@ -9,10 +9,10 @@ import { configureStore } from '../state/store';
 import { createLinkRouter } from './router';
 import { sitePaths } from './sitePaths';
 
-jest.mock('../navigation/navigation', () => ({
-  navigate: jest.fn(),
-  currentRoute: jest.fn(),
-}));
+jest.mock('../navigation/navigation', () => {
+  const navigate = jest.fn();
+  return { navigate, openOver: navigate, currentRoute: jest.fn() };
+});
 jest.mock('../navigation/freshKey', () => ({ freshKey: () => 7 }));
 jest.mock('../platform/browserTab', () => ({ closeBrowserTab: jest.fn() }));
 
@@ -43,6 +43,7 @@ function follow(link: string, { member = true, tree = true } = {}) {
   return jest.mocked(navigate).mock.lastCall;
 }
 const listing = (more = {}) => ({ screen: 'BuyProducts', params: { ...BUY_PRODUCTS_PARAMS, ...more } });
+const product = (productId: number) => ({ productId, shouldRefresh: true, key: 7 });
 const closets = (more = {}) => ({ screen: 'BuyClosets', params: { ...BUY_CLOSETS_PARAMS, ...more } });
 const inside = (screen: string, params: object): [string, object] => [screen, { screen, params }];
 const polling = 'CheckoutPaymentMethodAccountCreditMPPolling';
@@ -50,12 +51,12 @@ const paid = { paymentStatus: 'approved', paymentId: '1', order: '2' };
 
 test.each<[string, string, object?]>([
   // However a link is written
-  ['zofapp://producto/id/123?utm_source=mail', 'ProductDetailScreen', { productId: 123, key: 7 }],
-  ['duziza://producto/id/123', 'ProductDetailScreen', { productId: 123, key: 7 }],
-  [`${SITE}producto/id/123/`, 'ProductDetailScreen', { productId: 123, key: 7 }],
-  ['/PRODUCTO/ID/9#', 'ProductDetailScreen', { productId: 9, key: 7 }],
-  ['HTTPS://Zof.test/producto/id/9?fbclid=x#comentarios', 'ProductDetailScreen', { productId: 9, key: 7 }],
-  ['producto/mujer/ropa/vestidos/9', 'ProductDetailScreen', { productId: 9, key: 7 }],
+  ['zofapp://producto/id/123?utm_source=mail', 'ProductDetailScreen', product(123)],
+  ['duziza://producto/id/123', 'ProductDetailScreen', product(123)],
+  [`${SITE}producto/id/123/`, 'ProductDetailScreen', product(123)],
+  ['/PRODUCTO/ID/9#', 'ProductDetailScreen', product(9)],
+  ['HTTPS://Zof.test/producto/id/9?fbclid=x#comentarios', 'ProductDetailScreen', product(9)],
+  ['producto/mujer/ropa/vestidos/9', 'ProductDetailScreen', product(9)],
   ['zofapp://productos?category=abc', 'Comprar'],
   ['/productos?utm_source=x', 'Comprar'],
   ['/productos?al_applink_data=x', 'Comprar'],
@@ -147,7 +148,7 @@ test.each([
 test.each<[string, ...unknown[]]>([
   ['/mis-ventas', 'Auth', { screen: 'LoginOrRegister' }],
   ['/zudevovo/ana/sobre-mi', 'Auth', { screen: 'LoginOrRegister' }],
-  ['/product/9', 'ProductDetailScreen', { productId: 9, key: 7 }],
+  ['/product/9', 'ProductDetailScreen', product(9)],
   ['/productos/mujer/ropa', 'Comprar', listing()],
 ])('%s leads a guest who has just installed the app to %s', (link, ...to) => {
   expect(follow(link, { member: false, tree: false })).toEqual(to);

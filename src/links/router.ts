@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { decoded } from '../base/address';
-import { navigate } from '../navigation/navigation';
+import { navigate, openOver } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
 import type { AppState } from '../state/store';
@@ -38,7 +38,7 @@ export const createLinkRouter = ({ getState }: { getState: () => AppState }) => 
     if (rule.authenticationRequired && !isSignedIn(getState())) {
       return navigate('Auth', { screen: 'LoginOrRegister' });
     }
-    navigate(rule.route, params);
+    openOver(rule.route, params);
   },
 });
 

@@ -30,7 +30,8 @@ export type ListingRoutes = BuyRoutes & {
 
 /** A product and what belongs to it. */
 export type ProductRoutes = {
-  ProductDetailScreen: { productId: Id };
+  /** `shouldRefresh`: it is read again, however fresh it is. */
+  ProductDetailScreen: { productId: Id; shouldRefresh?: boolean };
   ProtectedPurchase: undefined;
   ProductPaymentMethods: undefined;
   /** The product is held already: its page shows the answer. */

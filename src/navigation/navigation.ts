@@ -128,3 +128,14 @@ export function resetTo(...routes: { name: RouteName; params?: object }[]): void
 /** Opens a new page, whatever lies open: for who goes forward on a road that may have been walked before. */
 export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name]): void =>
   navigate(name, { ...params, key: freshKey() } as ParamsOf<Name>);
+
+/**
+ * Leads to where a notice or a link points. What lies open below opens anew, so that the page in view stays with what is
+ * written there; one that asks before it is left does so.
+ */
+export function openOver<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
+  const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');
+  const isBelow = isPage && currentRoute()?.name !== name && isOpen(name);
+  const isAsked = [...guards].some(({ page }) => isOpen(page));
+  navigate(name, isBelow && !isAsked ? ({ ...params, key: freshKey() } as ParamsOf<Name>) : params);
+}

@@ -1,11 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/blocks/listing/openListing';
+import { createLinkRouter } from '~/links/router';
 import { currentRoute, isOpen, navigate, navigationRef } from '~/navigation/navigation';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withApp } from '~/testing/app';
+import { arrivesAt, press, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
+import { saleToShip } from '~/testing/orders';
 
 const { enter, sandbox, store } = withApp();
 const go = (...to: Parameters<typeof navigate>) => act(async () => navigate(...to));
@@ -57,6 +59,19 @@ test('changes of a product on sale are asked about, too, before a notice leads t
   await go('Home');
   await press('Salir sin guardar');
   expect(here()).toBe('Home');
+});
+
+test('a notice that leads to a list below opens it over the message that is being written', async () => {
+  await enter('sales');
+  const { id } = await saleToShip();
+  await go('Sales');
+  await go('OrderChat', { orderId: id, isSeller: true });
+  await type('Tu mensaje', 'Mañana lo despacho');
+  await act(async () => createLinkRouter(store).navigate('/mis-ventas'));
+  expect(here()).toBe('Sales');
+  await act(async () => navigationRef.goBack());
+  expect(here()).toBe('OrderChat');
+  expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
 });
 
 test('an upload that fails after its seller has left is told of, and leads back to what she said', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createLinkRouter } from '~/links/router';
 import { navigationRef } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { getProductById } from '~/state/product/creators';
@@ -71,6 +72,18 @@ test('the lower sections load at a scroll, and keep the product fresh for 20 min
     expect(await asked()).toEqual(requests);
   }
   clock.mockRestore();
+});
+
+test('who is told of a product reads it as it is now, however fresh it was', async () => {
+  const { id, title } = await aProduct();
+  await open(id);
+  await isShown(title);
+  await scroll();
+  await waitFor(() => expect(store.getState().product.selectedProduct[id]?.lastUpdated).toBeDefined());
+  const body = { ...store.getState().product.selectedProduct[id], title: 'Rebajado' };
+  await sandbox.control('POST', '/rules', { path: `/products/${id}`, body });
+  await act(async () => createLinkRouter(store).navigate(`/producto/id/${id}`));
+  await isShown('Rebajado');
 });
 
 test('a product that does not come is asked for again at a press, also where an older copy is left', async () => {

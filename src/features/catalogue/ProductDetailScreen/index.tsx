@@ -62,7 +62,8 @@ function Content({ product, page, onRetry }: ContentProps) {
 }
 
 function ProductPage({ productId }: { productId: Id }) {
-  const { product, page, reload } = useProductPage(productId);
+  const { shouldRefresh } = useParams<'ProductDetailScreen'>();
+  const { product, page, reload } = useProductPage(productId, shouldRefresh);
   const marquees = useAppSelector(({ home }) => home.marquees);
   if (page === 'gone') return <ProductGone />;
   if (page === 'failed' && !product) return <RetryNotice onRetry={reload} />;

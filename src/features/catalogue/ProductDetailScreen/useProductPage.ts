@@ -17,12 +17,12 @@ export type PageState = 'loading' | 'ready' | 'failed' | 'gone' | 'retrying';
 export const pageAfter = (last: Outcome): 'ready' | 'failed' | 'gone' =>
   !isFailure(last) ? 'ready' : last.meta?.status === 404 ? 'gone' : 'failed';
 
-/** The product as the store holds it, loaded where it is missing or old. */
-export function useProductPage(productId: Id) {
+/** The product as the store holds it, loaded where it is missing or old, or where she came for its news. */
+export function useProductPage(productId: Id, shouldRefresh = false) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const product = useAppSelector((state) => state.product.selectedProduct[productId]);
-  const [page, setPage] = useState<PageState>(isFresh(product) ? 'ready' : 'loading');
+  const [page, setPage] = useState<PageState>(!shouldRefresh && isFresh(product) ? 'ready' : 'loading');
 
   const load = useEffectEvent(() => dispatch(getProductById(productId)));
   const isHeld = product !== undefined;
