@@ -1,5 +1,8 @@
 import 'tsx/cjs';
+import { copyFileSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { withDangerousMod } from 'expo/config-plugins';
 import { sitePaths } from './src/links/sitePaths';
 import { version } from './src/platform/version.json';
 
@@ -36,6 +39,20 @@ const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.
 // A store takes each number once. Whoever builds for one counts on.
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
+/** Beside a push message Android draws the shape of this picture. The app's own icon would be a grey square there. */
+const notificationIcon = './src/assets/app/notification.png';
+const withNotificationIcon = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const { projectRoot, platformProjectRoot } = project.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/res/drawable-xxxhdpi');
+      mkdirSync(folder, { recursive: true });
+      copyFileSync(join(projectRoot, notificationIcon), join(folder, 'notification_icon.png'));
+      return project;
+    },
+  ]);
+
 const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
@@ -51,7 +68,7 @@ const plugins: ExpoConfig['plugins'] = [
   ...(firebase
     ? ([
         ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-        '@react-native-firebase/messaging',
+        ['@react-native-firebase/messaging', { android: { notificationIcon } }],
         '@react-native-firebase/crashlytics',
         '@react-native-firebase/analytics',
       ] as const)
@@ -166,4 +183,4 @@ const config: ExpoConfig = {
   extra: { router: { root: 'src/app' } },
 };
 
-export default config;
+export default firebase ? withNotificationIcon(config) : config;

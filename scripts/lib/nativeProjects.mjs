@@ -39,6 +39,12 @@ const always = [
 ];
 const firebase = [
   ['Android has the Firebase plugin', 'android/app/build.gradle', /com\.google\.gms\.google-services/],
+  [
+    'Android knows the icon of push messages',
+    manifest,
+    /default_notification_icon" android:resource="@drawable\/notif/,
+  ],
+  ['... and has it', 'android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
   ['iOS starts Firebase', 'ios/zof/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
   ['iOS takes pushes', info, /remote-notification/],
 ];

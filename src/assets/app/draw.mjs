@@ -10,6 +10,8 @@ const pictures = [
   { name: 'adaptive.png', size: 1024, mark: 0.42 },
   { name: 'splash.png', size: 1024, mark: 0.42 },
   { name: 'favicon.png', size: 64, mark: 1 },
+  // Of this one Android takes the shape alone.
+  { name: 'notification.png', size: 96, mark: 0.92 },
 ];
 
 for (const { name, size, mark, ground } of pictures) {
