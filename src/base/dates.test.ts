@@ -11,6 +11,7 @@ import {
   lastSeen,
   secondsOfMonth,
 } from './dates';
+import { hasEnded } from './purchase/promotions';
 
 const now = new Date(2026, 0, 10, 12);
 const before = (hours: number) => now.getTime() - hours * 3_600_000;
@@ -39,11 +40,12 @@ test.each(['2026-01-05T09:05:00-0300', '2026-01-05T09:05:00.123456-0300', '2026-
       constructor(...given: [] | [string]) {
         super(...((/[+-]\d{4}$/.test(String(given[0])) ? [NaN] : given) as [string]));
       }
+      static parse = (text: string) => new PhoneDate(text).getTime();
     }
     globalThis.Date = PhoneDate as DateConstructor;
-    const text = formatTimeString(sent);
+    const read = [formatTimeString(sent), hasEnded({ date_end: sent }, now.getTime())];
     globalThis.Date = RealDate;
-    expect(text).toBe('09:05 hs');
+    expect(read).toEqual(['09:05 hs', true]);
   },
 );
 

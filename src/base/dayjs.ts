@@ -24,15 +24,18 @@ dayjs.locale({
 });
 
 /** Phones read no offset without a colon, which servers write too: "2026-01-05T10:00:00-0300". */
-const withColon = (date: unknown) =>
-  typeof date === 'string' ? date.replace(/(:\d\d(?:\.\d+)?[+-]\d\d)(\d\d)$/, '$1:$2') : date;
+const withColon = (date: string) => date.replace(/(:\d\d(?:\.\d+)?[+-]\d\d)(\d\d)$/, '$1:$2');
+
+/** When something was or will be, in milliseconds: for what the server writes, in place of `Date.parse`. */
+export const instantOf = (date: string): number => Date.parse(withColon(date));
 
 // Everything that is made or compared comes through here.
 dayjs.extend((_, Dayjs) => {
   const { prototype } = Dayjs as unknown as { prototype: { parse(given: { date: unknown }): void } };
   const { parse } = prototype;
   prototype.parse = function (given) {
-    parse.call(this, { ...given, date: withColon(given.date) });
+    const { date } = given;
+    parse.call(this, { ...given, date: typeof date === 'string' ? withColon(date) : date });
   };
 });
 

@@ -1,3 +1,4 @@
+import { instantOf } from '../dayjs';
 import { roundCents } from '../money';
 import type { ProductRecord } from '../records/product';
 import type { PromotionRecord } from '../records/promotion';
@@ -34,7 +35,7 @@ export function productsAfterPromo<Product extends Priced>(
 
 /** An end that can't be read has not passed. */
 export const hasEnded = ({ date_end }: Pick<PromotionRecord, 'date_end'>, at = Date.now()): boolean =>
-  Date.parse(date_end) < at;
+  instantOf(date_end) < at;
 
 export const promoIsLive = (product: Pick<Priced, 'user'> | null | undefined, at?: number): boolean =>
   product?.user.promotion != null && !hasEnded(product.user.promotion, at);

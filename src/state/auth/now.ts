@@ -1,3 +1,4 @@
+import { instantOf } from '~/base/dayjs';
 import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
 import { record } from '../core/body';
 import type { AppThunk } from '../store';
@@ -31,7 +32,7 @@ function asSent(user: UserRecord, stats: PrivateStatsRecord): AccountFields {
     firstName: user.first_name,
     lastName: user.last_name,
     description: user.description,
-    birthDate: stats.birth_date && new Date(stats.birth_date).toJSON(),
+    birthDate: stats.birth_date && new Date(instantOf(stats.birth_date)).toJSON(),
     gender: stats.gender,
     sizeTop: idOf(user.size_top),
     sizeBottom: idOf(user.size_bottom),

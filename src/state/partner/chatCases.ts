@@ -1,9 +1,10 @@
+import { instantOf } from '~/base/dayjs';
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import type { Subject } from '../core/sliceOf';
 import * as f from './chatFamilies';
 import { FETCH_BUTTON, type ChatRow, type PartnerState } from './state';
 
-const momentOf = (row: ChatRow) => (row === FETCH_BUTTON ? -Infinity : Date.parse(row.date_created));
+const momentOf = (row: ChatRow) => (row === FETCH_BUTTON ? -Infinity : instantOf(row.date_created));
 
 /** What was sent and what was fetched meanwhile may be the same, and come in any order. */
 function add(state: PartnerState, messages: PartnerMessageRecord[]) {

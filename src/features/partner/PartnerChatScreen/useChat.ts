@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
+import { instantOf } from '~/base/dayjs';
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { useInView } from '~/platform/inView';
 import { isFailure } from '~/state/core/ask';
@@ -50,9 +51,9 @@ export function useChat(relation: number, onFailure: () => void) {
     if (!getLastMessageDate.done.match(last) || !last.payload || !held) return;
     const newest = held.at(-1)!;
     if (!isMessage(newest)) return void load();
-    const written = new Date(newest.date_created);
-    if (written.getTime() !== Date.parse(last.payload))
-      void dispatch(getLatestMessages(relation, written.toISOString()));
+    const written = instantOf(newest.date_created);
+    if (written !== instantOf(last.payload))
+      void dispatch(getLatestMessages(relation, new Date(written).toISOString()));
   };
 
   const open = useEffectEvent(load);
