@@ -160,6 +160,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'ar.zof.app',
     buildNumber,
+    // No other than that of HTTPS. The store asks at each upload where this is missing.
+    config: { usesNonExemptEncryption: false },
     usesAppleSignIn: true,
     ...(site && { associatedDomains: [`applinks:${site}`] }),
     infoPlist: {
@@ -168,7 +170,8 @@ const config: ExpoConfig = {
     },
     ...(firebase && {
       googleServicesFile: GOOGLE_SERVICES_IOS,
-      entitlements: { 'aps-environment': 'production' },
+      // Xcode puts "production" in what it makes for the store. With that here it would sign for no phone on the desk.
+      entitlements: { 'aps-environment': 'development' },
     }),
   },
   web: {

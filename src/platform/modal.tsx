@@ -34,7 +34,7 @@ function Fading({ visible, children }: { visible: boolean; children: ReactNode }
 export function Modal({ moving, label, children, ...rest }: ModalProps) {
   const inView = useInView();
   const visible = rest.visible && inView;
-  const turn = useModalTurn(visible);
+  const turn = useModalTurn(visible, moving ? 0 : FADE);
   const wasVisible = useRef(false);
   useEffect(() => {
     if (visible !== wasVisible.current) firstMoment.begin();

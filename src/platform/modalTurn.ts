@@ -97,6 +97,7 @@ class Dialog implements Move {
   constructor(
     private readonly place: Place,
     private readonly draw: (visible: boolean) => void,
+    private readonly fade: number,
   ) {}
 
   want(visible: boolean) {
@@ -115,7 +116,7 @@ class Dialog implements Move {
   }
   async begin() {
     if (this.isThere) {
-      await pause(FADE);
+      await pause(this.fade);
       if (this.isWanted) return this.queue();
     } else {
       this.place.holder = this;
@@ -143,12 +144,12 @@ export const ModalPlace = createContext({ place: new Place(), stays: true });
 
 /**
  * Whether a dialog's window may show now, whether what it shows stays, and the place for those that open inside it.
- * `onShow` has to hear that it is there.
+ * `onShow` has to hear that it is there. `fade` is how long it takes to go from sight, once it isn't wanted.
  */
-export function useModalTurn(visible: boolean) {
+export function useModalTurn(visible: boolean, fade = FADE) {
   const { place, stays } = use(ModalPlace);
   const [isDrawn, draw] = useState(false);
-  const [dialog] = useState(() => new Dialog(place, draw));
+  const [dialog] = useState(() => new Dialog(place, draw, fade));
   const isWanted = visible && stays;
   useLayoutEffect(() => dialog.want(isWanted), [dialog, isWanted]);
   useLayoutEffect(() => () => dialog.drop(), [dialog]);
