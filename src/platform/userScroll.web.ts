@@ -64,6 +64,12 @@ export function watchScroll(area: HTMLElement, reactions: () => Reactions): () =
     if (!moving) byUser = false;
   };
 
+  // A hidden list counts as scrolled to its start. Back in view it tells where it stands: it draws only what is there.
+  const sight = new ResizeObserver(() => {
+    if (area.scrollTop || area.scrollLeft) area.dispatchEvent(new Event('scroll'));
+  });
+  sight.observe(area);
+
   const listeners = Object.entries({
     wheel: push,
     touchmove: push,
@@ -77,6 +83,7 @@ export function watchScroll(area: HTMLElement, reactions: () => Reactions): () =
   listeners.forEach(([type, listener]) => area.addEventListener(type, listener, { passive: true }));
   return () => {
     clearTimeout(rest);
+    sight.disconnect();
     listeners.forEach(([type, listener]) => area.removeEventListener(type, listener));
   };
 }
