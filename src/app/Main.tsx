@@ -15,6 +15,7 @@ import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { PublishingFailure } from './overlays/PublishingFailure';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
+import { UnfinishedEntry } from './overlays/UnfinishedEntry';
 import { UnpublishedProduct } from './overlays/UnpublishedProduct';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
@@ -40,6 +41,7 @@ export function Main({ opened }: { opened?: InitialState }) {
           <ToastOverlay />
           <Popups />
           <CartOverlay />
+          <UnfinishedEntry />
           <UnpublishedProduct />
         </Container>
         <ServerErrorHandler />

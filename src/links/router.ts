@@ -28,7 +28,7 @@ export const createLinkRouter = ({ getState }: { getState: () => AppState }) => 
     const path = pathOf(link);
     // Phones hand over every link to a page of the site that the app has, also with what other apps add to it.
     const found = follow(path) ?? (isOfSite(link) ? follow(path.replace(/[?#][^]*/, '')) : undefined);
-    if (!found) return navigate('Home');
+    if (!found) return openOver('Home');
     const { rule, ...said } = found;
     const all = { ...said, categories: getState().category.categoryStruct };
     if (rule.route === 'emailPin') return enterEmailPin(all, getState().auth);

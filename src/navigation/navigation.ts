@@ -49,12 +49,14 @@ interface Guard {
   page: RouteName;
   /** Who wants to leave it all the same goes on with this. */
   ask: (goOn: () => void) => void;
+  /** Its own buttons may close it: only notices and links are asked about. */
+  linksOnly: boolean;
 }
 const guards = new Set<Guard>();
 
 /** Answers how to end it. A step back and a sign-out aren't asked about. */
-export function guardPage(page: RouteName, ask: Guard['ask']): () => void {
-  const guard = { page, ask };
+export function guardPage(page: RouteName, ask: Guard['ask'], linksOnly = false): () => void {
+  const guard = { page, ask, linksOnly };
   guards.add(guard);
   return () => void guards.delete(guard);
 }
@@ -69,13 +71,13 @@ function closes(page: string, target: string, name: string, isNew: boolean): boo
   return below.flatMap((route) => navigators(route.state)).some(({ key }) => key === target);
 }
 
-function go(name: RouteName, params?: Params | null): boolean {
+function go(name: RouteName, params?: Params | null, isLink = false): boolean {
   // The tab has no page of its own.
-  if (name === 'Vender') return go('Sell');
+  if (name === 'Vender') return go('Sell', undefined, isLink);
   const target = holderOf(name);
   if (!target) {
     const [door] = placesOf(name).flatMap((place) => doors[place] ?? []);
-    return door !== undefined && go(door, { screen: name, params });
+    return door !== undefined && go(door, { screen: name, params }, isLink);
   }
   // The inner route follows the same rules; a missing `params` must not leave the previous inner ones in force.
   const nested = params?.screen && {
@@ -87,7 +89,9 @@ function go(name: RouteName, params?: Params | null): boolean {
   };
   const action = CommonActions.navigate(name, nested || (params ?? undefined), { pop: true, merge: true });
   const goOn = () => navigationRef.dispatch({ ...action, target });
-  const guard = [...guards].find(({ page }) => closes(page, target, name, params?.key !== undefined));
+  const guard = [...guards].find(
+    ({ page, linksOnly }) => (isLink || !linksOnly) && closes(page, target, name, params?.key !== undefined),
+  );
   if (guard) guard.ask(goOn);
   else goOn();
   return true;
@@ -136,6 +140,7 @@ export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name
 export function openOver<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');
   const isBelow = isPage && currentRoute()?.name !== name && isOpen(name);
-  const isAsked = [...guards].some(({ page }) => isOpen(page));
-  navigate(name, isBelow && !isAsked ? ({ ...params, key: freshKey() } as ParamsOf<Name>) : params);
+  const isAsked = [...guards].some(({ page, linksOnly }) => !linksOnly && isOpen(page));
+  const to = isBelow && !isAsked ? ({ ...params, key: freshKey() } as ParamsOf<Name>) : params;
+  if (!go(name, to as Params | null | undefined, true)) navigate(name, to);
 }

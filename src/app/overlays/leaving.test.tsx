@@ -74,6 +74,18 @@ test('a notice that leads to a list below opens it over the message that is bein
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
 });
 
+test('a notice takes nobody away unasked from the code that she is waiting for', async () => {
+  await enter('sales');
+  const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
+  await go('Auth', { screen: 'PersonIdRegister', params: { edit: true } });
+  await follow('/mis-ventas');
+  await press('SEGUIR ACÁ');
+  expect(here()).toBe('PersonIdRegister');
+  await follow('/mis-ventas');
+  await press('Salir');
+  expect(here()).toBe('Sales');
+});
+
 test('an upload that fails after its seller has left is told of, and leads back to what she said', async () => {
   await describe();
   await go('ReviewAndPublish');
