@@ -23,13 +23,14 @@ function EditProductPrice({ product, change }: EditorProps) {
   const commission = useAppSelector(({ auth }) => auth.statsPrivate?.zof_commission);
   const [prices, setPrices] = useState(() => pricesOf(product));
   const { price, error } = checkNewPrices(prices, isShowroom);
-  const earnings = ownPart(earningsOf({ price, counts: true }, commission), price, !!relationOf(product));
+  const isSuppliers = !!relationOf(product);
+  const earnings = ownPart(earningsOf({ price, counts: true }, commission), price, isSuppliers);
 
   const type = (name: keyof Prices) => (text: string) =>
     /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text });
   const note = error
     ? `Importante: El precio de venta ${error.replace(/\.$/, '')}.`
-    : 'Cuando vendas, al precio de venta se le descontará la comisión de ZOF.';
+    : `Cuando vendas, al precio de venta se le descontará la comisión de ZOF${isSuppliers ? ' y la mitad que es para tu vendedor' : ''}.`;
   return (
     <ActionPage
       text="GUARDAR"
