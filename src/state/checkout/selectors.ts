@@ -10,6 +10,11 @@ export const selectAmountToPay = ({ checkout }: Pick<AppState, 'checkout'>): num
 export const selectWholeAmount = ({ checkout }: Pick<AppState, 'checkout'>): number =>
   amountToPay({ ...checkout, paymentMethodAmount: initialCheckout.paymentMethodAmount });
 
+/** A purchase is made, and the buyer still chooses how to pay it. */
+export const selectIsPaying = ({
+  checkout: { order, orderConfirmation },
+}: Pick<AppState, 'checkout'>): boolean => order !== null && orderConfirmation?.id !== order.id;
+
 /** A purchase as it was last read. */
 export const lastRead = (
   groupId: number,

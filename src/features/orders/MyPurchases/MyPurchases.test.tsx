@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createLinkRouter } from '~/links/router';
 import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
+import { setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
@@ -83,6 +85,20 @@ test('a list that could not be read again says so: what it shows as unpaid may b
   await press('Reintentar');
   await waitFor(() => expect(screen.queryByText(`Orden ${id}`)).toBeNull());
   expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull();
+});
+
+test('who looks at her purchases in the middle of a payment comes back to it', async () => {
+  await enter('unpaid');
+  await open();
+  await waitFor(() => expect(rows().length).toBeGreaterThan(5));
+  const [order] = store.getState().order.buyingPendingOrderGroups;
+  act(() => void store.dispatch(setOrder({ order, total: 700, fromMyPurchases: true })));
+  act(() => openNew('CheckoutPaymentMethod'));
+  await arrivesAt('CheckoutPaymentMethod');
+  await act(async () => createLinkRouter(store).navigate('/mis-compras'));
+  await arrivesAt('MyPurchases');
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!));
+  await arrivesAt('CheckoutPaymentMethod');
 });
 
 test('after a payment the way back leads home, not into the payment', async () => {

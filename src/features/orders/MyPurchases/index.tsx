@@ -3,6 +3,7 @@ import { TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
+import { selectIsPaying } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { OrdersPage } from '../shared/lists/OrdersPage';
@@ -21,7 +22,9 @@ export default function MyPurchases() {
     ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
   );
   const { prevPage, bought } = useParams<'MyPurchases'>();
-  const hasPaid = prevPage === 'purchaseConfirmation' || isPayment(below);
+  // A notice may have led here in the middle of a payment.
+  const isPaying = useAppSelector(selectIsPaying);
+  const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below) && !isPaying);
   const home = () => navigate('Home');
   useHeader({ title: 'Mis compras', back: hasPaid ? home : undefined });
   useBack(home, useIsFocused() && hasPaid);
