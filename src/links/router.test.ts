@@ -11,7 +11,7 @@ import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => {
   const navigate = jest.fn();
-  return { navigate, openOver: navigate, currentRoute: jest.fn() };
+  return { navigate, openOver: navigate, isOverTabs: () => false, currentRoute: jest.fn() };
 });
 jest.mock('../navigation/freshKey', () => ({ freshKey: () => 7 }));
 jest.mock('../platform/browserTab', () => ({ closeBrowserTab: jest.fn() }));

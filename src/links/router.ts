@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { decoded } from '../base/address';
-import { navigate, openOver } from '../navigation/navigation';
+import { freshKey } from '../navigation/freshKey';
+import { isOverTabs, navigate, openOver } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
 import type { AppState } from '../state/store';
@@ -37,6 +38,11 @@ export const createLinkRouter = ({ getState }: { getState: () => AppState }) => 
     const params = rule.getParams?.(all);
     if (rule.authenticationRequired && !isSignedIn(getState())) {
       return navigate('Auth', { screen: 'LoginOrRegister' });
+    }
+    // Whoever is in the middle of something finds it again below the products.
+    const { screen, params: listing } = { ...params };
+    if (screen === 'BuyProducts' && isOverTabs()) {
+      return openOver('BuyProducts', { ...(listing as object), goBack: true, key: freshKey() });
     }
     openOver(rule.route, params);
   },

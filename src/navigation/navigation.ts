@@ -122,6 +122,13 @@ export function isOpen(name: string): boolean {
   return navigationRef.isReady() && holds(navigationRef.getRootState());
 }
 
+/** Whether a page lies over the tabs. */
+export function isOverTabs(): boolean {
+  const all = navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+  const main = all.find(({ routes }) => routes.some(({ name }) => name === 'Root'));
+  return !!main && main.routes[main.index ?? main.routes.length - 1]?.name !== 'Root';
+}
+
 /** Leaves these routes alone in the navigator that holds them. */
 export function resetTo(...routes: { name: RouteName; params?: object }[]): void {
   const target = routes[0] && holderOf(routes[0].name);

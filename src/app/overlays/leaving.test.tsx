@@ -61,16 +61,22 @@ test('changes of a product on sale are asked about, too, before a notice leads t
   expect(here()).toBe('Home');
 });
 
-test('a notice that leads to a list below opens it over the message that is being written', async () => {
+test('a notice that leads to a list opens it over the message that is being written', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   await go('Sales');
   await go('OrderChat', { orderId: id, isSeller: true });
+  await screen.findByLabelText('Tu mensaje');
   await type('Tu mensaje', 'Mañana lo despacho');
-  await act(async () => createLinkRouter(store).navigate('/mis-ventas'));
-  expect(here()).toBe('Sales');
-  await act(async () => navigationRef.goBack());
-  expect(here()).toBe('OrderChat');
+  for (const [link, page] of [
+    ['/mis-ventas', 'Sales'],
+    ['/productos?query=saco', 'BuyProducts'],
+  ] as const) {
+    await act(async () => createLinkRouter(store).navigate(link));
+    expect(here()).toBe(page);
+    await act(async () => navigationRef.goBack());
+    expect(here()).toBe('OrderChat');
+  }
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
 });
 
