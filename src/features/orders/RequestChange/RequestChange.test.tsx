@@ -9,8 +9,9 @@ import * as resizing from '~/platform/resizeImage';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { bought } from '~/testing/orders';
 
-const { sent, store, enter, open } = withScreen('RequestChange');
+const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
 
 const photo = { uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg', size: 1, width: 800, height: 1000 };
 /** One red point. */
@@ -125,4 +126,14 @@ test('an exchange of what was fetched at the office is asked for with the instru
   // Not to the reasons again.
   await press('Volver');
   await arrivesAt('PurchaseDetail');
+});
+
+test('what was taken out of the order never came, and cannot go back', async () => {
+  await enter('exchanges');
+  const order = await bought('STATUS_RECEIVED', (one) => !!one.change_allowed && one.products.length > 1);
+  const [missing, ...rest] = order.products;
+  const body = { ...order, products: [{ ...missing, picking: false }, ...rest] };
+  await sandbox.control('POST', '/rules', { path: `/orders/${order.id}`, body });
+  await open({ orderId: order.id });
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(rest.length);
 });

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { productService } from '~/state/product/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
 
 // The page lies over the list that it was opened from.
@@ -38,6 +40,8 @@ test('the seller names another price, then turns down the next offer', async () 
   await press('OK, RECHAZAR');
   await arrivesAt('MyProducts');
   await screen.findByLabelText('Por acá no hay nada todavía');
+  const { final_price: price } = await bodyOf(productService.getProductById(second.id));
+  expect(price).toBe(second.selling_price);
 });
 
 test.each(['Aceptar', 'Rechazar'])('a failure is told, and the offer is still there: %s', async (name) => {
