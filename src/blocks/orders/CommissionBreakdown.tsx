@@ -69,9 +69,9 @@ const styles = StyleSheet.create({
   cell: { fontSize: 13 },
   hers: { color: ThemeColors.zofRed },
   detail: { flex: 1, paddingRight: 6 },
-  // One with all its digits takes the room from the words beside it.
+  // One with all its digits takes the room from the words beside it, as does a large amount.
   percentage: { minWidth: '13%', textAlign: 'right' },
   sign: { width: '8%', textAlign: 'right' },
-  amount: { width: '21%', textAlign: 'right' },
+  amount: { minWidth: '21%', textAlign: 'right' },
   footnote: { color: '#555' },
 });

@@ -44,7 +44,7 @@ export function ColorSwatch({ color, selected, onPress, size = 50, withText = tr
   const check = selected && (
     <Picture name="check/check" size={size / 2} tint={!several && isDark(color.hex) ? 'white' : undefined} />
   );
-  const style = [styles.box, !col && styles.beside, several && { width: size + 50 }];
+  const style = [styles.box, !col && styles.beside, several && { minWidth: size + 50 }];
   const content = (
     <>
       {several ? (

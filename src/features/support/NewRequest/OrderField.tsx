@@ -35,7 +35,7 @@ export function OrderField({ value, onChange, error }: OrderFieldProps) {
             accessibilityRole="checkbox"
             aria-checked={hasNone}
             onPress={toggle}
-            hitSlop={6}
+            hitSlop={7}
             style={[styles.box, hasNone && styles.chosen]}
           >
             <ZofText fontSize={13} style={hasNone && styles.white}>
