@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, KeyboardAvoidingView, Modal as SystemModal } from 'react-native';
 import { firstMoment } from './firstMoment';
 import { useInView } from './inView';
 import { KeepLast } from './KeepLast';
 import { KeyboardRoom } from './keyboardRoom';
 import type { ModalProps } from './modal.types';
-import { FADE, inTurns, ModalPlace, useModalTurn } from './modalTurn';
+import { Guests, useGuest } from './modalGuests';
+import { FADE, inTurns, ModalPlace, useModalTurn, type Dialog } from './modalTurn';
 
 /** Fades in as it is drawn, and out when it is no longer wanted. */
 function Fading({ visible, children }: { visible: boolean; children: ReactNode }) {
@@ -31,10 +32,24 @@ function Fading({ visible, children }: { visible: boolean; children: ReactNode }
  * A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. It goes with its page
  * when that is covered by another one, and comes back with it.
  */
-export function Modal({ moving, label, children, ...rest }: ModalProps) {
-  const inView = useInView();
-  const visible = rest.visible && inView;
+export function Modal(props: ModalProps) {
+  const visible = useInView() && props.visible;
+  const dialogRef = useRef<Dialog>(null);
+  return useGuest(visible, dialogRef, <Window {...props} visible={visible} dialogRef={dialogRef} />);
+}
+
+function Window({
+  moving,
+  label,
+  visible,
+  dialogRef,
+  children,
+  ...rest
+}: ModalProps & { dialogRef: RefObject<Dialog | null> }) {
   const turn = useModalTurn(visible, moving ? 0 : FADE);
+  useLayoutEffect(() => {
+    dialogRef.current = turn.dialog;
+  }, [dialogRef, turn.dialog]);
   const wasVisible = useRef(false);
   useEffect(() => {
     if (visible !== wasVisible.current) firstMoment.begin();
@@ -52,7 +67,7 @@ export function Modal({ moving, label, children, ...rest }: ModalProps) {
       {...rest}
       visible={turn.visible}
       onShow={() => {
-        turn.onShow();
+        turn.dialog.shown();
         // It may have waited for its turn.
         firstMoment.begin();
         rest.onShow?.();
@@ -64,6 +79,7 @@ export function Modal({ moving, label, children, ...rest }: ModalProps) {
     >
       <ModalPlace value={turn.inner}>
         {moving || !inTurns ? content : <Fading visible={turn.isWanted}>{content}</Fading>}
+        {inTurns && <Guests dialog={turn.dialog} />}
       </ModalPlace>
     </SystemModal>
   );

@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, cleanup, render, screen } from '@testing-library/react-native';
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
-import { inTurn, ModalPlace, onceUncovered, touched, useModalTurn } from './modalTurn';
+import { useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { Guests, useGuest } from './modalGuests';
+import { inTurn, ModalPlace, onceUncovered, touched, useModalTurn, type Dialog } from './modalTurn';
 
 /** How long the phone takes to show a window of its own, and to take it away. One of a dialog comes and goes at once. */
 const MOVING = 400;
@@ -41,12 +43,32 @@ function SystemModal({ name, visible, onShow }: { name: string; visible: boolean
   );
   return null;
 }
-function Modal({ name, visible, children }: { name: string; visible: boolean; children?: ReactNode }) {
+interface DialogProps {
+  name: string;
+  visible: boolean;
+  children?: ReactNode;
+}
+function Modal(props: DialogProps) {
+  const dialogRef = useRef<Dialog>(null);
+  return useGuest(props.visible, dialogRef, <Window {...props} dialogRef={dialogRef} />);
+}
+function Window({
+  name,
+  visible,
+  dialogRef,
+  children,
+}: DialogProps & { dialogRef: RefObject<Dialog | null> }) {
   const turn = useModalTurn(visible);
+  useLayoutEffect(() => {
+    dialogRef.current = turn.dialog;
+  }, [dialogRef, turn.dialog]);
   return (
     <>
-      <ModalPlace value={turn.inner}>{turn.visible && children}</ModalPlace>
-      <SystemModal name={name} visible={turn.visible} onShow={turn.onShow} />
+      <ModalPlace value={turn.inner}>
+        {turn.visible && children}
+        {turn.visible && <Guests dialog={turn.dialog} />}
+      </ModalPlace>
+      <SystemModal name={name} visible={turn.visible} onShow={turn.dialog.shown} />
     </>
   );
 }
@@ -77,12 +99,12 @@ afterEach(async () => {
 });
 
 const page = (first: boolean, second: boolean, list = first) => (
-  <>
+  <NavigationContext value={{} as never}>
     <Modal name="first" visible={first}>
       <Modal name="its list" visible={list} />
     </Modal>
     <Modal name="second" visible={second} />
-  </>
+  </NavigationContext>
 );
 
 test('dialogs side by side come one after the other, one inside another over it', async () => {
@@ -121,6 +143,32 @@ test('a page takes its dialogs with it, those on their way too, and the next pag
   screen.rerender(<Modal key="other" name="other" visible />);
   await wait(500);
   expect(shown).toEqual(['other']);
+});
+
+test('what the app itself has to say comes over a dialog of the page that stays open, and outlives it', async () => {
+  const all = (dialog: boolean, list: boolean, failure: boolean) => (
+    <>
+      {page(dialog, false, list)}
+      <Modal name="failure" visible={failure} />
+    </>
+  );
+  render(all(true, true, false));
+  await wait(500);
+  screen.rerender(all(true, true, true));
+  await wait(1000);
+  expect(shown).toEqual(['first', 'its list', 'failure']);
+  screen.rerender(all(false, false, true));
+  await wait(2000);
+  expect(shown).toEqual(['failure']);
+  screen.rerender(all(true, false, false));
+  await wait(1000);
+  expect(shown).toEqual(['first']);
+  // This one closes as what it sent fails.
+  screen.rerender(all(true, false, true));
+  await wait(100);
+  screen.rerender(all(false, false, true));
+  await wait(1000);
+  expect(shown).toEqual(['failure']);
 });
 
 test('a dialog waits until the camera is gone, and the camera for a dialog that the same press closes', async () => {

@@ -88,10 +88,10 @@ class Place {
   holder?: Dialog;
 }
 
-class Dialog implements Move {
+export class Dialog implements Move {
   readonly inner = new Place();
-  private isWanted = false;
-  private isThere = false;
+  isWanted = false;
+  isThere = false;
   private isShown: (yes: true) => void = () => undefined;
 
   constructor(
@@ -104,6 +104,12 @@ class Dialog implements Move {
     if (!inTurns) return;
     this.isWanted = visible;
     this.queue();
+    if (!visible) this.leaving.forEach((heard) => heard());
+  }
+  private readonly leaving = new Set<() => void>();
+  onLeaving(heard: () => void) {
+    this.leaving.add(heard);
+    return () => void this.leaving.delete(heard);
   }
   /** Whoever has changed her mind before its turn came sees nothing move. */
   private queue() {
@@ -139,8 +145,17 @@ class Dialog implements Move {
   }
 }
 
+const window = new Place();
+
+/** The dialog that lies over all others and stays there. */
+export function topDialog(): Dialog | undefined {
+  let top = window.holder;
+  while (top?.inner.holder) top = top.inner.holder;
+  return top?.isWanted ? top : undefined;
+}
+
 /** Where a dialog opens, and whether what lies below it stays. */
-export const ModalPlace = createContext({ place: new Place(), stays: true });
+export const ModalPlace = createContext({ place: window, stays: true });
 
 /**
  * Whether a dialog's window may show now, whether what it shows stays, and the place for those that open inside it.
@@ -154,5 +169,5 @@ export function useModalTurn(visible: boolean, fade = FADE) {
   useLayoutEffect(() => dialog.want(isWanted), [dialog, isWanted]);
   useLayoutEffect(() => () => dialog.drop(), [dialog]);
   const inner = useMemo(() => ({ place: dialog.inner, stays: isWanted }), [dialog, isWanted]);
-  return { visible: inTurns ? isDrawn : visible, isWanted, inner, onShow: dialog.shown };
+  return { visible: inTurns ? isDrawn : visible, isWanted, inner, dialog };
 }
