@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { network } from '~/platform/network';
+import { onNetworkBack } from '~/platform/networkBack';
 
 export type RemotePictureProps = Omit<ImageProps, 'source'> & {
   /** Its address, or a drawing of the app that stands in for it. */
@@ -35,7 +35,7 @@ function useTries(source: RemotePictureProps['source']) {
     const again = () => setLast({ source, tries: tries + 1, failed: false });
     // The network is sometimes back before the failure is known.
     const soon = tries ? undefined : setTimeout(again, 3000);
-    const stop = network.onReport(({ isConnected }) => isConnected && again());
+    const stop = onNetworkBack(again);
     return () => {
       clearTimeout(soon);
       stop();
