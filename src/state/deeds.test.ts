@@ -595,6 +595,8 @@ const deeds: Record<string, Deed> = {
   'a new password': {
     ...byPin('seller', () => resetPassword('nueva1234', true), pinRequest.action('contraseña', null)),
     look: login,
+    // Once it counts the app no longer holds it, and can't look a second time.
+    repeats: true,
   },
   'a payout account while publishing': change(() => setPaymentMethod({ paymentAccountBank: bank })),
   'her name': change(() => userInfo({ firstName: 'Ana', lastName: 'Paz' })),

@@ -41,7 +41,7 @@ export const changeMassiveProductPrice = creator(
           isWanted: (found: ChangedPrices) => !!found.success.some(({ id }) => products.includes(id)),
           isKnown: () => {
             const { readAt = 0, products: rows } = onSale(getState());
-            return readAt > looked && products.every((id) => rows.some((row) => row.id === id));
+            return readAt >= looked && products.every((id) => rows.some((row) => row.id === id));
           },
         };
       },
