@@ -40,14 +40,11 @@ test('the gifts for newcomers: there are some, there are none, the server fails'
   const failed = [checkout.getWelcomeBuyerCampaign, checkout.getWelcomeSellerCampaign].map(({ errored }) => ({
     type: errored.type,
   }));
-  for (const [status, withError] of [
-    [204, false],
-    [500, true],
-  ]) {
+  for (const status of [204, 500]) {
     await sandbox.control('DELETE', '/rules');
     await answer('/campaign/*', { status });
     expect(await load()).toMatchObject(failed);
-    expect(getState().auth.withError).toBe(withError);
+    expect(getState().auth.withError).toBe(false);
   }
   expect(getState().checkout.welcomeBuyerCampaign).toEqual(buyer);
 });

@@ -64,10 +64,11 @@ export async function replyTo<Body, Value>(
   expect: Expected,
   read: (body: Raw<Body>) => Value | undefined,
   deed?: Deed<Body>,
+  unasked = false,
 ): Promise<Reply<Value>> {
   const send = () => attempt(call, expect, read);
   const reply = await (deed ? doOnce(deed, send, read) : send());
-  if (reply.value === undefined) report(reply.failure, !!deed);
+  if (reply.value === undefined) report(reply.failure, !!deed || unasked);
   else catchUp();
   return reply;
 }

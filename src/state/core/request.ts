@@ -44,11 +44,13 @@ export type Steps<Body, Done, Errored, Requested> = {
   refused?: (done: Done) => Action | undefined;
   /** What follows a success; nobody waits for it. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
+  /** The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. */
+  dialog?: boolean;
   /**
-   * The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. Of what
-   * she didn't ask for herself it tells of refusals only: an odd answer may mean that there is nothing.
+   * It is also sent without the user's doing. No dialog tells of a failure, not even of the server's: a page that can't
+   * do without says so itself.
    */
-  dialog?: boolean | 'refusals';
+  unasked?: boolean;
   /** A 401 signs the user out and leads to the home page, before the failure is reported or afterwards. */
   signOut?: 'first' | 'afterwards';
   /** Comes before a failure is reported. */
@@ -118,6 +120,7 @@ const request =
         return steps.done?.(raw, getState()) ?? ({} as Done);
       },
       deed,
+      steps.unasked,
     );
     if (isOfSomebodyElse(asker ?? failure.token) || isOld?.()) return DROPPED;
     const { status } = failure;
@@ -137,8 +140,7 @@ const request =
     if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status, unsure } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    const isOdd = status !== undefined && status < 300;
-    if (dialog && !other && !(isOdd && dialog === 'refusals') && !tellsOfFailure(getState()))
+    if (dialog && !other && !tellsOfFailure(getState()))
       dispatch(
         unsure
           ? showError({ payload: { withError: true, error: unsureText } })

@@ -101,6 +101,7 @@ export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   dialog: true,
 }));
 export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({
+  unasked: true,
   call: () => userService.getProfiles(userId),
   expect: 200,
   done: (body) => ({ userProfiles: list(body) }),
