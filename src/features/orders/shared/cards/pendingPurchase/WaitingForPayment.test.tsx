@@ -38,5 +38,5 @@ test('what is left to pay beside account money is the same everywhere, and the d
   await screen.findByText(`Monto: ${left}`);
   await press('Cambiar método');
   await screen.findByText('TOTAL:');
-  screen.getByText(`$${formatCurrency(total.toFixed(2))}`);
+  screen.getByText(`$${formatCurrency((total - credit).toFixed(2))}`);
 });
