@@ -76,6 +76,8 @@ test('every change is kept until all are saved, also when photos are sent betwee
   await arrivesAt('EditProduct');
   await write('la descripción', 'Descripción', 'Sin uso');
   await write('el SKU', 'SKU', 'A-12');
+  const { original_price, selling_price: before } = product;
+  await write('el precio', 'Precio de venta', String(before - 100));
 
   await tap('Editar las fotos');
   await tap('Borrar la foto 1');
@@ -103,6 +105,8 @@ test('every change is kept until all are saved, also when photos are sent betwee
       tags: expect.arrayContaining([...product.tags, expect.objectContaining({ name: added })]),
       description: 'Sin uso',
       sku: 'A-12',
+      original_price,
+      selling_price: before - 100,
     }),
   );
 });
