@@ -62,7 +62,9 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {onCancel && isHosted(payment) && <SecondaryButton text="Cancelar" onPress={onCancel} />}
+          {onCancel && isHosted(payment) && (
+            <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.cancel} />
+          )}
         </>
       );
     case 'buyer':
@@ -70,4 +72,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
   }
 }
 
-const styles = StyleSheet.create({ card: { alignItems: 'center', rowGap: 12 } });
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', rowGap: 12 },
+  cancel: { alignSelf: 'stretch' },
+});
