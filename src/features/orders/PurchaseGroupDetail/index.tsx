@@ -1,5 +1,6 @@
+import { isWaiting, paymentStep } from '~/base/orders/payment';
+import { getMessage, statusText } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
-import { statusText } from '~/base/orders/statusText';
 import { useOrderGroup } from '~/blocks/orders/useOrder';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -19,6 +20,9 @@ export default function PurchaseGroupDetail() {
       {(group) => {
         const tab = tabOf(purchaseTabs, group.status);
         const Above = tab && groupCards[tab].above;
+        const { financial_record_in: payment } = group;
+        // She has paid, and others have to confirm it.
+        const isInReview = !!payment && paymentStep(payment) !== 'buyer';
         return (
           <>
             {Above && <Above order={group} />}
@@ -30,7 +34,9 @@ export default function PurchaseGroupDetail() {
                 item={order}
                 onPress={() => openNew('PurchaseDetail', { orderId: order.id })}
               >
-                <ZofMediumText fontSize={15}>{statusText(order)}</ZofMediumText>
+                <ZofMediumText fontSize={15}>
+                  {isInReview && isWaiting(order) ? getMessage(group) : statusText(order)}
+                </ZofMediumText>
               </OrderCard>
             ))}
           </>

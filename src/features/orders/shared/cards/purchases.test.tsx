@@ -42,6 +42,9 @@ test('an unpaid purchase offers what can still be done, by how it is paid', asyn
     await openGroup(id);
     await screen.findByText(text);
     expect(buttons()).toEqual(offered);
+    // Its orders don't ask for money that others are checking.
+    const isToPay = offered.includes('Ver datos');
+    expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
 });
 
