@@ -31,6 +31,10 @@ export const modalErrors = (message?: string | null): string =>
 export const unsureText =
   'No recibimos la respuesta: puede que ya esté hecho. Si volvés a intentarlo, antes nos fijamos.';
 
+/** The server has ended her session: no further try can help. */
+export const expiredText =
+  'Tu sesión venció. Si escribiste algo, copialo: vas a tener que volver a ingresar.';
+
 const rejectionLabels = {
   REJECTION_PHOTO_QUALITY: 'Foto',
   REJECTION_PHOTO_BORDERS: 'Foto',

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import { unsureText } from '~/base/errorTexts';
+import { expiredText, unsureText } from '~/base/errorTexts';
+import { isSignedIn } from '~/state/auth/selectors';
 import { isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { tellsOfFailure } from '~/state/modal/slice';
 import type { AppState } from '~/state/store';
@@ -24,9 +25,11 @@ export function useErrorDialog(onRead?: () => void) {
   );
   /** The same for a deed that failed. Nobody else tells of it, and it may be done all the same. */
   const tell = useCallback(
-    (last: Outcome | Asked<unknown>, own: Texts = {}) =>
-      setTexts(isUnsure(last) ? { message: unsureText } : own),
-    [],
+    (last: Outcome | Asked<unknown>, own: Texts = {}) => {
+      const isExpired = last.meta?.status === 401 && isSignedIn(store.getState());
+      setTexts(isUnsure(last) ? { message: unsureText } : isExpired ? { message: expiredText } : own);
+    },
+    [store],
   );
   const visible = !!texts;
   const close = () => {

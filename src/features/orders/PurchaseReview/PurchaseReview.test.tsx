@@ -20,11 +20,16 @@ test('a review that could not be sent stays; sent, it leads back to the purchase
   await write('Divino!');
   expect(sendButton()).toBeDisabled();
   await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '4 estrellas' })));
-  await sandbox.control('POST', '/rules', { path: `*/${orderId}/reviews`, status: 201, times: 1 });
-  await press('Enviar');
-  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
-  await press('OK');
-  expect(screen.getByDisplayValue('Divino!')).toBeTruthy();
+  for (const [status, text] of [
+    [201, 'Algo salió mal, por favor intenta nuevamente.'],
+    [401, /^Tu sesión venció/],
+  ] as const) {
+    await sandbox.control('POST', '/rules', { path: `*/${orderId}/reviews`, status, times: 1 });
+    await press('Enviar');
+    await screen.findByText(text);
+    await press('OK');
+    expect(screen.getByDisplayValue('Divino!')).toBeTruthy();
+  }
   await press('Enviar');
   await arrivesAt('PurchaseDetail');
   const { review } = await bodyOf(orderService.getOrderById(orderId));

@@ -78,7 +78,7 @@ test.each([
   await tap('Envio gratis', 'switch');
   await rule('/promotions');
   await tap('ACTIVAR');
-  await read(/^Algo salió mal/);
+  await read(/^(Algo salió mal|Tu sesión venció)/);
   expect(held()).toBeFalsy();
   await tap('ACTIVAR');
   await read(/^Woho!/);
@@ -87,7 +87,7 @@ test.each([
   await rule('/promotions/*');
   await tap('Envio gratis', 'switch');
   await tap('SI!');
-  await read(/^Hubo un error/);
+  await read(/^(Hubo un error|Tu sesión venció)/);
   expect(theSwitch('Envio gratis')).toBeChecked();
   await tap('Envio gratis', 'switch');
   await tap('SI!');
