@@ -52,7 +52,7 @@ test('buyer and seller see the same of a parcel, wherever it is', async ({
     await sellers.tab('Enviando');
     await expect(sellers.text('En camino')).toHaveCount(1);
     await sellers.press(row);
-    await expect(sellers.text(/^Enviando ·\s/)).toBeVisible();
+    await expect(sellers.text(/^Enviando\s· /)).toBeVisible();
   });
 
   await test.step('it has arrived', async () => {

@@ -28,7 +28,7 @@ interface OrderCardProps {
 }
 
 /** An order that was never paid has no date. Where there is no room for all, a line begins with the dot. */
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ·\u00a0');
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('\u00a0· ');
 
 /** What a sale brings, or what the buyer paid, or has still to pay. */
 function priceOf({ item, isSeller }: OrderCardProps): number {

@@ -17,7 +17,7 @@ export const OrderState = ({ text, date, color }: OrderStateProps) => (
   <View style={styles.state}>
     <ZofText fontSize={18}>Estado:</ZofText>
     <ZofMediumText fontSize={16} style={!!color && { color }}>
-      {[text, date && unbroken(date)].filter(Boolean).join(' ·\u00a0')}
+      {[text, date && unbroken(date)].filter(Boolean).join('\u00a0· ')}
     </ZofMediumText>
   </View>
 );
