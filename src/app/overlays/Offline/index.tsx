@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDarkSigns } from '~/platform/darkSigns';
 import { network } from '~/platform/network';
 import type { NetworkReport } from '~/platform/network.types';
+import { onNetworkBack } from '~/platform/networkBack';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { Picture } from '~/ui/Picture';
 import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
@@ -28,7 +29,7 @@ export default function Offline() {
   );
 }
 
-/** Asks the system once. When the network is back, so is the page that she was on. */
+/** When the network is back, so is the page that she was on. Who can't wait asks the system once. */
 function useRetry() {
   const navigation = useNavigation();
   const [answer, setAnswer] = useState<'awaited' | NetworkReport>();
@@ -37,9 +38,11 @@ function useRetry() {
     setAnswer('awaited');
     setAnswer(await network.ask().catch(() => ({})));
   };
+  const back = useEffectEvent(() => void (navigation.isFocused() && navigation.goBack()));
+  useEffect(() => onNetworkBack(() => back()), []);
   const decide = useEffectEvent(({ isConnected, isInternetReachable }: NetworkReport) => {
     setAnswer(undefined);
-    if (isConnected && isInternetReachable && navigation.isFocused()) navigation.goBack();
+    if (isConnected && isInternetReachable) back();
   });
   useEffect(() => {
     if (typeof answer !== 'object') return;
