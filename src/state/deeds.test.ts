@@ -16,6 +16,8 @@ import {
 import { accountNow } from './auth/now';
 import { cancelRegistration, phoneRegister, register, resetPassword, verifyPin } from './auth/signInCreators';
 import type { Request } from './core/request';
+import { deleteCard } from './financial/cards';
+import { financialService } from './financial/service';
 import { createWithdrawal } from './myAccount/creators';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
@@ -28,7 +30,7 @@ import { orderService } from './order/service';
 import { bought, branchFor, saleToShip, sold } from '~/testing/orders';
 import { shippingGeoService } from './shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from './users/cartCreators';
-import { addAlert, getAlerts } from './alerts/saveAlert';
+import { addAlert, deleteAlert, getAlerts } from './alerts/creators';
 import { getThread, replyTo } from './comments/creators';
 import { commentService } from './comments/service';
 import { addBuyerComment, sendOfferToProduct } from './product/creators';
@@ -310,6 +312,14 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(confirmOrder(id, { useCredit: true, useRefunds: true }));
     },
   },
+  'a saved card is deleted': {
+    as: 'buyer',
+    call: { method: 'DELETE', path: '/users/*/financial/cards' },
+    prepare: async () => {
+      const [card] = await bodyOf(financialService.getCards());
+      return () => deleteCard(card!.id);
+    },
+  },
   'the receipt of a transfer': {
     as: 'unpaid',
     call: { method: 'POST', path: '/orders/*/groups/receipts' },
@@ -449,6 +459,15 @@ const deeds: Record<string, Deed> = {
       return () => addAlert(alert, others);
     },
     repeats: true,
+  },
+  'an alert is deleted': {
+    as: 'buyer',
+    call: { method: 'DELETE', path: '/alerts/*' },
+    prepare: async () => {
+      const user = store.getState().auth.user!;
+      const [alert] = (await getAlerts(user)).body!;
+      return () => deleteAlert(user, alert!.id);
+    },
   },
 
   // Her products, offers and promotions.

@@ -30,14 +30,14 @@ export function VacationModeHeader() {
   const total = useAppSelector(({ auth }) => auth.totals_myproducts.sellingProducts);
   const [isAsking, setAsking] = useState(false);
   const [isSending, setSending] = useState(false);
-  const { show, dialog } = useErrorDialog();
+  const { tell, dialog } = useErrorDialog();
 
   const change = async () => {
     setAsking(false);
     setSending(true);
     const last = await dispatch(isOnVacation ? disableHolidays() : setHolidays());
     setSending(false);
-    if (isFailure(last)) show();
+    if (isFailure(last)) tell(last);
   };
 
   // Until the counts agree with the switch there is nothing to turn on or off.

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
+import { deleteAlert } from '~/state/alerts/creators';
 import { alertsService } from '~/state/alerts/service';
+import { ask } from '~/state/core/ask';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
@@ -24,8 +26,8 @@ export default function AlertClothes() {
           renderItem={({ item: alert }) => (
             <AlertCard
               alert={alert}
-              onFrequency={(hours) => load(() => alertsService.putAlert(alert.id, hours))}
-              onDelete={() => load(() => alertsService.deleteAlert(alert.id))}
+              onFrequency={(hours) => load(() => ask(() => alertsService.putAlert(alert.id, hours)))}
+              onDelete={() => load((user) => deleteAlert(user, alert.id))}
             />
           )}
         />

@@ -3,35 +3,36 @@ import type { SavedSearchAlert } from '~/base/records/alert';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { alertsService } from '~/state/alerts/service';
 import { list } from '~/state/core/body';
-import { ask, isFailure, isServersFault } from '~/state/core/ask';
+import { ask, isFailure, isServersFault, isUnsure, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 
-type Change = Parameters<typeof ask>[0];
+type Change = (user: number) => Promise<Asked<unknown>>;
 
 /** Makes the change, if there is one, and reads the alerts anew: also after a refusal, as that of one that is gone. */
-async function alertsAfter(user: number | null, change?: Change) {
-  const changed = change && (await ask(change));
-  if (changed && isServersFault(changed)) return { hasFailed: true };
+async function alertsAfter(user: number, change?: Change) {
+  const changed = await change?.(user);
+  if (changed && isServersFault(changed)) return { failure: changed };
   const read = await ask(
     () => alertsService.getAlerts(user),
     (body) => list(body, 'filters'),
   );
-  return { read, hasFailed: isFailure(read) || (changed !== undefined && isFailure(changed)) };
+  return { read, failure: [changed, read].find((one) => one && isFailure(one)) };
 }
 
 /** The user's alerts: loaded when the page opens and after each change. */
 export function useAlerts() {
-  const user = useAppSelector(({ auth }) => auth.user);
+  const user = useAppSelector(({ auth }) => auth.user)!;
   const error = useErrorDialog();
   const [alerts, setAlerts] = useState<SavedSearchAlert[]>();
   const [loading, setLoading] = useState(true);
 
   const follow = (change?: Change) =>
-    alertsAfter(user, change).then(({ read, hasFailed }) => {
+    alertsAfter(user, change).then(({ read, failure }) => {
       setLoading(false);
       // The old list would show what is no longer so.
       if (read) setAlerts(read.body);
-      if (hasFailed) error.show();
+      if (failure && isUnsure(failure)) error.tell(failure);
+      else if (failure) error.show();
     });
   const open = useEffectEvent(() => follow());
   useEffect(() => void open(), []);

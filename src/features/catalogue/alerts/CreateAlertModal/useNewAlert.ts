@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { unsureText } from '~/base/errorTexts';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
-import { saveAlert } from '~/state/alerts/saveAlert';
+import { saveAlert } from '~/state/alerts/creators';
 import { isFailure, isUnsure, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';

@@ -4,6 +4,7 @@ import { isDenied } from '~/base/purchase/payment';
 import type { CardRecord } from '~/base/records/checkout';
 import { ask, isFailure } from '~/state/core/ask';
 import { list } from '~/state/core/body';
+import { deleteCard } from '~/state/financial/cards';
 import { financialService } from '~/state/financial/service';
 import type { AppStore } from '~/state/store';
 
@@ -27,7 +28,7 @@ export function useCards() {
 
   /** Answers whether it is gone. */
   const remove = async ({ id }: CardRecord) => {
-    if (isFailure(await ask(() => financialService.deleteCard(id)))) return false;
+    if (isFailure(await deleteCard(id))) return false;
     setCards((shown) => shown?.filter((card) => card.id !== id));
     return true;
   };

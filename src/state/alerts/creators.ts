@@ -26,3 +26,13 @@ export async function saveAlert(alert: NewAlert): Promise<Asked<object | null>> 
   const { body: others, meta } = await getAlerts(alert.user);
   return others ? addAlert(alert, others) : { meta: meta! };
 }
+
+/** `user` is whose alert it is. */
+export const deleteAlert = (user: number, id: number): Promise<Asked<unknown>> =>
+  ask(() => alertsService.deleteAlert(id), undefined, undefined, {
+    of: `no alert ${id}`,
+    find: async () => {
+      const left = titled((await alertsService.getAlerts(user)).data);
+      return left.every((one) => one.id !== id);
+    },
+  });
