@@ -70,6 +70,18 @@ test.each([
   expect(discounts()).toEqual({});
 });
 
+test('coupons that did not come are asked for again', async () => {
+  await sandbox.control('POST', '/rules', { path: '*/coupons', status: 'cut', times: 1 });
+  await enter('buyer');
+  await act(async () => prepare(store, await productsOf(sandbox, 'premium', 2)));
+  await open();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
+  await press('Aplicar');
+  await screen.findByText('Reintentar');
+  await press('Reintentar');
+  await screen.findByText('Utiliza tus cupones');
+});
+
 test('who leaves before the answer pays without it', async () => {
   await choose();
   await answer({ delay: 100 });

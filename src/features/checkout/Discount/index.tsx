@@ -6,6 +6,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { TextField } from '~/ui/inputs/TextField';
 import { Loader } from '~/ui/layout/Loader';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
@@ -22,7 +23,7 @@ const gifts = ['TWO_FOR_ONE', 'THREE_FOR_TWO'];
 export default function Discount() {
   useHeader({ title: 'Descuentos' });
   const { campaigns, coupons, completeProducts } = useAppSelector(({ checkout }) => checkout);
-  const { apply, isLoading, isApplying, dialog } = useDiscounts();
+  const { offers, apply, isApplying, dialog } = useDiscounts();
   const [code, setCode] = useState('');
   const hasGift = getProductsPromotions(completeProducts).some(({ type }) => gifts.includes(type));
   const offered = campaigns.filter(({ type }) => !hasGift || !gifts.includes(type));
@@ -37,11 +38,12 @@ export default function Discount() {
         </View>
         {!isApplying && (
           <View style={styles.content}>
-            {isLoading && !campaigns.length && (
+            {offers.loading && !campaigns.length && (
               <View style={styles.loading}>
                 <Loader />
               </View>
             )}
+            {offers.failed && <RetryNotice onRetry={offers.retry} />}
             {offered.map(({ id, name, description }) => (
               <Press key={id} onPress={() => apply({ discount: id })}>
                 <PromoTile picture="promo01" title={name}>

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { discountRequest } from '~/base/purchase/requests';
+import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
@@ -24,14 +25,12 @@ export function useDiscounts() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const { show, dialog } = useErrorDialog();
-  const [isLoading, setLoading] = useState(true);
   const [isApplying, setApplying] = useState(false);
-
-  useEffect(() => {
+  const offers = useAnswer('offers', async () => {
     const products = getState().checkout.completeProducts.map(({ id }) => id);
-    const lists = [dispatch(getCampaigns(products)), dispatch(getCoupons())];
-    void Promise.all(lists).then(() => setLoading(false));
-  }, [dispatch, getState]);
+    const lists = await Promise.all([dispatch(getCampaigns(products)), dispatch(getCoupons())]);
+    return lists.some(isFailure) ? undefined : lists;
+  });
 
   const apply = async (wanted: Parameters<typeof discountRequest>[0]) => {
     setApplying(true);
@@ -49,5 +48,5 @@ export function useDiscounts() {
       dispatch(setDiscounts({}));
     }
   };
-  return { apply, isLoading, isApplying, dialog };
+  return { offers, apply, isApplying, dialog };
 }
