@@ -1,13 +1,16 @@
+import type { ReactNode } from 'react';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { List, type ListProps } from '~/ui/list/List';
+import { Outdated } from './Outdated';
 import type { Pages } from './usePages';
 
 interface PagedListProps<Item> extends Omit<
   ListProps<Item>,
-  'loading' | 'refreshing' | 'onRefresh' | 'onEndReached'
+  'loading' | 'refreshing' | 'onRefresh' | 'onEndReached' | 'ListHeaderComponent'
 > {
   pages: Pages;
+  ListHeaderComponent?: ReactNode;
   /** Of the spinner that stands where the rows will be. */
   loaderColor?: string;
 }
@@ -17,6 +20,7 @@ export function PagedList<Item>({
   pages,
   data,
   loaderColor,
+  ListHeaderComponent,
   ListEmptyComponent,
   ...rest
 }: PagedListProps<Item>) {
@@ -24,6 +28,7 @@ export function PagedList<Item>({
   const isWaiting = running === 'opening' && !data?.length;
   const spinner = <Loader color={loaderColor} />;
   const inPlace = isWaiting ? spinner : failed ? <RetryNotice onRetry={open} /> : ListEmptyComponent;
+  const isOutdated = failed && !moreFailed && !!data?.length;
   return (
     <List
       onEndReachedThreshold={0.2}
@@ -34,6 +39,12 @@ export function PagedList<Item>({
       onRefresh={refresh}
       onEndReached={more}
       onRetry={moreFailed ? more : undefined}
+      ListHeaderComponent={
+        <>
+          {ListHeaderComponent}
+          {isOutdated && <Outdated onRetry={open} />}
+        </>
+      }
       ListEmptyComponent={inPlace}
     />
   );

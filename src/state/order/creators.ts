@@ -5,18 +5,19 @@ import * as f from './families';
 import { orderNow, reviewNow } from './now';
 import { orderService, type NewReview } from './service';
 
-export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
+/** Without the dialog for a page that says itself that there is nothing to show. */
+export const getOrderById = creator(f.getOrderById, (orderId: number, dialog: boolean = true) => ({
   call: () => orderService.getOrderById(orderId),
   expect: 200,
   done: (body) => ({ payload: readOrder(body) }),
-  dialog: true,
+  dialog,
   list: { append: false },
 }));
-export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) => ({
+export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number, dialog: boolean = true) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
-  dialog: true,
+  dialog,
   list: { append: false },
 }));
 /** The same for the payment pages, which may try again before they tell of a failure. */

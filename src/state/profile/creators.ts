@@ -25,7 +25,6 @@ export const getFollowedUsers = creator(
     call: () => profileService.getFollowed(page, pageSize, promotion),
     expect: 200,
     done: (body) => ({ payload: { ...people(body, page !== 1), narrowed: promotion } }),
-    dialog: true,
     list: { append: page !== 1 },
   }),
 );
@@ -35,7 +34,6 @@ export const getFollowerUsers = creator(
     call: () => profileService.getFollowers(page, pageSize, promotion),
     expect: 200,
     done: (body) => ({ payload: people(body, page !== 1) }),
-    dialog: true,
     list: { append: page !== 1 },
   }),
 );

@@ -116,7 +116,6 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
     await answer('*/financial/options', { ...rule, times: 1 });
     await open();
     await screen.findByRole('button', { name: 'Reintentar' });
-    await press('OK');
     await press('Reintentar');
     await screen.findByText(transfer);
   },

@@ -1,11 +1,9 @@
 import { useCallback, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
-import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { ZofText } from '~/ui/text';
 import { OrderCard } from '../OrderCard';
 import type { Row, Tab } from './tab';
 import { useOrders } from './useOrders';
@@ -36,11 +34,9 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
     void dispatch(callStatsPrivate());
     return load();
   };
-  const open = withCounts(pages.open);
-  const isOutdated = pages.failed && !pages.moreFailed && rows.length > 0;
   return (
     <PagedList
-      pages={{ ...pages, open, refresh: withCounts(pages.refresh) }}
+      pages={{ ...pages, open: withCounts(pages.open), refresh: withCounts(pages.refresh) }}
       data={rows}
       keyExtractor={keyOf}
       renderItem={renderItem}
@@ -49,7 +45,6 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
       ListHeaderComponent={
         <>
           {banner}
-          {isOutdated && <Outdated onRetry={open} />}
           {tab.Note && rows.length > 0 && <tab.Note />}
         </>
       }
@@ -58,18 +53,6 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
   );
 }
 
-/** Whoever has just paid may still read here that she has to. */
-const Outdated = ({ onRetry }: { onRetry: () => unknown }) => (
-  <View style={styles.outdated}>
-    <ZofText fontSize={14} style={styles.text}>
-      No pudimos actualizar esta lista: puede que algo haya cambiado.
-    </ZofText>
-    <UnderlinedLinkButton text="Reintentar" onPress={onRetry} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { rowGap: 10, paddingHorizontal: 10, paddingBottom: 20 },
-  outdated: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 20 },
-  text: { textAlign: 'center' },
 });

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ZofText } from '~/ui/text';
+import { useOnReturn } from '~/ui/useOnReturn';
+
+/** Stands over rows that couldn't be read again: whoever has just paid may still read there that she has to. */
+export function Outdated({ onRetry }: { onRetry: () => unknown }) {
+  useOnReturn(onRetry);
+  return (
+    <View style={styles.outdated}>
+      <ZofText fontSize={14} style={styles.text}>
+        No pudimos actualizar esta lista: puede que algo haya cambiado.
+      </ZofText>
+      <UnderlinedLinkButton text="Reintentar" onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outdated: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 20 },
+  text: { textAlign: 'center' },
+});
