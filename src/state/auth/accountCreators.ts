@@ -50,7 +50,6 @@ const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
 export const callStatsPrivate = creator(f.callStatus, () => {
   let before: AppState['auth'];
   return {
-    unasked: true,
     call: ({ auth }: AppState) => {
       before = auth;
       return authService.callStatsPrivate();

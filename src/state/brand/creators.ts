@@ -5,7 +5,6 @@ import * as f from './families';
 import { brandService, type BrandFilter } from './service';
 
 const load = (filter?: BrandFilter) => ({
-  unasked: true,
   call: () => brandService.getBrands(filter),
   expect: 200,
   done: (body: Raw<BrandRecord[]>) => ({ payload: list(body, 'name') }),

@@ -16,7 +16,6 @@ export function readBrandsAndSizes(body: Raw<BrandsAndSizes>): BrandsAndSizes {
 }
 
 export const retrieveCategories = creator(f.retrieveCategories, () => ({
-  unasked: true,
   call: catalogService.getCategoryHerarchy,
   expect: 'any',
   done: (body) => ({ struct: list(body, 'name', 'sub_categories') }),

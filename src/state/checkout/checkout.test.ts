@@ -40,11 +40,14 @@ test('the gifts for newcomers: there are some, there are none, the server fails'
   const failed = [checkout.getWelcomeBuyerCampaign, checkout.getWelcomeSellerCampaign].map(({ errored }) => ({
     type: errored.type,
   }));
-  for (const status of [204, 500]) {
+  for (const [status, withError] of [
+    [204, false],
+    [500, true],
+  ]) {
     await sandbox.control('DELETE', '/rules');
     await answer('/campaign/*', { status });
     expect(await load()).toMatchObject(failed);
-    expect(getState().auth.withError).toBe(false);
+    expect(getState().auth.withError).toBe(withError);
   }
   expect(getState().checkout.welcomeBuyerCampaign).toEqual(buyer);
 });

@@ -30,20 +30,20 @@ export const closetCartActionSheet = () => f.toggleCartActionSheet({ open: false
 
 // Gifts for a first purchase and a first sale. There may be none.
 export const getWelcomeBuyerCampaign = creator(f.getWelcomeBuyerCampaign, () => ({
-  unasked: true,
   call: checkoutService.getWelcomeBuyerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
+  dialog: 'refusals',
 }));
 export const getWelcomeSellerCampaign = creator(f.getWelcomeSellerCampaign, () => ({
-  unasked: true,
   call: checkoutService.getWelcomeSellerCampaign,
   expect: 200,
   done: (body) => ({ payload: record(body) }),
+  dialog: 'refusals',
 }));
 export const getFreeShippingCampaigns = creator(f.getFreeShippingCampaigns, () => ({
-  unasked: true,
   call: checkoutService.getFreeShippingCampaigns,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: 'refusals',
 }));

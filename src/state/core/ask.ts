@@ -64,11 +64,10 @@ export async function replyTo<Body, Value>(
   expect: Expected,
   read: (body: Raw<Body>) => Value | undefined,
   deed?: Deed<Body>,
-  unasked = false,
 ): Promise<Reply<Value>> {
   const send = () => attempt(call, expect, read);
   const reply = await (deed ? doOnce(deed, send, read) : send());
-  if (reply.value === undefined) report(reply.failure, !!deed || unasked);
+  if (reply.value === undefined) report(reply.failure, !!deed);
   else catchUp();
   return reply;
 }

@@ -11,12 +11,9 @@ export function watchFailures(watcher: (failure: Failure) => void): () => void {
 }
 
 const BLOCKED = 419;
-/**
- * Nothing is said here of a deed, whose page tells what became of it, nor of what the user didn't ask for. That a seller
- * keeps her out is told by the app alone.
- */
-export function report(failure: Failure, isQuiet: boolean): void {
-  if (failure.quiet || (isQuiet && failure.status !== BLOCKED)) return;
+/** Whoever asked for a deed says herself what became of it; that a seller keeps the user out is told by the app alone. */
+export function report(failure: Failure, ofDeed: boolean): void {
+  if (failure.quiet || (ofDeed && failure.status !== BLOCKED)) return;
   watchers.forEach((watcher) => watcher(failure));
 }
 

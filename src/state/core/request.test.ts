@@ -9,7 +9,6 @@ import { ApiClient } from './client';
 import { action, family } from './family';
 import { record } from './body';
 import { DROPPED } from './ask';
-import { watchFailures } from './failure';
 import { creator } from './request';
 import { getHeaders, session } from './session';
 
@@ -91,20 +90,6 @@ test('a failure is told once: not by a request while the app tells of it', async
   expect(store.getState().auth.withError).toBe(true);
 });
 
-test('what the user did not ask for fails without a word, but for a seller who keeps her out', async () => {
-  const { run } = start();
-  const told: unknown[] = [];
-  const stop = watchFailures(({ status }) => told.push(status));
-  for (const status of [503, 419]) {
-    await force({ status, body: {}, times: 1 });
-    await run({ unasked: true });
-  }
-  await force({ status: 502, body: {} });
-  await run();
-  stop();
-  expect(told).toEqual([419, 502]);
-});
-
 test('a failure tells the user and, with 401, signs her out first', async () => {
   const { store, run } = start();
   const seen: Action[] = [];
@@ -117,6 +102,8 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
 
 test.each([
   ['an odd answer', { status: 201, body: { message: 'Product is not live' } }, {}, true],
+  ['an odd answer to what nobody asked for', { status: 200, body: '' }, { dialog: 'refusals' }, false],
+  ['a refusal of the same', { status: 500 }, { dialog: 'refusals' }, true],
   ['a status with an action of its own', { status: 409, body: {} }, { instead: { 409: taken } }, false],
   ['an answer without a place', { status: 200, body: { id: 7 } }, { hasPlace: () => false }, false],
 ])('whether the dialog tells of %s', async (_, answer, more, withError) => {

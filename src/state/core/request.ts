@@ -44,13 +44,11 @@ export type Steps<Body, Done, Errored, Requested> = {
   refused?: (done: Done) => Action | undefined;
   /** What follows a success; nobody waits for it. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
-  /** The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. */
-  dialog?: boolean;
   /**
-   * It is also sent without the user's doing. No dialog tells of a failure, not even of the server's: a page that can't
-   * do without says so itself.
+   * The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. Of what
+   * she didn't ask for herself it tells of refusals only: an odd answer may mean that there is nothing.
    */
-  unasked?: boolean;
+  dialog?: boolean | 'refusals';
   /** A 401 signs the user out and leads to the home page, before the failure is reported or afterwards. */
   signOut?: 'first' | 'afterwards';
   /** Comes before a failure is reported. */
@@ -120,7 +118,6 @@ const request =
         return steps.done?.(raw, getState()) ?? ({} as Done);
       },
       deed,
-      steps.unasked,
     );
     if (isOfSomebodyElse(asker ?? failure.token) || isOld?.()) return DROPPED;
     const { status } = failure;
@@ -140,7 +137,8 @@ const request =
     if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status, unsure } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    if (dialog && !other && !tellsOfFailure(getState()))
+    const isOdd = status !== undefined && status < 300;
+    if (dialog && !other && !(isOdd && dialog === 'refusals') && !tellsOfFailure(getState()))
       dispatch(
         unsure
           ? showError({ payload: { withError: true, error: unsureText } })

@@ -46,19 +46,16 @@ export const getHomeContinue = creator(f.getHomeContinue, () => ({
   done: (body) => ({ response: list(body) }),
 }));
 export const getBanners = creator(f.getBanners, () => ({
-  unasked: true,
   call: homeService.banners,
   expect: 200,
   done: (body) => ({ banners: list(body) }),
 }));
 export const getMarquees = creator(f.getMarquees, () => ({
-  unasked: true,
   call: homeService.banners,
   expect: 200,
   done: (body) => ({ marquees: list(body).filter(({ type }) => type === 'MarqueeBanner') }),
 }));
 export const getWater = creator(f.getWater, () => ({
-  unasked: true,
   call: homeService.getWater,
   expect: 200,
   done: (body) => ({ water: record(body, 'moment') }),

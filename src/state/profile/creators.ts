@@ -38,11 +38,11 @@ export const getFollowerUsers = creator(
   }),
 );
 export const getAllFollowedUsers = creator(f.getAllFollowed, () => ({
-  unasked: true,
   unless: isRunning(f.getAllFollowed),
   call: profileService.getAllFollowed,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: 'refusals',
 }));
 export const followUser = creator(f.followUser, (userId: number) => ({
   call: () => profileService.followUser(userId),
@@ -68,11 +68,11 @@ export const getProductsFavourite = creator(
   }),
 );
 export const getFavouriteProductIds = creator(f.getFavouriteProductIds, () => ({
-  unasked: true,
   unless: isRunning(f.getFavouriteProductIds),
   call: profileService.getFavouriteProductIds,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: 'refusals',
 }));
 export const addToFavourites = creator(
   f.addToFavourites,

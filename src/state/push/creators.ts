@@ -51,7 +51,6 @@ function renewToken(owner: string): Promise<boolean> {
 const currentToken = () => push.token().catch(() => '');
 
 const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
-  unasked: true,
   call: () => pushTokenService.registerPushToken(pushToken),
   expect: 'any',
   done: () => ({ pushToken }),

@@ -100,7 +100,6 @@ export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   done: (body) => ({ payload: { requests: items(lists(body, 'requests').requests, 'id', 'fields') } }),
 }));
 export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({
-  unasked: true,
   call: () => userService.getProfiles(userId),
   expect: 200,
   done: (body) => ({ userProfiles: list(body) }),
