@@ -117,12 +117,3 @@ test.each([
   await wait(200);
   expect(currentRoute()?.name).toBe(target);
 });
-
-test('when the network is back, the page that she was on comes back by itself', async () => {
-  await start();
-  await open('Help');
-  online = false;
-  await act(async () => navigate('Offline'));
-  network(true);
-  expect(currentRoute()?.name).toBe('Help');
-});

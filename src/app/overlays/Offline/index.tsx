@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useDarkSigns } from '~/platform/darkSigns';
 import { network } from '~/platform/network';
 import type { NetworkReport } from '~/platform/network.types';
-import { onNetworkBack } from '~/platform/networkBack';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { Picture } from '~/ui/Picture';
 import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
@@ -29,7 +28,7 @@ export default function Offline() {
   );
 }
 
-/** When the network is back, so is the page that she was on. Who can't wait asks the system once. */
+/** Asks the system once. When the network is back, so is the page that she was on. */
 function useRetry() {
   const navigation = useNavigation();
   const [answer, setAnswer] = useState<'awaited' | NetworkReport>();
@@ -38,11 +37,9 @@ function useRetry() {
     setAnswer('awaited');
     setAnswer(await network.ask().catch(() => ({})));
   };
-  const back = useEffectEvent(() => void (navigation.isFocused() && navigation.goBack()));
-  useEffect(() => onNetworkBack(() => back()), []);
   const decide = useEffectEvent(({ isConnected, isInternetReachable }: NetworkReport) => {
     setAnswer(undefined);
-    if (isConnected && isInternetReachable) back();
+    if (isConnected && isInternetReachable && navigation.isFocused()) navigation.goBack();
   });
   useEffect(() => {
     if (typeof answer !== 'object') return;
