@@ -25,13 +25,13 @@ export const ClosetCounterTabs = ({ tabs, activeTab, onPress }: ClosetCounterTab
           <Press
             accessibilityRole={activeTab ? 'tab' : 'button'}
             aria-selected={activeTab ? id === activeTab : undefined}
-            label={`${data} ${name}`}
+            label={`${data ?? ''} ${name}`.trim()}
             disabled={!data && id !== 'products'}
             onPress={() => onPress(id)}
             style={styles.tab}
           >
             <ZofBoldText fontSize={18} style={{ color }}>
-              {formatFollowers(data)}
+              {formatFollowers(data) || '–'}
             </ZofBoldText>
             <ZofText fontSize={12} numberOfLines={1} style={{ color }}>
               {name}

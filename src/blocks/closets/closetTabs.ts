@@ -11,11 +11,13 @@ const names: Record<ClosetTab, readonly [one: string, more: string]> = {
 export interface CounterTab {
   id: ClosetTab;
   name: string;
-  /** How many there are. */
-  data: number;
+  /** How many there are, once that is known. */
+  data?: number;
 }
 
-export const countsOf = (closet?: UserRecord, publicInfo?: PublicStatsRecord): Record<ClosetTab, number> => ({
+type Counts = Partial<Record<ClosetTab, number>>;
+
+export const countsOf = (closet?: UserRecord, publicInfo?: PublicStatsRecord): Counts => ({
   products: publicInfo?.total_products ?? 0,
   followers: publicInfo?.total_followers ?? 0,
   following: closet?.following_total ?? 0,
@@ -25,9 +27,9 @@ export const countsOf = (closet?: UserRecord, publicInfo?: PublicStatsRecord): R
 const ids = Object.keys(names) as ClosetTab[];
 
 /** What a closet has, as the tabs of its page. */
-export const closetTabs = (counts: Record<ClosetTab, number>): CounterTab[] =>
+export const closetTabs = (counts: Counts): CounterTab[] =>
   ids.map((id) => ({ id, name: names[id][counts[id] === 1 ? 0 : 1], data: counts[id] }));
 
 /** The same where they lead to that page: in small letters, whatever the count. */
-export const closetLinks = (counts: Record<ClosetTab, number>): CounterTab[] =>
+export const closetLinks = (counts: Counts): CounterTab[] =>
   ids.map((id) => ({ id, name: names[id][1].toLowerCase(), data: counts[id] }));

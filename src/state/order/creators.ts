@@ -20,12 +20,11 @@ export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number, 
   dialog,
   list: { append: false },
 }));
-/** The same for the payment pages, which may try again before they tell of a failure. */
-export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: boolean = true) => ({
+/** The same for the payment pages: they hold it already, or try again before they tell of a failure. */
+export const getOrderGroup = creator(f.getOrderGroup, (groupId: number) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
-  dialog,
 }));
 export const { resetCurrentOrder, resetTracking } = f;
 

@@ -36,7 +36,7 @@ function OwnProfile({ user, stats }: OwnProfileProps) {
     followers: stats.total_followers ?? 0,
     // She may have followed somebody since her own record was read.
     following: closet?.following_total ?? user.following_total ?? 0,
-    favourites: publicInfo?.total_favourites ?? 0,
+    favourites: publicInfo?.total_favourites,
   });
   return (
     <ScrollArea contentContainerStyle={styles.end}>

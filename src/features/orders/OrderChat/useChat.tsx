@@ -30,7 +30,8 @@ export function useChat(orderId: number) {
     getChat(orderId).then((last) => {
       setLoading(null);
       if (last.body) show(last.body);
-      if (isFailure(last)) error.show({ message: modalErrors(last.meta?.message) });
+      // Without messages the page says so itself.
+      if (isFailure(last) && messages) error.show({ message: modalErrors(last.meta?.message) });
     });
   const isFocused = useIsFocused();
   const open = useEffectEvent(load);

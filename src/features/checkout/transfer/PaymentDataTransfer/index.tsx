@@ -25,7 +25,7 @@ export default function PaymentDataTransfer() {
   const close = () => {
     setUploaded(false);
     // The purchase underneath shows that it was sent. An order outside any purchase has none to read.
-    void dispatch(getOrderGroup(orderId, false));
+    void dispatch(getOrderGroup(orderId));
     navigation.goBack();
   };
   return (
