@@ -36,7 +36,7 @@ function useLoaded<Found extends { id: number }>(
       turn.current += 1;
       const own = turn.current;
       setRunning(why);
-      const last = await dispatch(ask(id, why === 'refreshing'));
+      const last = await dispatch(ask(id));
       if (own !== turn.current) return;
       setRunning(null);
       if (why === 'opening' || !isFailure(last)) setFailed(isFailure(last));

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
-import { useOnReturn } from '~/ui/useOnReturn';
+import { useNetworkBack } from '~/ui/useNetworkBack';
 
 /** Stands over rows that couldn't be read again: whoever has just paid may still read there that she has to. */
 export function Outdated({ onRetry }: { onRetry: () => unknown }) {
-  useOnReturn(onRetry);
+  useNetworkBack(onRetry);
   return (
     <View style={styles.outdated}>
       <ZofText fontSize={14} style={styles.text}>

@@ -34,11 +34,13 @@ export const getCampaigns = creator(f.getCampaigns, (productIds: number[]) => ({
   call: () => checkoutService.getCampaigns(productIds),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: true,
 }));
 export const getCoupons = creator(f.getCoupons, () => ({
   call: checkoutService.getCoupons,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: true,
 }));
 /** What the closets' promotions take off. */
 export const calculatePromotionDiscount = creator(

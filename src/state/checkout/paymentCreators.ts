@@ -41,6 +41,7 @@ export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) 
   call: () => checkoutService.getPaymentMethods(groupId),
   expect: 200,
   done: (body) => ({ payload: record(body, 'options') }),
+  dialog: true,
 }));
 
 /** Longer no payment waits for the services that count advertisements. */

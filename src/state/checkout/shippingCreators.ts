@@ -10,18 +10,21 @@ export const getShippingMethods = creator(f.getShippingMethods, () => ({
   call: checkoutService.getShippingMethods,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: true,
   list: { append: false },
 }));
 export const getPickup = creator(f.getPickup, () => ({
   call: checkoutService.getPickup,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: true,
 }));
 /** What it costs to send a seller's products to each of these destinations. Only the newest question counts. */
 export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers: Addressed[]) => ({
   call: () => checkoutService.getMultiEstimates(addressBySellers),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
+  dialog: true,
   list: { append: false },
 }));
 

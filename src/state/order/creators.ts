@@ -5,26 +5,26 @@ import * as f from './families';
 import { orderNow, reviewNow } from './now';
 import { orderService, type NewReview } from './service';
 
-/** Without the dialog for a page that says itself that there is nothing to show. */
-export const getOrderById = creator(f.getOrderById, (orderId: number, dialog: boolean = true) => ({
+export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
   call: () => orderService.getOrderById(orderId),
   expect: 200,
   done: (body) => ({ payload: readOrder(body) }),
-  dialog,
+  dialog: true,
   list: { append: false },
 }));
-export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number, dialog: boolean = true) => ({
+export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) => ({
+  call: () => orderService.getOrderGroup(groupId),
+  expect: 200,
+  done: (body) => ({ payload: readGroup(body) }),
+  dialog: true,
+  list: { append: false },
+}));
+/** The same for the payment pages, which may try again before they tell of a failure. */
+export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: boolean = true) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
   dialog,
-  list: { append: false },
-}));
-/** The same for the payment pages: they hold it already, or try again before they tell of a failure. */
-export const getOrderGroup = creator(f.getOrderGroup, (groupId: number) => ({
-  call: () => orderService.getOrderGroup(groupId),
-  expect: 200,
-  done: (body) => ({ payload: readGroup(body) }),
 }));
 export const { resetCurrentOrder, resetTracking } = f;
 

@@ -20,6 +20,7 @@ const pages =
       const data = list(body, ...needed);
       return { payload: { key, data, reset: offset === 0, search, isLast: data.length < pageSize } };
     },
+    dialog: true,
     list: { append: offset > 0, of: key },
   });
 const rowNeeds = ['id', 'status', 'buyer', 'sellers', 'shippings'] as const;

@@ -25,6 +25,7 @@ export const getFollowedUsers = creator(
     call: () => profileService.getFollowed(page, pageSize, promotion),
     expect: 200,
     done: (body) => ({ payload: { ...people(body, page !== 1), narrowed: promotion } }),
+    dialog: true,
     list: { append: page !== 1 },
   }),
 );
@@ -34,6 +35,7 @@ export const getFollowerUsers = creator(
     call: () => profileService.getFollowers(page, pageSize, promotion),
     expect: 200,
     done: (body) => ({ payload: people(body, page !== 1) }),
+    dialog: true,
     list: { append: page !== 1 },
   }),
 );

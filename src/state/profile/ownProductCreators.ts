@@ -24,6 +24,7 @@ export const getMyProducts = creator(
       const total = auth.totals_myproducts[tab];
       return { payload: { products: list(body, 'size', 'offers'), tab, append, page, search, total } };
     },
+    dialog: true,
     list: { append, of: `own ${tab}` },
     hasPlace: follows(tab, page),
   }),
@@ -38,6 +39,7 @@ export const getMyOfferProducts = creator(
       const total = auth.totals_myproducts.saleProducts;
       return { payload: { products: list(body, 'size', 'offers'), append, page, total } };
     },
+    dialog: true,
     list: { append, of: 'own saleProducts' },
     hasPlace: follows('saleProducts', page),
   }),

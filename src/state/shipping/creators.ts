@@ -10,12 +10,14 @@ export const getStates = creator(f.getStates, (of?: BranchOf, asker?: string) =>
   call: () => shippingGeoService.getStates(of),
   expect: 200,
   done: (body) => ({ statesData: list(body, 'id') }),
+  dialog: true,
   list: { append: false, of: asker && `provinces for ${asker}` },
 }));
 export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf, asker?: string) => ({
   call: () => shippingGeoService.getRegions(province, of),
   expect: 200,
   done: (body) => ({ regionStruct: list(body, 'id', 'state') }),
+  dialog: true,
   list: { append: false, of: asker && `localities for ${asker}` },
 }));
 /** Who sends to, or from, this locality. */
@@ -23,6 +25,7 @@ export const getCarrierOptions = creator(f.getCarrierOptions, (locality: number,
   call: () => shippingGeoService.getCarrierOptions(locality, postalCode),
   expect: 200,
   done: (body) => ({ payload: { carriersData: list(body, 'id', 'name') } }),
+  dialog: true,
   list: { append: false },
 }));
 export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, locality: number) => ({
@@ -30,6 +33,7 @@ export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, 
   expect: 200,
   requested: { carrierId },
   done: (body) => ({ payload: { carrierStores: list(body, 'id', 'address'), carrierId } }),
+  dialog: true,
   // Several carriers are asked for at once.
   list: { append: false, of: `branches of carrier ${carrierId}` },
 }));

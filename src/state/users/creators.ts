@@ -98,6 +98,7 @@ export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   call: () => userService.getTickets(userId),
   expect: 200,
   done: (body) => ({ payload: { requests: items(lists(body, 'requests').requests, 'id', 'fields') } }),
+  dialog: true,
 }));
 export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({
   call: () => userService.getProfiles(userId),

@@ -1,9 +1,9 @@
-import { useOnReturn } from '../useOnReturn';
+import { useNetworkBack } from '../useNetworkBack';
 import { PageNotice } from './PageNotice';
 
-/** Stands where nothing could be loaded, with a way to try again. On return it tries by itself. */
+/** Stands where nothing could be loaded, with a way to try again. When the network is back it tries by itself. */
 export function RetryNotice({ onRetry }: { onRetry: () => unknown }) {
-  useOnReturn(onRetry);
+  useNetworkBack(onRetry);
   return (
     <PageNotice text="Algo salió mal, por favor intenta nuevamente." action="Reintentar" onPress={onRetry} />
   );

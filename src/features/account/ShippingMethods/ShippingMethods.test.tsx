@@ -92,6 +92,7 @@ test('another place asks for its own carriers, also after a failure; none are sa
   await fail('/shipping/carriers/*', { status: 500 });
   await type('Código postal', '4400');
   await screen.findByText('Reintentar');
+  await press('OK');
   expect(button('GUARDAR')).toBeDisabled();
   await press('Reintentar');
   await waitFor(() => expect(states()).not.toContain(false));

@@ -78,6 +78,7 @@ test.each([
   await open();
   await touch('radio', RegExp(tab));
   await screen.findByText('Reintentar');
+  await press('OK');
   expect(screen.queryByText(tip)).toBeNull();
   await press('Reintentar');
   await screen.findByText(tip);

@@ -69,6 +69,7 @@ test('towns that could not be loaded are asked for again', async () => {
   await sandbox.control('POST', '/rules', { path: '*/regions', status: 400, times: 1 });
   await pick('Provincia', 'Salta', 'salt');
   await screen.findByRole('button', { name: 'Reintentar' });
+  await press('OK');
   await press('Reintentar');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Reintentar' })).toBeNull());
   await pick('Localidad', 'Salta', 'salt');

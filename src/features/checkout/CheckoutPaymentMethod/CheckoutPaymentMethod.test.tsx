@@ -116,6 +116,7 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
     await answer('*/financial/options', { ...rule, times: 1 });
     await open();
     await screen.findByRole('button', { name: 'Reintentar' });
+    await press('OK');
     await press('Reintentar');
     await screen.findByText(transfer);
   },

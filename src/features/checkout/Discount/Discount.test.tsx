@@ -78,6 +78,7 @@ test('coupons that did not come are asked for again', async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
   await press('Aplicar');
   await screen.findByText('Reintentar');
+  await press('OK');
   await press('Reintentar');
   await screen.findByText('Utiliza tus cupones');
 });

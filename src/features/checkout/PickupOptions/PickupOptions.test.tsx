@@ -9,6 +9,7 @@ test('somebody is named who may collect at an office; a step back doesn’t lead
   await sandbox.control('POST', '/rules', { path: '/shipping/pickup', status: 400, times: 1 });
   await open();
   await screen.findByRole('button', { name: 'Reintentar' });
+  await press('OK');
   await press('Reintentar');
   await screen.findByText('Oficina Palermo');
   screen.getByText('Honduras 4762');

@@ -133,6 +133,7 @@ test('what could not be loaded is asked for again, destinations as well as price
   await open();
   for (const shown of [0, 2]) {
     await screen.findByRole('button', { name: 'Reintentar' });
+    await press('OK');
     expect(ways()).toHaveLength(shown);
     await press('Reintentar');
   }

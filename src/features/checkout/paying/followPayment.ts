@@ -25,7 +25,7 @@ export const followPayment =
   async (dispatch) => {
     const end = Date.now() + PATIENCE;
     for (let reads = 1; !signal?.aborted; reads += 1) {
-      const read = dispatch(getOrderGroup(groupId));
+      const read = dispatch(getOrderGroup(groupId, false));
       const last = await inTime(read, end - Date.now()).catch(() => undefined);
       if (signal?.aborted) break;
       if (!last) return 'open';

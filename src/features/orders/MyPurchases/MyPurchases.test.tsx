@@ -65,6 +65,7 @@ test('purchases that did not come are not called none', async () => {
   await open();
   await screen.findByRole('button', { name: 'Reintentar' });
   expect(screen.queryByLabelText('Por acá no hay nada todavía')).toBeNull();
+  await press('OK');
   await press('Reintentar');
   await screen.findByLabelText('Por acá no hay nada todavía');
 });
@@ -80,6 +81,7 @@ test('a list that could not be read again says so: what it shows as unpaid may b
   await act(async () => navigationRef.goBack());
   await screen.findByText(/^No pudimos actualizar esta lista/);
   await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
+  await press('OK');
   await press('Reintentar');
   await waitFor(() => expect(screen.queryByText(`Orden ${id}`)).toBeNull());
   expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull();

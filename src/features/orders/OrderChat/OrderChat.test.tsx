@@ -69,6 +69,7 @@ test('a chat that did not come is not called empty, and nothing is added to it',
   await sandbox.control('POST', '/rules', { path: `*/${orderId}/comments`, status: 400, times: 1 });
   await open({ orderId, isSeller: true });
   await screen.findByRole('button', { name: 'Reintentar' });
+  await press('OK');
   await type('Tu mensaje', 'Hola');
   expect(sendButton()).toBeDisabled();
   await press('Reintentar');

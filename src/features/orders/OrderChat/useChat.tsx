@@ -30,8 +30,7 @@ export function useChat(orderId: number) {
     getChat(orderId).then((last) => {
       setLoading(null);
       if (last.body) show(last.body);
-      // Without messages the page says so itself.
-      if (isFailure(last) && messages) error.show({ message: modalErrors(last.meta?.message) });
+      if (isFailure(last)) error.show({ message: modalErrors(last.meta?.message) });
     });
   const isFocused = useIsFocused();
   const open = useEffectEvent(load);

@@ -15,8 +15,8 @@ test('an order that did not come says so once, and can be asked for again', asyn
   const path = `/orders/${order.id}`;
   await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
   await open({ orderId: order.id });
-  await screen.findByRole('button', { name: 'Reintentar' });
-  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+  await screen.findByRole('button', { name: 'OK' });
+  await press('OK');
   await press('Reintentar');
   await screen.findByText('Resumen:');
 });

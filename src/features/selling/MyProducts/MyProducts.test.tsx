@@ -201,6 +201,7 @@ test('a tab that did not come is not called empty', async () => {
   await open();
   await screen.findByText('Reintentar');
   expect(screen.queryByText('PUBLICÁ TUS PRODUCTOS')).toBeNull();
+  await press('OK');
   await press('Reintentar');
   await agrees('sellingProducts');
 });

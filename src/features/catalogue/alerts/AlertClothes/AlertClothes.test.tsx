@@ -33,7 +33,8 @@ test('alerts are changed and deleted; what fails is told and leaves them alone',
   // It is deleted, but nobody knows what is left: the old list would offer it once more.
   await refuseNext('GET', '/users/*/alerts');
   await press('Eliminar Para Olivia');
-  await screen.findByText('Reintentar');
+  await screen.findByText('Ups!');
+  await press('OK');
   expect(screen.queryByText('Para Olivia')).toBeNull();
   await press('Reintentar');
   await screen.findAllByText(/^Mujer > Ropa > /);
@@ -44,7 +45,8 @@ test('a list that did not come is not called empty; an empty one leads to the sh
   await refuseNext('GET', '/users/*/alerts');
   await enter('newcomer');
   await open();
-  await screen.findByText('Reintentar');
+  await screen.findByText('Ups!');
+  await press('OK');
   expect(screen.queryByText('Todavía no tenés ninguna alerta!')).toBeNull();
   await press('Reintentar');
   await screen.findByText('Todavía no tenés ninguna alerta!');

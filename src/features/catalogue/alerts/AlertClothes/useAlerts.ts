@@ -11,12 +11,12 @@ type Change = (user: number) => Promise<Asked<unknown>>;
 /** Makes the change, if there is one, and reads the alerts anew: also after a refusal, as that of one that is gone. */
 async function alertsAfter(user: number, change?: Change) {
   const changed = await change?.(user);
-  if (changed && isServersFault(changed)) return { changed };
+  if (changed && isServersFault(changed)) return { failure: changed };
   const read = await ask(
     () => alertsService.getAlerts(user),
     (body) => list(body, 'filters'),
   );
-  return { changed, read };
+  return { read, failure: [changed, read].find((one) => one && isFailure(one)) };
 }
 
 /** The user's alerts: loaded when the page opens and after each change. */
@@ -27,13 +27,12 @@ export function useAlerts() {
   const [loading, setLoading] = useState(true);
 
   const follow = (change?: Change) =>
-    alertsAfter(user, change).then(({ changed, read }) => {
+    alertsAfter(user, change).then(({ read, failure }) => {
       setLoading(false);
       // The old list would show what is no longer so.
       if (read) setAlerts(read.body);
-      if (!changed || !isFailure(changed)) return;
-      if (isUnsure(changed)) error.tell(changed);
-      else error.show();
+      if (failure && isUnsure(failure)) error.tell(failure);
+      else if (failure) error.show();
     });
   const open = useEffectEvent(() => follow());
   useEffect(() => void open(), []);

@@ -42,7 +42,7 @@ test('the purchase is paid at a counter, a part of it with account money', async
   screen.getByText(`Nro de referencia de pago: ${ref_id}`);
 });
 
-const unknown = 'No pudimos cargar los lugares de pago. Vuelve a intentarlo.';
+const unknown = 'Hubo un error validando los datos de tu tarjeta';
 test.each([
   [{ status: 'cut' }, unknown],
   [{ status: 500, body: { message: 'Sin sistema' } }, 'Sin sistema'],

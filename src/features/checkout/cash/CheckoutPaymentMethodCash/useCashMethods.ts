@@ -27,9 +27,7 @@ export function useCashMethods() {
     void replyTo(financialService.getPaymentMethods, 200, read).then(({ value, failure, body }) => {
       const said = (failure.data ?? body) as Refusal;
       const error =
-        said?.message ??
-        said?.token?.message ??
-        'No pudimos cargar los lugares de pago. Vuelve a intentarlo.';
+        said?.message ?? said?.token?.message ?? 'Hubo un error validando los datos de tu tarjeta';
       // The app's own dialog lies over the page already.
       if (!value && tellsOfFailure(getState())) navigate('CheckoutPaymentMethod');
       else setAnswer(value ? { all: value } : { all: [], error });

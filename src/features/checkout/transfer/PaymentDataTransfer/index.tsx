@@ -25,7 +25,7 @@ export default function PaymentDataTransfer() {
   const close = () => {
     setUploaded(false);
     // The purchase underneath shows that it was sent. An order outside any purchase has none to read.
-    void dispatch(getOrderGroup(orderId));
+    void dispatch(getOrderGroup(orderId, false));
     navigation.goBack();
   };
   return (
