@@ -63,6 +63,8 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
       times: 1,
     });
     await question.fill('Tiene bolsillos?');
+    // Nobody types so fast that the button isn't ready by then.
+    await expect(page.getByRole('button', { name: 'Enviar', exact: true })).toBeEnabled();
     await question.press('Tab');
     await page.keyboard.press('Enter');
     await expect(page.getByRole('dialog')).toBeFocused();
