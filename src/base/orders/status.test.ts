@@ -42,7 +42,9 @@ test.each<[Partial<PaymentRecord> | null, string | null, string]>([
   [{ type: 'Bank', status: 'CREATED' }, null, 'Tiempo vencido'],
   [null, null, 'Tiempo vencido'],
 ])('a payment %j until %s', (payment, checkpoint, text) => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1) });
   expect(getMessage({ financial_record_in: payment as PaymentRecord, checkpoint })).toBe(text);
+  jest.useRealTimers();
 });
 
 test('a parcel moves on each day, and arrives only when the carrier says so', () => {

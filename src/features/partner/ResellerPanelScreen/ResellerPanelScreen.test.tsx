@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { MONTHS } from '~/base/labels/months';
 import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
+import { partnerService } from '~/state/partner/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ResellerPanelScreen');
@@ -115,7 +118,11 @@ test('new suppliers can be refused for a while; a failure changes nothing', asyn
 
 test('sales are listed by month and supplier, page after page', async () => {
   await start({ ...active, type: 'sales' });
-  await screen.findAllByText('Diciembre 2026');
+  const { items } = await bodyOf(partnerService.getPartnerResellerSales({ offset: 0 }));
+  const { month, year } = items.find(({ username }) => username === 'lara.percha')!;
+  const other = items.find((one) => one.month !== month)!;
+  const digits = String(month).padStart(2, '0');
+  await screen.findAllByText(`${MONTHS[month]} ${year}`);
   const nativeEvent = {
     contentOffset: { x: 0, y: 5400 },
     contentSize: { width: 390, height: 6000 },
@@ -123,16 +130,16 @@ test('sales are listed by month and supplier, page after page', async () => {
   };
   await act(async () => void fireEvent(screen.getByText('Concepto'), 'scrollBeginDrag', { nativeEvent }));
   await waitFor(async () => expect(await sent('/reseller/sales?offset=1')).toHaveLength(1));
-  await type('Mes y año', '1');
-  await type('Mes y año', '12/202');
+  await type('Mes y año', digits.slice(0, 1));
+  await type('Mes y año', `${digits}/${String(year).slice(0, 3)}`);
   const before = await sent('/reseller/sales');
-  await type('Mes y año', '12/2026');
-  await waitFor(() => expect(screen.queryByText(/^Octubre/)).toBeNull());
+  await type('Mes y año', `${digits}/${year}`);
+  await waitFor(() => expect(screen.queryByText(RegExp(`^${MONTHS[other.month]}`))).toBeNull());
   await pick('Vendedores', 'lara.percha');
   await waitFor(() => expect(screen.queryByText('sol.ropero')).toBeNull());
   await screen.findByRole('button', { name: /^Ver detalle/ });
   expect(await sent('/reseller/sales')).toHaveLength(before.length + 2);
-  expect(await sent('/reseller/sales?month=12&year=2026&supplier=')).toHaveLength(1);
+  expect(await sent(`/reseller/sales?month=${digits}&year=${year}&supplier=`)).toHaveLength(1);
 
   const amounts = () => screen.getAllByText(/^\$/).map(({ props }) => props.children as string);
   const [, hers] = amounts();
@@ -141,6 +148,6 @@ test('sales are listed by month and supplier, page after page', async () => {
   await arrivesAt('ResellerSaleDetailsScreen');
   await screen.findByText(FAILED);
   await press('Reintentar');
-  await screen.findByText('Detalle de ventas lara.percha del mes Diciembre');
+  await screen.findByText(`Detalle de ventas lara.percha del mes ${MONTHS[month]}`);
   expect(amounts().at(-1)).toBe(hers);
 });
