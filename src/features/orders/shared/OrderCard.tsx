@@ -27,7 +27,7 @@ interface OrderCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An order that was never paid has no date. Where there is no room for all, a line begins with the dot. */
+/** An order that was never paid has no date. Where there is no room for all, a line ends with the dot. */
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('\u00a0· ');
 
 /** What a sale brings, or what the buyer paid, or has still to pay. */
