@@ -25,33 +25,29 @@ interface Inbox {
 
 /**
  * One side's questions, those that wait for her first. The tab is loaded again each time the page comes into view: what
- * she has answered or read belongs to the other one. As many questions come as she had, so that she finds her place.
+ * she has answered or read belongs to the other one.
  */
 export function useInbox({ user, isSeller, onNewTab }: Inbox) {
   const [tab, setTab] = useState<InboxTab>('unseen');
-  const wanted = useRef({ tab, size: PAGE });
+  const wanted = useRef(tab);
   const [threads, setThreads] = useState<MessageThreadRecord[]>([]);
   const [totals, setTotals] = useState<MessagePage['totals']>();
   const getMessages = isSeller ? commentService.getSellerMessages : commentService.getBuyerMessages;
   const pages = usePages({
-    ask: (_, append) => {
-      const { tab: filter, size } = wanted.current;
-      return ask(() => getMessages(user, filter, append ? size : 0, append ? PAGE : size), pageIn);
-    },
+    ask: (page, _, rows) => ask(() => getMessages(user, wanted.current, (page - 1) * PAGE, rows), pageIn),
     take: ({ body }, append) => {
       if (!body) return;
-      if (append) wanted.current.size += PAGE;
       setThreads((held) => withPage(held, body.comments, append));
       setTotals(body.totals ?? {});
     },
-    hasMore: ({ body }) => !!body?.comments.length && body.comments.length % PAGE === 0,
+    hasMore: ({ body }, rows) => body?.comments.length === rows,
     held: threads.length,
     size: PAGE,
     reload: 'visits',
   });
   const choose = (next: InboxTab) => {
     if (next === tab || pages.running === 'more') return;
-    wanted.current = { tab: next, size: PAGE };
+    wanted.current = next;
     setTab(next);
     setThreads([]);
     onNewTab();
