@@ -1,6 +1,6 @@
 import { ListNote } from '~/ui/list/ListNote';
+import { LoadedField } from '~/ui/pickers/LoadedField';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
-import { LoadedField } from './LoadedField';
 import type { Step } from './usePlaces';
 
 interface PlacePickerProps<Item> {

@@ -4,6 +4,7 @@ import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
 import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { FilterButton } from '~/ui/pickers/FilterButton';
+import { LoadedField } from '~/ui/pickers/LoadedField';
 import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
 import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
@@ -85,6 +86,13 @@ export default function Pickers() {
           optSelected={place}
           onSelect={setPlace}
         />
+      </Sample>
+      <Sample title="LoadedField: en camino, no llegó">
+        {[true, false].map((loading) => (
+          <LoadedField key={String(loading)} loading={loading} failed={!loading} retry={() => {}}>
+            <DropdownSelect {...ordering} />
+          </LoadedField>
+        ))}
       </Sample>
       <Sample title="dos en una fila; la segunda, siempre alta">
         <View style={{ flexDirection: 'row', columnGap: 10 }}>

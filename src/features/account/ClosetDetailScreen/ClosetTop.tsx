@@ -2,16 +2,16 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { ClosetTab } from '~/base/labels/closets';
 import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
-import { ClosetActionButtons } from '~/blocks/closets/ClosetActionButtons';
-import { ClosetCounterTabs } from '~/blocks/closets/ClosetCounterTabs';
-import { ClosetHeader } from '~/blocks/closets/ClosetHeader';
-import { ClosetPromotionBanner } from '~/blocks/closets/ClosetPromotionBanner';
-import { closetTabs, countsOf } from '~/blocks/closets/closetTabs';
 import { navigate, openNew } from '~/navigation/navigation';
 import { isOneself } from '~/state/auth/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { FilterButton } from '~/ui/pickers/FilterButton';
 import { ZofMediumText } from '~/ui/text';
+import { ClosetCounterTabs } from '../shared/closet/ClosetCounterTabs';
+import { ClosetHeader } from '../shared/closet/ClosetHeader';
+import { closetTabs, countsOf } from '../shared/closet/closetTabs';
+import { ClosetActionButtons } from './ClosetActionButtons';
+import { ClosetPromotionBanner } from './ClosetPromotionBanner';
 
 interface ClosetTopProps {
   closet: UserRecord;

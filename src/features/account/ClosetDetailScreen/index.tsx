@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { Id } from '~/base/address';
-import { useCloset } from '~/blocks/closets/useCloset';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
@@ -13,6 +12,7 @@ import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ThemeColors } from '~/ui/theme';
+import { useCloset } from '../shared/closet/useCloset';
 import { ClosetPage } from './ClosetPage';
 import { useClosetListing } from './useClosetListing';
 

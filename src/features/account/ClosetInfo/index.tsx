@@ -1,17 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
-import { FavouriteBrandsPanel } from '~/blocks/closets/about/FavouriteBrandsPanel';
-import { InterestCategoriesPanel } from '~/blocks/closets/about/InterestCategoriesPanel';
-import { LatestReviewsPanel } from '~/blocks/closets/about/LatestReviewsPanel';
-import { UserSizesPanel } from '~/blocks/closets/about/UserSizesPanel';
-import { ClosetCounterTabs } from '~/blocks/closets/ClosetCounterTabs';
-import { ClosetHeader } from '~/blocks/closets/ClosetHeader';
-import { ClosetShareButton } from '~/blocks/closets/ClosetShareButton';
-import { closetLinks, countsOf } from '~/blocks/closets/closetTabs';
 import { FollowButton } from '~/blocks/closets/FollowButton';
 import { outlined } from '~/blocks/closets/styles';
-import { useCloset } from '~/blocks/closets/useCloset';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -22,7 +13,16 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofItalicText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { FavouriteBrandsPanel } from '../shared/about/FavouriteBrandsPanel';
+import { InterestCategoriesPanel } from '../shared/about/InterestCategoriesPanel';
+import { UserSizesPanel } from '../shared/about/UserSizesPanel';
+import { ClosetCounterTabs } from '../shared/closet/ClosetCounterTabs';
+import { ClosetHeader } from '../shared/closet/ClosetHeader';
+import { ClosetShareButton } from '../shared/closet/ClosetShareButton';
+import { closetLinks, countsOf } from '../shared/closet/closetTabs';
+import { useCloset } from '../shared/closet/useCloset';
 import { Facts } from './Facts';
+import { LatestReviewsPanel } from './LatestReviewsPanel';
 
 const REVIEWS = 3;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadedField } from '~/blocks/branches/LoadedField';
+import { LoadedField } from '~/ui/pickers/LoadedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { shareCloset } from '~/blocks/closets/ClosetShareButton';
 import { usePages } from '~/blocks/pages/usePages';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getFollowerUsers } from '~/state/profile/creators';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { shareCloset } from '../shared/closet/ClosetShareButton';
 import { PAGE, People } from './People';
 import { Tip } from './Tip';
 

@@ -1,6 +1,6 @@
 import { sizeChoice, storedIds, storedSize } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { offered } from '~/blocks/ownProfile/offered';
+import { offered } from '~/blocks/closets/offered';
 import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { userService } from '~/state/users/service';

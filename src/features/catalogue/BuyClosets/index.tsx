@@ -9,12 +9,12 @@ import type { AppStore } from '~/state/store';
 import { saveFilters } from '~/state/users/creators';
 import { ClosetList } from '~/blocks/closets/ClosetList';
 import { Loader } from '~/ui/layout/Loader';
-import { ListingBar } from '~/blocks/listing/ListingBar';
-import { ListingFrame } from '~/blocks/listing/ListingFrame';
 import { openProducts } from '~/blocks/listing/openListing';
 import { closetListQuery } from '~/blocks/listing/queries';
 import { useListing } from '~/blocks/listing/useListing';
-import { useSearchHeader } from '~/blocks/listing/useSearchHeader';
+import { ListingBar } from '../shared/listing/ListingBar';
+import { ListingFrame } from '../shared/listing/ListingFrame';
+import { useSearchHeader } from '../shared/listing/useSearchHeader';
 
 const sorts = { best: 'Mejores vendedoras', popular: 'Más seguidores', new: 'Más nuevos' };
 const bar = <ListingBar query={closetListQuery} sorts={sorts} filterScreen="ClosetFilterBy" />;

@@ -8,10 +8,10 @@ import { searchOf } from '~/state/brand/selectors';
 import { saveFilters } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 import { openClosets } from '~/blocks/listing/openListing';
-import { ProductListing } from '~/blocks/listing/ProductListing';
 import { productListQuery } from '~/blocks/listing/queries';
-import { useReferenceLists } from '~/blocks/listing/useReferenceLists';
-import { useSearchHeader } from '~/blocks/listing/useSearchHeader';
+import { ProductListing } from '../shared/listing/ProductListing';
+import { useReferenceLists } from '../shared/listing/useReferenceLists';
+import { useSearchHeader } from '../shared/listing/useSearchHeader';
 
 const sorts = {
   relevance: 'Destacados',

@@ -5,9 +5,9 @@ import { navigate } from '~/navigation/navigation';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
-import { ProductListing } from '~/blocks/listing/ProductListing';
 import { favouritesListQuery } from '~/blocks/listing/queries';
-import { useReferenceLists } from '~/blocks/listing/useReferenceLists';
+import { ProductListing } from '../shared/listing/ProductListing';
+import { useReferenceLists } from '../shared/listing/useReferenceLists';
 
 const sorts = {
   added_favorites_desc: 'Últimos',

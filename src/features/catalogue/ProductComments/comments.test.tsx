@@ -7,7 +7,7 @@ import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
-import { CommentThread } from '~/blocks/comments/CommentThread';
+import { CommentThread } from '../shared/comments/CommentThread';
 
 const { sandbox, store } = withApp();
 

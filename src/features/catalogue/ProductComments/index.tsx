@@ -2,9 +2,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { CommentRecord } from '~/base/records/comment';
-import { CommentBox } from '~/blocks/comments/CommentBox';
-import { CommentThread } from '~/blocks/comments/CommentThread';
-import { useCommentBox } from '~/blocks/comments/useCommentBox';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { usePages } from '~/blocks/pages/usePages';
@@ -23,6 +20,9 @@ import { ThemeColors } from '~/ui/theme';
 import { ProductGone } from '../ProductDetailScreen/ProductGone';
 import { takesComments } from '../ProductDetailScreen/takesComments';
 import { pageAfter, type PageState } from '../ProductDetailScreen/useProductPage';
+import { CommentBox } from '../shared/comments/CommentBox';
+import { CommentThread } from '../shared/comments/CommentThread';
+import { useCommentBox } from '../shared/comments/useCommentBox';
 import { ProductSummary } from './ProductSummary';
 
 const PAGE = 4;

@@ -10,12 +10,12 @@ import { Divider } from '~/ui/layout/Divider';
 import { openComments } from '~/ui/openPage';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { CommentBox } from '../shared/comments/CommentBox';
+import { useCommentBox } from '../shared/comments/useCommentBox';
 import { ProductSectionHeader } from './ProductSectionHeader';
 import { takesComments } from './takesComments';
 import { useSection } from './useSection';
-import { CommentBox } from '~/blocks/comments/CommentBox';
-import { ProductCommentThreadList } from '~/blocks/comments/ProductCommentThreadList';
-import { useCommentBox } from '~/blocks/comments/useCommentBox';
+import { ProductCommentThreadList } from './ProductCommentThreadList';
 
 const AMOUNT = 3;
 

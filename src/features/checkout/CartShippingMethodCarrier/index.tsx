@@ -1,4 +1,3 @@
-import { BranchPicker } from '~/blocks/branches/BranchPicker';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -9,6 +8,7 @@ import { ZofMediumText } from '~/ui/text';
 import { FormPage } from '../shared/FormPage';
 import { RecipientFields, useRecipient } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
+import { BranchPicker } from './BranchPicker';
 
 /** A branch of a carrier where she, or whom she names, collects what she buys. */
 export default function CartShippingMethodCarrier() {

@@ -3,7 +3,6 @@ import { formatCurrency } from '~/base/money';
 import { destinationKinds, placeLines, type ChosenPlace } from '~/base/purchase/destinations';
 import { hasFreeShippingPromo } from '~/base/purchase/shipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
-import { LockerNote } from '~/blocks/branches/LockerNote';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -12,6 +11,7 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { LockerNote } from '../shared/LockerNote';
 import { Bar } from './KindSkeleton';
 
 interface KindCardProps {

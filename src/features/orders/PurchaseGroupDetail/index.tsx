@@ -1,12 +1,12 @@
 import { isWaiting, paymentStep } from '~/base/orders/payment';
 import { getMessage, statusText } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
-import { useOrderGroup } from '~/blocks/orders/useOrder';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
-import { groupCards } from '../shared/cards/ofPurchases';
 import { ZofMediumText } from '~/ui/text';
+import { useOrderGroup } from '../shared/useOrder';
+import { groupCards } from '../shared/cards/ofPurchases';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderCard } from '../shared/OrderCard';
 import { OrderSummaryCard } from '../shared/OrderSummaryCard';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
-import { useOrder, type Loaded } from '~/blocks/orders/useOrder';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { useOrder, type Loaded } from './useOrder';
 
 interface WithOrderProps {
   orderId: number | undefined;

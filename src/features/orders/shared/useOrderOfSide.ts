@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { OrderRecord } from '~/base/records/order';
-import { useOrder, type Loaded } from '~/blocks/orders/useOrder';
 import { useParams } from '~/navigation/useParams';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
+import { useOrder, type Loaded } from './useOrder';
 
 function sideOf({ buyer, sellers }: OrderRecord, user: number | null) {
   if (buyer.id === user) return 'buyer';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadedField } from '~/blocks/branches/LoadedField';
-import { offered } from '~/blocks/ownProfile/offered';
+import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { IconButton } from '~/ui/buttons/IconButton';
+import { LoadedField } from '~/ui/pickers/LoadedField';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
 import { ZofText } from '~/ui/text';
 import { AmountField } from '../shared/request/AmountField';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { CategoryNode, SubCategoryNode } from '~/base/records/catalogue';
-import { LoadedField } from '~/blocks/branches/LoadedField';
-import { offered } from '~/blocks/ownProfile/offered';
+import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { createSupplier } from '~/state/partner/creators';
 import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
+import { LoadedField } from '~/ui/pickers/LoadedField';
 import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { RequestPage } from '../shared/request/RequestPage';

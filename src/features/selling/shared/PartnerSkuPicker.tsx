@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RelationSummary } from '~/base/records/partner';
-import { LoadedField } from '~/blocks/branches/LoadedField';
+import { LoadedField } from '~/ui/pickers/LoadedField';
 import { FormField } from '~/ui/inputs/FormField';
 import { Picture } from '~/ui/Picture';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';

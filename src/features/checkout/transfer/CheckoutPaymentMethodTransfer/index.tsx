@@ -1,4 +1,3 @@
-import { BankTransferDetails } from '~/blocks/receipts/BankTransferDetails';
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
 import { openNew } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -6,6 +5,7 @@ import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
 import { openMyPurchases } from '../../paying/openMyPurchases';
 import { PaymentDataPage } from '../../paying/PaymentDataPage';
+import { BankTransferDetails } from '../BankTransferDetails';
 
 /** Where to transfer the money to; the proof of it can be sent at once, or later from the purchases. */
 export default function CheckoutPaymentMethodTransfer() {

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import { BankTransferDetails } from '~/blocks/receipts/BankTransferDetails';
 import { ReceiptUploadedModal } from '~/blocks/receipts/ReceiptUploadedModal';
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
 import { useParams } from '~/navigation/useParams';
@@ -14,6 +13,7 @@ import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
+import { BankTransferDetails } from '../BankTransferDetails';
 
 /** Where to transfer the money for a purchase that was made earlier, and the way to send the proof of it. */
 export default function PaymentDataTransfer() {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
-import type { Loaded } from '~/blocks/orders/useOrder';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
+import type { Loaded } from '../useOrder';
 import { WithOrder } from '../WithOrder';
 
 interface OrderStepProps {

@@ -5,7 +5,7 @@ import { toggled } from '~/base/filters';
 import { transformProfilesData } from '~/base/profileChoices';
 import type { BrandRecord } from '~/base/records/catalogue';
 import { matching } from '~/base/search';
-import { offered } from '~/blocks/ownProfile/offered';
+import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';

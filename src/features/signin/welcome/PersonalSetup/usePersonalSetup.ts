@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { birthDayOf } from '~/base/fieldRules';
 import { transformProfilesData } from '~/base/profileChoices';
-import { offered } from '~/blocks/ownProfile/offered';
+import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate, resetTo } from '~/navigation/navigation';

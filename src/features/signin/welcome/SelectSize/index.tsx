@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { sizesFor } from '~/base/profileChoices';
-import { offered } from '~/blocks/ownProfile/offered';
+import { offered } from '~/blocks/closets/offered';
 import { SizeCircle } from '~/blocks/ownProfile/SizeCircle';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useBack } from '~/platform/back';

@@ -1,7 +1,7 @@
 import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { offered } from '../../ownProfile/offered';
-import { useAnswer } from '../../useAnswer';
+import { offered } from '~/blocks/closets/offered';
+import { useAnswer } from '~/blocks/useAnswer';
 import { Names, Panel } from './Panel';
 
 interface FavouriteBrandsPanelProps {

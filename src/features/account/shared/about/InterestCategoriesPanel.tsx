@@ -1,8 +1,8 @@
 import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import type { CategoryNode } from '~/base/records/catalogue';
-import { offered } from '../../ownProfile/offered';
-import { useAnswer } from '../../useAnswer';
+import { offered } from '~/blocks/closets/offered';
+import { useAnswer } from '~/blocks/useAnswer';
 import { Names, Panel } from './Panel';
 
 /** "Mujer > Ropa" */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countFilters, type ClosetFilterState, type ProductFilterState } from '~/base/filters';
+import { NothingFound } from '~/blocks/listing/NothingFound';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { NothingFound } from './NothingFound';
 
 interface Listing {
   items: readonly unknown[] | undefined;

@@ -3,9 +3,9 @@ import { getOffsetDate } from '~/base/dates';
 import { labelOf } from '~/base/labels/labelOf';
 import { promoTypeLabels } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
+import { PromotionInfo } from '~/blocks/products/PromotionInfo';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { PromotionInfo } from '../products/PromotionInfo';
 
 /** What a closet takes off its prices, and until when. */
 export function ClosetPromotionBanner({ promotion: { type, date_end } }: { promotion: PromotionRecord }) {

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { closetTypeLabels } from '~/base/labels/closets';
 import { labelOf } from '~/base/labels/labelOf';
 import type { UserRecord } from '~/base/records/account';
+import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
+import { ClosetTypeGradient } from '~/blocks/closets/ClosetTypeGradient';
 import { Picture } from '~/ui/Picture';
 import { ZofMediumText } from '~/ui/text';
-import { ClosetTypeBadge } from './ClosetTypeBadge';
-import { ClosetTypeGradient } from './ClosetTypeGradient';
 
 /** In its colours: what kind of closet this is. */
 export function ClosetKindStrip({ type, sub_types }: Pick<UserRecord, 'type' | 'sub_types'>) {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage } from '~/ui/dialogs/texts';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { useErrorDialog } from '../useErrorDialog';
 import { useClosetBlockState } from './useClosetBlockState';
 
 const block = {

@@ -1,10 +1,10 @@
 import type { Id } from '~/base/address';
+import { useMessage } from '~/blocks/conversation/useMessage';
+import { useAuthGuard } from '~/blocks/guard/authGuard';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { addBuyerComment } from '~/state/product/creators';
-import { useMessage } from '../conversation/useMessage';
-import { useAuthGuard } from '../guard/authGuard';
-import { useErrorDialog } from '../useErrorDialog';
 
 interface Options {
   /** What the user reads when something about the comments fails. */

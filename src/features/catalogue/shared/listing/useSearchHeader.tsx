@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
+import { SearchHeader } from '~/blocks/search/SearchHeader';
 import type { SearchTab } from '~/state/searches/creators';
 import { SpokenTitle } from '~/ui/layout/SpokenTitle';
-import { SearchHeader } from '../search/SearchHeader';
 
 interface Handlers {
   /** What a text does that was typed under one of the header's tabs. */

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
+import { ClosetReviewList } from '~/blocks/closets/ClosetReviewList';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserReceivedReviews, saveReviews } from '~/state/users/creators';
@@ -8,8 +9,7 @@ import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ZofText } from '~/ui/text';
-import { ClosetReviewList } from '../ClosetReviewList';
-import { Panel } from './Panel';
+import { Panel } from '../shared/about/Panel';
 
 const none: never[] = [];
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { FollowButton } from '~/blocks/closets/FollowButton';
+import { outlined } from '~/blocks/closets/styles';
 import { navigate } from '~/navigation/navigation';
 import { isOneself } from '~/state/auth/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ClosetShareButton } from './ClosetShareButton';
-import { FollowButton } from './FollowButton';
-import { openClosetInfo } from './openClosetPages';
-import { outlined } from './styles';
+import { ClosetShareButton } from '../shared/closet/ClosetShareButton';
+import { openClosetInfo } from '../shared/closet/openClosetPages';
 
 /** What one can do with a closet. */
 export function ClosetActionButtons({ closet }: { closet: { id: number } }) {

@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GROUPS, sizeRows, storedSize, type SizeRow } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
+import { offered } from '~/blocks/closets/offered';
+import { useAnswer } from '~/blocks/useAnswer';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { offered } from '../../ownProfile/offered';
-import { useAnswer } from '../../useAnswer';
 import { Panel } from './Panel';
 
 const pictures: Record<SizeRow['type'], [PictureName, spoken: string]> = {

@@ -1,8 +1,8 @@
+import { PlacePicker } from '~/blocks/branches/PlacePicker';
+import type { usePlaces } from '~/blocks/branches/usePlaces';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
-import { LoadedField } from './LoadedField';
-import { LockerNote } from './LockerNote';
-import { PlacePicker } from './PlacePicker';
-import type { usePlaces } from './usePlaces';
+import { LoadedField } from '~/ui/pickers/LoadedField';
+import { LockerNote } from '../shared/LockerNote';
 
 /** One branch of a carrier: where it is, then which one. */
 export function BranchPicker({ province, locality, branch }: ReturnType<typeof usePlaces>) {

@@ -2,14 +2,14 @@ import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import type { ProductSortCode } from '~/base/filters';
 import { productFiltersOf, searchTextOf, type ProductListingParams } from '~/base/listings';
+import { TextBanner } from '~/blocks/banners/TextBanner';
+import type { ProductListQuery } from '~/blocks/listing/queries';
+import { useListing } from '~/blocks/listing/useListing';
+import { ProductGrid, ProductGridSkeleton } from '~/blocks/products/ProductGrid';
 import { EVENT_VIEW_BUY, sendMarketingEvent } from '~/state/core/marketing';
 import type { AppState } from '~/state/store';
-import { TextBanner } from '../banners/TextBanner';
-import { ProductGrid, ProductGridSkeleton } from '../products/ProductGrid';
 import { ListingBar, type ListingBarProps } from './ListingBar';
 import { ListingFrame } from './ListingFrame';
-import type { ProductListQuery } from './queries';
-import { useListing } from './useListing';
 
 interface ProductListingProps extends Pick<
   ListingBarProps<object, ProductSortCode, never>,

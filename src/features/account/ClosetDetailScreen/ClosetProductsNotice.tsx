@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { ComingSoonNotice } from '~/blocks/closets/ComingSoonNotice';
 import { Picture } from '~/ui/Picture';
-import { ComingSoonNotice } from './ComingSoonNotice';
 
 interface ClosetProductsNoticeProps {
   onHoliday: boolean;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommentRecord } from '~/base/records/comment';
 import { Loader } from '~/ui/layout/Loader';
 import { ThemeColors } from '~/ui/theme';
-import { CommentThread } from './CommentThread';
+import { CommentThread } from '../shared/comments/CommentThread';
 
 interface ProductCommentThreadListProps {
   comments?: readonly CommentRecord[];

@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { countFilters } from '~/base/filters';
+import type { ListQuery } from '~/blocks/listing/queries';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { FilterButton } from '~/ui/pickers/FilterButton';
 import { ThemeColors } from '~/ui/theme';
-import type { ListQuery } from './queries';
 
 export interface ListingBarProps<Filters, Sort, Found> {
   query: ListQuery<Filters, Sort, Found>;
