@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { findCircles } from './circles.mjs';
+import { findBlocksOfOneArea, findCircles } from './circles.mjs';
 import { run } from './run.mjs';
 import { root } from './setUp.mjs';
 import { step } from './steps.mjs';
@@ -52,7 +52,8 @@ export async function check() {
       ]),
     ),
     step('unit and screen tests', unitTests),
-    // In this process, so the last one to start.
+    // In this process, so the last ones to start.
     step('import circles', findCircles),
+    step('blocks of one area', findBlocksOfOneArea),
   ]);
 }

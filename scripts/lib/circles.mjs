@@ -53,19 +53,54 @@ function circleOf(start, graph) {
   }
 }
 
-/** Files that cannot be read without each other: one circle for each of them, the shortest. */
-export async function findCircles() {
-  const started = Date.now();
+async function readImports() {
   const { default: ts } = await import('typescript');
   const files = new Set(['src', 'sandbox', 'journeys', 'bench', 'scripts'].flatMap(filesIn));
   const neededBy = (file) => needs(ts, file).flatMap((name) => filesOf(name, file, files));
-  const graph = new Map([...files].map((file) => [file, neededBy(file)]));
+  return new Map([...files].map((file) => [file, neededBy(file)]));
+}
 
-  const circles = new Map();
-  for (const file of files) {
-    const circle = circleOf(file, graph);
-    if (circle) circles.set([...circle].sort().join(), circle);
-  }
-  const lines = [...circles.values()].map((circle) => [...circle, circle[0]].join(' → '));
+let graph;
+/** Every file with those that it needs, read once for both questions below. */
+const imports = () => (graph ??= readImports());
+
+async function report(findLines) {
+  const started = Date.now();
+  const lines = findLines(await imports());
   return { ok: lines.length === 0, output: lines.join('\n'), seconds: (Date.now() - started) / 1000 };
 }
+
+/** Files that cannot be read without each other: one circle for each of them, the shortest. */
+export const findCircles = () =>
+  report((graph) => {
+    const circles = new Map();
+    for (const file of graph.keys()) {
+      const circle = circleOf(file, graph);
+      if (circle) circles.set([...circle].sort().join(), circle);
+    }
+    return [...circles.values()].map((circle) => [...circle, circle[0]].join(' → '));
+  });
+
+/** What lies in `src/blocks` though one area alone uses it, be it by way of another block. */
+export const findBlocksOfOneArea = () =>
+  report((graph) => {
+    const areasOf = new Map();
+    const mark = (file, area) => {
+      for (const block of graph.get(file).filter((needed) => needed.startsWith('src/blocks/'))) {
+        const areas = areasOf.get(block) ?? new Set();
+        areasOf.set(block, areas);
+        if (areas.has(area)) continue;
+        areas.add(area);
+        mark(block, area);
+      }
+    };
+    for (const file of graph.keys()) {
+      const [area] = file.match(/^src\/(features\/\w+|app)(?=\/)/) ?? [];
+      if (area && !file.includes('.test.')) mark(file, area);
+    }
+    return [...areasOf]
+      .filter(([, areas]) => areas.size === 1)
+      .map(
+        ([block, [area]]) => `${block} serves ${area} alone: move it there, beside its page or into "shared"`,
+      );
+  });
