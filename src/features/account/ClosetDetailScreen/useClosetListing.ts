@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { Id } from '~/base/address';
 import type { ClosetTab } from '~/base/labels/closets';
 import { useListing } from '~/blocks/listing/useListing';
-import { closetLists } from './lists';
+import { closetLists } from '../shared/closet/lists';
 
 /** Each tab opens without filters. */
 const listOf = (userId: Id, tab: ClosetTab) => ({

@@ -7,7 +7,7 @@ import { getBrands } from '~/state/brand/creators';
 import { retrieveCategories } from '~/state/category/creators';
 import { useAppDispatch } from '~/state/hooks';
 import { getSizes } from '~/state/size/creators';
-import { productsOfCloset } from '../ClosetDetailScreen/lists';
+import { productsOfCloset } from '../shared/closet/lists';
 
 function ClosetFilter({ userId }: { userId: Id }) {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { CategoryNode } from '~/base/records/catalogue';
 import type { PictureProps } from '~/ui/Picture';
-import { CategoryRow } from './CategoryRow';
+import { CategoryRow } from '../shared/CategoryRow';
 
 const pictures: Record<string, PictureProps['name'] | undefined> = {
   Mujer: 'categories/women',

@@ -5,7 +5,7 @@ import { ClosetTypeGradient } from '~/blocks/closets/ClosetTypeGradient';
 import type { PictureProps } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { RowPicture, rowStyles } from './CategoryRow';
+import { RowPicture, rowStyles } from '../shared/CategoryRow';
 
 export interface ClosetTypeRowProps {
   closetType: ClosetType | 'TODAY_PROMO';

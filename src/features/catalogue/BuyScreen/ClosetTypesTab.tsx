@@ -2,10 +2,10 @@ import type { ClosetListingParams } from '~/base/listings';
 import { useAppDispatch } from '~/state/hooks';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { CategoryRow } from './CategoryRow';
-import { ClosetTypeRow, type ClosetTypeRowProps } from './ClosetTypeRow';
 import { everyPromotion, openClosets, searchClosets } from '~/blocks/listing/openListing';
-import { useSearchField } from './useSearchField';
+import { CategoryRow } from '../shared/CategoryRow';
+import { useSearchField } from '../shared/useSearchField';
+import { ClosetTypeRow, type ClosetTypeRowProps } from './ClosetTypeRow';
 
 type Kind = Omit<ClosetTypeRowProps, 'onPress'> & { opens: ClosetListingParams };
 

@@ -3,11 +3,11 @@ import { retrieveCategories } from '~/state/category/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { CategoryList } from './CategoryList';
 import { NotYet } from '~/ui/layout/NotYet';
 import { everyPromotion, openProducts, searchProducts } from '~/blocks/listing/openListing';
+import { useSearchField } from '../shared/useSearchField';
+import { CategoryList } from './CategoryList';
 import { useLoading } from './useLoading';
-import { useSearchField } from './useSearchField';
 
 export function ProductCategoriesTab() {
   const dispatch = useAppDispatch();

@@ -7,7 +7,7 @@ import { openClosets } from '~/blocks/listing/openListing';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import type { ListRef } from '~/ui/list/List';
-import { useSearchField } from './useSearchField';
+import { useSearchField } from '../shared/useSearchField';
 import { useShowrooms } from './useShowrooms';
 
 const renderItem = ({ item }: ListRenderItemInfo<ClosetRecord>) => <ClosetCard user={item} />;

@@ -6,7 +6,7 @@ import { getUserPublicStats } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
-import { useSection } from '../ProductDetailScreen/useSection';
+import { useSection } from '../shared/useSection';
 
 /** What the comments are about. */
 export function ProductSummary({ product }: { product: SelectedProduct }) {

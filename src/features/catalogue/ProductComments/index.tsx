@@ -17,12 +17,12 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
-import { ProductGone } from '../ProductDetailScreen/ProductGone';
-import { takesComments } from '../ProductDetailScreen/takesComments';
-import { pageAfter, type PageState } from '../ProductDetailScreen/useProductPage';
 import { CommentBox } from '../shared/comments/CommentBox';
 import { CommentThread } from '../shared/comments/CommentThread';
+import { takesComments } from '../shared/comments/takesComments';
 import { useCommentBox } from '../shared/comments/useCommentBox';
+import { ProductGone } from '../shared/ProductGone';
+import { pageAfter, type PageState } from '../shared/useProductPage';
 import { ProductSummary } from './ProductSummary';
 
 const PAGE = 4;

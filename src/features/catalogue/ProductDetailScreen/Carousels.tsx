@@ -4,7 +4,7 @@ import { getProductsByUserId, getRelatedProducts } from '~/state/product/creator
 import type { SelectedProduct } from '~/state/product/state';
 import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
 import { openCloset, openProductList } from '~/ui/openPage';
-import { useSection } from './useSection';
+import { useSection } from '../shared/useSection';
 
 const AMOUNT = 8;
 /** What sellers choose where their brand is missing: its products have nothing in common. */

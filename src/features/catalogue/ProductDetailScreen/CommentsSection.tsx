@@ -12,9 +12,9 @@ import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CommentBox } from '../shared/comments/CommentBox';
 import { useCommentBox } from '../shared/comments/useCommentBox';
+import { takesComments } from '../shared/comments/takesComments';
+import { useSection } from '../shared/useSection';
 import { ProductSectionHeader } from './ProductSectionHeader';
-import { takesComments } from './takesComments';
-import { useSection } from './useSection';
 import { ProductCommentThreadList } from './ProductCommentThreadList';
 
 const AMOUNT = 3;

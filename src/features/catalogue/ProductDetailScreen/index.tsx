@@ -11,16 +11,16 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
+import { ProductGone } from '../shared/ProductGone';
+import { useProductPage, type PageState } from '../shared/useProductPage';
 import { CommentsSection } from './CommentsSection';
 import { ProductBuyFooter } from './buy/ProductBuyFooter';
 import { ProductOfferCommentRow } from './buy/ProductOfferCommentRow';
 import { Carousels } from './Carousels';
-import { ProductGone } from './ProductGone';
 import { ProductInfo } from './ProductInfo';
 import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
 import { useNear } from './useNear';
-import { useProductPage, type PageState } from './useProductPage';
 
 const loadedLater = ['seller', 'comments', 'carousels'] as const;
 

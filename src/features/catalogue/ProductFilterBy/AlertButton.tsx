@@ -7,7 +7,7 @@ import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
-import { CreateAlertModal } from '../alerts/CreateAlertModal';
+import { CreateAlertModal } from './CreateAlertModal';
 
 /** Saves the filters as an alert, if they say enough, and tells where the alerts are. */
 export function AlertButton({ filters }: { filters: Filters }) {

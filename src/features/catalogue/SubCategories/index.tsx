@@ -6,9 +6,9 @@ import { useHeader } from '~/ui/header/useHeader';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { CategoryRow } from '../BuyScreen/CategoryRow';
 import { openProducts } from '~/blocks/listing/openListing';
-import { useSearchField } from '../BuyScreen/useSearchField';
+import { CategoryRow } from '../shared/CategoryRow';
+import { useSearchField } from '../shared/useSearchField';
 import { pictureOf } from './pictures';
 
 const labelOf = (name: string) => name.toUpperCase() + (name === 'Bebés' ? '\n0-12 meses' : '');

@@ -11,7 +11,7 @@ import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { openProducts } from '~/blocks/listing/openListing';
-import { useSearchField } from '../BuyScreen/useSearchField';
+import { useSearchField } from '../shared/useSearchField';
 
 export default function SubSubCategories() {
   const { subCategory, categoryId, categoryName = '' } = useParams<'SubSubCategories'>();

@@ -2,7 +2,7 @@ import { TextBanner } from '~/blocks/banners/TextBanner';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
-import { AppReviewPrompt } from '../AppReview';
+import { AppReviewPrompt } from './AppReview';
 import { HomeSearchHeader } from './HomeSearchHeader';
 import { ImageBannerCarousel } from './ImageBannerCarousel';
 import { useHome } from './useHome';

@@ -1,8 +1,8 @@
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
-import { purchaseCards } from '../shared/cards/ofPurchases';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderDetailBody } from '../shared/OrderDetailBody';
 import { useOrderOfSide } from '../shared/useOrderOfSide';
+import { purchaseCards } from './ofPurchases';
 
 /** An order, as its buyer sees it. */
 export default function PurchaseDetail() {

@@ -1,15 +1,26 @@
 import { isWaiting, paymentStep } from '~/base/orders/payment';
 import { getMessage, statusText } from '~/base/orders/statusText';
-import { purchaseTabs, tabOf } from '~/base/orders/tabs';
+import { purchaseTabs, tabOf, type PurchaseTab } from '~/base/orders/tabs';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofMediumText } from '~/ui/text';
 import { useOrderGroup } from '../shared/useOrder';
-import { groupCards } from '../shared/cards/ofPurchases';
+import type { Cards } from '../shared/cards';
+import { PurchasePendingPaymentCard } from '../shared/pendingPurchase/PurchasePendingPaymentCard';
+import { PurchaseCancelledCard } from '../shared/PurchaseCancelledCard';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderCard } from '../shared/OrderCard';
 import { OrderSummaryCard } from '../shared/OrderSummaryCard';
+
+/** What stands over the purchase. Its orders have pages of their own. */
+const groupCards: Record<PurchaseTab, Cards<OrderGroupRecord>> = {
+  pending: { above: PurchasePendingPaymentCard },
+  inProcess: {},
+  finished: {},
+  cancelled: { above: PurchaseCancelledCard },
+};
 
 /** A whole purchase, with its order from each closet. */
 export default function PurchaseGroupDetail() {

@@ -1,8 +1,8 @@
 import { saleTabs, tabOf } from '~/base/orders/tabs';
-import { saleCards } from '../shared/cards/ofSales';
 import { DetailPage } from '../shared/DetailPage';
 import { OrderDetailBody } from '../shared/OrderDetailBody';
 import { useOrderOfSide } from '../shared/useOrderOfSide';
+import { saleCards } from './ofSales';
 
 /** A sale, as its seller sees it. */
 export default function SaleDetail() {

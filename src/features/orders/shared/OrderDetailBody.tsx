@@ -2,11 +2,11 @@ import { getMessage } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import { ZofMediumText } from '~/ui/text';
-import type { Cards } from './cards/cards';
-import { StateCard } from './cards/OrderState';
+import type { Cards } from './cards';
 import { OrderCard } from './OrderCard';
 import { OrderChatCard } from './OrderChatCard';
 import { OrderProductsList } from './OrderProductsList';
+import { StateCard } from './OrderState';
 import { OrderSummaryCard } from './OrderSummaryCard';
 
 interface OrderDetailBodyProps {

@@ -1,6 +1,6 @@
 import { useParams } from '~/navigation/useParams';
 import { Leaving } from '../shared/leaving';
-import { ofReseller } from '../shared/leaving/ofReseller';
+import { ofReseller } from './ofReseller';
 
 /** A reseller refuses a supplier, parts from one, or leaves the programme. */
 export default function ResellerResignScreen() {

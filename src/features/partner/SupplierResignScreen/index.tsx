@@ -1,6 +1,6 @@
 import { useParams } from '~/navigation/useParams';
 import { Leaving } from '../shared/leaving';
-import { ofSupplier } from '../shared/leaving/ofSupplier';
+import { ofSupplier } from './ofSupplier';
 
 /** A supplier parts from her reseller or leaves the programme, or asks for another one after the last. */
 export default function SupplierResignScreen() {

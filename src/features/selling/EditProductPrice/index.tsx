@@ -5,10 +5,10 @@ import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { checkNewPrices, earningsOf, ownPart, type Prices } from '../SetPrice/prices';
 import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
+import { checkNewPrices, earningsOf, ownPart, type Prices } from '../shared/prices';
 import { useSeller } from '../shared/useSeller';
 
 /** A product without a discount has no selling price of its own. */

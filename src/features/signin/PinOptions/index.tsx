@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { FormField } from '~/ui/inputs/FormField';
 import { ZofText } from '~/ui/text';
-import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 
 const channels = [
   { channel: 'EMAIL', name: 'Mail', button: 'ENVIAR EMAIL' },

@@ -10,7 +10,7 @@ import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { PinField } from '../shared/PinField';
 import { useGiveUp } from '../shared/useGiveUp';
-import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 
 export default function PinRecover() {
   const { channel, identifier = '' } = useParams<'PinRecover'>();

@@ -9,7 +9,7 @@ import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { FormField } from '~/ui/inputs/FormField';
-import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 import { MailDomains } from './MailDomains';
 
 export default function RecoverPasswordEmail() {

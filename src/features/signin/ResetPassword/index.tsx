@@ -11,7 +11,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { PasswordField } from '~/ui/inputs/PasswordField';
 import type { FieldRef } from '~/ui/inputs/TextField';
 import { ZofText } from '~/ui/text';
-import { RecoveryButton, RecoveryPage } from '../recovery/RecoveryPage';
+import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 import { ReopenDialog } from '../shared/ReopenDialog';
 import { useNewPassword } from './useNewPassword';
 

@@ -11,8 +11,8 @@ import { Divider } from '~/ui/layout/Divider';
 import { Loader } from '~/ui/layout/Loader';
 import { openCloset } from '~/ui/openPage';
 import { ThemeColors } from '~/ui/theme';
+import type { SectionState } from '~/features/catalogue/shared/useSection';
 import { ProductSectionHeader } from '../ProductSectionHeader';
-import type { SectionState } from '../useSection';
 import { ClosetCounters, COUNTERS_HEIGHT } from './ClosetCounters';
 
 type Seller = SelectedProduct['user'];

@@ -1,6 +1,6 @@
+import { useSection } from '~/features/catalogue/shared/useSection';
 import { getUserPublicStats, getUserReceivedReviews } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
-import { useSection } from '../useSection';
 import { ProductClosetCard } from './ProductClosetCard';
 
 const REVIEWS = 2;

@@ -1,6 +1,6 @@
 import type { CheckoutRoutes } from '~/navigation/checkout';
 import { CardFront } from '../parts/CardFront';
-import type { CardToken } from '../parts/token';
+import type { CardToken } from './token';
 
 type PayingCardProps = { token?: CardToken } & CheckoutRoutes['InstallmentsScreen']['userData'];
 

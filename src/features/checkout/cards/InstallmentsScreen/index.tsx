@@ -8,9 +8,9 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import type { TokenAnswer } from '../parts/token';
 import { InstallmentRow } from './InstallmentRow';
 import { PayingCard } from './PayingCard';
+import type { TokenAnswer } from './token';
 import { useCardPayment } from './useCardPayment';
 import { usePlans } from './usePlans';
 

@@ -4,8 +4,8 @@ import { selectPaymentMethod } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { startAgain } from '../../paying/startAgain';
 import { useConfirmation } from '../../paying/useConfirmation';
-import type { TokenAnswer } from '../parts/token';
 import type { Plan } from './plans';
+import type { TokenAnswer } from './token';
 
 /** Another card, or the same once more: its token is worth one payment. */
 const chooseCard = () => navigate('CheckoutPaymentMethodCreditCard');

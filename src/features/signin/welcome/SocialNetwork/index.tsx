@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { showAlert } from '~/platform/alert';
@@ -13,7 +14,6 @@ import { FormField } from '~/ui/inputs/FormField';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { CancelRegistrationIcon } from '../../shared/CancelRegistrationButton';
 import { OnwardButton } from '../shared/Onward';
 import { NetworkRow } from './NetworkRow';
 import { bare, canAsk, isWhole, networks, type Network } from './networks';

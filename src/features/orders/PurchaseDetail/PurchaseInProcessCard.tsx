@@ -11,11 +11,11 @@ import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
-import { ShippingCarrierLine } from '../ShippingLines';
-import { ShippingProgressBar } from '../ShippingProgressBar';
+import { OrderState } from '../shared/OrderState';
+import { ShippingCarrierLine } from '../shared/ShippingLines';
+import { ShippingProgressBar } from '../shared/ShippingProgressBar';
 import { BuyerCancelOrderModal } from './BuyerCancelOrderModal';
 import { destinationOf } from './destinationOf';
-import { OrderState } from './OrderState';
 
 /** A purchase that was paid and hasn't come yet. */
 export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {

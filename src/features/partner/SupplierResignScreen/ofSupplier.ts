@@ -2,7 +2,7 @@ import { navigate } from '~/navigation/navigation';
 import { supplierDropout } from '~/state/partner/creators';
 import { openDispute, requestResellerChange } from '~/state/partner/relationCreators';
 import type { Farewell } from '~/state/partner/service';
-import { bindingOf, isInForce, type Bond, type Parting, type Way } from './ways';
+import { bindingOf, isInForce, type Bond, type Parting, type Way } from '../shared/leaving/ways';
 
 const title = 'Terminar acuerdo con el revendedor';
 

@@ -2,6 +2,8 @@ import { useMemo } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
+import { AlertChips } from '~/features/catalogue/shared/AlertChips';
+import { chipsOfFilters } from '~/features/catalogue/shared/chips';
 import { useAppSelector } from '~/state/hooks';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
@@ -10,8 +12,6 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { AlertChips } from '../AlertChips';
-import { chipsOfFilters } from '../chips';
 import { useNewAlert } from './useNewAlert';
 
 interface CreateAlertModalProps {

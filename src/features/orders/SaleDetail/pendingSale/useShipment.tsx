@@ -4,12 +4,12 @@ import { useStore } from 'react-redux';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { carrierFailure } from '~/features/orders/shared/carrierFailure';
 import { openNew } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { makeLabel } from '~/state/order/parcels';
 import type { AppStore } from '~/state/store';
-import { carrierFailure } from '../../carrierFailure';
 
 /** Correo Argentino takes a parcel anywhere. For the others the seller chooses a branch first. */
 export function useShipment(order: OrderRecord) {

@@ -7,9 +7,9 @@ import { openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
-import { ShippingCarrierLine } from '../ShippingLines';
-import { ShippingProgressBar } from '../ShippingProgressBar';
-import { OrderState } from './OrderState';
+import { OrderState } from '../shared/OrderState';
+import { ShippingCarrierLine } from '../shared/ShippingLines';
+import { ShippingProgressBar } from '../shared/ShippingProgressBar';
 
 /** A sale on its way. */
 export function SaleSendingCard({ order }: { order: OrderRecord }) {

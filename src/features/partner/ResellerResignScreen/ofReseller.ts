@@ -2,8 +2,8 @@ import { navigate } from '~/navigation/navigation';
 import { openPartnerDispute, resellerDropout } from '~/state/partner/creators';
 import { endRelation, openDispute, rejectSupplier } from '~/state/partner/relationCreators';
 import type { Farewell } from '~/state/partner/service';
-import { openResellerPanel } from '../resellerPanel';
-import { bindingOf, isInForce, type Bond, type Parting, type Way } from './ways';
+import { bindingOf, isInForce, type Bond, type Parting, type Way } from '../shared/leaving/ways';
+import { openResellerPanel } from '../shared/resellerPanel';
 
 const openActive = () => openResellerPanel('initActive');
 

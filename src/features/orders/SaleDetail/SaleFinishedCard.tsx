@@ -13,7 +13,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
-import { OrderState } from './OrderState';
+import { OrderState } from '../shared/OrderState';
 
 /** A sale that has arrived, with what its buyer says of it. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { exchangeSteps } from '~/base/orders/exchange';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { openBranchChoice } from '~/features/orders/shared/exchange/openBranchChoice';
+import { useLabelDownload } from '~/features/orders/shared/useLabelDownload';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelChange } from '~/state/order/exchangeCreators';
@@ -10,8 +12,6 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
-import { openBranchChoice } from '../../exchange/openBranchChoice';
-import { useLabelDownload } from '../../useLabelDownload';
 
 /** What the buyer can do while an exchange is under way. */
 export function ExchangeActions({ order }: { order: OrderRecord }) {

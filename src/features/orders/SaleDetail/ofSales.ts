@@ -1,6 +1,6 @@
 import type { SaleTab } from '~/base/orders/tabs';
 import type { OrderRecord } from '~/base/records/order';
-import type { Cards } from './cards';
+import type { Cards } from '../shared/cards';
 import { SalePendingShippingCard } from './pendingSale/SalePendingShippingCard';
 import { SaleFinishedCard } from './SaleFinishedCard';
 import { SaleSendingCard } from './SaleSendingCard';

@@ -5,7 +5,7 @@ import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButt
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { Loader } from '~/ui/layout/Loader';
 import { sellFlowStyles } from '~/ui/theme';
-import { FormPage } from '../shared/FormPage';
+import { FormPage } from './FormPage';
 
 interface RecoveryPageProps {
   heading?: string;

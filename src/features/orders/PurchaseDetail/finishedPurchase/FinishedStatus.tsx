@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
+import { ShipByDeadlineText } from '~/features/orders/shared/ShippingLines';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { ShipByDeadlineText } from '../../ShippingLines';
 
 export function FinishedStatus({ order }: { order: OrderRecord }) {
   const isExchange = order.status === 'STATUS_CHANGE_REQUESTED';

@@ -1,11 +1,11 @@
 import type { PurchaseTab } from '~/base/orders/tabs';
-import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
-import type { Cards } from './cards';
+import type { OrderRecord } from '~/base/records/order';
+import type { Cards } from '../shared/cards';
+import { PurchasePendingPaymentCard } from '../shared/pendingPurchase/PurchasePendingPaymentCard';
+import { PurchaseCancelledCard } from '../shared/PurchaseCancelledCard';
 import { PurchaseFinishedCard } from './finishedPurchase/PurchaseFinishedCard';
 import { PurchaseMyReviewCard } from './finishedPurchase/PurchaseMyReviewCard';
 import { PurchaseShippingInfo } from './finishedPurchase/PurchaseShippingInfo';
-import { PurchasePendingPaymentCard } from './pendingPurchase/PurchasePendingPaymentCard';
-import { PurchaseCancelledCard } from './PurchaseCancelledCard';
 import { PurchaseInProcessCard } from './PurchaseInProcessCard';
 
 export const purchaseCards: Record<PurchaseTab, Cards<OrderRecord>> = {
@@ -16,13 +16,5 @@ export const purchaseCards: Record<PurchaseTab, Cards<OrderRecord>> = {
     hasChat: true,
     below: [PurchaseShippingInfo, PurchaseMyReviewCard],
   },
-  cancelled: { above: PurchaseCancelledCard },
-};
-
-/** Over a whole purchase, whose orders have pages of their own. */
-export const groupCards: Record<PurchaseTab, Cards<OrderGroupRecord>> = {
-  pending: { above: PurchasePendingPaymentCard },
-  inProcess: {},
-  finished: {},
   cancelled: { above: PurchaseCancelledCard },
 };

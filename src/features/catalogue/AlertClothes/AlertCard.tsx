@@ -5,8 +5,8 @@ import { softShadow } from '~/ui/layout/shadow';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { AlertChips } from '../AlertChips';
-import { chipsOfAlert } from '../chips';
+import { AlertChips } from '../shared/AlertChips';
+import { chipsOfAlert } from '../shared/chips';
 
 interface AlertCardProps {
   alert: SavedSearchAlert;
