@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { openReview } from '../../features/selling/shared/openReview';
 import { unsureText } from '~/base/errorTexts';
+import { openReview } from '~/features/selling/shared/openReview';
 import { currentRoute } from '~/navigation/navigation';
 import { errorMessage } from '~/state/core/failure';
 import { useAppSelector } from '~/state/hooks';

@@ -1,11 +1,11 @@
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CardRecord } from '~/base/records/checkout';
+import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
 
 interface CardRowProps {
   card: CardRecord;

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import type { CardRecord } from '~/base/records/checkout';
+import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
+import { TotalFooter } from '~/features/checkout/paying/TotalFooter';
 import { openNew } from '~/navigation/navigation';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
@@ -13,8 +15,6 @@ import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
-import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
-import { TotalFooter } from '../../paying/TotalFooter';
 import { CardRow } from './CardRow';
 import { useCards } from './useCards';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { KeepShoppingCarousels } from '~/features/checkout/paying/KeepShoppingCarousels';
+import { PurchaseOrderGroupSummary } from '~/features/checkout/paying/PurchaseOrderGroupSummary';
+import { ResultPage } from '~/features/checkout/paying/ResultPage';
+import { useBoughtGroup } from '~/features/checkout/paying/useBoughtGroup';
+import { useCartOnOpen } from '~/features/checkout/paying/useCartOnOpen';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { useBoughtGroup } from '../../paying/useBoughtGroup';
-import { KeepShoppingCarousels } from '../../paying/KeepShoppingCarousels';
-import { PurchaseOrderGroupSummary } from '../../paying/PurchaseOrderGroupSummary';
-import { ResultPage } from '../../paying/ResultPage';
-import { useCartOnOpen } from '../../paying/useCartOnOpen';
 
 /** What became of a payment by card, or with account money alone. */
 export default function CreditCardReviewScreen() {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { exactPrice } from '~/features/checkout/shared/exactPrice';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { softShadow } from '~/ui/layout/shadow';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { exactPrice } from '../../shared/exactPrice';
 import type { Plan } from './plans';
 
 interface InstallmentRowProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { startAgain } from '~/features/checkout/paying/startAgain';
+import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
 import { navigate } from '~/navigation/navigation';
 import { selectPaymentMethod } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
-import { startAgain } from '../../paying/startAgain';
-import { useConfirmation } from '../../paying/useConfirmation';
 import type { Plan } from './plans';
 import type { TokenAnswer } from './token';
 

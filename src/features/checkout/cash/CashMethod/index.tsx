@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
+import { PaymentDataPage } from '~/features/checkout/paying/PaymentDataPage';
 import { openUrl } from '~/platform/openUrl';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { openMyPurchases } from '../../paying/openMyPurchases';
-import { PaymentDataPage } from '../../paying/PaymentDataPage';
 
 /** What to say at the counter of a cash network. */
 export default function CashMethod() {

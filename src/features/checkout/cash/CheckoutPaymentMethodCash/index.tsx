@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CashMethodRecord } from '~/base/records/checkout';
+import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
+import { startAgain } from '~/features/checkout/paying/startAgain';
+import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -9,9 +12,6 @@ import { EmptyState } from '~/ui/layout/EmptyState';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { PaymentMethodOption } from '../../paying/PaymentMethodOption';
-import { startAgain } from '../../paying/startAgain';
-import { useConfirmation } from '../../paying/useConfirmation';
 import { useCashMethods } from './useCashMethods';
 
 /** At which network's counter the purchase is paid. */

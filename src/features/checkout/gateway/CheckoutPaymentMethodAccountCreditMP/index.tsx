@@ -1,9 +1,9 @@
+import { KeepShoppingCarousels } from '~/features/checkout/paying/KeepShoppingCarousels';
+import { PurchaseOrderGroupSummary } from '~/features/checkout/paying/PurchaseOrderGroupSummary';
+import { ResultPage } from '~/features/checkout/paying/ResultPage';
+import { useBoughtGroup } from '~/features/checkout/paying/useBoughtGroup';
+import { useCartOnOpen } from '~/features/checkout/paying/useCartOnOpen';
 import { useParams } from '~/navigation/useParams';
-import { useBoughtGroup } from '../../paying/useBoughtGroup';
-import { KeepShoppingCarousels } from '../../paying/KeepShoppingCarousels';
-import { PurchaseOrderGroupSummary } from '../../paying/PurchaseOrderGroupSummary';
-import { ResultPage } from '../../paying/ResultPage';
-import { useCartOnOpen } from '../../paying/useCartOnOpen';
 
 /** The gateway has the money. */
 export default function CheckoutPaymentMethodAccountCreditMP() {

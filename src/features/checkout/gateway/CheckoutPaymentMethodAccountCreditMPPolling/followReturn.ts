@@ -1,11 +1,11 @@
 import type { OrderGroupRecord } from '~/base/records/order';
+import { followPayment } from '~/features/checkout/paying/followPayment';
+import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
+import { startAgain } from '~/features/checkout/paying/startAgain';
 import type { CheckoutRoutes } from '~/navigation/checkout';
 import { navigate } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import type { AppThunk } from '~/state/store';
-import { followPayment } from '../../paying/followPayment';
-import { openMyPurchases } from '../../paying/openMyPurchases';
-import { startAgain } from '../../paying/startAgain';
 
 /** What the gateway's link says. */
 type Return = NonNullable<

@@ -1,13 +1,13 @@
-import { useAppDispatch } from '~/state/hooks';
+import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
+import { useBlockHardwareBack } from '~/features/checkout/paying/useBlockHardwareBack';
 import { useParams } from '~/navigation/useParams';
+import { useAppDispatch } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { PageNotice } from '~/ui/layout/PageNotice';
 import { ThemeColors } from '~/ui/theme';
-import { openMyPurchases } from '../../paying/openMyPurchases';
-import { useBlockHardwareBack } from '../../paying/useBlockHardwareBack';
 import { useGatewayTab } from './useGatewayTab';
 
 /** Waits under the page on which the gateway is paid. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { startAgain } from '~/features/checkout/paying/startAgain';
+import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
+import { exactPrice } from '~/features/checkout/shared/exactPrice';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Loader } from '~/ui/layout/Loader';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { startAgain } from '../../paying/startAgain';
-import { useConfirmation } from '../../paying/useConfirmation';
-import { exactPrice } from '../../shared/exactPrice';
 import { ConfirmOrderLayout } from '../ConfirmOrderLayout';
 import { PayingWithCard } from '../PayingWithCard';
 

@@ -1,10 +1,10 @@
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
+import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
+import { PaymentDataPage } from '~/features/checkout/paying/PaymentDataPage';
 import { openNew } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
-import { openMyPurchases } from '../../paying/openMyPurchases';
-import { PaymentDataPage } from '../../paying/PaymentDataPage';
 import { BankTransferDetails } from '../BankTransferDetails';
 
 /** Where to transfer the money to; the proof of it can be sent at once, or later from the purchases. */

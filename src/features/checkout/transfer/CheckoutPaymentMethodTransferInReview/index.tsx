@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { ResultPage } from '~/features/checkout/paying/ResultPage';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { ResultPage } from '../../paying/ResultPage';
 
 /** The proof of the transfer was taken. */
 const CheckoutPaymentMethodTransferInReview = () => (

@@ -3,10 +3,10 @@ import { validMinPrice } from '~/base/fieldRules';
 import { formatCurrency } from '~/base/money';
 import { priceOf } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
+import { ValueChangeModal } from '~/features/selling/shared/ValueChangeModal';
 import { isUnsure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { changePrice, changeStock } from '~/state/profile/ownProductCreators';
-import { ValueChangeModal } from '../../shared/ValueChangeModal';
 import type { ProductDialogProps } from './dialog';
 
 interface Change {

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { RelationSummary } from '~/base/records/partner';
 import { counted } from '~/base/texts';
+import { nameOfRelation, useRelationSkus } from '~/features/selling/shared/useRelationSkus';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductSku } from '~/state/product/sellerCreators';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
 import { ZofText } from '~/ui/text';
-import { nameOfRelation, useRelationSkus } from '../../shared/useRelationSkus';
 import { ActionChoice, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
 
 const actions = { add: 'Modificar vendedor (SKU)', remove: 'Eliminar vendedor (SKU)' };

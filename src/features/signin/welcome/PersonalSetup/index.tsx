@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GENDERS } from '~/base/labels/genders';
+import { BirthDateInput } from '~/features/signin/shared/BirthDateInput';
 import { useParams } from '~/navigation/useParams';
 import { closePersonalInfoPopUp } from '~/state/auth/accountFamilies';
 import { useAppDispatch } from '~/state/hooks';
@@ -15,7 +16,6 @@ import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { sellFlowStyles, ThemeColors } from '~/ui/theme';
-import { BirthDateInput } from '../../shared/BirthDateInput';
 import { OnwardButton } from '../shared/Onward';
 import { usePersonalSetup } from './usePersonalSetup';
 
