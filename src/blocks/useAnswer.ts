@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Expected } from '~/ui/layout/Ready';
 
 /** What the server said to the present question. */
-export interface Answered<Answer> {
-  answer: Answer | undefined;
+export interface Answered<Answer> extends Expected<Answer> {
+  /** Neither before there is a question, nor after its answer or failure. */
   loading: boolean;
-  failed: boolean;
-  /** Asks once more. */
   retry: () => void;
 }
 
 /**
  * Asks as soon as there is a question and whenever it is another one; what still comes to the one before is dropped.
- * `ask` answers nothing when it failed.
+ * `ask` answers nothing when it failed. `Ready` draws what comes of it.
  */
 export function useAnswer<Question, Answer>(
   question: Question | undefined,

@@ -5,12 +5,15 @@ import { EmptyState } from '~/ui/layout/EmptyState';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { InfoIcon, InfoNote } from '~/ui/layout/InfoNote';
 import { ListFooterLoader, Loader } from '~/ui/layout/Loader';
+import { Ready } from '~/ui/layout/Ready';
 import { Spacer } from '~/ui/layout/Spacer';
 import { ZofText } from '~/ui/text';
 import { Sample } from '../Sample';
 
 const long =
   'Estás seleccionando un punto de entrega: vas a recibir un código en tu celular cuando el paquete llegue, y tenés cinco días para retirarlo.';
+const retry = () => undefined;
+const drawn = (answer: string) => <ZofText fontSize={16}>{answer}</ZofText>;
 
 export default function Pieces() {
   return (
@@ -21,6 +24,17 @@ export default function Pieces() {
           <Loader size="small" />
           <Loader color="rgb(241,95,103)" />
         </View>
+      </Sample>
+      <Sample title="Ready: cargando, falló, está">
+        <Ready partOfPage of={{ answer: undefined, failed: false, retry }}>
+          {drawn}
+        </Ready>
+        <Ready partOfPage of={{ answer: undefined, failed: true, retry }}>
+          {drawn}
+        </Ready>
+        <Ready partOfPage of={{ answer: 'Tenés 3 ventas', failed: false, retry }}>
+          {drawn}
+        </Ready>
       </Sample>
       <Sample title="ListFooterLoader">
         <ListFooterLoader loading />

@@ -4,7 +4,7 @@ import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
 import { TaxIdBoxes } from '~/ui/inputs/TaxIdBoxes';
-import { NotYet } from '~/ui/layout/NotYet';
+import { NotYet } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -14,7 +14,7 @@ import { useBanks } from './useBanks';
 
 export function BankAccountForm({ form, onChange, submit }: AccountFormProps<BankForm>) {
   const { banks, errorDialog, ...asked } = useBanks();
-  if (asked.loading) return <NotYet loading onRetry={asked.retry} />;
+  if (asked.loading) return <NotYet {...asked} partOfPage />;
 
   const AccountField = form.cbuSelect === 'cbu' ? DigitsField : LabeledTextInput;
   return (

@@ -9,7 +9,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { RetiredCheque } from '../shared/RetiredCheque';
@@ -27,7 +27,7 @@ export default function PaymentMethods() {
   const { fromSellingFlow = false } = useParams<'PaymentMethods'>();
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => auth.paymentMethods);
-  const { failed, retry } = useVisits(() => dispatch(getPaymentMethods()));
+  const asked = useVisits(() => dispatch(getPaymentMethods()));
   const isKnown = 'paymentAccountBank' in saved;
   const activePayment = !!(saved.paymentAccountBank || saved.paymentAccountMercadopago);
 
@@ -39,11 +39,11 @@ export default function PaymentMethods() {
           height={115}
           marginTop={25}
         />
-        {isKnown ? (
-          <PayoutOptions saved={saved} activePayment={activePayment} fromSellingFlow={fromSellingFlow} />
-        ) : (
-          <NotYet loading={!failed} onRetry={retry} />
-        )}
+        <Ready of={{ ...asked, answer: isKnown ? saved : undefined }} partOfPage>
+          {(accounts) => (
+            <PayoutOptions saved={accounts} activePayment={activePayment} fromSellingFlow={fromSellingFlow} />
+          )}
+        </Ready>
         {fromSellingFlow && (
           <View style={styles.onward}>
             {activePayment ? (

@@ -6,7 +6,7 @@ import { userDetails } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ShippingForm } from './ShippingForm';
 import { ShippingTips } from './ShippingTips';
@@ -25,17 +25,15 @@ export default function ShippingMethods() {
   const user = useAppSelector(({ auth }) => auth.userDetails);
   const isKnown = user.id !== undefined;
   // Opened by a link, the page may come before the user's record.
-  const { failed, retry } = useAnswer(isKnown ? undefined : 'user', async () => {
+  const asked = useAnswer(isKnown ? undefined : 'user', async () => {
     const last = await dispatch(userDetails());
     return userDetails.done.match(last) ? last.userDetails : undefined;
   });
   return (
     <ScreenSafeArea>
-      {isKnown ? (
-        <ShippingForm saved={user.selling_address} firstTimeSelling={firstTimeSelling} />
-      ) : (
-        <NotYet loading={!failed} onRetry={retry} />
-      )}
+      <Ready of={{ ...asked, answer: isKnown ? user : undefined }} partOfPage>
+        {({ selling_address: saved }) => <ShippingForm saved={saved} firstTimeSelling={firstTimeSelling} />}
+      </Ready>
       <ShippingTips visible={hasTips} onClose={() => showTips(false)} />
     </ScreenSafeArea>
   );

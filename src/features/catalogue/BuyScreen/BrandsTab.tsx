@@ -1,29 +1,28 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BrandRecord } from '~/base/records/catalogue';
+import { openProducts } from '~/blocks/listing/openListing';
+import { useAnswer } from '~/blocks/useAnswer';
 import { getBrands, getFeaturedBrands } from '~/state/brand/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { BrandPickerList } from '~/ui/filters/BrandPickerList';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { FeaturedBrands } from './FeaturedBrands';
-import { NotYet } from '~/ui/layout/NotYet';
-import { openProducts } from '~/blocks/listing/openListing';
-import { useLoading } from './useLoading';
 
 export function BrandsTab() {
   const dispatch = useAppDispatch();
   const featured = useAppSelector(({ brand }) => brand.featuredBrands);
   const brands = useAppSelector(({ brand }) => brand.brands);
-  const { loading, load } = useLoading(() =>
+  const { loading, retry } = useAnswer('brands', () =>
     Promise.all([dispatch(getFeaturedBrands()), brands.length === 0 && dispatch(getBrands())]),
   );
   const [text, setText] = useState('');
   const open = ({ id }: BrandRecord) => openProducts({ brand: id });
 
+  const missing = <NotYet failed={!loading} retry={retry} partOfPage />;
   // The list stands below the tiles: without them it would move away under the finger.
-  if (loading && (brands.length === 0 || featured.length === 0)) {
-    return <NotYet loading onRetry={load} />;
-  }
+  if (loading && (brands.length === 0 || featured.length === 0)) return missing;
   return (
     <ScrollArea style={styles.page}>
       <FeaturedBrands brands={featured} onPress={open} />
@@ -31,7 +30,7 @@ export function BrandsTab() {
         {brands.length > 0 ? (
           <BrandPickerList brands={brands} brandText={text} handleChangeBrandText={setText} onPress={open} />
         ) : (
-          <NotYet loading={false} onRetry={load} />
+          missing
         )}
       </View>
     </ScrollArea>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ContentCard } from '~/ui/layout/ContentCard';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Ready } from '~/ui/layout/Ready';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { useMembership } from '../shared/panel/useMembership';
@@ -14,19 +14,21 @@ const cards = [
 
 /** How many suppliers a reseller has. */
 export function ResellerMetrics() {
-  const { failed, retry } = useMembership();
-  const counts = useCounts();
-  if (!counts) return <NotYet loading={!failed} onRetry={retry} />;
+  const asked = useMembership();
   return (
-    <ScrollArea contentContainerStyle={styles.cards}>
-      {cards.map(({ of, text, backgroundColor }) => (
-        <ContentCard key={of} style={{ backgroundColor }}>
-          <ZofText fontSize={15}>
-            {text} <ZofBoldText fontSize={18}>{counts[of]}</ZofBoldText>
-          </ZofText>
-        </ContentCard>
-      ))}
-    </ScrollArea>
+    <Ready of={{ ...asked, answer: useCounts() }} partOfPage>
+      {(counts) => (
+        <ScrollArea contentContainerStyle={styles.cards}>
+          {cards.map(({ of, text, backgroundColor }) => (
+            <ContentCard key={of} style={{ backgroundColor }}>
+              <ZofText fontSize={15}>
+                {text} <ZofBoldText fontSize={18}>{counts[of]}</ZofBoldText>
+              </ZofText>
+            </ContentCard>
+          ))}
+        </ScrollArea>
+      )}
+    </Ready>
   );
 }
 

@@ -7,8 +7,7 @@ import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { getPartnerResellerSalesDetails } from '~/state/partner/salesCreators';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -17,24 +16,23 @@ import { DetailsTable } from './DetailsTable';
 /** What a reseller sold of one supplier in one month, product by product. */
 export default function ResellerSaleDetailsScreen() {
   useHeader({ title: 'Detalle de ventas' });
-  const { sale } = useParams<'ResellerSaleDetailsScreen'>();
+  const sale = useParams<'ResellerSaleDetailsScreen'>().sale!;
   const dispatch = useAppDispatch();
-  const { answer, failed, retry } = useAnswer(
-    sale,
-    async ({ relation, month, year }: ResellerMonthSaleRecord) => {
-      const last = await dispatch(getPartnerResellerSalesDetails(relation.id, month, year));
-      return getPartnerResellerSalesDetails.done.match(last) ? last.payload : undefined;
-    },
-  );
-  if (failed) return <RetryNotice onRetry={retry} />;
-  if (!sale || !answer) return <Loader />;
+  const details = useAnswer(sale, async ({ relation, month, year }: ResellerMonthSaleRecord) => {
+    const last = await dispatch(getPartnerResellerSalesDetails(relation.id, month, year));
+    return getPartnerResellerSalesDetails.done.match(last) ? last.payload : undefined;
+  });
   return (
-    <ScreenSafeArea style={styles.page}>
-      <ZofBoldText accessibilityRole="header" fontSize={20} style={styles.title}>
-        {`Detalle de ventas ${sale.username} del mes ${labelOf(MONTHS, sale.month)}`}
-      </ZofBoldText>
-      <DetailsTable details={answer} />
-    </ScreenSafeArea>
+    <Ready of={details}>
+      {(rows) => (
+        <ScreenSafeArea style={styles.page}>
+          <ZofBoldText accessibilityRole="header" fontSize={20} style={styles.title}>
+            {`Detalle de ventas ${sale.username} del mes ${labelOf(MONTHS, sale.month)}`}
+          </ZofBoldText>
+          <DetailsTable details={rows} />
+        </ScreenSafeArea>
+      )}
+    </Ready>
   );
 }
 

@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigation';
 import { getPaymentMethods } from '~/state/auth/accountCreators';
 import type { AuthState } from '~/state/auth/state';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Ready } from '~/ui/layout/Ready';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { FoldingCard } from '../shared/panel/FoldingCard';
 import { YellowButton } from '../shared/YellowButton';
@@ -62,14 +62,16 @@ function Payouts({
 export function PayoutCard() {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ auth }) => auth.paymentMethods);
-  const { answer, failed, retry } = useAnswer('own', async () => {
+  const asked = useAnswer('own', async () => {
     const last = await dispatch(getPaymentMethods());
     return getPaymentMethods.done.match(last) || undefined;
   });
-  const isKnown = answer || held.paymentAccountBank || held.paymentAccountMercadopago;
+  const isKnown = asked.answer || !!held.paymentAccountBank || !!held.paymentAccountMercadopago;
   return (
     <FoldingCard title="MEDIOS DE COBRO">
-      {isKnown ? <Payouts {...held} /> : <NotYet loading={!failed} onRetry={retry} />}
+      <Ready of={{ ...asked, answer: isKnown ? held : undefined }} partOfPage>
+        {(accounts) => <Payouts {...accounts} />}
+      </Ready>
     </FoldingCard>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useHeader } from '~/ui/header/useHeader';
+import { Ready } from '~/ui/layout/Ready';
 import { ActionPage } from '../shared/ActionPage';
 import { editor, useOffered, type EditorProps } from '../shared/editor';
-import { Ready } from '../shared/Ready';
 import { isTagged, TagChooser } from '../shared/TagChooser';
 
 function EditProductTags({ product, change }: EditorProps) {

@@ -11,11 +11,11 @@ import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Divider } from '~/ui/layout/Divider';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { PromotionsInfoModal } from '../shared/PromotionsInfoModal';
-import { Ready } from '../shared/Ready';
 import { PromotionRow } from './PromotionRow';
 import { usePromotionSwitch } from './usePromotionSwitch';
 

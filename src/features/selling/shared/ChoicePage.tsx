@@ -1,13 +1,13 @@
 import { useCallback, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider } from '~/ui/layout/Divider';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
-import { Ready } from './Ready';
 
 interface Named {
   name: string;
@@ -30,7 +30,7 @@ const ROW = 64;
 
 /** A page whose answer is one row of a list: a touch chooses. */
 export function ChoicePage<Row extends Named>(props: ChoicePageProps<Row>) {
-  const { rows, chosen, failed = false, retry, onChoose, children, ...header } = props;
+  const { rows, chosen, failed = false, retry = () => {}, onChoose, children, ...header } = props;
   const drawRow = useCallback(
     ({ item }: { item: Row }) => (
       <>

@@ -1,13 +1,13 @@
 import type { ColorRecord } from '~/base/records/catalogue';
 import { useHeader } from '~/ui/header/useHeader';
+import { Ready, type Expected } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ColorGrid, type ColorGridProps } from './ColorGrid';
-import { Ready, type ReadyProps } from './Ready';
 
 interface ColorPageProps extends Pick<ColorGridProps, 'beside' | 'chosen' | 'onChoose'> {
   title: string;
-  colors: ReadyProps<ColorRecord[]>['of'];
+  colors: Expected<ColorRecord[]>;
 }
 
 /** A page whose answer is a colour: a touch chooses. */

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
+import { ClosetCarouselSection } from '~/blocks/closets/ClosetCarouselSection';
 import { useLinkRouter } from '~/links/router';
 import { isSignedIn } from '~/state/auth/selectors';
-import { useAppSelector } from '~/state/hooks';
 import { getHomeClosets } from '~/state/home/creators';
-import { ClosetCarouselSection } from '~/blocks/closets/ClosetCarouselSection';
-import { NotYet } from '~/ui/layout/NotYet';
+import { useAppSelector } from '~/state/hooks';
+import { NotYet } from '~/ui/layout/Ready';
 import type { HomeSectionProps } from './props';
 import { useRow } from './useRow';
 
@@ -20,7 +20,7 @@ export function HomeClosetSection({ section, sectionId, load }: HomeSectionProps
     <ClosetCarouselSection
       title={section.title}
       closets={section.closets}
-      instead={(failed || retrying) && <NotYet loading={retrying} onRetry={retry} />}
+      instead={(failed || retrying) && <NotYet failed={failed} retry={retry} partOfPage />}
       onViewAllPress={openAll}
     />
   );

@@ -4,7 +4,7 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { editPartnerRegions, getPartner } from '~/state/partner/creators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Ready } from '~/ui/layout/Ready';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { FoldingCard } from './FoldingCard';
@@ -43,12 +43,14 @@ function Regions({ places }: { places: LocalityRowsState }) {
 
 /** Where a member hands garments over, or takes them. */
 export function PartnerRegionsEditor() {
-  const { record, failed, retry } = useMembership();
+  const membership = useMembership();
   // What she has changed is still there when the card is opened again.
-  const places = useLocalityRows(record?.partner_regions);
+  const places = useLocalityRows(membership.answer?.partner_regions);
   return (
     <FoldingCard title="LOCALIDADES">
-      {record ? <Regions places={places} /> : <NotYet loading={!failed} onRetry={retry} />}
+      <Ready of={membership} partOfPage>
+        {() => <Regions places={places} />}
+      </Ready>
     </FoldingCard>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import type { Pages } from '~/blocks/pages/usePages';
 import { EmptyState } from '~/ui/layout/EmptyState';
-import { NotYet } from '~/ui/layout/NotYet';
+import { NotYet } from '~/ui/layout/Ready';
 import { List, type ListProps } from '~/ui/list/List';
 import { ZofMediumText } from '~/ui/text';
 
@@ -33,7 +33,7 @@ export function RelationList({ pages, shown, next, action, children, renderItem 
       ListHeaderComponent={<View style={styles.head}>{children}</View>}
       ListEmptyComponent={
         isUnknown ? (
-          <NotYet loading={!failed} onRetry={open} />
+          <NotYet failed={failed} retry={open} partOfPage />
         ) : (
           <View style={styles.empty}>
             <ZofMediumText fontSize={16} style={styles.text}>

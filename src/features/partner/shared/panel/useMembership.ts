@@ -9,9 +9,9 @@ export function useMembership() {
   const partnerId = usePartnerId();
   // Whoever left and came back has another one.
   const record = useAppSelector(({ partner: { partner } }) => (partner?.id === partnerId ? partner : null));
-  const { failed, retry } = useAnswer(partnerId, async (id) => {
+  const asked = useAnswer(partnerId, async (id) => {
     const last = await dispatch(getPartner(id));
     return getPartner.done.match(last) ? last.payload : undefined;
   });
-  return { record, failed, retry };
+  return { ...asked, answer: record ?? undefined };
 }

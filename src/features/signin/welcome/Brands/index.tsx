@@ -18,7 +18,7 @@ import { userService } from '~/state/users/service';
 import { useHeader } from '~/ui/header/useHeader';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
-import { NotYet } from '~/ui/layout/NotYet';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { Onward } from '../shared/Onward';
@@ -34,7 +34,8 @@ export default function Brands() {
   const [text, setText] = useState('');
   const [saving, setSaving] = useState(false);
   const error = useErrorDialog();
-  const { answer: all, failed, retry } = useAnswer('brands', offered.brands);
+  const asked = useAnswer('brands', offered.brands);
+  const all = asked.answer;
   const shown = useMemo(() => all && matching(all, text, ({ name }) => name), [all, text]);
 
   const toggle = useCallback((id: number) => setChosen((ids) => toggled(ids, id)), []);
@@ -63,14 +64,14 @@ export default function Brands() {
   return (
     <ScreenSafeArea>
       <InfoHeaderBanner height={90} title="Seleccioná tus marcas favoritas así personalizamos tu perfil:" />
-      {shown ? (
-        <>
-          <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />
-          <List data={shown} rowSize={ROW_HEIGHT} renderItem={renderItem} style={styles.list} />
-        </>
-      ) : (
-        <NotYet loading={!failed} onRetry={retry} />
-      )}
+      <Ready of={{ ...asked, answer: shown }} partOfPage>
+        {(brands) => (
+          <>
+            <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />
+            <List data={brands} rowSize={ROW_HEIGHT} renderItem={renderItem} style={styles.list} />
+          </>
+        )}
+      </Ready>
       <Onward isFilled={chosen.length > 0} loading={saving} onContinue={save} onSkip={goOn} />
       {error.dialog}
     </ScreenSafeArea>

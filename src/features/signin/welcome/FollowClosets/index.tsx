@@ -8,7 +8,7 @@ import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
-import { NotYet } from '~/ui/layout/NotYet';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { Onward } from '../shared/Onward';
@@ -20,11 +20,7 @@ export default function FollowClosets() {
   useHeader({ title: 'Seguí vestidores' });
   const dispatch = useAppDispatch();
   const followsSomebody = useAppSelector(({ profile }) => profile.allFollowedUsers.length > 0);
-  const {
-    answer: closets,
-    failed,
-    retry,
-  } = useAnswer('closets', async () => {
+  const asked = useAnswer('closets', async () => {
     const last = await dispatch(userRecommend());
     return userRecommend.done.match(last) ? last.userRecommends : undefined;
   });
@@ -35,7 +31,7 @@ export default function FollowClosets() {
   return (
     <ScreenSafeArea>
       <List
-        data={closets}
+        data={asked.answer}
         renderItem={renderItem}
         initialNumToRender={3}
         ListHeaderComponent={
@@ -46,7 +42,7 @@ export default function FollowClosets() {
           />
         }
         ListEmptyComponent={<></>}
-        ListFooterComponent={closets ? undefined : <NotYet loading={!failed} onRetry={retry} />}
+        ListFooterComponent={asked.answer ? undefined : <NotYet {...asked} partOfPage />}
       />
       <Onward isFilled={followsSomebody} onContinue={goOn} onSkip={goOn} />
     </ScreenSafeArea>

@@ -7,7 +7,7 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useBack } from '~/platform/back';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
-import { NotYet } from '~/ui/layout/NotYet';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText } from '~/ui/text';
@@ -25,7 +25,7 @@ export default function SelectSize() {
   const { step, pick, skip, finish, previous } = useSizeSteps();
   useHeader({ title: 'Qué talle sos?', back: previous });
   useBack(previous, useIsFocused());
-  const { answer: sizes, failed, retry } = useAnswer('sizes', offered.sizes);
+  const { answer: sizes, ...asked } = useAnswer('sizes', offered.sizes);
   if (!step) return null;
 
   const sizesHere = sizes && sizesFor(step, sizes);
@@ -51,7 +51,7 @@ export default function SelectSize() {
         </ScrollArea>
       ) : (
         <View style={styles.waiting}>
-          <NotYet loading={!failed} onRetry={retry} />
+          <NotYet {...asked} partOfPage />
         </View>
       )}
       <SkipLink onPress={sizesHere ? skip : () => finish()} />
