@@ -24,17 +24,10 @@ const server = `http://${host}:${port}`;
 const appPort = await freePort(8081);
 if (platform === 'android') forwardPorts(port, appPort);
 
+// The sandbox's page lists all of them.
+const newcomers = ['buyer', 'seller', 'reseller', 'supplier'];
 const accounts = await (await sandbox.call('/_sandbox/accounts')).json();
-const column = (name) => Math.max(...accounts.map((account) => account[name].length)) + 2;
-const list = accounts.map(
-  ({ key, username, about }) =>
-    `  ${key.padEnd(column('key'))}${username.padEnd(column('username'))}${about}\n`,
-);
-const welcome = `
-Accounts, all with the password ${accounts[0].password}:
-${list.join('')}
-Server     ${server}
-Sent PINs  ${server}/_sandbox`;
+const toStartWith = accounts.filter(({ key }) => newcomers.includes(key));
 
 const env = {
   ...quietExpo,
@@ -67,13 +60,16 @@ bundler.on('close', (code) => {
 await answers(`http://127.0.0.1:${appPort}/status`);
 await new Promise((said) => setTimeout(said, 500));
 held = undefined;
-console.log(welcome);
+console.log(`
+Sign in with one of these, password ${accounts[0].password}:
+${toStartWith.map(({ key, username }) => `  ${key.padEnd(10)}${username}`).join('\n')}
+
+${platform ? '' : `App      http://${forNetwork ? host : 'localhost'}:${appPort}\n`}Sandbox  ${server}/_sandbox  (all accounts, and the codes that the app sends)
+`);
 
 if (platform) {
   // Alone it would start a bundler of its own, for the whole network. It takes no port together with this option.
   const reuse = appPort === 8081 ? ['--no-bundler'] : ['--port', `${appPort}`];
   const phone = start('expo', [`run:${platform}`, ...reuse, ...forExpo], { env, stdio: 'inherit' });
   phone.on('close', (code) => code === 0 || process.exit(code ?? 1));
-} else {
-  console.log(`App        http://${forNetwork ? host : 'localhost'}:${appPort}\n`);
 }
