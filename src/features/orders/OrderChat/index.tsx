@@ -9,12 +9,11 @@ import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ZofMediumText } from '~/ui/text';
 import { UserPhoto } from '~/ui/UserPhoto';
-import { WithOrder } from '../shared/WithOrder';
+import { useOrder } from '../shared/useOrder';
 import { useChat } from './useChat';
 
 /** So many whole days after the end of the order the two can still write. */
@@ -42,19 +41,17 @@ function Chat({ order, isSeller }: ChatProps) {
           {other?.username}
         </ZofMediumText>
       </View>
-      {messages ? (
-        <ConversationList
-          data={messages}
-          renderItem={renderItem}
-          refreshing={loading === 'refreshing'}
-          onRefresh={refresh}
-          ListEmptyComponent={View}
-        />
-      ) : loading ? (
-        <Loader />
-      ) : (
-        <RetryNotice onRetry={retry} />
-      )}
+      <Ready of={{ answer: messages, failed: !loading, retry }}>
+        {(all) => (
+          <ConversationList
+            data={all}
+            renderItem={renderItem}
+            refreshing={loading === 'refreshing'}
+            onRefresh={refresh}
+            ListEmptyComponent={View}
+          />
+        )}
+      </Ready>
       {isClosed ? (
         <ZofMediumText fontSize={16} style={styles.closed}>
           Chat Finalizado
@@ -85,9 +82,9 @@ export default function OrderChat() {
   useHeader({ title: `CHAT - pedido ${orderId}` });
   return (
     <ScreenSafeArea>
-      <WithOrder orderId={orderId}>
+      <Ready of={useOrder(Number(orderId))}>
         {(order) => <Chat key={order.id} order={order} isSeller={isSeller} />}
-      </WithOrder>
+      </Ready>
     </ScreenSafeArea>
   );
 }

@@ -8,8 +8,7 @@ import { useParams } from '~/navigation/useParams';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getTracking, resetTracking } from '~/state/order/creators';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -37,7 +36,7 @@ export default function OrderTracking() {
   const navigation = useNavigation();
   const error = useErrorDialog(navigation.goBack);
   const events = useAppSelector(({ order }) => order.orderTracking);
-  const { loading, failed, retry } = useAnswer(orderId, async (id) => {
+  const asked = useAnswer(orderId, async (id) => {
     dispatch(resetTracking());
     const last = await dispatch(getTracking(id));
     if (getTracking.done.match(last)) return true;
@@ -46,13 +45,7 @@ export default function OrderTracking() {
   });
   return (
     <ScreenSafeArea>
-      {loading ? (
-        <Loader />
-      ) : failed ? (
-        <RetryNotice onRetry={retry} />
-      ) : (
-        <List data={events} renderItem={renderItem} />
-      )}
+      <Ready of={asked}>{() => <List data={events} renderItem={renderItem} />}</Ready>
       {error.dialog}
     </ScreenSafeArea>
   );

@@ -13,10 +13,11 @@ import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Loader } from '~/ui/layout/Loader';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { WithOrder } from '../shared/WithOrder';
+import { useOrder } from '../shared/useOrder';
 
 function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
@@ -69,7 +70,7 @@ export default function PurchaseReview() {
   const { orderId } = useParams<'PurchaseReview'>();
   return (
     <ScreenSafeArea>
-      <WithOrder orderId={orderId}>{(order) => <Rating key={order.id} order={order} />}</WithOrder>
+      <Ready of={useOrder(Number(orderId))}>{(order) => <Rating key={order.id} order={order} />}</Ready>
     </ScreenSafeArea>
   );
 }

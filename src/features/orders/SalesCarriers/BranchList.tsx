@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { inOneLine } from '~/base/labels/shipping';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import type { Step } from '~/blocks/branches/usePlaces';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { List } from '~/ui/list/List';
 import { Press } from '~/ui/press';
 import { ZofLightText } from '~/ui/text';
@@ -17,9 +16,8 @@ interface BranchListProps {
 
 /** The branches of one town. */
 export function BranchList({ branch, readOnly }: BranchListProps) {
-  const { options, chosen, choose, loading, failed, retry } = branch;
-  if (loading) return <Loader />;
-  if (failed) return <RetryNotice onRetry={retry} />;
+  const { options, chosen, choose, loading, failed } = branch;
+  if (loading || failed) return <NotYet {...branch} />;
   return (
     <List
       accessibilityRole={readOnly ? undefined : 'radiogroup'}

@@ -17,9 +17,9 @@ interface DetailPageProps<Found> {
  * touched: meanwhile the other side may have taken a step.
  */
 export function DetailPage<Found>({ loaded, children }: DetailPageProps<Found>) {
-  const { record, running, failed, open, refresh } = loaded;
+  const { answer: record, running, failed, retry, refresh } = loaded;
   const isOpening = running === 'opening' || !record;
-  if (failed && running !== 'opening') return <RetryNotice onRetry={open} />;
+  if (failed) return <RetryNotice onRetry={retry} />;
   return (
     <ScreenSafeArea style={styles.page}>
       {record && (

@@ -4,15 +4,15 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getOrderById, getOrderGroupById } from '~/state/order/creators';
+import type { Expected } from '~/ui/layout/Ready';
 
-export interface Loaded<Found> {
-  /** It may be older than what is on its way. */
-  record?: Found;
+/**
+ * The record of a page. It may be older than what is on its way. `failed` says that the page could not be opened: one
+ * that could only not be refreshed keeps what it shows.
+ */
+export interface Loaded<Found> extends Expected<Found> {
   running: 'opening' | 'refreshing' | null;
-  /** The page could not be opened. One that could not be refreshed keeps what it shows. */
-  failed: boolean;
-  open: () => Promise<void>;
-  /** The same for who pulls the page down. */
+  /** Asks once more when somebody pulls the page down. */
   refresh: () => Promise<void>;
 }
 
@@ -45,10 +45,10 @@ function useLoaded<Found extends { id: number }>(
   );
   useFocusEffect(useCallback(() => void load('opening'), [load]));
   return {
-    record: last.id === id ? (last as Found) : undefined,
+    answer: last.id === id ? (last as Found) : undefined,
     running,
-    failed,
-    open: () => load('opening'),
+    failed: failed && running !== 'opening',
+    retry: () => load('opening'),
     refresh: () => load('refreshing'),
   };
 }

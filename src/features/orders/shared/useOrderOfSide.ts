@@ -18,7 +18,7 @@ export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
   useHeader({ title: `Pedido ${orderId}` });
   const loaded = useOrder(orderId);
   const user = useAppSelector(({ auth }) => auth.user);
-  const hers = loaded.record && sideOf(loaded.record, user);
+  const hers = loaded.answer && sideOf(loaded.answer, user);
   const isElsewhere = hers !== undefined && hers !== side;
 
   const navigation = useNavigation();
@@ -26,5 +26,5 @@ export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
     if (isElsewhere)
       navigation.dispatch(StackActions.replace(side === 'seller' ? 'PurchaseDetail' : 'SaleDetail', params));
   }, [isElsewhere, navigation, side, params]);
-  return isElsewhere ? { ...loaded, record: undefined } : loaded;
+  return isElsewhere ? { ...loaded, answer: undefined } : loaded;
 }

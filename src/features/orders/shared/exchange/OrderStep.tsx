@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { OrderRecord } from '~/base/records/order';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
-import type { Loaded } from '../useOrder';
-import { WithOrder } from '../WithOrder';
+import { Ready } from '~/ui/layout/Ready';
+import { useOrder, type Loaded } from '../useOrder';
 
 interface OrderStepProps {
   /** What the arrow does instead of going back one page. */
@@ -16,5 +16,6 @@ interface OrderStepProps {
 export function OrderStep({ back, children }: OrderStepProps) {
   useHeader({ title: 'Solicitud de cambio', back });
   const { orderId } = useParams<'RequestChange'>();
-  return <WithOrder orderId={orderId}>{children}</WithOrder>;
+  const loaded = useOrder(Number(orderId));
+  return <Ready of={loaded}>{(order) => children(order, loaded)}</Ready>;
 }
