@@ -1,17 +1,11 @@
 import { address, query } from '~/base/address';
 import type { AlertFrequency, NewAlert, SavedSearchAlert } from '~/base/records/alert';
-import { ApiClient } from '../core/client';
-import { getHeaders } from '../core/session';
+import { member } from '../core/member';
 
 export const alertsService = {
-  postAlert: (alert: NewAlert) => ApiClient.post<object | null>('/alerts', alert, getHeaders()),
-  getAlerts: (userId: number | null) =>
-    ApiClient.get<SavedSearchAlert[]>(address`/users/${userId}/alerts`, getHeaders()),
+  postAlert: (alert: NewAlert) => member.post<object | null>('/alerts', alert),
+  getAlerts: (userId: number | null) => member.get<SavedSearchAlert[]>(address`/users/${userId}/alerts`),
   putAlert: (alertId: number, frequency: AlertFrequency) =>
-    ApiClient.post<unknown>(
-      address`/alerts/${alertId}/frequencies` + query({ frequency }),
-      undefined,
-      getHeaders(),
-    ),
-  deleteAlert: (alertId: number) => ApiClient.delete<unknown>(address`/alerts/${alertId}`, getHeaders()),
+    member.post<unknown>(address`/alerts/${alertId}/frequencies` + query({ frequency })),
+  deleteAlert: (alertId: number) => member.delete<unknown>(address`/alerts/${alertId}`),
 };

@@ -1,4 +1,4 @@
-import type { RequestConfig } from '../core/session';
+import type { RequestOptions } from '../core/client';
 
 let running = new AbortController();
 
@@ -6,8 +6,8 @@ let running = new AbortController();
 export const endSignIn = (): void => running.abort();
 
 /** For the request of a sign-in. Only one runs at a time: a new one ends the earlier one. */
-export function newSignIn(): RequestConfig {
+export function newSignIn(): RequestOptions {
   endSignIn();
   running = new AbortController();
-  return { headers: {}, signal: running.signal };
+  return { signal: running.signal };
 }

@@ -8,10 +8,10 @@ import type {
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { PartnerMotiveLists } from '~/base/records/partner';
 import { address } from '~/base/address';
-import { addFile } from '~/platform/file';
 import { ApiClient } from '../core/client';
-import { mine } from '../core/mine';
-import { getHeaders, getMultipartAuthData, getUser } from '../core/session';
+import { formData } from '../core/form';
+import { member, own } from '../core/member';
+import { getUser } from '../core/session';
 import { newSignIn } from './attempt';
 
 /** Accepted, without a body that matters. */
@@ -34,7 +34,7 @@ export const authService = {
     ApiClient.post<Done>('/authentication/logins/pins/requests', { identifier, channel, recoverPassword }),
   loginPin: (identifier: string, pin: string) => signIn('logins/pins', { identifier, pin }),
   resetPassword: (password: string, validate?: boolean) =>
-    mine.patch<Done>('/password', { password, validate }),
+    member.patch<Done>(own`/password`, { password, validate }),
   resendPin: (identifier: string, forceSms = false) =>
     ApiClient.post<Done>('/authentication/users/pins/resends', { identifier, forceSms: Number(forceSms) }),
   resendPinWhatsapp: (identifier: string) =>
@@ -45,40 +45,37 @@ export const authService = {
   userExist: (identifier: string) =>
     ApiClient.post<Done>('/authentication/identifiers/exists', { identifier }),
   register: (form: object) => ApiClient.post<SignInAnswer>('/authentication/registers', form),
-  cancelRegistration: (body: { identifier: string }) =>
-    ApiClient.post<Done>('/authentication/cancels', body, getHeaders()),
-  verifyPin: (pin: string) => mine.post<Done>('/pins', { pin }),
-  phoneRegister: (phone: string) => mine.patch<Done>('/phone', { phone }),
-  phoneRegisterWhatsapp: (phone: string) => mine.patch<Done>('/phone/whatsapp', { phone }),
-  validateEmail: (email: string) => mine.patch<Done>('/email', { email }),
+  cancelRegistration: (body: { identifier: string }) => member.post<Done>('/authentication/cancels', body),
+  verifyPin: (pin: string) => member.post<Done>(own`/pins`, { pin }),
+  phoneRegister: (phone: string) => member.patch<Done>(own`/phone`, { phone }),
+  phoneRegisterWhatsapp: (phone: string) => member.patch<Done>(own`/phone/whatsapp`, { phone }),
+  validateEmail: (email: string) => member.patch<Done>(own`/email`, { email }),
   /** Sends a PIN to the present e-mail, or phone, before it is changed. */
   validateAccount: (email: string, validatePhone = false) =>
-    mine.post<Done>('/accounts/validations', { email, validatePhone }),
+    member.post<Done>(own`/accounts/validations`, { email, validatePhone }),
 
-  callStatsPrivate: () => mine.get<PrivateStatsRecord>('/stats/private'),
-  userDetails: () => mine.get<UserRecord>(''),
-  userInfo: (fields: object) => mine.patch<UserRecord>('', fields),
+  callStatsPrivate: () => member.get<PrivateStatsRecord>(own`/stats/private`),
+  userDetails: () => member.get<UserRecord>(address`/users/${getUser()}`),
+  userInfo: (fields: object) => member.patch<UserRecord>(address`/users/${getUser()}`, fields),
   /** The picture as the picker gave it ("normal"), or its smaller copy. */
-  uploadImage: async (image: { path?: string; uri?: string }, mode: 'normal' | 'compressed') => {
-    const { user, headers } = getMultipartAuthData();
+  uploadImage: (image: { path?: string; uri?: string }, mode: 'normal' | 'compressed') => {
     const uri = (mode === 'normal' ? image.path : image.uri) ?? '';
-    const form = new FormData();
-    await addFile(form, 'media', { uri, name: 'file.png', type: 'multipart/form-data' });
-    return ApiClient.post<Pick<UserRecord, 'media'>>(address`/users/${user}/media`, form, headers);
+    const picture = { uri, name: 'file.png', type: 'multipart/form-data' };
+    return member.post<Pick<UserRecord, 'media'>>(own`/media`, formData([['media', picture]]));
   },
-  userRecommend: () => mine.get<{ items: ClosetRecord[] }>('/recommend?page=1&pageSize=8'),
+  userRecommend: () => member.get<{ items: ClosetRecord[] }>(own`/recommend?page=1&pageSize=8`),
 
-  setHolidays: () => mine.post<Roles>('/vacations/enables'),
-  disableHolidays: () => mine.post<Roles>('/vacations/enables/disables'),
-  setDisabledUser: () => mine.post<Roles>('/disables'),
-  disableDisabledUser: () => mine.post<Roles>('/enables'),
+  setHolidays: () => member.post<Roles>(own`/vacations/enables`, {}),
+  disableHolidays: () => member.post<Roles>(own`/vacations/enables/disables`, {}),
+  setDisabledUser: () => member.post<Roles>(own`/disables`, {}),
+  disableDisabledUser: () => member.post<Roles>(own`/enables`, {}),
 
-  getPaymentMethods: () => mine.get<PayoutSlots>('/payment/methods'),
-  editPaymentMethod: (form: object) => mine.post<Done>('/payments/methods', { form }),
-  checkMercadopago: (email: string) => ApiClient.post<Done>('/checks/mercadopagos', { email }, getHeaders()),
+  getPaymentMethods: () => member.get<PayoutSlots>(own`/payment/methods`),
+  editPaymentMethod: (form: object) => member.post<Done>(own`/payments/methods`, { form }),
+  checkMercadopago: (email: string) => member.post<Done>('/checks/mercadopagos', { email }),
 
   userProducts: (userId: number) => ApiClient.get<unknown[]>(address`/products/${userId}/user`),
   getProductsTotal: () => ApiClient.get<StatusCount[]>(address`/products/${getUser()}/user/totals`),
   getSizes: () => ApiClient.get<unknown[]>('/sizes'),
-  getSettings: () => ApiClient.get<{ partner: PartnerMotiveLists }>('/settings', getHeaders()),
+  getSettings: () => member.get<{ partner: PartnerMotiveLists }>('/settings'),
 };

@@ -23,8 +23,7 @@ import type {
 import type { PickedFile } from '~/platform/file.types';
 import { ApiClient } from '../core/client';
 import { formData } from '../core/form';
-import { mine } from '../core/mine';
-import { getHeaders, getMultipartHeaders, getUser } from '../core/session';
+import { member, own } from '../core/member';
 
 /** Products of one shipment, and a saved destination they might go to. */
 export interface Addressed {
@@ -35,45 +34,42 @@ export interface Addressed {
 type Done = unknown;
 
 export const checkoutService = {
-  getShippingMethods: () => mine.get<AddressRecord[]>('/shippings'),
+  getShippingMethods: () => member.get<AddressRecord[]>(own`/shippings`),
   getPickup: () => ApiClient.get<CarrierBranchRecord[]>('/shipping/pickup'),
   getMultiEstimates: (addressBySellers: Addressed[]) =>
     ApiClient.post<ShippingEstimateEntry[]>('/shipping/estimates/multis', { addressBySellers }),
   /** A seller's own branch isn't listed among her destinations. */
   postShippingStore: (store: NewStore, isChange = false, isSelling = false) =>
-    mine.post<AddressRecord>('/shippings/stores', { ...store, isChange, isSelling }),
-  addShippingAddress: (body: NewAddress) => mine.post<AddressRecord>('/shippings/addresses', body),
-  deleteShippingAddress: (id: number) => mine.delete<Done>(address`/shippings/${id}`),
+    member.post<AddressRecord>(own`/shippings/stores`, { ...store, isChange, isSelling }),
+  addShippingAddress: (body: NewAddress) => member.post<AddressRecord>(own`/shippings/addresses`, body),
+  deleteShippingAddress: (id: number) => member.delete<Done>(own`/shippings/${id}`),
 
-  getDiscount: (body: DiscountRequest) => mine.post<DiscountRecord>('/discounts', body),
+  getDiscount: (body: DiscountRequest) => member.post<DiscountRecord>(own`/discounts`, body),
   getCampaigns: async (productIds: number[]) =>
-    ApiClient.post<DiscountCampaign[]>(
-      address`/users/${getUser()}/discounts/campaigns`,
+    member.post<DiscountCampaign[]>(
+      own`/discounts/campaigns`,
       await formData(productIds.map((id) => ['products[]', id])),
-      getMultipartHeaders(),
     ),
-  getCoupons: () => mine.get<CouponRecord[]>('/coupons'),
-  calculatePromotionDiscount: (body: PromotionsRequest) => mine.post<PromotionEstimate>('/promotions', body),
+  getCoupons: () => member.get<CouponRecord[]>(own`/coupons`),
+  calculatePromotionDiscount: (body: PromotionsRequest) =>
+    member.post<PromotionEstimate>(own`/promotions`, body),
 
-  createOrder: (body: CreateOrderRequest) =>
-    ApiClient.post<OrderGroupRecord>('/orders/creates', body, getHeaders()),
+  createOrder: (body: CreateOrderRequest) => member.post<OrderGroupRecord>('/orders/creates', body),
   getPaymentMethods: (groupId: number) =>
-    mine.get<PaymentOptionsRecord>(address`/orders/${groupId}/group/financial/options`),
+    member.get<PaymentOptionsRecord>(own`/orders/${groupId}/group/financial/options`),
   confirmOrder: (groupId: number, body: ConfirmOrderRequest) =>
-    ApiClient.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body, getHeaders()),
+    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body),
   uploadReceipt: async (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
-    ApiClient.post<Done>(
+    member.post<Done>(
       address`/orders/${groupId}/groups/receipts`,
       await formData([
         [part, file],
         ['identifier', taxId],
       ]),
-      getMultipartHeaders(),
     ),
-  deleteOrder: (groupId: number) => ApiClient.delete<Done>(address`/orders/${groupId}/groups`, getHeaders()),
+  deleteOrder: (groupId: number) => member.delete<Done>(address`/orders/${groupId}/groups`),
 
   getWelcomeBuyerCampaign: () => ApiClient.get<CampaignRecord>('/campaign/welcome'),
   getWelcomeSellerCampaign: () => ApiClient.get<CampaignRecord>('/campaign/welcome/seller'),
-  getFreeShippingCampaigns: () =>
-    ApiClient.get<FreeShippingCampaign[]>('/campaign/freeshipping', getHeaders()),
+  getFreeShippingCampaigns: () => member.get<FreeShippingCampaign[]>('/campaign/freeshipping'),
 };

@@ -1,7 +1,6 @@
 import { address, query, type Id } from '~/base/address';
 import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment';
-import { ApiClient } from '../core/client';
-import { getHeaders } from '../core/session';
+import { member } from '../core/member';
 
 /** "Unseen" is what a seller has to answer and a buyer to read. */
 export type MessageFilter = 'all' | 'seen' | 'unseen';
@@ -15,20 +14,15 @@ export interface MessagePage {
 const inbox =
   (side: 'seller' | 'buyer') =>
   (userId: number, filter: MessageFilter = 'all', offset = 0, pageSize = 10) =>
-    ApiClient.get<MessagePage>(
-      address`/users/${userId}/${side}/comments` + query({ filter, pageSize, offset }),
-      getHeaders(),
-    );
+    member.get<MessagePage>(address`/users/${userId}/${side}/comments` + query({ filter, pageSize, offset }));
 
 /** The questions about products, between who asked and who sells. */
 export const commentService = {
   getSellerMessages: inbox('seller'),
   getBuyerMessages: inbox('buyer'),
-  getCommentsByParentId: (parentId: Id) =>
-    ApiClient.get<MessageThreadRecord>(address`/comments/${parentId}`, getHeaders()),
+  getCommentsByParentId: (parentId: Id) => member.get<MessageThreadRecord>(address`/comments/${parentId}`),
   /** The replies of both sides: a buyer's, too, belongs under her question. */
   addSellerComment: (parentId: Id, body: { comment: string }) =>
-    ApiClient.post<CommentRecord | null>(address`/comments/${parentId}/comments`, body, getHeaders()),
-  markCommentAsSeen: (parentId: Id) =>
-    ApiClient.post<object | null>(address`/comments/${parentId}/seens`, {}, getHeaders()),
+    member.post<CommentRecord | null>(address`/comments/${parentId}/comments`, body),
+  markCommentAsSeen: (parentId: Id) => member.post<object | null>(address`/comments/${parentId}/seens`, {}),
 };

@@ -4,7 +4,7 @@ import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { catchUp, doOnce, share, type Deed, type Reply } from './deed';
 import { errorMessage, report } from './failure';
-import { session } from './session';
+import { getToken } from './session';
 
 /**
  * The last action of a request. `meta` tells the status of a failure; none when no answer came. `unsure`: what was asked
@@ -72,8 +72,7 @@ export async function replyTo<Body, Value>(
   return reply;
 }
 
-export const isOfSomebodyElse = (token?: string) =>
-  token !== undefined && token !== String(session.read().token);
+export const isOfSomebodyElse = (token?: string) => token !== undefined && token !== getToken();
 
 /**
  * A call that no slice keeps: `const { body } = await ask(() => alertsService.getAlerts(user), list)`. It never

@@ -3,7 +3,6 @@ import { AppConfig } from '~/base/config';
 import { appVersion } from '~/platform/device';
 import type { Raw } from './body';
 import { getDeviceToken } from './deviceToken';
-import type { RequestConfig } from './session';
 
 /** The token that a call was sent with goes with its outcome: it tells whose it is. */
 interface Sent {
@@ -50,31 +49,41 @@ async function deviceHeader(): Promise<Record<string, string>> {
   return token ? { 'X-Device': token } : {};
 }
 
+/** Who asks is no option: `member` sends the signed-in user's token, `ApiClient` none. */
+export interface RequestOptions {
+  /** Ends the request early: it fails at once, and whatever the server answers is not heard. */
+  signal?: AbortSignal;
+  /** Asked again and again without the user's doing: only the caller hears of a failure. */
+  quiet?: boolean;
+  /** The answer may be text that is no JSON, as a file is. */
+  text?: boolean;
+}
+
 /**
  * Sends one request. Nobody beyond this function sees the HTTP library's own answers and errors, which hold the
  * request too: its token, PIN or password.
  */
 async function send<Body>(
+  token: string | undefined,
   method: string,
   url: string,
-  data?: unknown,
-  config?: RequestConfig,
+  body?: unknown,
+  { signal, quiet, text }: RequestOptions = {},
 ): Promise<Answer<Body>> {
-  const token = config?.headers.Authorization?.replace('Bearer ', '');
-  const outcome = ({ status, data: body }: AxiosResponse) => ({
+  const outcome = ({ status, data }: AxiosResponse) => ({
     status,
-    data: body instanceof Text ? body.text : body,
+    data: data instanceof Text ? data.text : data,
     token,
   });
-  const failure = (fields: Failure): Failure => (config?.quiet ? { ...fields, quiet: true } : fields);
+  const failure = (fields: Failure): Failure => (quiet ? { ...fields, quiet } : fields);
+  const data = await body;
   const headers = {
     'X-Zof-Agent': 'APP',
     'X-Zof-App-Version': appVersion(),
     ...(await deviceHeader()),
-    ...config?.headers,
+    ...(token !== undefined && { Authorization: `Bearer ${token}` }),
   };
   const baseURL = `${AppConfig.API}/es_ar`;
-  const { signal, text } = config ?? {};
   const answer = await http
     .request({ baseURL, method, url, data, headers, signal })
     .catch((error: unknown) => {
@@ -85,13 +94,22 @@ async function send<Body>(
   return outcome(answer);
 }
 
-/** Every call to the marketplace goes through here, but for the heartbeat. */
-export const ApiClient = {
-  get: <Body>(path: string, config?: RequestConfig) => send<Body>('get', path, undefined, config),
-  delete: <Body>(path: string, config?: RequestConfig) => send<Body>('delete', path, undefined, config),
-  post: <Body>(path: string, body?: unknown, config?: RequestConfig) =>
-    send<Body>('post', path, body, config),
-  put: <Body>(path: string, body?: unknown, config?: RequestConfig) => send<Body>('put', path, body, config),
-  patch: <Body>(path: string, body?: unknown, config?: RequestConfig) =>
-    send<Body>('patch', path, body, config),
-};
+/**
+ * Makes the calls of somebody, whose token is read at each of them. A body may be a promise, as `formData` gives: while
+ * the files of an upload are read another user may sign in, and it must not go out as hers.
+ */
+export const callsWith = (readToken: () => string | undefined) => ({
+  get: <Body>(path: string, options?: RequestOptions) =>
+    send<Body>(readToken(), 'get', path, undefined, options),
+  delete: <Body>(path: string, options?: RequestOptions) =>
+    send<Body>(readToken(), 'delete', path, undefined, options),
+  post: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
+    send<Body>(readToken(), 'post', path, body, options),
+  put: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
+    send<Body>(readToken(), 'put', path, body, options),
+  patch: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
+    send<Body>(readToken(), 'patch', path, body, options),
+});
+
+/** Calls of a guest: the server isn't told who asks. Those of the signed-in user are `member`'s. */
+export const ApiClient = callsWith(() => undefined);

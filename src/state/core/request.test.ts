@@ -8,9 +8,10 @@ import { configureStore } from '../store';
 import { ApiClient } from './client';
 import { action, family } from './family';
 import { record } from './body';
+import { member } from './member';
 import { DROPPED } from './ask';
 import { creator } from './request';
-import { getHeaders, session } from './session';
+import { session } from './session';
 
 const sandbox = withSandbox();
 const ask = family<{ id: number }, { status?: number }>()(
@@ -28,7 +29,7 @@ function start(id: string | number = 1) {
   const run = (more = {}) =>
     store.dispatch(
       creator(ask, () => ({
-        call: () => ApiClient.get<{ id: number }>(address`/users/${id}`, getHeaders()),
+        call: () => member.get<{ id: number }>(address`/users/${id}`),
         expect: 200,
         done: (body) => ({ id: record(body, 'id').id }),
         errored: ({ status }) => ({ status }),
@@ -115,7 +116,7 @@ test.each([
 
 test('every call says who asks, and what it holds stays out of the failure', async () => {
   await force({ status: 400, body: { message: 'no' } });
-  const failure = await ApiClient.get('/users/1', getHeaders()).catch((error: unknown) => error);
+  const failure = await member.get('/users/1').catch((error: unknown) => error);
   expect(failure).toEqual({ status: 400, data: { message: 'no' }, token: 'null' });
   const [{ headers }] = (await sandbox.control('GET', '/requests')) as [{ headers: Record<string, string> }];
   expect(headers).toMatchObject({

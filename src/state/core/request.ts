@@ -7,7 +7,7 @@ import { share, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { errorMessage, setError, showError } from './failure';
-import { session } from './session';
+import { getToken, session } from './session';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
 interface Store {
@@ -102,7 +102,7 @@ const request =
     const isOld = list && pageOf(list.of ?? types.done.type, list.append);
     if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
     let isTooLate = false;
-    const asker = personal || deed ? String(session.read().token) : undefined;
+    const asker = personal || deed ? getToken() : undefined;
 
     const {
       value: done,

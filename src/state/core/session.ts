@@ -14,28 +14,7 @@ export const session = {
   end: (): ThunkAction<void, unknown, undefined, Action> => () => undefined,
 };
 
-export interface RequestConfig {
-  headers: Record<string, string>;
-  /** Ends the request early: it fails at once, and whatever the server answers is not heard. */
-  signal?: AbortSignal;
-  /** Asked again and again without the user's doing: only the caller hears of a failure. */
-  quiet?: boolean;
-  /** The answer may be text that is no JSON, as a file is. */
-  text?: boolean;
-}
-
-/** For a call on behalf of the signed-in user: her token, read now. */
-export const getHeaders = (): RequestConfig => ({
-  headers: { Authorization: `Bearer ${session.read().token}` },
-});
-/** The same with her id, for paths that begin with it. */
-export const getAuthData = (): { user: number | null; headers: RequestConfig } => ({
-  user: session.read().user,
-  headers: getHeaders(),
-});
-// Uploads send the same: the platform writes their content type, which holds the boundary.
-export const getMultipartHeaders = getHeaders;
-export const getMultipartAuthData = getAuthData;
-
+/** As a call sends it, and as its answer names whose it is. */
+export const getToken = (): string => String(session.read().token);
 export const getUser = (): number | null => session.read().user;
 export const isLoggedIn = (): boolean => session.read().isLoggedIn;

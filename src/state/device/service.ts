@@ -1,7 +1,7 @@
 import { address } from '~/base/address';
 import type { DeviceRecord } from '~/base/records/account';
 import { ApiClient } from '../core/client';
-import { getHeaders } from '../core/session';
+import { member } from '../core/member';
 
 /** What the app tells of the phone it runs on. */
 export interface DeviceInfo {
@@ -15,12 +15,11 @@ export interface DeviceInfo {
 
 export const deviceService = {
   getDevice: (id: number) => ApiClient.get<DeviceRecord>(address`/devices/${id}`),
-  getUserDevices: (userId: number | null) =>
-    ApiClient.get<DeviceRecord[]>(address`/users/${userId}/devices`, getHeaders()),
+  getUserDevices: (userId: number | null) => member.get<DeviceRecord[]>(address`/users/${userId}/devices`),
   createDevice: (info: DeviceInfo & { deviceToken: string | null }) =>
-    ApiClient.post<DeviceRecord>('/devices', info, getHeaders()),
+    member.post<DeviceRecord>('/devices', info),
   patchDevice: (id: number, changes: Partial<Pick<DeviceInfo, 'osVersion' | 'appVersion'>>) =>
-    ApiClient.patch<DeviceRecord>(address`/devices/${id}`, changes, getHeaders()),
+    member.patch<DeviceRecord>(address`/devices/${id}`, changes),
   patchDeviceToken: (id: number, body: { deviceToken: string | null }) =>
-    ApiClient.patch<DeviceRecord>(address`/devices/${id}/token`, body, getHeaders()),
+    member.patch<DeviceRecord>(address`/devices/${id}/token`, body),
 };

@@ -1,7 +1,8 @@
 import { address } from '~/base/address';
 import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/records/home';
 import { ApiClient, type Answer } from '../core/client';
-import { getHeaders, getUser, isLoggedIn } from '../core/session';
+import { member } from '../core/member';
+import { getUser, isLoggedIn } from '../core/session';
 import type { ContinueSection } from './families';
 
 /** Some calls answer the bare list, others a search. */
@@ -16,7 +17,7 @@ function shared<Body>(path: string, signedIn = false): Promise<Answer<Body>> {
   const question = signedIn ? `${path} ${getUser()}` : path;
   const asked =
     (running.get(question) as Promise<Answer<Body>> | undefined) ??
-    ApiClient.get<Body>(path, signedIn ? getHeaders() : undefined).finally(() => running.delete(question));
+    (signedIn ? member : ApiClient).get<Body>(path).finally(() => running.delete(question));
   running.set(question, asked);
   return asked;
 }
@@ -26,7 +27,7 @@ export const homeService = {
   /** Without a user the page that guests see. */
   getHomeStructure: (userId?: number | null) =>
     userId
-      ? ApiClient.get<HomeSectionRecord[]>(address`/homes/${userId}/user`, getHeaders())
+      ? member.get<HomeSectionRecord[]>(address`/homes/${userId}/user`)
       : ApiClient.get<HomeSectionRecord[]>('/home'),
   /** The products or closets of one section. */
   getHomeProducts: <Item>(source: string) => {
@@ -38,7 +39,6 @@ export const homeService = {
   getWater: () => ApiClient.get<WaterRecord>('/home/water'),
 
   // To go on shopping with, after a purchase.
-  getHomeContinue: () =>
-    ApiClient.get<ContinueSection[]>(address`/homes/${getUser()}/user/continue`, getHeaders()),
-  getHomeContinueSource: <Item>(source: string) => ApiClient.get<Items<Item>>(pathOf(source), getHeaders()),
+  getHomeContinue: () => member.get<ContinueSection[]>(address`/homes/${getUser()}/user/continue`),
+  getHomeContinueSource: <Item>(source: string) => member.get<Items<Item>>(pathOf(source)),
 };

@@ -1,12 +1,12 @@
 import { query } from '~/base/address';
 import type { BalanceRecord, FinancialRecord } from '~/base/records/money';
-import { mine } from '../core/mine';
+import { member, own } from '../core/member';
 
 // The server has two words: "financial" and "financials".
 export const myAccountService = {
-  getFinancialTotals: () => mine.get<BalanceRecord>('/financial/totals'),
+  getFinancialTotals: () => member.get<BalanceRecord>(own`/financial/totals`),
   getFinancialRecords: (offset: number, pageSize: number) =>
-    mine.get<FinancialRecord[]>(`/financial/records${query({ offset, pageSize })}`),
+    member.get<FinancialRecord[]>(own`/financial/records` + query({ offset, pageSize })),
   /** Digits, as they were typed. */
-  createWithdrawal: (value: string) => mine.post<unknown>('/financials/withdrawals', { value }),
+  createWithdrawal: (value: string) => member.post<unknown>(own`/financials/withdrawals`, { value }),
 };

@@ -1,17 +1,16 @@
 import { address, query } from '~/base/address';
 import type { NotificationRecord } from '~/base/records/notices';
-import { ApiClient } from '../core/client';
-import { getHeaders, getUser } from '../core/session';
+import { member } from '../core/member';
+import { getUser } from '../core/session';
 
 export type NotificationAudience = 'ALL' | 'BUYER' | 'SELLER';
 
 export const notificationService = {
   /** What she is told as a buyer, as a seller or as both. Some places are empty. */
   getNotifications: (as: NotificationAudience, offset: number, pageSize: number) =>
-    ApiClient.get<(NotificationRecord | null)[]>(
+    member.get<(NotificationRecord | null)[]>(
       address`/communication/users/${getUser()}/notifications` + query({ as, offset, pageSize }),
-      getHeaders(),
     ),
   markAsSeen: (notificationId: number) =>
-    ApiClient.post<unknown>(address`/communication/notifications/${notificationId}/seens`, {}, getHeaders()),
+    member.post<unknown>(address`/communication/notifications/${notificationId}/seens`, {}),
 };

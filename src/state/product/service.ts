@@ -5,7 +5,8 @@ import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/p
 import { ApiClient, type Failure } from '../core/client';
 import { formData, type Form } from '../core/form';
 import type { Attribution } from '../core/marketing/attribution';
-import { getHeaders, getMultipartHeaders, isLoggedIn } from '../core/session';
+import { member } from '../core/member';
+import { isLoggedIn } from '../core/session';
 import type { ShippingEstimate } from './families';
 import { publishForm, type Listing } from './forms';
 
@@ -27,44 +28,35 @@ export interface ProductChange {
   partnerRelation?: number | null;
 }
 
-const upload = async (path: string, form: Form) => {
-  const headers = getMultipartHeaders();
-  return ApiClient.post<ProductRecord>(path, await formData(form), headers);
-};
-
 export const productService = {
   /** The listings hand over their query whole, "?" included. */
   getProducts: (search: string) =>
-    ApiClient.get<ProductSearch>(`/products${search}`, isLoggedIn() ? getHeaders() : undefined),
+    (isLoggedIn() ? member : ApiClient).get<ProductSearch>(`/products${search}`),
   getProductById: (id: Id) => ApiClient.get<ProductRecord>(address`/products/${id}`),
   getProductComments: (id: Id, pageSize = 10, offset = 0) =>
     ApiClient.get<CommentRecord[]>(address`/products/${id}/comments` + query({ offset, pageSize })),
   addBuyerComment: (id: Id, comment: { comment: string }) =>
-    ApiClient.post<CommentRecord>(address`/products/${id}/comments`, comment, getHeaders()),
+    member.post<CommentRecord>(address`/products/${id}/comments`, comment),
   sendOfferToProduct: (id: Id, offer: { value: number }) =>
-    ApiClient.post<OfferRecord>(address`/offers/${id}/products`, offer, getHeaders()),
+    member.post<OfferRecord>(address`/offers/${id}/products`, offer),
   /** Tells when the reservation falls. */
-  addToWaitingList: (id: Id) =>
-    ApiClient.post<Done>(address`/products/${id}/waitings`, undefined, getHeaders()),
+  addToWaitingList: (id: Id) => member.post<Done>(address`/products/${id}/waitings`),
   /** Nothing for a postal code that nobody knows. */
   estimateShippingCost: (products: Id[], postcode: string) =>
     ApiClient.post<ShippingEstimate | null>('/shipping/estimates', { products, postcode }),
   sendProductEvent: (id: Id, event: string, marketingData?: Attribution) =>
-    ApiClient.post<Done>(address`/analytics/products/${id}`, { marketingData, event }, getHeaders()),
+    member.post<Done>(address`/analytics/products/${id}`, { marketingData, event }),
 
   postProduct: async (listing: Listing) => {
     const refused: Failure = { status: 400, data: { message: 'Main image is null' } };
     if (!listing.images[0]) throw refused;
-    return upload('/products', publishForm(listing));
+    return member.post<ProductRecord>('/products', formData(publishForm(listing)));
   },
   editProduct: (id: Id, fields: ProductChange) =>
-    ApiClient.patch<ProductRecord>(address`/products/${id}`, fields, getHeaders()),
-  editProductImages: async (id: Id, form: Form) => upload(address`/products/${id}/images`, form),
+    member.patch<ProductRecord>(address`/products/${id}`, fields),
+  editProductImages: (id: Id, form: Form) =>
+    member.post<ProductRecord>(address`/products/${id}/images`, formData(form)),
   /** Without a relation the products lose the SKU of theirs. */
   changeMassiveProductSku: (ids: number[], partnerRelation: number | null = null) =>
-    ApiClient.post<ProductRecord[]>(
-      `/products/massives/skus${query({ 'products[]': ids, partnerRelation })}`,
-      undefined,
-      getHeaders(),
-    ),
+    member.post<ProductRecord[]>(`/products/massives/skus${query({ 'products[]': ids, partnerRelation })}`),
 };

@@ -1,9 +1,8 @@
 import { address, query } from '~/base/address';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
-import { ApiClient } from '../core/client';
-import { mine } from '../core/mine';
-import { getHeaders, getUser } from '../core/session';
+import { member, own } from '../core/member';
+import { getUser } from '../core/session';
 import type { Identified, SocialTotals } from './families';
 import type { MassiveResults, NewValue } from './ownProductFamilies';
 
@@ -12,7 +11,7 @@ type Done = unknown;
 export type Closets = { items: ClosetRecord[]; totals: SocialTotals };
 
 const closets = (path: string, page: number, pageSize: number, promotion: boolean) =>
-  ApiClient.get<Closets>(path + query({ page, pageSize, promotion: promotion ? 1 : null }), getHeaders());
+  member.get<Closets>(path + query({ page, pageSize, promotion: promotion ? 1 : null }));
 
 /** Which of many products have a new price. */
 export interface ChangedPrices {
@@ -26,49 +25,40 @@ export const profileService = {
     closets(address`/followings/${getUser()}`, page, pageSize, promotion),
   getFollowers: (page: number, pageSize: number, promotion = false) =>
     closets(address`/followers/${getUser()}`, page, pageSize, promotion),
-  getAllFollowed: () => ApiClient.get<Identified[]>(address`/followings/${getUser()}/list`, getHeaders()),
-  followUser: (userId: number) => ApiClient.post<Done>(address`/follows/${userId}`, {}, getHeaders()),
-  unfollowUser: (userId: number) => ApiClient.delete<Done>(address`/follows/${userId}`, getHeaders()),
+  getAllFollowed: () => member.get<Identified[]>(address`/followings/${getUser()}/list`),
+  followUser: (userId: number) => member.post<Done>(address`/follows/${userId}`, {}),
+  unfollowUser: (userId: number) => member.delete<Done>(address`/follows/${userId}`),
 
   getProductsFavourite: (offset: number, pageSize: number) =>
-    mine.get<ProductRecord[]>(`/favourite${query({ offset, pageSize })}`),
-  getFavouriteProductIds: () => mine.get<Identified[]>('/favourite/list'),
-  addToFavourites: (productId: number) => mine.post<Done>(address`/favourites/${productId}/products`),
-  removeFromFavourites: (productId: number) => mine.delete<Done>(address`/favourites/${productId}/product`),
+    member.get<ProductRecord[]>(own`/favourite` + query({ offset, pageSize })),
+  getFavouriteProductIds: () => member.get<Identified[]>(own`/favourite/list`),
+  addToFavourites: (productId: number) => member.post<Done>(own`/favourites/${productId}/products`, {}),
+  removeFromFavourites: (productId: number) => member.delete<Done>(own`/favourites/${productId}/product`),
   getMyOffers: (page: number, pageSize: number) =>
-    ApiClient.get<ProductRecord[]>(`/offers/buyer${query({ page, pageSize })}`, getHeaders()),
+    member.get<ProductRecord[]>(`/offers/buyer${query({ page, pageSize })}`),
 
   /** What narrows the list follows the page as it is: "&status[]=STATUS_LIVE". */
   getMyProducts: (page: number, pageSize: number, more: string) =>
-    ApiClient.get<ProductRecord[]>(
-      address`/products/${getUser()}/user` + query({ page, pageSize }) + more,
-      getHeaders(),
-    ),
+    member.get<ProductRecord[]>(address`/products/${getUser()}/user` + query({ page, pageSize }) + more),
   getMyOfferProducts: (page: number, pageSize: number) =>
-    ApiClient.get<ProductRecord[]>(`/offers/seller${query({ page, pageSize })}`, getHeaders()),
-  deleteProduct: (productId: number) => ApiClient.delete<Done>(address`/products/${productId}`, getHeaders()),
+    member.get<ProductRecord[]>(`/offers/seller${query({ page, pageSize })}`),
+  deleteProduct: (productId: number) => member.delete<Done>(address`/products/${productId}`),
   pauseProduct: (productId: number, body: { status: 'STATUS_PAUSED' }) =>
-    ApiClient.post<Done>(address`/products/${productId}/pauses`, body, getHeaders()),
+    member.post<Done>(address`/products/${productId}/pauses`, body),
   resumeProduct: (productId: number, body: { status: 'STATUS_LIVE' }) =>
-    ApiClient.post<Done>(address`/products/${productId}/resumes`, body, getHeaders()),
+    member.post<Done>(address`/products/${productId}/resumes`, body),
   changePrice: (productId: number, body: NewValue) =>
-    ApiClient.post<Done>(address`/products/${productId}/prices`, body, getHeaders()),
+    member.post<Done>(address`/products/${productId}/prices`, body),
   changeStock: (productId: number, body: NewValue) =>
-    ApiClient.post<Done>(address`/products/${productId}/stocks`, body, getHeaders()),
+    member.post<Done>(address`/products/${productId}/stocks`, body),
   republishProduct: (productId: number) =>
-    ApiClient.post<ProductRecord>(address`/products/${productId}/republishes/${getUser()}`, {}, getHeaders()),
+    member.post<ProductRecord>(address`/products/${productId}/republishes/${getUser()}`, {}),
   /** Raises the prices by this percentage, or lowers them. */
   changeMassiveProductPrice: (products: number[], percentage: number) =>
-    ApiClient.post<ChangedPrices>(
-      `/products/massives/prices${query({ 'products[]': products, percentage })}`,
-      undefined,
-      getHeaders(),
-    ),
+    member.post<ChangedPrices>(`/products/massives/prices${query({ 'products[]': products, percentage })}`),
 
-  acceptOffer: (productId: number) =>
-    ApiClient.patch<Done>(address`/offers/${productId}/product`, {}, getHeaders()),
-  rejectOffer: (productId: number) =>
-    ApiClient.delete<Done>(address`/offers/${productId}/product`, getHeaders()),
+  acceptOffer: (productId: number) => member.patch<Done>(address`/offers/${productId}/product`, {}),
+  rejectOffer: (productId: number) => member.delete<Done>(address`/offers/${productId}/product`),
   counterOffer: (productId: number, body: NewValue) =>
-    ApiClient.patch<Done>(address`/offers/${productId}/counter/product`, body, getHeaders()),
+    member.patch<Done>(address`/offers/${productId}/counter/product`, body),
 };

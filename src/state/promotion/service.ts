@@ -1,7 +1,6 @@
 import { address } from '~/base/address';
 import type { PromotionRecord } from '~/base/records/promotion';
-import { ApiClient } from '../core/client';
-import { getHeaders } from '../core/session';
+import { member } from '../core/member';
 
 /** For a whole closet, by its seller's id. */
 export interface PromotionForm {
@@ -12,7 +11,6 @@ export interface PromotionForm {
 }
 
 export const promotionService = {
-  setPromotion: (form: PromotionForm) => ApiClient.post<PromotionRecord>('/promotions', form, getHeaders()),
-  removePromotion: (promotionId: number) =>
-    ApiClient.delete<unknown>(address`/promotions/${promotionId}`, getHeaders()),
+  setPromotion: (form: PromotionForm) => member.post<PromotionRecord>('/promotions', form),
+  removePromotion: (promotionId: number) => member.delete<unknown>(address`/promotions/${promotionId}`),
 };

@@ -4,7 +4,7 @@ import { push } from '~/platform/push';
 import { retriveItem, storeItem } from '~/platform/storage';
 import * as auth from '../auth/accountFamilies';
 import { creator } from '../core/request';
-import { getHeaders, type RequestConfig } from '../core/session';
+import { getToken } from '../core/session';
 import type { AppThunk } from '../store';
 import { pushTokenService } from './service';
 
@@ -70,7 +70,7 @@ export const updatePushToken =
     return dispatch(token ? registerToken(token) : auth.setPushTokenSkipped());
   };
 
-const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: RequestConfig) => ({
+const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: string) => ({
   call: () => pushTokenService.dropPushToken(pushToken, signIn),
   expect: 'any',
 }));
@@ -79,7 +79,7 @@ const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: Reques
 export const dropPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   devToolClient.debug('push token dropped');
   dispatch(handleTopicPushSubscriptions());
-  const signIn = getHeaders();
+  const signIn = getToken();
   // After a start without network none is held, but the server may know the phone from an earlier one.
   const pushToken = getState().auth.pushToken ?? (await currentToken());
   const dropped = pushToken && dispatch(dropToken(pushToken, signIn));

@@ -1,11 +1,11 @@
 import { address } from '~/base/address';
-import { ApiClient } from '../core/client';
-import { getHeaders } from '../core/session';
+import { callsWith } from '../core/client';
+import { member } from '../core/member';
 
 export const pushTokenService = {
   registerPushToken: (token: string) =>
-    ApiClient.post<unknown>(address`/communication/pushes/${token}/tokens`, {}, getHeaders()),
-  /** Signing out sends it with the headers of the user who leaves. */
-  dropPushToken: (token: string, headers = getHeaders()) =>
-    ApiClient.delete<unknown>(address`/communication/pushes/${token}/token`, headers),
+    member.post<unknown>(address`/communication/pushes/${token}/tokens`, {}),
+  /** Goes out after its user has left: `signIn` is the token that she was signed in with. */
+  dropPushToken: (token: string, signIn: string) =>
+    callsWith(() => signIn).delete<unknown>(address`/communication/pushes/${token}/token`),
 };

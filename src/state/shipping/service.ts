@@ -6,7 +6,7 @@ import type {
   ProvinceRecord,
 } from '~/base/records/shipping';
 import { ApiClient } from '../core/client';
-import { getHeaders } from '../core/session';
+import { member } from '../core/member';
 
 /** With a carrier only places where it has such a branch: sellers deliver parcels there, buyers receive them. */
 export interface BranchOf {
@@ -22,13 +22,7 @@ export const shippingGeoService = {
       address`/shipping/states/${province}/regions` + query({ carrier, action }),
     ),
   getCarrierOptions: (locality: number, postalCode = '') =>
-    ApiClient.get<CarrierRecord[]>(
-      address`/shipping/carriers/${locality}/region` + query({ postalCode }),
-      getHeaders(),
-    ),
+    member.get<CarrierRecord[]>(address`/shipping/carriers/${locality}/region` + query({ postalCode })),
   getCarrierStores: (carrier: number, locality: number) =>
-    ApiClient.get<CarrierBranchRecord[]>(
-      address`/shipping/carriers/${carrier}/regions/${locality}/stores`,
-      getHeaders(),
-    ),
+    member.get<CarrierBranchRecord[]>(address`/shipping/carriers/${carrier}/regions/${locality}/stores`),
 };

@@ -3,7 +3,7 @@ import type { TicketCommentRecord, TicketOption, TicketRecord } from '~/base/rec
 import type { PickedFile } from '~/platform/file.types';
 import { ApiClient } from '../core/client';
 import { formData } from '../core/form';
-import { getHeaders } from '../core/session';
+import { member } from '../core/member';
 
 type About = { request: TicketRecord };
 
@@ -13,17 +13,12 @@ const withFiles = (files: readonly PickedFile[]) =>
 
 export const ticketsService = {
   getComments: (ticketId: Id) =>
-    ApiClient.get<{ comments: TicketCommentRecord[] }>(
-      `/ticket/comments${query({ ticket_id: ticketId })}`,
-      getHeaders(),
-    ),
-  getTicketInfo: (ticketId: Id) =>
-    ApiClient.get<About>(`/ticket/info${query({ ticket_id: ticketId })}`, getHeaders()),
+    member.get<{ comments: TicketCommentRecord[] }>(`/ticket/comments${query({ ticket_id: ticketId })}`),
+  getTicketInfo: (ticketId: Id) => member.get<About>(`/ticket/info${query({ ticket_id: ticketId })}`),
   postComment: async (comment: string, ticketId: Id, files: readonly PickedFile[]) =>
-    ApiClient.post<unknown>(
+    member.post<unknown>(
       `/tickets/comments${query({ ticket_id: ticketId, comment })}`,
       await withFiles(files),
-      getHeaders(),
     ),
   postTicket: async (
     subject: string,
@@ -31,14 +26,8 @@ export const ticketsService = {
     order: string,
     option: string,
     files: readonly PickedFile[],
-  ) =>
-    ApiClient.post<About>(
-      `/tickets${query({ subject, comment, order, option })}`,
-      await withFiles(files),
-      getHeaders(),
-    ),
-  closeTicket: (ticketId: Id) =>
-    ApiClient.post<About>(`/tickets/closes${query({ ticket_id: ticketId })}`, undefined, getHeaders()),
+  ) => member.post<About>(`/tickets${query({ subject, comment, order, option })}`, await withFiles(files)),
+  closeTicket: (ticketId: Id) => member.post<About>(`/tickets/closes${query({ ticket_id: ticketId })}`),
   /** The reasons to write. */
   getTicketFields: () => ApiClient.get<TicketOption[]>('/option/fields'),
   /** Whether somebody answers in the live chat. */

@@ -12,8 +12,7 @@ import type { TicketRecord } from '~/base/records/support';
 import type { UtmData } from '../auth/state';
 import { ApiClient } from '../core/client';
 import type { Attribution } from '../core/marketing/attribution';
-import { mine } from '../core/mine';
-import { getHeaders } from '../core/session';
+import { member, own } from '../core/member';
 
 /** Accepted, without a body that matters. */
 type Done = unknown;
@@ -47,35 +46,31 @@ export const userService = {
       address`/products/${id}/user/pending/edition` + query({ pageSize, page, getProducts }),
     ),
 
-  getUserCart: () => mine.get<ProductRecord[]>('/shopping/cart'),
+  getUserCart: () => member.get<ProductRecord[]>(own`/shopping/cart`),
   addProductCart: (productId: Id, marketingData?: Attribution) =>
-    mine.post<Done>(address`/shoppings/${productId}/carts`, { marketingData }),
-  deleteProductCart: (productId: Id) => mine.delete<ProductRecord[]>(address`/shoppings/${productId}/cart`),
+    member.post<Done>(own`/shoppings/${productId}/carts`, { marketingData }),
+  deleteProductCart: (productId: Id) => member.delete<ProductRecord[]>(own`/shoppings/${productId}/cart`),
   /** Without a seller the whole cart. */
   cleanShoppingCart: (body: { toFavorites: boolean; seller?: number }) =>
-    ApiClient.put<ProductRecord[]>('/user/shopping/cart/all', body, getHeaders()),
+    member.put<ProductRecord[]>('/user/shopping/cart/all', body),
   /** By the seller's id. */
   getMultiCarriers: (sellers: number[]) =>
-    ApiClient.get<Record<string, CarrierRecord[]>>(
-      `/users/shipping/carriers${query({ 'user[]': sellers })}`,
-      getHeaders(),
-    ),
+    member.get<Record<string, CarrierRecord[]>>(`/users/shipping/carriers${query({ 'user[]': sellers })}`),
   /** Fails when this seller has blocked the user. */
-  checkUserBlocked: (seller: Id) => ApiClient.get<Done>(address`/checks/${seller}/block`, getHeaders()),
+  checkUserBlocked: (seller: Id) => member.get<Done>(address`/checks/${seller}/block`),
 
   /** 200: the user has blocked this closet; 204: she has not. */
-  getBlock: (closet: Id) => mine.get<Done>(address`/blocks/${closet}`),
-  block: (closet: Id) => mine.post<Done>(address`/blocks/${closet}`),
-  unblock: (closet: Id) => mine.post<Done>(address`/unblocks/${closet}`),
+  getBlock: (closet: Id) => member.get<Done>(own`/blocks/${closet}`),
+  block: (closet: Id) => member.post<Done>(own`/blocks/${closet}`, {}),
+  unblock: (closet: Id) => member.post<Done>(own`/unblocks/${closet}`, {}),
 
-  getTickets: (id: Id) =>
-    ApiClient.get<{ requests: TicketRecord[] }>(address`/users/${id}/tickets`, getHeaders()),
-  updatePersonId: (identifier: string) => mine.patch<Done>('/person/identifier', { identifier }),
+  getTickets: (id: Id) => member.get<{ requests: TicketRecord[] }>(address`/users/${id}/tickets`),
+  updatePersonId: (identifier: string) => member.patch<Done>(own`/person/identifier`, { identifier }),
   /** The eleven digits of a tax id, without dashes. */
   getBillingInfo: (identifier: string) =>
-    ApiClient.get<TaxAgencyRecord>(`/user/billing/info${query({ identifier })}`, getHeaders()),
+    member.get<TaxAgencyRecord>(`/user/billing/info${query({ identifier })}`),
   getProfiles: (id: Id) => ApiClient.get<UserProfileRecord[]>(address`/users/${id}/profiles`),
-  createUserProfiles: (body: object) => ApiClient.post<Done>('/users/profiles', body, getHeaders()),
-  sendAppReview: (body: object) => mine.post<object | null>('/apps/reviews', body),
-  sendUtmData: (body: UtmData) => mine.post<Done>('/utms', body),
+  createUserProfiles: (body: object) => member.post<Done>('/users/profiles', body),
+  sendAppReview: (body: object) => member.post<object | null>(own`/apps/reviews`, body),
+  sendUtmData: (body: UtmData) => member.post<Done>(own`/utms`, body),
 };
