@@ -6,8 +6,7 @@ import { MarqueeStrip } from '~/blocks/banners/MarqueeStrip';
 import { NothingFound } from '~/blocks/listing/NothingFound';
 import { isOneself } from '~/state/auth/selectors';
 import { useAppSelector } from '~/state/hooks';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { List } from '~/ui/list/List';
 import { ClosetProductsNotice } from './ClosetProductsNotice';
 import { ClosetTop } from './ClosetTop';
@@ -42,8 +41,8 @@ export function ClosetPage({ closet, publicInfo, tab, onTab, listing }: ClosetPa
   const instead = () => {
     if (sellsNothing)
       return <ClosetProductsNotice onHoliday={onHoliday} totalProducts={publicInfo.total_products} />;
-    if (firstPage === 'failed') return <RetryNotice onRetry={search} />;
-    return isThere ? <NothingFound /> : <Loader />;
+    if (isThere) return <NothingFound />;
+    return <NotYet failed={firstPage === 'failed'} retry={search} />;
   };
   return (
     <>

@@ -8,8 +8,7 @@ import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { getUserId } from '~/state/users/creators';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ThemeColors } from '~/ui/theme';
 import { useCloset } from '../shared/closet/useCloset';
@@ -19,30 +18,31 @@ import { useClosetListing } from './useClosetListing';
 function Closet({ userId }: { userId: Id }) {
   const navigation = useNavigation();
   const { tab = 'products' } = useParams<'ClosetDetailScreen'>();
-  const { closet, publicInfo, failed, retry } = useCloset(userId);
+  const { closet, publicInfo, ...asked } = useCloset(userId);
   // It doesn't wait for the closet's record.
   const listing = useClosetListing(userId, tab);
-  if (!closet || !publicInfo) return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
   return (
-    <ClosetPage
-      closet={closet}
-      publicInfo={publicInfo}
-      tab={tab}
-      listing={listing}
-      onTab={(next) => navigation.setParams({ tab: next } as never)}
-    />
+    <Ready of={{ ...asked, answer: closet && publicInfo && { closet, publicInfo } }}>
+      {(loaded) => (
+        <ClosetPage
+          {...loaded}
+          tab={tab}
+          listing={listing}
+          onTab={(next) => navigation.setParams({ tab: next } as never)}
+        />
+      )}
+    </Ready>
   );
 }
 
 /** A link may know the user name alone. */
 function NamedCloset({ username }: { username: string }) {
   const dispatch = useAppDispatch();
-  const { answer, failed, retry } = useAnswer(username, async (name) => {
+  const id = useAnswer(username, async (name) => {
     const last = await dispatch(getUserId(name));
     return getUserId.done.match(last) ? last.payload.data.id : undefined;
   });
-  if (answer !== undefined) return <Closet key={answer} userId={answer} />;
-  return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  return <Ready of={id}>{(userId) => <Closet key={userId} userId={userId} />}</Ready>;
 }
 
 const toProfile = () => navigate('Perfil');

@@ -7,8 +7,7 @@ import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofItalicText } from '~/ui/text';
@@ -53,9 +52,12 @@ function About({ closet, publicInfo }: { closet: UserRecord; publicInfo: PublicS
 }
 
 function Content({ userId }: { userId: Id }) {
-  const { closet, publicInfo, failed, retry } = useCloset(userId, { asHeld: true });
-  if (closet && publicInfo) return <About closet={closet} publicInfo={publicInfo} />;
-  return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  const { closet, publicInfo, ...asked } = useCloset(userId, { asHeld: true });
+  return (
+    <Ready of={{ ...asked, answer: closet && publicInfo && { closet, publicInfo } }}>
+      {(loaded) => <About {...loaded} />}
+    </Ready>
+  );
 }
 
 /** What a seller tells about herself, and what her buyers say. */

@@ -5,8 +5,7 @@ import { getFinancialTotals } from '~/state/myAccount/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { useVisits } from '../shared/useVisits';
 import { Balance } from './Balance';
@@ -23,19 +22,17 @@ export default function MyAccount() {
   const dispatch = useAppDispatch();
   const totals = useAppSelector(({ myAccount }) => myAccount.financialTotals);
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  const { failed, retry } = useVisits(async () => {
+  const asked = useVisits(async () => {
     const last = stats ? undefined : await dispatch(callStatsPrivate());
     return last && isFailure(last) ? last : dispatch(getFinancialTotals());
   });
 
-  const missing = failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  const isKnown = totals.total !== undefined && stats;
   return (
     <ScreenSafeArea>
-      {totals.total !== undefined && stats ? (
-        <Balance totals={totals} stats={stats} onExplain={explain} />
-      ) : (
-        missing
-      )}
+      <Ready of={{ ...asked, answer: isKnown ? { totals, stats } : undefined }}>
+        {(money) => <Balance {...money} onExplain={explain} />}
+      </Ready>
       <CreditStatesInfoModal visible={isExplained} onClose={() => setExplained(false)} />
     </ScreenSafeArea>
   );

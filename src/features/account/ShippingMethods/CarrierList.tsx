@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CarrierRecord, LocalityRecord, ProvinceRecord } from '~/base/records/shipping';
 import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CarrierQuestion } from './CarrierQuestion';
@@ -17,19 +17,9 @@ interface CarrierListProps {
 
 /** Who takes parcels in at the place in the form. Each change of a switch is asked about first. */
 export function CarrierList({ carriers, province, locality }: CarrierListProps) {
-  const { answer: offered, loading, failed, retry, selection, isOn, toggle } = carriers;
+  const { answer: offered, loading, failed, selection, isOn, toggle } = carriers;
   const [asked, ask] = useState<CarrierRecord>();
-  if (loading) {
-    return (
-      <View style={styles.loading}>
-        <Loader color={ThemeColors.zofRed} />
-        <ZofText fontSize={18} style={styles.loadingText}>
-          {'Cargando medios de envío\ndisponibles...'}
-        </ZofText>
-      </View>
-    );
-  }
-  if (failed) return <RetryNotice onRetry={retry} />;
+  if (loading || failed) return <NotYet {...carriers} waiting={<Searching />} />;
   if (!offered || !locality) return null;
   if (!offered.length) {
     return <ZofText style={styles.none}>No hay medios de envío para este código postal.</ZofText>;
@@ -57,6 +47,15 @@ export function CarrierList({ carriers, province, locality }: CarrierListProps) 
     </View>
   );
 }
+
+const Searching = () => (
+  <View style={styles.loading}>
+    <Loader color={ThemeColors.zofRed} />
+    <ZofText fontSize={18} style={styles.loadingText}>
+      {'Cargando medios de envío\ndisponibles...'}
+    </ZofText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   loading: { height: 130, rowGap: 12 },

@@ -9,8 +9,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserProfiles } from '~/state/users/creators';
 import { userService } from '~/state/users/service';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { MissingAccount } from '../shared/MissingAccount';
 import { ChoicesForm } from './ChoicesForm';
@@ -20,22 +19,20 @@ function Choices({ user }: { user: UserRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const error = useErrorDialog();
-  const { answer, failed, retry } = useAnswer(user.id, () => loadProfileChoices(user));
+  const choices = useAnswer(user.id, () => loadProfileChoices(user));
 
   const save = async ({ interests, sizes, brands }: ProfileChoices['chosen']) => {
-    const choices = transformProfilesData(interests, sizes, brands);
-    const stored = await ask(() => userService.createUserProfiles(choices));
+    const wanted = transformProfilesData(interests, sizes, brands);
+    const stored = await ask(() => userService.createUserProfiles(wanted));
     if (isFailure(stored)) return error.show();
     const last = await dispatch(userInfo({ ...ownSizes(sizes), brands }));
     if (isFailure(last)) return error.tell(last);
     void dispatch(getUserProfiles(user.id));
     if (navigation.isFocused()) navigation.goBack();
   };
-  if (failed) return <RetryNotice onRetry={retry} />;
-  if (!answer) return <Loader />;
   return (
     <>
-      <ChoicesForm offered={answer} onSave={save} />
+      <Ready of={choices}>{(offered) => <ChoicesForm offered={offered} onSave={save} />}</Ready>
       {error.dialog}
     </>
   );

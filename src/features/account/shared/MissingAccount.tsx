@@ -1,21 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnswer } from '~/blocks/useAnswer';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 
 /** In place of a page about the user herself, until her record and her numbers are there. */
 export function MissingAccount() {
   const dispatch = useAppDispatch();
-  const [failed, setFailed] = useState(false);
-  // Had the answers brought what was missing, the page would stand here by now.
-  const load = () =>
-    Promise.all([dispatch(callStatsPrivate()), dispatch(userDetails())]).then(() => setFailed(true));
-  const first = useEffectEvent(load);
-  useEffect(() => void first(), []);
-  const retry = () => {
-    setFailed(false);
-    return load();
-  };
-  return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
+  const asked = useAnswer('own', async () => {
+    await Promise.all([dispatch(callStatsPrivate()), dispatch(userDetails())]);
+    // Had the answers brought what was missing, the page would stand here by now.
+    return undefined;
+  });
+  return <NotYet {...asked} />;
 }
