@@ -45,6 +45,11 @@ export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
 export type Routes = ScreenRoutes & NavigatorRoutes;
 export type RouteName = keyof Routes;
 
+/** One of these pages with its own params: for code that works out which page comes next. */
+export type NextPage<Names extends RouteName> = {
+  [Name in Names]: { page: Name; params: Routes[Name] };
+}[Names];
+
 /** Loads a screen when it is first opened. */
 export type ScreenLoader = () => { default: React.ComponentType<never> };
 export type Screens<Names extends string> = Record<Names, ScreenLoader>;

@@ -15,7 +15,7 @@ export function useHandIn({
   usedForRequestedChanges: isReturn,
 }: Partial<OrderRoutes['SalesCarriers']>) {
   const dispatch = useAppDispatch();
-  const replace = useReplace();
+  const replaceWith = useReplace();
   const error = useErrorDialog();
   const [isSending, setIsSending] = useState(false);
   const way: ParcelWay = changeShop ? 'move' : isReturn ? 'return' : 'sale';
@@ -27,9 +27,14 @@ export function useHandIn({
     setIsSending(false);
     if (isFailure(last)) error.tell(last, carrierFailure);
     if (!last.body) return;
-    if (isReturn) replace('RequestChangePrint', { orderId });
+    if (isReturn) replaceWith('RequestChangePrint', { orderId });
     else
-      replace('SaleDownloadLabel', { orderId, CA: false, carrier: branch.display_name, generateLabel: true });
+      replaceWith('SaleDownloadLabel', {
+        orderId,
+        CA: false,
+        carrier: branch.display_name,
+        generateLabel: true,
+      });
   };
   return { handIn, isSending, errorDialog: error.dialog };
 }

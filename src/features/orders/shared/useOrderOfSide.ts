@@ -1,7 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { OrderRecord } from '~/base/records/order';
 import { useParams } from '~/navigation/useParams';
+import { useReplace } from '~/navigation/useReplace';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { useOrder, type Loaded } from './useOrder';
@@ -21,10 +21,9 @@ export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
   const hers = loaded.answer && sideOf(loaded.answer, user);
   const isElsewhere = hers !== undefined && hers !== side;
 
-  const navigation = useNavigation();
+  const replaceWith = useReplace();
   useEffect(() => {
-    if (isElsewhere)
-      navigation.dispatch(StackActions.replace(side === 'seller' ? 'PurchaseDetail' : 'SaleDetail', params));
-  }, [isElsewhere, navigation, side, params]);
+    if (isElsewhere) replaceWith(side === 'seller' ? 'PurchaseDetail' : 'SaleDetail', { ...params, orderId });
+  }, [isElsewhere, replaceWith, side, params, orderId]);
   return isElsewhere ? { ...loaded, answer: undefined } : loaded;
 }

@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import type { PartnerRoutes } from '~/navigation/partner';
+import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { cleanApprovedTraining, getTrainingVideos } from '~/state/partner/trainingCreators';
@@ -14,7 +12,7 @@ import { textsOf } from './texts';
 /** Whether she is a reseller now. */
 export default function ResellerEvaluationResultScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NativeStackNavigationProp<PartnerRoutes>>();
+  const replaceWith = useReplace();
   const user = useAppSelector(({ auth }) => auth.user);
   const evaluation = useAppSelector(({ partner }) => partner.evaluation);
   const hasPassed = evaluation?.approved;
@@ -30,7 +28,7 @@ export default function ResellerEvaluationResultScreen() {
 
   const goOn = () => {
     if (hasPassed) beginInPanel();
-    else navigation.replace('ResellerTrainingScreen', { evaluation: true });
+    else replaceWith('ResellerTrainingScreen', { evaluation: true });
     dispatch(cleanApprovedTraining());
   };
   const { title, text } = textsOf(evaluation);

@@ -1,9 +1,9 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { inTime } from '~/base/inTime';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useParams } from '~/navigation/useParams';
+import { useReplace } from '~/navigation/useReplace';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Loader } from '~/ui/layout/Loader';
@@ -16,7 +16,8 @@ const PATIENCE = 5000;
 /** Gives its place to the page where the member left off. */
 export default function ZarEduExternalRouterScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
+  const replaceWith = useReplace();
   const backToHome = useParams<'ZarEduExternalRouterScreen'>().params?.backToHome;
   const known = useAppSelector(({ auth }) => auth.roles);
   // The staff may have decided about her since.
@@ -31,8 +32,8 @@ export default function ZarEduExternalRouterScreen() {
   useEffect(() => {
     if (!roles) return;
     const { page, params } = stageOf(roles, backToHome);
-    navigation.replace(page, params);
-  }, [navigation, roles, backToHome]);
+    replaceWith(page, params);
+  }, [replaceWith, roles, backToHome]);
   // The way back.
   useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);
 

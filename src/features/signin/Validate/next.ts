@@ -1,5 +1,6 @@
 import { navigate, resetTo } from '~/navigation/navigation';
 import type { PinValidationField, PinValidationRequest } from '~/navigation/pinValidation';
+import type { NextPage } from '~/navigation/routes';
 import type { SignInRoutes } from '~/navigation/signIn';
 import { logout } from '~/state/auth/logout';
 import * as f from '~/state/auth/signInFamilies';
@@ -12,21 +13,20 @@ import type { AppThunk } from '~/state/store';
 import { forgetLastRoute, returnToLastRoute } from '~/blocks/guard/authGuard';
 import { openApp } from '~/blocks/guard/registration';
 
-type Page = { [Name in keyof SignInRoutes]: { page: Name; params: SignInRoutes[Name] } }[keyof SignInRoutes];
-const page = <Name extends keyof SignInRoutes>(name: Name, params: SignInRoutes[Name]) =>
-  ({ page: name, params }) as Page;
-
 /**
  * Keeps what a good PIN has confirmed, and answers what comes next: a page, a word of success, or nothing more. The
  * first case that fits counts. Whoever has left the page meanwhile is not led anywhere.
  */
 export const settle =
-  (request: PinValidationRequest, inView: boolean): AppThunk<Page | 'success' | undefined> =>
+  (
+    request: PinValidationRequest,
+    inView: boolean,
+  ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
     const { email, phone, userName, isLoggedIn, firstPinAction, field, edit } = request;
     const change = { userName, edit: true, config: true, isLoggedIn: true };
-    if (firstPinAction && email) return page('ValidateEmail', { email, ...change });
-    if (firstPinAction && phone) return page('ValidatePhone', { phone, ...change });
+    if (firstPinAction && email) return { page: 'ValidateEmail', params: { email, ...change } };
+    if (firstPinAction && phone) return { page: 'ValidatePhone', params: { phone, ...change } };
     if (field === 'contraseña') {
       dispatch(logout());
       return 'success';
@@ -40,7 +40,7 @@ export const settle =
     if (edit !== undefined) return 'success';
     const { phoneVerified, statsPrivate } = getState().auth;
     const isComplete = phoneVerified || statsPrivate?.phoneVerified;
-    if (!isComplete) return page('PhoneRegister', { userName, isLoggedIn });
+    if (!isComplete) return { page: 'PhoneRegister', params: { userName, isLoggedIn } };
 
     dispatch(openApp());
     dispatch(inView ? returnToLastRoute() : forgetLastRoute());

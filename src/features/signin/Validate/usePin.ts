@@ -1,7 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
+import { useReplace } from '~/navigation/useReplace';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { verifyPin } from '~/state/auth/signInFamilies';
@@ -25,7 +25,8 @@ type Sent = Outcome | Asked<unknown>;
 /** Sends the PIN to the server, or asks for it once more, and leads on from there. */
 export function usePin(request: PinValidationRequest) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
+  const replaceWith = useReplace();
   const username = useAppSelector(({ auth }) => auth.username);
   const [notice, setNotice] = useState<Notice>();
   const error = useErrorDialog();
@@ -37,7 +38,7 @@ export function usePin(request: PinValidationRequest) {
     if (!inView || !next) return;
     if (next === 'success') setNotice('success');
     // A used PIN is no page to come back to.
-    else navigation.replace(next.page, next.params);
+    else replaceWith(next.page, next.params);
   };
   const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
 

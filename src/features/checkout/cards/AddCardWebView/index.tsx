@@ -1,10 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
-import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
+import { useReplace } from '~/navigation/useReplace';
 import { isSamePage } from '~/platform/samePage';
 import { WebPage } from '~/platform/WebPage';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -20,7 +19,8 @@ const PATIENCE = 30_000;
 /** Gives the card to the gateway, and to nobody else: what comes back is a token for one payment. */
 export default function AddCardWebView() {
   useHeader({ title: '' });
-  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const navigation = useNavigation();
+  const replaceWith = useReplace();
   const isFocused = useIsFocused();
   const data = useParams<'AddCardWebView'>().data!;
   const [isLoaded, setLoaded] = useState(false);
@@ -46,7 +46,7 @@ export default function AddCardWebView() {
     if (!answer) return;
     if (!answer.isToken) return setRefusal(answer);
     // What was typed goes with this page.
-    navigation.replace('InstallmentsScreen', { data: text, userData: withoutSecrets(data) });
+    replaceWith('InstallmentsScreen', { data: text, userData: withoutSecrets(data) });
   };
   return (
     <View style={styles.page}>

@@ -1,10 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import type { Routes } from '~/navigation/routes';
+import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
@@ -23,7 +22,8 @@ const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[]
 export function useRequest(side: PartnerSide) {
   const { waiting, admitted } = roles[side];
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const navigation = useNavigation();
+  const replaceWith = useReplace();
   const isFocused = useIsFocused();
   const isSent = useAppSelector(({ auth }) => hasRole(auth.userDetails, waiting));
   const isMember = useAppSelector(({ auth }) => hasRole(auth.userDetails, ...admitted));
@@ -38,12 +38,12 @@ export function useRequest(side: PartnerSide) {
     if (isFailure(last)) return error.tell(last);
     // Who reads something else meanwhile is told when she comes back.
     if (!navigation.isFocused()) return void dispatch(userDetails());
-    navigation.replace('ResellerFinishScreen', { isSupplier: side === 'supplier' });
+    replaceWith('ResellerFinishScreen', { isSupplier: side === 'supplier' });
   };
   const openPanel = () =>
     side === 'supplier'
-      ? navigation.replace('SupplierPanelScreen', { backToHome: true })
-      : navigation.replace('ZarEduExternalRouterScreen');
+      ? replaceWith('SupplierPanelScreen', { backToHome: true })
+      : replaceWith('ZarEduExternalRouterScreen');
   const isIdle = isFocused && !sending;
   return {
     isSent: isSent && isIdle,

@@ -1,8 +1,8 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
+import { useReplace } from '~/navigation/useReplace';
 import { showAlert } from '~/platform/alert';
 import * as f from '~/state/auth/signInFamilies';
 import type { Request } from '~/state/core/request';
@@ -29,7 +29,8 @@ const kinds = {
 export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
+  const replaceWith = useReplace();
   // Such as the cancelling of the registration.
   const othersRun = useAppSelector(({ auth }) => auth.loading);
   const [sending, setSending] = useState(false);
@@ -42,7 +43,7 @@ export function useContactRequest(kind: keyof typeof kinds) {
     // Whoever has left meanwhile is neither led on nor told.
     if (!navigation.isFocused()) return setSending(false);
     // It stays busy while it slides away.
-    if (done.match(last)) return navigation.replace('Validate', pin);
+    if (done.match(last)) return replaceWith('Validate', pin);
     setSending(false);
     if (taken.match(last)) setNotice({ title: 'Ups!', message: takenText });
     // Unless the app itself says at this moment that the server is at fault.

@@ -1,7 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { freshKey } from '~/navigation/freshKey';
 import { useParams } from '~/navigation/useParams';
+import { useReplace } from '~/navigation/useReplace';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -16,10 +15,9 @@ const pictureOf = (page: string) => `https://graph.facebook.com/v5.0/${encodeURI
 /** Which of her pages is the brand's. */
 export default function FacebookPages() {
   useHeader({ title: 'Facebook' });
-  const navigation = useNavigation();
+  const replaceWith = useReplace();
   const { fbPages = [] } = useParams<'FacebookPages'>();
-  const choose = (fbLink: string) =>
-    navigation.dispatch(StackActions.replace('SocialNetwork', { key: freshKey(), fbLink }));
+  const choose = (fbLink: string) => replaceWith('SocialNetwork', { fbLink });
   return (
     <ScreenSafeArea>
       <InfoHeaderBanner height={72} title="Seleccioná la página de tu marca:" />

@@ -1,8 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GROUPS, ownSizes, sizeChoice, sizeRows, type SizeChoice } from '~/base/profileChoices';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { useReplace } from '~/navigation/useReplace';
 import { showAlert } from '~/platform/alert';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
@@ -23,7 +23,7 @@ export const stepsFor = (liked: readonly Liked[]) =>
 /** One size after the other, and back. */
 export function useSizeSteps() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const replaceWith = useReplace();
   const { subCategories = [], categories = [] } = useParams<'SelectSize'>();
   const steps = stepsFor(subCategories);
   const [at, setAt] = useState(0);
@@ -39,9 +39,7 @@ export function useSizeSteps() {
     navigate('Brands', brandsParams(sizes));
   };
   // Nothing is asked here of who likes none of the three groups.
-  const leave = useEffectEvent(() =>
-    navigation.dispatch(StackActions.replace('Brands', brandsParams(chosen))),
-  );
+  const leave = useEffectEvent(() => replaceWith('Brands', brandsParams(chosen)));
   const isEmpty = steps.length === 0;
   useEffect(() => {
     if (isEmpty) leave();
