@@ -17,7 +17,7 @@ test.each([
 });
 
 test("a member's campaign is sent at once, and a refusal stops nothing", async () => {
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/1/utms', status: 500 });
+  await sandbox.answer('/api/es_ar/users/1/utms', { status: 500 });
   const store = configureStore();
   store.dispatch(loginPin.done({ token: 't', user: 1, username: 'ana', roles: [] }));
   store.dispatch(setLogin({ isLoggedIn: true }));

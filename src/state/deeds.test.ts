@@ -819,17 +819,17 @@ const deeds: Record<string, Deed> = {
 };
 
 describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, look }) => {
-  const force = (rule: object) => sandbox.control('POST', '/rules', rule);
+  const { path: sentTo, method } = call;
   const timesSent = async () => {
     const received = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
-    const path = new RegExp(`${call.path.replaceAll('*', '[^/]+')}([?].*)?$`);
-    return received.filter((one) => one.method === call.method && path.test(one.path)).length;
+    const path = new RegExp(`${sentTo.replaceAll('*', '[^/]+')}([?].*)?$`);
+    return received.filter((one) => one.method === method && path.test(one.path)).length;
   };
 
   test('the answer is lost: it counts as done', async () => {
     await enter(as);
     const run = await prepare();
-    await force({ ...call, status: 'cut', after: true, times: 1 });
+    await sandbox.answerOnce(sentTo, { method, status: 'cut', after: true });
     expect(isFailure(await run())).toBe(false);
     expect(await timesSent()).toBe(1);
   });
@@ -837,11 +837,12 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
   test('nobody can tell: the next try looks, and sends nothing', async () => {
     await enter(as);
     const run = await prepare();
-    await force({ ...call, status: 502, after: true, times: 1 });
-    await force({ ...(look ?? { path: '*', method: 'GET' }), status: 'cut' });
+    await sandbox.answerOnce(sentTo, { method, status: 502, after: true });
+    const asking = look ?? { path: '*', method: 'GET' };
+    await sandbox.answer(asking.path, { method: asking.method, status: 'cut' });
     expect(isUnsure(await run())).toBe(true);
     expect(isUnsure(await run())).toBe(true);
-    await sandbox.control('DELETE', '/rules');
+    await sandbox.answerAsUsual();
     expect(isFailure(await run())).toBe(false);
     expect(await timesSent()).toBe(1);
   });
@@ -857,7 +858,7 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
   test('a page of somebody else is no success: the next try does it', async () => {
     await enter(as);
     const run = await prepare();
-    await force({ ...call, page: '<html>Ingresá al wifi del hotel</html>', times: 1 });
+    await sandbox.answerOnce(sentTo, { method, page: '<html>Ingresá al wifi del hotel</html>' });
     const last = await run();
     expect([isFailure(last), isUnsure(last)]).toEqual([true, false]);
     expect(isFailure(await run())).toBe(false);
@@ -868,10 +869,10 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
 test('once the line is back, the list shows what a change did of which nobody could tell', async () => {
   await enter('seller');
   const { id } = await own('LIVE', free);
-  await sandbox.control('POST', '/rules', { path: '/products/*/prices', status: 'cut', after: true });
-  await sandbox.control('POST', '/rules', { path: '*', method: 'GET', status: 'cut' });
+  await sandbox.answer('/products/*/prices', { status: 'cut', after: true });
+  await sandbox.answer('*', { method: 'GET', status: 'cut' });
   expect(isUnsure(await dispatch(changePrice(id, 'sellingProducts', { value: 4321 })))).toBe(true);
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await dispatch(getProductsTotal());
   const held = () => store.getState().profile.sellingProducts.products.find((one) => one.id === id);
   await waitFor(() => expect(held()!.selling_price).toBe(4321));

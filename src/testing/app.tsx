@@ -1,6 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { AppRoot } from '../app/AppRoot';
 import { Main } from '../app/Main';
 import { loadLaterScreens } from '../app/navigators/componentOf';
@@ -68,7 +69,7 @@ export function withApp({ withHome = false }: AppOptions = {}) {
   beforeEach(async () => {
     for (const path of withHome ? [] : ['/home', '/homes/*/user']) {
       // One section, of a kind that the app doesn't know: a page without any would be loaded again and again.
-      await server.sandbox.control('POST', '/rules', { path, body: [{ type: '', title: '', source: '' }] });
+      await server.sandbox.answer(path, { body: [{ type: '', title: '', source: '' }] });
     }
     render(<AppRoot />);
     await screen.findByRole('button', { name: /Comprar/ });
@@ -84,6 +85,16 @@ export const press = (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 export const type = (label: string | RegExp, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
+/** Scrolls the list that holds this row to its end, where it asks for the next page. */
+export const scrollToEnd = (row: ReactTestInstance) =>
+  act(async () => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 5400 },
+      contentSize: { width: 390, height: 6000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    };
+    fireEvent(row, 'scrollBeginDrag', { nativeEvent });
+  });
 /** Chooses from a picker of the kit; `typed` finds the option in a long list. */
 export async function pick(title: string, name: string | RegExp, typed?: string) {
   await press(RegExp(`^${title}`));

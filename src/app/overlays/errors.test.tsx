@@ -25,7 +25,7 @@ test.each([
 ])('a %i tells the user, and its caller too', async (status, messages) => {
   draw(configureStore(), <ServerErrorHandler />);
   await act(async () => undefined);
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/sizes', status, body: {} });
+  await sandbox.answer('/api/es_ar/sizes', { status, body: {} });
   const fail = () => act(async () => (await ask(() => ApiClient.get('/sizes'))).meta?.status);
   expect([await fail(), await fail()]).toEqual([status, status]);
 

@@ -95,7 +95,7 @@ test('a notice takes nobody away unasked from the code that she is waiting for',
 test('an upload that fails after its seller has left is told of, and leads back to what she said', async () => {
   await describe();
   await go('ReviewAndPublish');
-  await sandbox.control('POST', '/rules', { path: '/products', method: 'POST', status: 500, delay: 300 });
+  await sandbox.answer('/products', { method: 'POST', status: 500, delay: 300 });
   await press('PUBLICAR');
   await go('Home');
   expect(here()).toBe('Home');

@@ -26,7 +26,7 @@ test('following shows at once, also in the count of an opened closet; a refusal 
   const labels = () => screen.getAllByText(/^S/).map(({ props }) => props.children as string);
   const followers = () => store.getState().user.selectedCloset[5]?.publicInfo?.total_followers;
   const answer = (status: number, delay: number) =>
-    sandbox.control('POST', '/rules', { path: '/api/es_ar/follows/*', status, body: {}, delay, times: 1 });
+    sandbox.answerOnce('/api/es_ar/follows/*', { status, body: {}, delay });
 
   await answer(500, 30);
   await touch(0);

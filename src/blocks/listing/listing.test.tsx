@@ -95,11 +95,7 @@ test("a closet's page may empty the filters that it shares with the list of clos
 });
 
 test('a first page that fails can be asked for again', async () => {
-  await sandbox.control('POST', '/rules', {
-    path: '/products?pageSize=40*',
-    status: 500,
-    times: 1,
-  });
+  await sandbox.answerOnce('/products?pageSize=40*', { status: 500 });
   await openInTab('BuyProducts', { users: 'followings' });
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('Reintentar');
@@ -110,7 +106,7 @@ test('a first page that fails can be asked for again', async () => {
 test('a list that was narrowed in vain says so; one that did not come leaves no other in its place', async () => {
   await openInTab('BuyProducts', { query: 'xilofón' });
   await screen.findByText('No encontramos nada para "xilofón"');
-  await sandbox.control('POST', '/rules', { path: '/products?pageSize=40*', status: 500, times: 1 });
+  await sandbox.answerOnce('/products?pageSize=40*', { status: 500 });
   act(() => {
     store.dispatch(saveProductFilters({}));
   });

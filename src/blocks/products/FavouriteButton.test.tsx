@@ -25,13 +25,7 @@ async function draw(...hearts: [id: number, count: number][]) {
 const shown = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel as string);
 const touch = (place: number) => act(async () => void fireEvent.press(screen.getAllByRole('button')[place]!));
 const answer = (status: number) =>
-  sandbox.control('POST', '/rules', {
-    path: '/api/es_ar/users/*/favourites/*',
-    status,
-    body: {},
-    delay: 30,
-    times: 1,
-  });
+  sandbox.answerOnce('/api/es_ar/users/*/favourites/*', { status, body: {}, delay: 30 });
 
 const LIKE = 'Agregar a favoritos';
 const LIKED = 'Sacar de favoritos';

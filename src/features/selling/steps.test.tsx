@@ -8,7 +8,6 @@ const { sandbox, store, enter, open } = withScreen('CategorySelection');
 
 const draft = () => store.getState().sell;
 const back = () => act(async () => navigationRef.goBack());
-const rule = (path: string, more: object) => sandbox.control('POST', '/rules', { path, times: 1, ...more });
 
 /** Presses what the newest page says, once it says so. */
 async function choose(...names: (string | RegExp)[]) {
@@ -65,7 +64,7 @@ test('a garment is described step by step, and a step that is opened again knows
   await type('Descripción', 'Sin uso');
   await type('Sku', 'A-12');
   const like = { items: [], total: 2, facets: { price: { min: 5000, max: 5000 } } };
-  await rule('/products?category*', { body: like });
+  await sandbox.answerOnce('/products?category*', { body: like });
   await choose('CONTINUAR');
   await screen.findByText('$5.000 >');
   // Of its tags only the material counts.
@@ -114,7 +113,7 @@ test('a garment is described step by step, and a step that is opened again knows
 
 test('what did not come is said, and asked for again; the choices stay', async () => {
   for (const path of ['/categories/tree', '/subsubcategories/*', '/colors'])
-    await rule(path, { status: 500 });
+    await sandbox.answerOnce(path, { status: 500 });
   await start('seller');
   await choose('Reintentar', 'Mujer', 'Belleza', 'Maquillaje', 'Reintentar', 'Alma Sur');
   await choose('Nuevo con etiqueta', 'Único', 'CONTINUAR', 'Reintentar');
@@ -128,7 +127,7 @@ test('no kind of product shows the lists of another one', async () => {
   await screen.findByRole('button', { name: 'Alma Sur' });
   await back();
   await back();
-  await rule('/subsubcategories/*', {
+  await sandbox.answerOnce('/subsubcategories/*', {
     body: { brands: [{ id: 1, name: 'Tranco' }], sizes: [], tags: [] },
     delay: 300,
   });

@@ -30,13 +30,13 @@ interface Says {
   recommended?: string;
 }
 const says = async ({ maintenance, min, recommended }: Says) => {
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   const body = {
     'maintainance-app': maintenance,
     'min-app-version': min,
     'recommended-app-version': recommended,
   };
-  await sandbox.control('POST', '/rules', { path: '/api/heartbeat', body });
+  await sandbox.answer('/api/heartbeat', { body });
 };
 
 test('maintenance lasts until a heartbeat no longer tells of it; a failed one changes nothing', async () => {
@@ -47,8 +47,8 @@ test('maintenance lasts until a heartbeat no longer tells of it; a failed one ch
   };
   await says({ maintenance: true });
   expect(await shown()).toEqual(['maintainance']);
-  await sandbox.control('DELETE', '/rules');
-  await sandbox.control('POST', '/rules', { path: '/api/heartbeat', status: 503, body: {} });
+  await sandbox.answerAsUsual();
+  await sandbox.answer('/api/heartbeat', { status: 503, body: {} });
   expect(await shown()).toEqual(['maintainance']);
   await says({});
   expect(await shown()).toEqual([]);

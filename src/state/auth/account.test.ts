@@ -10,7 +10,7 @@ const sandbox = withSandbox();
 async function member(status: number, body: unknown) {
   const store = configureStore();
   await signIn(store, sandbox);
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/*', status, body });
+  await sandbox.answer('/api/es_ar/users/*', { status, body });
   return store;
 }
 

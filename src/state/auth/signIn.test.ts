@@ -7,8 +7,7 @@ import { endSignIn } from './attempt';
 import * as signIn from './signInCreators';
 
 const sandbox = withSandbox();
-const force = (path: string, answer: object) =>
-  sandbox.control('POST', '/rules', { path: `/api/es_ar/${path}`, ...answer });
+const force = (path: string, answer: object) => sandbox.answer(`/api/es_ar/${path}`, answer);
 const sent = async (path: string) => {
   const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
   return requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
@@ -116,7 +115,7 @@ test('a registration that cannot be cancelled stays as it was', async () => {
   await force('authentication/cancels', { status: 'cut' });
   await store.dispatch(signIn.cancelRegistration('nueva_1'));
   expect(store.getState().auth).toMatchObject({ username: 'nueva_1', tempEmail: form.email });
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await store.dispatch(signIn.cancelRegistration('nueva_1'));
   expect(store.getState().auth).toMatchObject({ username: null, user: null });
   await settle();

@@ -22,7 +22,7 @@ test.each<[string, () => ReturnType<typeof getTags>, (state: AppState) => { name
   await dispatch(load());
   const list = read(getState());
   expect(list?.[0]?.name).toEqual(expect.any(String));
-  await sandbox.control('POST', '/rules', { path: '*', status: 500 });
+  await sandbox.answer('*', { status: 500 });
   await dispatch(load());
   expect(read(getState())).toBe(list);
 });
@@ -37,7 +37,7 @@ test('nothing but a tree is kept as the tree', async () => {
     { status: 204, type: f.retrieveCategories.errored.type },
   ];
   for (const { type, ...answer } of outcomes) {
-    await sandbox.control('POST', '/rules', { path: '/categories/tree', times: 1, ...answer });
+    await sandbox.answerOnce('/categories/tree', answer);
     expect(await dispatch(retrieveCategories())).toMatchObject({ type });
     expect(getState().category.categoryStruct).toEqual(tree);
   }
@@ -46,8 +46,7 @@ test('nothing but a tree is kept as the tree', async () => {
 test('a kind of product has the lists that were asked for last', async () => {
   const { dispatch, getState } = configureStore();
   const lists = (name: string) => ({ brands: [{ id: 1, name }], sizes: [], tags: [] });
-  const answer = (id: string, more: object) =>
-    sandbox.control('POST', '/rules', { path: `/subsubcategories/${id}`, times: 1, ...more });
+  const answer = (id: string, more: object) => sandbox.answerOnce(`/subsubcategories/${id}`, more);
   await answer('coats', { body: lists('coats'), delay: 60 });
   await answer('shoes', { body: lists('shoes') });
   await Promise.all(['coats', 'shoes'].map((id) => dispatch(getBrandsAndSizes(id))));

@@ -18,7 +18,6 @@ import { checkoutSlice } from './slice';
 import { initialCheckout, noDestinations } from './state';
 
 const sandbox = withSandbox();
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
 
 async function member() {
   const store = configureStore();
@@ -43,9 +42,9 @@ test('the gifts for newcomers: there are some, there are none, the server fails'
   for (const [status, withError] of [
     [204, false],
     [500, true],
-  ]) {
-    await sandbox.control('DELETE', '/rules');
-    await answer('/campaign/*', { status });
+  ] as const) {
+    await sandbox.answerAsUsual();
+    await sandbox.answer('/campaign/*', { status });
     expect(await load()).toMatchObject(failed);
     expect(getState().auth.withError).toBe(withError);
   }
@@ -89,9 +88,9 @@ describe('where the parcels go', () => {
 
   test('only the newest question tells what it costs, and a failure leaves what was known', async () => {
     const { dispatch, state } = await member();
-    await answer('*/estimates/multis', { body: [{ addressId: 1 }], delay: 80, times: 1 });
-    await answer('*/estimates/multis', { body: [{ addressId: 2 }], times: 1 });
-    await answer('*/estimates/multis', { status: 500 });
+    await sandbox.answerOnce('*/estimates/multis', { body: [{ addressId: 1 }], delay: 80 });
+    await sandbox.answerOnce('*/estimates/multis', { body: [{ addressId: 2 }] });
+    await sandbox.answer('*/estimates/multis', { status: 500 });
     await Promise.all([1, 2].map(() => dispatch(shipping.getMultiEstimates([]))));
     await dispatch(shipping.getMultiEstimates([]));
     expect(state()).toMatchObject({ shippingMultiEstimate: [{ addressId: 2 }], loading: false });
@@ -113,23 +112,23 @@ describe('what is taken off', () => {
 
   test('promotions are asked for until the server has told them, and again for other shipments', async () => {
     const { dispatch, state } = await begun();
-    await answer('*/promotions', { body: {}, times: 1 });
-    await answer('*/promotions', { body: estimate });
+    await sandbox.answerOnce('*/promotions', { body: {} });
+    await sandbox.answer('*/promotions', { body: estimate });
     expect(await dispatch(findPromotions())).toBe(false);
     expect(state()).toMatchObject({ promotionsTotal: 0, promotionsKnown: false });
     expect(await dispatch(findPromotions())).toBe(true);
     expect(state()).toMatchObject({ promotionsTotal: 600, promotionEstimate: estimate });
-    await answer('*/promotions', { status: 500 });
+    await sandbox.answer('*/promotions', { status: 500 });
     expect(await dispatch(findPromotions())).toBe(true);
     dispatch(shipping.setShippingList(choice(0)));
-    await sandbox.control('DELETE', '/rules');
-    await answer('*/promotions', { status: 500 });
+    await sandbox.answerAsUsual();
+    await sandbox.answer('*/promotions', { status: 500 });
     expect(await dispatch(findPromotions())).toBe(false);
   });
 
   test('a promotion that has ended takes nothing off any more', async () => {
     const { dispatch, state } = await begun();
-    await answer('*/promotions', { body: estimate });
+    await sandbox.answer('*/promotions', { body: estimate });
     await dispatch(findPromotions());
     const user = {
       ...product.user,
@@ -142,8 +141,8 @@ describe('what is taken off', () => {
 
   test('a shipment that changes takes the discount along, also one that is still asked for', async () => {
     const { dispatch, state } = await begun();
-    await answer('*/discounts', { body: { id: 5, discount: 150 }, times: 1 });
-    await answer('*/discounts', { body: { id: 5, discount: 150 }, delay: 80 });
+    await sandbox.answerOnce('*/discounts', { body: { id: 5, discount: 150 } });
+    await sandbox.answer('*/discounts', { body: { id: 5, discount: 150 }, delay: 80 });
     const wanted = { discount: 5, code: '', shipping: 0, productsByOrder: [], previousPromotions: [] };
     await dispatch(getDiscount(wanted));
     expect(state().discounts).toEqual({ id: 5, value: '150.00' });
@@ -159,7 +158,7 @@ test.each([
   [0, {}, true],
 ])('a discount of %d', async (discount, discounts, isRefused) => {
   const { dispatch, state } = await member();
-  await answer('*/discounts', { body: { id: 5, discount } });
+  await sandbox.answer('*/discounts', { body: { id: 5, discount } });
   const wanted = { discount: 5, code: '', shipping: 0, productsByOrder: [], previousPromotions: [] };
   const last = await dispatch(getDiscount(wanted));
   expect(discountOutOfStock.match(last)).toBe(isRefused);
@@ -198,9 +197,9 @@ describe('paying', () => {
 
   test('a new purchase waits until the one before has let go of its products', async () => {
     const { dispatch, state } = await member();
-    await answer('/orders/*/groups', { delay: 80 });
-    await answer('/orders/creates', { body: {}, times: 1 });
-    await answer('/orders/creates', { body: { id: 2, purchase_orders: [] } });
+    await sandbox.answer('/orders/*/groups', { delay: 80 });
+    await sandbox.answerOnce('/orders/creates', { body: {} });
+    await sandbox.answer('/orders/creates', { body: { id: 2, purchase_orders: [] } });
     const body = { buyer: 1, discount: '' as const, promotions: [], productsByOrder: [] };
     const { deleteOrder, createOrder } = payment;
     const ends: string[] = [];
@@ -213,7 +212,7 @@ describe('paying', () => {
 
   test('it is paid, whatever the marketing services do, and tells them who led her here', async () => {
     const { dispatch, state, getState } = await member();
-    await answer('*/groups/confirms', { body: group(7) });
+    await sandbox.answer('*/groups/confirms', { body: group(7) });
     const sent = async () => {
       const requests = (await sandbox.control('GET', '/requests')) as { path: string; body: object }[];
       return requests.filter(({ path }) => path.endsWith('/confirms')).at(-1)?.body;
@@ -234,7 +233,7 @@ describe('paying', () => {
     const seen: (string | null)[] = [];
     session.end = () => () => void seen.push('signed out');
     subscribe(() => seen.push(state().status));
-    await answer('/orders/creates', { status: 401, body: { message: 'who?' } });
+    await sandbox.answer('/orders/creates', { status: 401, body: { message: 'who?' } });
     const body = { buyer: 1, discount: '' as const, promotions: [], productsByOrder: [] };
     expect(await dispatch(payment.createOrder(body))).toMatchObject({ error: { message: 'who?' } });
     expect(seen).toEqual([

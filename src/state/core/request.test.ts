@@ -38,8 +38,7 @@ function start(id: string | number = 1) {
     );
   return { store, run };
 }
-const force = (answer: object) =>
-  sandbox.control('POST', '/rules', { path: '/api/es_ar/users/1', ...answer });
+const force = (answer: object) => sandbox.answer('/api/es_ar/users/1', answer);
 
 test.each([
   ['the expected status', { status: 200, body: { id: 7 } }, { type: 'APP::ASK_SUCCESSFULL', id: 7 }],

@@ -8,13 +8,7 @@ const sandbox = withSandbox();
 
 /** The server's next answer to a search for this text. */
 const answer = (query: string, body: unknown, more = {}) =>
-  sandbox.control('POST', '/rules', {
-    path: `/api/es_ar/products?query=${query}`,
-    status: 200,
-    body,
-    times: 1,
-    ...more,
-  });
+  sandbox.answerOnce(`/api/es_ar/products?query=${query}`, { status: 200, body, ...more });
 const found = (...ids: number[]) => ({ items: ids.map((id) => ({ id, user: {}, size: {} })), total: 9 });
 
 function start() {

@@ -7,7 +7,7 @@ const sandbox = withSandbox();
 test('the gateway is asked with its public key, learns nothing of the marketplace, and never fails', async () => {
   const config = jest.replaceProperty(AppConfig, 'mpBaseUrl', `${sandbox.url}/api/gateway`);
   const path = '/gateway/payment_methods/installments*';
-  await sandbox.control('POST', '/rules', { path, body: [{ id: 'andina' }] });
+  await sandbox.answer(path, { body: [{ id: 'andina' }] });
   expect(await paymentGatewayApi.getInstallments('450012', 100.5)).toMatchObject({
     data: [{ id: 'andina' }],
   });

@@ -5,8 +5,6 @@ import * as home from './creators';
 import * as f from './families';
 
 const sandbox = withSandbox();
-const rule = (path: string, answer: object) =>
-  sandbox.control('POST', '/rules', { path, times: 1, ...answer });
 
 function start() {
   const store = configureStore();
@@ -55,7 +53,7 @@ test.each([
 ])('products that arrive when their row %s', async (_, response, outcome, products) => {
   const { dispatch, state } = start();
   dispatch(f.getHomeStructure.done({ response: [section(SOURCE)] }));
-  await rule('/products?sort=new*', { body: [product], delay: 30 });
+  await sandbox.answerOnce('/products?sort=new*', { body: [product], delay: 30 });
   const load = dispatch(home.getHomeProducts(SOURCE, 0));
   dispatch(home.cleanHomeProducts());
   dispatch(f.getHomeStructure.done({ response }));
@@ -67,7 +65,7 @@ test('a page that did not come is asked for again at the next look', async () =>
   const { dispatch, state } = start();
   for (const answer of [{ status: 500 }, { body: [] }, { body: { message: 'no list' } }]) {
     dispatch(home.setLastSync('2027-01-01T10:00:00-03:00'));
-    await rule('/home', answer);
+    await sandbox.answerOnce('/home', answer);
     await dispatch(home.getHomeStructure());
     expect(state()).toMatchObject({ lastSync: null, loading: false, homeStructure: [] });
   }
@@ -75,8 +73,8 @@ test('a page that did not come is asked for again at the next look', async () =>
 
 test('the page of a guest does not replace that of who has signed in meanwhile', async () => {
   const { dispatch, state } = start();
-  await rule('/home', { body: [section('guests')], delay: 60 });
-  await rule('/homes/7/user', { body: [section('hers')] });
+  await sandbox.answerOnce('/home', { body: [section('guests')], delay: 60 });
+  await sandbox.answerOnce('/homes/7/user', { body: [section('hers')] });
   await Promise.all([dispatch(home.getHomeStructure()), dispatch(home.getHomeStructure(7))]);
   expect(state().homeStructure).toEqual([section('hers')]);
 });

@@ -10,7 +10,7 @@ import { orderSlice } from './slice';
 import { initialOrder } from './state';
 
 const sandbox = withSandbox();
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
 const order = (id: number, more: Partial<OrderRecord> = {}) =>
   ({
     id,
@@ -30,7 +30,7 @@ async function member() {
 
 test('an order stays in view when the next one cannot be loaded, and the user is told', async () => {
   const { dispatch, getState } = configureStore();
-  await answer('/orders/12345678', { body: order(12345678) });
+  await sandbox.answer('/orders/12345678', { body: order(12345678) });
   await dispatch(getOrderById(12345678));
   expect(getState()).toMatchObject({
     order: { currentOrder: { id: 12345678 }, loading: false },
@@ -45,8 +45,8 @@ test('an order stays in view when the next one cannot be loaded, and the user is
 
 test('the order that was asked for last stays, also when an earlier answer comes after it', async () => {
   const { dispatch, getState } = configureStore();
-  await answer('/orders/1', { body: order(1), delay: 60 });
-  await answer('/orders/2', { body: order(2) });
+  await sandbox.answer('/orders/1', { body: order(1), delay: 60 });
+  await sandbox.answer('/orders/2', { body: order(2) });
   await Promise.all([dispatch(getOrderById(1)), dispatch(getOrderById(2))]);
   expect(getState().order.currentOrder.id).toBe(2);
 });
@@ -55,8 +55,8 @@ test('a tab holds its pages, and begins anew without those of an earlier search'
   const { dispatch, state } = await member();
   const ids = () => state().buyingFinishedOrders.map(({ id }) => id);
   const load = (offset: number) => dispatch(getBuyerOrders('buyingFinishedOrders', 'search=', offset, 20));
-  await answer('*/buyer?search=&offset=0*', { body: [order(1), order(2)] });
-  await answer('*/buyer?search=&offset=20*', { body: [order(2), order(3)], delay: 60 });
+  await sandbox.answer('*/buyer?search=&offset=0*', { body: [order(1), order(2)] });
+  await sandbox.answer('*/buyer?search=&offset=20*', { body: [order(2), order(3)], delay: 60 });
   await load(0);
   await load(20);
   expect(ids()).toEqual([1, 2, 3]);
@@ -68,12 +68,12 @@ test('a tab holds its pages, and begins anew without those of an earlier search'
 
 test('a row says what the page of its order says, and leaves with it for another tab', async () => {
   const { dispatch, state } = await member();
-  await answer('*/seller?*', { body: [order(1), order(2, { status: 'STATUS_ACCREDITED' })] });
+  await sandbox.answer('*/seller?*', { body: [order(1), order(2, { status: 'STATUS_ACCREDITED' })] });
   const search = 'search=&status[]=STATUS_RECEIVED&status[]=STATUS_CHANGE_REQUESTED';
   await dispatch(getSellerOrders('finishedOrders', search, 0, 20));
   const [asked, sent] = [{ status: 'STATUS_CHANGE_REQUESTED' }, { status: 'STATUS_SENDING' }] as const;
-  await answer('/orders/1', { body: order(1, asked) });
-  await answer('/orders/2', { body: order(2, sent) });
+  await sandbox.answer('/orders/1', { body: order(1, asked) });
+  await sandbox.answer('/orders/2', { body: order(2, sent) });
   await dispatch(getOrderById(1));
   await dispatch(getOrderById(2));
   expect(state().finishedOrders).toEqual([order(1, asked)]);
@@ -94,7 +94,7 @@ describe('an exchange', () => {
     [400, { message: 'Faltan fotos' }, requestChange.errored.type, { message: 'Faltan fotos' }],
   ])('that ends with %d', async (status, body, type, error) => {
     const { dispatch, state } = await member();
-    await answer('*/refunds', { status, body });
+    await sandbox.answer('*/refunds', { status, body });
     expect(await dispatch(requestChange(5, [{ id: 1, motive: 'SIZE' }]))).toMatchObject({ type });
     expect(state()).toMatchObject({ loading: false, error });
   });
@@ -102,14 +102,14 @@ describe('an exchange', () => {
   test('that is called off leaves the order in view, whatever the server answers', async () => {
     const { dispatch, state } = await member();
     const purchase_order_group = { id: 3 } as OrderRecord['purchase_order_group'];
-    await answer('/orders/5', { body: order(5, { purchase_order_group }), times: 1 });
+    await sandbox.answerOnce('/orders/5', { body: order(5, { purchase_order_group }) });
     await dispatch(getOrderById(5));
-    await answer('/orders/5/change', { body: order(5, { status: 'STATUS_RECEIVED' }), times: 1 });
+    await sandbox.answerOnce('/orders/5/change', { body: order(5, { status: 'STATUS_RECEIVED' }) });
     await dispatch(cancelChange(5));
     expect(state().currentOrder).toEqual(order(5, { status: 'STATUS_RECEIVED', purchase_order_group }));
 
-    await answer('/orders/5/change', { status: 204 });
-    await answer('/orders/5', { body: order(5, { status: 'STATUS_CHANGE_REQUESTED' }) });
+    await sandbox.answer('/orders/5/change', { status: 204 });
+    await sandbox.answer('/orders/5', { body: order(5, { status: 'STATUS_CHANGE_REQUESTED' }) });
     await dispatch(cancelChange(5));
     expect(state().currentOrder).toMatchObject({ id: 5, purchase_order_group });
   });

@@ -12,7 +12,7 @@ import { partnerSlice } from './slice';
 import { FETCH_BUTTON, initialPartner } from './state';
 
 const sandbox = withSandbox();
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
 const message = (id: number) =>
   ({ id, comment: '', date_created: `2026-03-05T14:0${id}:00.120-03:00` }) as PartnerMessageRecord;
 
@@ -26,11 +26,11 @@ test('sent and fetched messages stand once and in their order; nothing of anothe
   const { dispatch, state } = await member();
   const rows = () => state().comments.map((row) => (row === FETCH_BUTTON ? 0 : row.id));
   const page = (...ids: number[]) => ({ body: { messages: ids.map(message), hasNextPage: true } });
-  await answer('/partners/1/relation/messages?&pageSize=10', page(3, 1));
-  await answer('/partners/2/relation/messages?&pageSize=10', { status: 500 });
+  await sandbox.answer('/partners/1/relation/messages?&pageSize=10', page(3, 1));
+  await sandbox.answer('/partners/2/relation/messages?&pageSize=10', { status: 500 });
   await dispatch(chat.getPartnerRelationsMessages(1));
-  await answer('/partners/1/relation/latest/*', { body: [message(6), message(5)] });
-  await answer('/partners/1/messages', { body: message(5) });
+  await sandbox.answer('/partners/1/relation/latest/*', { body: [message(6), message(5)] });
+  await sandbox.answer('/partners/1/messages', { body: message(5) });
   await dispatch(chat.getLatestMessages(1, '2026-03-05T17:03:00.120Z'));
   await dispatch(chat.postPartnerMessage(1, { comment: 'Hola' }));
   expect(rows()).toEqual([0, 1, 3, 5, 6]);
@@ -46,7 +46,7 @@ test('only the polling of a chat fails in silence', async () => {
   const { dispatch } = await member();
   const heard: unknown[] = [];
   const stop = watchFailures(({ status }) => heard.push(status));
-  await answer('/partners/1/relation/*', { status: 503 });
+  await sandbox.answer('/partners/1/relation/*', { status: 503 });
   await dispatch(chat.getLastMessageDate(1));
   await dispatch(chat.getLatestMessages(1, '2026-03-05T17:03:00.120Z'));
   expect(heard).toEqual([]);
@@ -77,8 +77,11 @@ test('the newest question for agreements counts, and a page of sales belongs to 
     partner_notices: [],
     disputes: [],
   });
-  await answer('/partners/1/relations?&status[]=STATUS_PENDING&query=', { body: [relation(1)], delay: 60 });
-  await answer('/partners/1/relations?&query=', { body: [relation(2)] });
+  await sandbox.answer('/partners/1/relations?&status[]=STATUS_PENDING&query=', {
+    body: [relation(1)],
+    delay: 60,
+  });
+  await sandbox.answer('/partners/1/relations?&query=', { body: [relation(2)] });
   await Promise.all([
     dispatch(getPartnerRelations(1, { status: ['STATUS_PENDING'] })),
     dispatch(getPartnerRelations(1)),
@@ -88,8 +91,8 @@ test('the newest question for agreements counts, and a page of sales belongs to 
   const sales = (from: number, count: number) => ({
     body: Array.from({ length: count }, (_, i) => ({ product_id: from + i })),
   });
-  await answer('/suppliers/1/sales?page=1&limit=10', sales(1, 10));
-  await answer('/suppliers/1/sales?page=2&limit=10', { ...sales(11, 3), delay: 60 });
+  await sandbox.answer('/suppliers/1/sales?page=1&limit=10', sales(1, 10));
+  await sandbox.answer('/suppliers/1/sales?page=2&limit=10', { ...sales(11, 3), delay: 60 });
   await dispatch(getSupplierSales(1));
   expect(state().hasMoreSupplierSales).toBe(true);
   await dispatch(getSupplierSales(1, 2));
@@ -104,15 +107,15 @@ test('a drop-out is done with 204 alone', async () => {
   const { dispatch, state } = await member();
   const { partner } = await dispatch(accountNow());
   const leave = () => dispatch(supplierDropout(partner!.id, { reason: 'X' }));
-  await answer('/suppliers/*/dropouts', { status: 200, body: {}, times: 1 });
+  await sandbox.answerOnce('/suppliers/*/dropouts', { status: 200, body: {} });
   expect(await leave()).toMatchObject({
     type: 'SUPPLIER_DROPOUT_ERRORED',
   });
   expect(state().error).toBeUndefined();
-  await answer('/suppliers/*/dropouts', { status: 409, body: {}, times: 1 });
+  await sandbox.answerOnce('/suppliers/*/dropouts', { status: 409, body: {} });
   await leave();
   expect(state()).toMatchObject({ error: { status: 409 }, loading: false });
-  await answer('/suppliers/*/dropouts', { status: 204 });
+  await sandbox.answer('/suppliers/*/dropouts', { status: 204 });
   expect(await leave()).toMatchObject({
     type: 'SUPPLIER_DROPOUT_SUCCESSFUL',
   });

@@ -23,8 +23,7 @@ beforeEach(() => {
 });
 
 const state = () => store.getState().product;
-const rule = (path: string, status: number, body?: unknown) =>
-  sandbox.control('POST', '/rules', { path, status, body });
+const rule = (path: string, status: number, body?: unknown) => sandbox.answer(path, { status, body });
 const search = async (query: string) => (await bodyOf(productService.getProducts(query))) as ProductSearch;
 const photo =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';

@@ -15,7 +15,7 @@ import type { MyProductsTab } from './tabs';
 const sandbox = withSandbox();
 /** The server's next answer to a call of this path. */
 const answer = (path: string, status: number | 'cut', body: unknown = {}) =>
-  sandbox.control('POST', '/rules', { path, status, body, times: 1 });
+  sandbox.answerOnce(path, { status, body });
 const idsOf = (list: { id: number }[]) => list.map(({ id }) => id);
 
 async function start(key: string) {
@@ -137,10 +137,10 @@ test('a percentage never comes on top of one that may have counted, whatever is 
   const priceOf = (id: number) => products('sellingProducts').find((one) => one.id === id)!.selling_price;
   const raised = Math.round(first!.selling_price * 1.1);
   const loseIt = async () => {
-    await sandbox.control('POST', '/rules', { path: '*/massives/*', status: 'cut', after: true, times: 1 });
-    await sandbox.control('POST', '/rules', { path: '/products/*', method: 'GET', status: 'cut' });
+    await sandbox.answerOnce('*/massives/*', { status: 'cut', after: true });
+    await sandbox.answer('/products/*', { method: 'GET', status: 'cut' });
     const last = await dispatch(changeMassiveProductPrice([first!.id], 10));
-    await sandbox.control('DELETE', '/rules');
+    await sandbox.answerAsUsual();
     expect(isUnsure(last)).toBe(true);
   };
 

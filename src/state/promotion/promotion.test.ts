@@ -15,7 +15,7 @@ test('a closet gets a promotion and loses it, whatever older numbers of the sell
   const older = async () => {
     const path = '/users/*/stats/private';
     const { auth } = store.getState();
-    await sandbox.control('POST', '/rules', { path, delay: 500, times: 1, body: auth.statsPrivate ?? {} });
+    await sandbox.answerOnce(path, { delay: 500, body: auth.statsPrivate ?? {} });
     return store.dispatch(callStatsPrivate());
   };
 

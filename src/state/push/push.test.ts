@@ -55,7 +55,7 @@ test('a member gets her own messages and those for everybody, until she signs ou
 test('a phone that was started without network is forgotten at the sign-out all the same', async () => {
   const { store, token } = await signedIn();
   await store.dispatch(requestPushPermissions());
-  await sandbox.control('POST', '/rules', { path: '*/tokens', status: 'cut' });
+  await sandbox.answer('*/tokens', { status: 'cut' });
   await store.dispatch(requestPushPermissions());
   expect(store.getState().auth.pushToken).toBeNull();
 
@@ -74,7 +74,7 @@ test('who signed out without network gets no more messages once the phone is onl
   const { store } = await signedIn();
   await store.dispatch(requestPushPermissions());
   const giveUp = jest.spyOn(push, 'giveUpToken').mockRejectedValueOnce(new Error('no network'));
-  await sandbox.control('POST', '/rules', { path: '*/pushes/*', status: 'cut' });
+  await sandbox.answer('*/pushes/*', { status: 'cut' });
   const dropped = store.dispatch(dropPushToken());
   store.dispatch(auth.logoutRequested());
   store.dispatch(auth.logoutDone());
@@ -132,7 +132,7 @@ test('a guest only gets what is for guests', async () => {
 test('a token that the server refused counts as none', async () => {
   const { store } = await signedIn();
   await store.dispatch(updatePushToken('first'));
-  await sandbox.control('POST', '/rules', { path: '*/pushes/*', status: 500 });
+  await sandbox.answer('*/pushes/*', { status: 500 });
   await store.dispatch(updatePushToken('second'));
   expect(store.getState().auth.pushToken).toBeNull();
 });

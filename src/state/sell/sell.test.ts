@@ -42,7 +42,7 @@ test('a published product leaves an empty draft and stands first among those tha
 test('a refused publication keeps the draft, which can be sent again', async () => {
   await fillDraft(store);
   const before = draft();
-  await sandbox.control('POST', '/rules', { path: '/products', status: 500, times: 1 });
+  await sandbox.answerOnce('/products', { status: 500 });
   const refused = await store.dispatch(sell.publish());
   expect(draft()).toEqual({ ...before, publishingStatus: refused.type, error: expect.anything() });
   expect(sell.isPublishing(store.getState())).toBe(false);
@@ -67,8 +67,8 @@ test.each([
   const own = async () => (await bodyOf(authService.getProductsTotal())).map(({ total }) => total);
   await store.dispatch(callStatsPrivate());
   await fillDraft(store);
-  await sandbox.control('POST', '/rules', { path: '/products', status: 500, times: 1, after: true });
-  await sandbox.control('POST', '/rules', { path: '/products/*/user/totals', status: 500, times: 1 });
+  await sandbox.answerOnce('/products', { status: 500, after: true });
+  await sandbox.answerOnce('/products/*/user/totals', { status: 500 });
   const first = await store.dispatch(sell.publish());
   expect([isUnsure(first), draft().error?.unsure]).toEqual([true, true]);
   const there = await own();
@@ -90,7 +90,7 @@ test('a showroom sells as many as she has', async () => {
 test('what she left while it was on its way comes back when it fails', async () => {
   await fillDraft(store);
   const before = draft();
-  await sandbox.control('POST', '/rules', { path: '/products', status: 500, times: 1 });
+  await sandbox.answerOnce('/products', { status: 500 });
   const upload = store.dispatch(sell.publish());
   store.dispatch(sell.selectImagesForSelling());
   const last = await upload;

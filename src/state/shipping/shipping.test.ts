@@ -10,7 +10,7 @@ test('provinces chosen quickly: the towns are those of the last one', async () =
   const state = () => getState().shipping;
   await dispatch(geo.getStates());
   const [first, second] = state().stateStruct!;
-  await sandbox.control('POST', '/rules', { path: `*/states/${first!.id}/regions`, delay: 80 });
+  await sandbox.answer(`*/states/${first!.id}/regions`, { delay: 80 });
   await Promise.all([first, second].map((province) => dispatch(geo.getRegions(province!.id))));
   expect(new Set(state().regionStruct?.map((town) => town.state.id))).toEqual(new Set([second!.id]));
 });

@@ -54,7 +54,7 @@ describe('the cart', () => {
 
   test('an answer that was overtaken by a later one is not the cart any more', async () => {
     const { store, state, first } = await withCart();
-    await sandbox.control('POST', '/rules', { path: '*/shopping/cart', body: [], delay: 100, times: 1 });
+    await sandbox.answerOnce('*/shopping/cart', { body: [], delay: 100 });
     const slow = store.dispatch(cart.getUserCart());
     await store.dispatch(cart.addProductCart(first));
     await store.dispatch(cart.getUserCart());
@@ -69,13 +69,8 @@ describe('the cart', () => {
       for (const id of [first, second]) await store.dispatch(cart.asyncAddProductCart(id));
       await store.dispatch(cart.getUserCart());
       // The later one is answered before the first product is gone from the server.
-      await sandbox.control('POST', '/rules', {
-        path: `*/${first}/cart`,
-        body: [{ id: second, user: {}, size: {} }],
-        delay: 100,
-        times: 1,
-      });
-      await sandbox.control('POST', '/rules', { path: '*/shopping/cart', ...later });
+      await sandbox.answerOnce(`*/${first}/cart`, { body: [{ id: second, user: {}, size: {} }], delay: 100 });
+      await sandbox.answer('*/shopping/cart', later);
       const removed = store.dispatch(cart.deleteProductCart(first));
       await store.dispatch(cart.getUserCart());
       expect(cart.deleteProductCart.done.match(await removed)).toBe(true);
@@ -89,7 +84,7 @@ describe('the cart', () => {
       const { store, state, first } = await withCart();
       await store.dispatch(cart.asyncAddProductCart(first));
       await store.dispatch(cart.getUserCart());
-      await sandbox.control('POST', '/rules', { path: '*/cart*', ...answer });
+      await sandbox.answer('*/cart*', answer);
       for (const ask of [
         cart.getUserCart(),
         cart.deleteProductCart(first),
@@ -137,7 +132,7 @@ describe('a closet', () => {
     expect(entry().users).toMatchObject({ pageUser: 1, items: { length: 10 } });
 
     // The answer about her products comes when her favourites are shown already.
-    await sandbox.control('POST', '/rules', { path: '/products?*', delay: 80 });
+    await sandbox.answer('/products?*', { delay: 80 });
     const products = store.dispatch(users.getProductsOfUser(id, '?pageSize=30'));
     await store.dispatch(users.getProductsFavourite(id, 0, 30));
     await products;

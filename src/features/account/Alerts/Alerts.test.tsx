@@ -32,7 +32,7 @@ test.each<[string, object]>([
   ['answered by a server that is down', { status: 503 }],
 ])('a change that was %s is told, and its switch shows what the server holds', async (_, rule) => {
   await start();
-  await sandbox.control('POST', '/rules', { method: 'PATCH', path: '/users/*', times: 1, ...rule });
+  await sandbox.answerOnce('/users/*', { method: 'PATCH', ...rule });
   const newsletter = { name: 'Newsletter de Molbrani, Mail' };
   await flip(newsletter.name);
   await screen.findByRole('button', { name: 'OK' });

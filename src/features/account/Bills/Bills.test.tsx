@@ -5,8 +5,7 @@ import { billsFrom, yearsUntil } from './available';
 
 const { sandbox, store, sent, enter, open } = withScreen('Bills');
 
-const answer = (method: string, rule: object) =>
-  sandbox.control('POST', '/rules', { method, path: '*/bills*', times: 1, ...rule });
+const answer = (method: string, rule: object) => sandbox.answerOnce('*/bills*', { method, ...rule });
 const start = async () => {
   await enter('movements');
   await act(async () => void (await store.dispatch(callStatsPrivate())));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '~/navigation/navigation';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
 import { accountOf } from '~/testing/signIn';
 import { openCloset } from '~/ui/openPage';
 
@@ -13,7 +13,6 @@ const idOf = async (key: string) => {
   return (await bodyOf(userService.getUserId(username))).id;
 };
 const name = async (key: string) => (await accountOf(sandbox, key)).username;
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
 
 /** What was asked for at addresses that hold this text, the newest last. */
 async function asked(path: string): Promise<string[]> {
@@ -33,16 +32,6 @@ const tryAgain = async () => {
   await press('Reintentar');
 };
 const back = () => act(async () => navigationRef.goBack());
-
-const toEnd = () =>
-  act(async () => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 5400 },
-      contentSize: { width: 390, height: 6000 },
-      layoutMeasurement: { width: 390, height: 600 },
-    };
-    fireEvent(screen.getByText('Compartir'), 'scrollBeginDrag', { nativeEvent });
-  });
 
 test('closets over closets: each keeps its tab and its filters, and asks for nothing when one comes back', async () => {
   await enter('buyer');
@@ -85,14 +74,14 @@ test('lists go on page by page: people by number, favourites by how many there a
   const id = await idOf('popular');
   await open({ userId: id, tab: 'favourites' });
   await screen.findAllByRole('button', { name: /talle/ });
-  await toEnd();
+  await scrollToEnd(screen.getByText('Compartir'));
   await asks('/favourite?', 'offset=30');
   await turnTo(/Seguidores/);
   await screen.findAllByRole('button', { name: /^Vestidor de/ });
-  await toEnd();
+  await scrollToEnd(screen.getByText('Compartir'));
   await asks('/followers/', '?page=2&pageSize=30');
   await waitFor(() => expect(store.getState().user.selectedCloset[id]?.users?.items).toHaveLength(60));
-  await toEnd();
+  await scrollToEnd(screen.getByText('Compartir'));
   expect(await asked('/followers/')).toHaveLength(2);
 });
 
@@ -130,7 +119,7 @@ test('whoever says yes to blocking never unblocks, though an older answer comes 
   await enter('buyer');
   const seller = await idOf('seller');
   await userService.block(seller);
-  await answer('*/blocks/*', { method: 'GET', delay: 600 });
+  await sandbox.answer('*/blocks/*', { method: 'GET', delay: 600 });
   await open({ userId: seller });
   await screen.findByText('Bloquear');
   await press('Bloquear');
@@ -144,7 +133,7 @@ test('one can block others, and is told when it failed; her own closet leads to 
   await enter('buyer');
   await open({ userId: await idOf('seller') });
   await screen.findByText('Bloquear');
-  await answer('*/blocks/*', { status: 500, times: 1 });
+  await sandbox.answerOnce('*/blocks/*', { status: 500 });
   await press('Bloquear');
   await press('Confirmar');
   await screen.findByText('Ups!');
@@ -176,8 +165,7 @@ test.each([
 ])('%s did not come, or not as it should: one can try again', async (_, path) => {
   const username = await name('seller');
   await sandbox.control('DELETE', '/requests');
-  for (const rule of [{ status: 'cut' }, { status: 200, body: [] }])
-    await answer(path, { ...rule, times: 1 });
+  for (const rule of [{ status: 'cut' }, { status: 200, body: [] }]) await sandbox.answerOnce(path, rule);
   await open({ username });
   await tryAgain();
   await tryAgain();

@@ -13,7 +13,7 @@ async function about(key: string, changes: Partial<UserRecord> = {}) {
   const { id } = await bodyOf(userService.getUserId(username));
   const record = await bodyOf(userService.getUserInfo(id));
   const body = { ...record, ...changes };
-  await sandbox.control('POST', '/rules', { path: `/users/${id}`, body });
+  await sandbox.answer(`/users/${id}`, { body });
   return { id, record };
 }
 
@@ -38,7 +38,7 @@ test('a seller with nothing to say about herself has a page all the same', async
     selling_address: null,
     shipping_carrier: [],
   });
-  await sandbox.control('POST', '/rules', { path: '*/reviews/received*', body: [] });
+  await sandbox.answer('*/reviews/received*', { body: [] });
   await open({ userId: id });
   await screen.findByText('No hay calificaciones');
   expect(screen.queryByText(/^(Vendedora|Envíos) /)).toBeNull();
@@ -48,8 +48,7 @@ test('reviews go on until a page brings none; one that did not come is asked for
   const { id } = await about('popular');
   const all = await bodyOf(userService.getUserReceivedReviews(id, 50));
   expect(all).toHaveLength(5);
-  const fail = () =>
-    sandbox.control('POST', '/rules', { path: '*/reviews/received*', status: 500, times: 1 });
+  const fail = () => sandbox.answerOnce('*/reviews/received*', { status: 500 });
   const count = (shown: number) => waitFor(() => expect(screen.getAllByText(/^".+"$/)).toHaveLength(shown));
   const answers = (reviews: typeof all) => reviews.filter(({ answer }) => answer).length;
   await fail();

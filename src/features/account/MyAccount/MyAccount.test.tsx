@@ -6,7 +6,6 @@ import { arrivesAt, press, type, withScreen } from '~/testing/app';
 const { sandbox, sent, lastPin, enter, open } = withScreen('MyAccount');
 
 const button = (name: string) => screen.getByRole('button', { name });
-const fail = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 
 test('money is withdrawn once its PIN is typed, and then it is gone', async () => {
   await enter('seller-300');
@@ -40,7 +39,7 @@ test.each([
   await enter('seller-300');
   await open();
   await screen.findByText('para retirar');
-  await fail('*/withdrawals', rule);
+  await sandbox.answerOnce('*/withdrawals', rule);
   await press('Retirar crédito');
   await type('Monto', '300');
   await press('RETIRAR');
@@ -66,7 +65,7 @@ test('a withdrawal that another device asked for meanwhile is told', async () =>
 
 test('a balance that did not come is asked for again', async () => {
   await enter('seller-299');
-  await fail('*/financial/totals', { body: [] });
+  await sandbox.answerOnce('*/financial/totals', { body: [] });
   await open();
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('Reintentar');

@@ -1,34 +1,25 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { FinancialRecord } from '~/base/records/money';
 import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
 import { detailOf, stateOf } from './labels';
 
 const { sandbox, store, enter, open } = withScreen('MyAccountRecords');
 
 const held = () => store.getState().myAccount;
-const toTheEnd = () =>
-  act(async () => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 5400 },
-      contentSize: { width: 390, height: 6000 },
-      layoutMeasurement: { width: 390, height: 600 },
-    };
-    fireEvent(screen.getAllByText('Venta')[0]!, 'scrollBeginDrag', { nativeEvent });
-  });
 
 test('every balance follows from the movement above it, also over a page that failed at first', async () => {
   await enter('movements');
   await open();
   await screen.findAllByText('Venta');
   const { total } = held().financialTotals;
-  await sandbox.control('POST', '/rules', { path: '*offset=10*', status: 500, times: 1 });
-  await toTheEnd();
+  await sandbox.answerOnce('*offset=10*', { status: 500 });
+  await scrollToEnd(screen.getAllByText('Venta')[0]!);
   await screen.findByText('Reintentar');
   await press('Reintentar');
   await waitFor(() => expect(held().financialRecords).toHaveLength(20));
-  await toTheEnd();
+  await scrollToEnd(screen.getAllByText('Venta')[0]!);
   await waitFor(() => expect(held().financialRecords).toHaveLength(23));
 
   const movements = held().financialRecords;
@@ -51,14 +42,10 @@ const movement = (fields: Partial<FinancialRecord>): FinancialRecord => ({
 
 test('a movement opens its order, where it has one that can be shown', async () => {
   await enter('movements');
-  await sandbox.control('POST', '/rules', {
-    path: '*/stats/private',
-    body: { roles: ['ROLE_SUPPLIER_PENDING'] },
-  });
+  await sandbox.answer('*/stats/private', { body: { roles: ['ROLE_SUPPLIER_PENDING'] } });
   await act(async () => void (await store.dispatch(callStatsPrivate())));
   const order = { purchase_order: { id: 71 } };
-  await sandbox.control('POST', '/rules', {
-    path: '*/financial/records*',
+  await sandbox.answer('*/financial/records*', {
     body: [
       movement(order),
       movement({ type: 'Purchase', value: -1234.5, state: null, purchase_order: { id: 72 } }),

@@ -108,7 +108,7 @@ test.each([
   await screen.findByText('Editar datos');
   await press('Editar datos');
   await typeAlias('otro.alias');
-  await sandbox.control('POST', '/rules', { path: '*/payments/methods', times: 1, ...rule });
+  await sandbox.answerOnce('*/payments/methods', rule);
   await press('CONFIRMAR');
   await screen.findByText(text);
   await press('OK');
@@ -119,8 +119,8 @@ test.each([
 
 test('accounts and banks that did not come are asked for again', async () => {
   await enter('seller-no-payout');
-  await sandbox.control('POST', '/rules', { path: '*/payment/methods', status: 500, times: 1 });
-  await sandbox.control('POST', '/rules', { path: '/financials/banks', status: 500, times: 1 });
+  await sandbox.answerOnce('*/payment/methods', { status: 500 });
+  await sandbox.answerOnce('/financials/banks', { status: 500 });
   await open();
   await screen.findByText('Reintentar');
   await press('Reintentar');

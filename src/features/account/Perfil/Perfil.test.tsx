@@ -11,7 +11,7 @@ const counted = async (counters: Partial<PrivateStatsRecord>) => {
   await enter('newcomer');
   await act(async () => void (await store.dispatch(callStatsPrivate())));
   const body = { ...store.getState().auth.statsPrivate, ...counters };
-  await sandbox.control('POST', '/rules', { path: '/users/*/stats/private', body });
+  await sandbox.answer('/users/*/stats/private', { body });
   await act(async () => void (await store.dispatch(callStatsPrivate())));
   await open();
 };

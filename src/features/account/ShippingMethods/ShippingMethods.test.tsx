@@ -5,7 +5,6 @@ import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingMethods');
 
-const fail = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 const switches = () => screen.getAllByRole('switch');
 const states = () =>
   switches().map(({ props }) => (props.accessibilityState as { checked: boolean }).checked);
@@ -89,7 +88,7 @@ test('another place asks for its own carriers, also after a failure; none are sa
   expect(valueOf('Código postal')).toBe('');
   expect(screen.queryByRole('switch')).toBeNull();
   await pick('Localidades', 'Salta', 'salt');
-  await fail('/shipping/carriers/*', { status: 500 });
+  await sandbox.answerOnce('/shipping/carriers/*', { status: 500 });
   await type('Código postal', '4400');
   await screen.findByText('Reintentar');
   await press('OK');
@@ -116,7 +115,7 @@ test.each([
   await open({ firstTimeSelling: true });
   await screen.findAllByRole('switch');
   await type('Calle', 'Belgrano');
-  await fail('/api/es_ar/users/*', { method: 'PATCH', ...rule });
+  await sandbox.answerOnce('/api/es_ar/users/*', { method: 'PATCH', ...rule });
   await press('CONTINUAR');
   await screen.findByText(text);
   await press('OK');

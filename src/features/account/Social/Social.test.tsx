@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openNew } from '~/navigation/navigation';
-import { press, withScreen } from '~/testing/app';
+import { press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('Social');
 
@@ -20,22 +20,13 @@ const asks = (list: 'followings' | 'followers', count: number, query: string) =>
 const touch = (role: 'radio' | 'switch', name: RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole(role, { name })));
 const cards = () => screen.findAllByRole('button', { name: /^Vestidor de/ });
-const toEnd = async () => {
-  const [card] = await cards();
-  const nativeEvent = {
-    contentOffset: { x: 0, y: 5400 },
-    contentSize: { width: 390, height: 6000 },
-    layoutMeasurement: { width: 390, height: 600 },
-  };
-  await act(async () => void fireEvent(card!, 'scrollBeginDrag', { nativeEvent }));
-};
 
 test('whom one follows comes page by page and is kept for the next visit, unless it was narrowed or has changed', async () => {
   await enter('popular');
   await open();
   await cards();
   await asks('followings', 1, 'page=1&pageSize=20');
-  await toEnd();
+  await scrollToEnd((await cards())[0]!);
   await asks('followings', 2, 'page=2&pageSize=20');
   await waitFor(() => expect(store.getState().profile.followedUsers).toHaveLength(30));
 
@@ -52,7 +43,7 @@ test('whom one follows comes page by page and is kept for the next visit, unless
   await cards();
   await act(async () => openNew('Social'));
   await cards();
-  await toEnd();
+  await scrollToEnd((await cards())[0]!);
   await asks('followings', 5, 'page=2&pageSize=20');
 });
 
@@ -60,7 +51,7 @@ test('the answer to a switch that was turned back changes nothing', async () => 
   await enter('popular');
   await open();
   await cards();
-  await sandbox.control('POST', '/rules', { path: '/followings/*promotion=1', delay: 300 });
+  await sandbox.answer('/followings/*promotion=1', { delay: 300 });
   await touch('switch', /promo/);
   await touch('switch', /promo/);
   await asks('followings', 3, 'page=1&pageSize=20');
@@ -74,7 +65,7 @@ test.each([
   ['Seguidoras', /Cuantas más seguidoras/, 'followers'],
 ])('%s: nobody yet; but a list that did not come is not called empty', async (tab, tip, list) => {
   await enter('newcomer');
-  await sandbox.control('POST', '/rules', { path: `/${list}/*page=1*`, status: 500, times: 1 });
+  await sandbox.answerOnce(`/${list}/*page=1*`, { status: 500 });
   await open();
   await touch('radio', RegExp(tab));
   await screen.findByText('Reintentar');

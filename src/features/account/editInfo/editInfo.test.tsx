@@ -4,7 +4,6 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('editInfo');
 
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 const start = async (key: string) => {
   await enter(key);
   await open();
@@ -45,7 +44,7 @@ test('the closet is paused and opened again; the switch moves at once, and back 
   expect(store.getState().auth.roles).toContain('ROLE_VACATION');
   await press('Cerrar');
 
-  await answer('*/vacations/enables/disables', { status: 500 });
+  await sandbox.answerOnce('*/vacations/enables/disables', { status: 500 });
   await turn('Modo Vacaciones');
   await press('OK, ACTIVAR');
   await screen.findByText('Hubo un error', {}, { timeout: 4000 });
@@ -57,7 +56,7 @@ test.each([
   ['without an answer', { status: 'cut' }, /^Algo salió mal/],
 ])('an account %s stays open, and it is said', async (_, rule, text) => {
   await start('seller');
-  await answer('*/disables', rule);
+  await sandbox.answerOnce('*/disables', rule);
   await turn('Eliminar mi Zudevovo');
   await press('Si, Eliminar mi cuenta');
   await screen.findByText(text);
@@ -76,7 +75,7 @@ test('who closes her account is signed out', async () => {
 
 test('a record that did not come is asked for again', async () => {
   await enter('newcomer');
-  await answer('/users/*', { method: 'GET', status: 500, times: 2 });
+  await sandbox.answer('/users/*', { method: 'GET', status: 500, times: 2 });
   await open();
   await screen.findByText('Reintentar');
   await press('Reintentar');

@@ -23,7 +23,6 @@ const rename = async (label: string, text: string) => {
 };
 const names = async () =>
   (await sent('/users/')).filter((body) => JSON.stringify(body ?? '').includes('firstName'));
-const fail = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 
 test.each([
   ['', 'El nombre debe tener al menos 2 caracteres'],
@@ -81,7 +80,7 @@ test.each([
   ['answered with nonsense', { body: {} }],
 ])('a name that was %s stays as it was typed, to be sent again', async (_, rule) => {
   await start();
-  await fail('/users/*', { method: 'PATCH', ...rule });
+  await sandbox.answerOnce('/users/*', { method: 'PATCH', ...rule });
   await rename('Nombre', 'Ana');
   await waitFor(() => screen.getByRole('button', { name: 'Cambiar Nombre' }));
   await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
@@ -99,7 +98,7 @@ test.each([
 ])('before the %s changes, a PIN goes to the present one', async (name, asked, field) => {
   await start();
   const { email, phone } = store.getState().auth.statsPrivate!;
-  await fail('*/accounts/validations', { status: 500 });
+  await sandbox.answerOnce('*/accounts/validations', { status: 500 });
   await press(`Cambiar ${name}`);
   await press('Enviar pin');
   await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('Ups!'));

@@ -83,7 +83,7 @@ test('a refused text is told apart from a server that fails; it stays, and is st
   await screen.findByText('No incluyas datos personales o links');
   await press('OK');
   await type('Descripción', 'Amo el lino');
-  await sandbox.control('POST', '/rules', { path: '*/users/*', method: 'PATCH', status: 'cut', times: 1 });
+  await sandbox.answerOnce('*/users/*', { method: 'PATCH', status: 'cut' });
   await press('GUARDAR');
   await screen.findByText(/^Algo salió mal/);
   await press('OK');

@@ -3,7 +3,6 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, sent, enter, open } = withScreen('editInfo');
 
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 async function openForm() {
   await press('Editar Mis talles');
   await arrivesAt('profileSizesBrands');
@@ -48,12 +47,12 @@ test('what is chosen stands on the own profile and is there the next time; what 
 test('nothing can be saved while a part of it is missing', async () => {
   await start('sizes-man');
   const [first, ...others] = ['*/categories/tree', '*/sizes/v2', '*/profiles', '*/brands'] as const;
-  await answer(first, { status: 500 });
+  await sandbox.answerOnce(first, { status: 500 });
   await openForm();
   for (const path of others) {
     await screen.findByText(/^Algo salió mal/);
     expect(screen.queryByRole('button', { name: 'GUARDAR' })).toBeNull();
-    await answer(path, path === '*/profiles' ? { body: [{ id: 1 }] } : { body: [] });
+    await sandbox.answerOnce(path, path === '*/profiles' ? { body: [{ id: 1 }] } : { body: [] });
     await press('Reintentar');
   }
   await screen.findByText(/^Algo salió mal/);
@@ -70,7 +69,7 @@ test.each([
   await openForm();
   await screen.findByText('Seleccioná tus talles');
   await touch(choice('Alma Sur'));
-  await answer(path, { method, status });
+  await sandbox.answerOnce(path, { method, status });
   await press('GUARDAR');
   await screen.findByText(/^Algo salió mal/);
   await press('OK');

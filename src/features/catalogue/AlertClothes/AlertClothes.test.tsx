@@ -9,7 +9,7 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 const refuseNext = (method: string, path: string) =>
-  sandbox.control('POST', '/rules', { method, path, status: 400, body: {}, times: 1 });
+  sandbox.answerOnce(path, { method, status: 400, body: {} });
 const gone = (find: () => unknown) => waitFor(() => expect(find()).toBeNull());
 
 test('alerts are changed and deleted; what fails is told and leaves them alone', async () => {

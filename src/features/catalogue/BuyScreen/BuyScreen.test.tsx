@@ -3,7 +3,7 @@ import type { ClosetRecord } from '~/base/records/catalogue';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { getBrands } from '~/state/brand/creators';
 import { getUsers } from '~/state/users/creators';
-import { press, withScreen } from '~/testing/app';
+import { press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, open } = withScreen('BuyScreen');
 
@@ -93,19 +93,19 @@ test('categories lead down to the products of one kind; who leaves the search fi
 });
 
 test('categories that did not come can be asked for again', async () => {
-  await sandbox.control('POST', '/rules', { path: '/categories/tree', status: 500 });
+  await sandbox.answer('/categories/tree', { status: 500 });
   await openTab('Productos');
   await screen.findByText('Reintentar');
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await press('Reintentar');
   expect(await screen.findByText('KIDS')).toBeOnTheScreen();
 });
 
 test('showrooms that did not come are not called missing, and can be asked for again', async () => {
-  await sandbox.control('POST', '/rules', { path: '/users?pageSize=20&page=1&role*', status: 500 });
+  await sandbox.answer('/users?pageSize=20&page=1&role*', { status: 500 });
   await openTab('Showrooms');
   await screen.findByText('Reintentar');
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await press('Reintentar');
   expect((await screen.findAllByRole('button', { name: 'Seguir' })).length).toBeGreaterThan(0);
 });
@@ -121,18 +121,12 @@ test('the showrooms come page by page, and are still there after another search 
     }));
   for (const page of [1, 2, 3]) {
     const body = { items: showrooms(page), total: 45, facets: {} };
-    await sandbox.control('POST', '/rules', { path: `/users?pageSize=20&page=${page}&role*SHOWROOM`, body });
+    await sandbox.answer(`/users?pageSize=20&page=${page}&role*SHOWROOM`, { body });
   }
   const asked = async () => {
     const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
     return requests.flatMap(({ path }) => /page=(\d)&role/.exec(path)?.[1] ?? []);
   };
-  const nativeEvent = {
-    contentOffset: { x: 0, y: 900 },
-    contentSize: { width: 100, height: 1000 },
-    layoutMeasurement: { width: 100, height: 100 },
-  };
-  const scrollToEnd = () => fireEvent(screen.getByText('showroom1-0'), 'scrollBeginDrag', { nativeEvent });
 
   await openTab('Showrooms');
   await screen.findByText('showroom1-0');
@@ -148,7 +142,7 @@ test('the showrooms come page by page, and are still there after another search 
     ['1', '2', '3'],
     ['1', '2', '3'],
   ]) {
-    scrollToEnd();
+    await scrollToEnd(screen.getByText('showroom1-0'));
     await waitFor(async () => expect(await asked()).toEqual(pages));
     await waitFor(() => expect(screen.queryByLabelText('Cargando más')).toBeNull());
   }

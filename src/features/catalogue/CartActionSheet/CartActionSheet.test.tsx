@@ -38,7 +38,7 @@ test('it shows the new product first, then the cart as the server holds it, and 
   const before = trash();
   expect(before).toHaveLength(6);
 
-  await sandbox.control('POST', '/rules', { path: '/users/*/shoppings/*/cart', status: 404, times: 1 });
+  await sandbox.answerOnce('/users/*/shoppings/*/cart', { status: 404 });
   await press(`Eliminar ${before[1]}`);
   await screen.findByText('Ups!');
   await press('OK');

@@ -3,12 +3,12 @@ import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('Offers');
 
 const answerOnce = (page: number, rule: { status?: number; body?: unknown }) =>
-  sandbox.control('POST', '/rules', { path: `/offers/buyer?page=${page}&*`, times: 1, ...rule });
+  sandbox.answerOnce(`/offers/buyer?page=${page}&*`, rule);
 
 test('each offer tells how it stands, and its product can be bought at once', async () => {
   await enter('buyer');
@@ -45,17 +45,8 @@ test('a later page that did not come is not skipped', async () => {
   await open();
   await screen.findByText('Saco 1');
 
-  const scroll = () =>
-    act(async () => {
-      const nativeEvent = {
-        contentOffset: { x: 0, y: 5400 },
-        contentSize: { width: 390, height: 6000 },
-        layoutMeasurement: { width: 390, height: 600 },
-      };
-      fireEvent(screen.getByText('Saco 1'), 'scrollBeginDrag', { nativeEvent });
-    });
-  await scroll();
+  await scrollToEnd(screen.getByText('Saco 1'));
   await waitFor(() => expect(store.getState().profile.status).toBe('PROFILE::GET_MY_OFFERS_ERRORED'));
-  await scroll();
+  await scrollToEnd(screen.getByText('Saco 1'));
   await waitFor(() => expect(store.getState().profile.offers).toHaveLength(32));
 });

@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { CommentRecord } from '~/base/records/comment';
 import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
 import { addBuyerComment, getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { arrivesAt, press, scrollToEnd, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 import { CommentThread } from '../shared/comments/CommentThread';
 
@@ -52,12 +52,7 @@ test('a question that could not be sent returns to its box; sent, it leads the l
   await act(() => signIn(store, sandbox, 'newcomer'));
   await open(id);
   await screen.findByLabelText('Tu comentario');
-  await sandbox.control('POST', '/rules', {
-    method: 'POST',
-    path: `/products/${id}/comments`,
-    status: 500,
-    times: 1,
-  });
+  await sandbox.answerOnce(`/products/${id}/comments`, { method: 'POST', status: 500 });
   await type('Tu comentario', 'Tiene bolsillos? ');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled());
   await press('Enviar');
@@ -72,7 +67,7 @@ test('a question that could not be sent returns to its box; sent, it leads the l
 
 test('a product that cannot be loaded is asked for once, and again when the user wants it', async () => {
   const id = await productWith(1);
-  await sandbox.control('POST', '/rules', { path: `/products/${id}`, status: 500, times: 1 });
+  await sandbox.answerOnce(`/products/${id}`, { status: 500 });
   await open(id);
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   expect(await calls(id)).toEqual([`GET ${id}`]);
@@ -90,13 +85,7 @@ test('the comments of others are loaded too when only her own is held, page by p
   await open(id);
   const held = () => store.getState().product.selectedProduct[id]?.comments?.items.length;
   await waitFor(() => expect(held()).toBe(4));
-  const scroll = {
-    contentOffset: { y: 900 },
-    contentSize: { height: 1500 },
-    layoutMeasurement: { height: 600 },
-  };
-  const own = await screen.findByText('Lo quiero!');
-  await act(async () => void fireEvent(own, 'scrollBeginDrag', { nativeEvent: scroll }));
+  await scrollToEnd(await screen.findByText('Lo quiero!'));
   await waitFor(() => expect(held()).toBeGreaterThan(4));
   expect((await calls(id)).slice(2)).toEqual([
     `GET ${id}/comments?offset=0&pageSize=4`,

@@ -14,8 +14,7 @@ beforeEach(() => openGuide());
 
 const MINUTE = 60_000;
 
-const rule = (path: string, times?: number) =>
-  sandbox.control('POST', '/rules', { path, status: 500, times });
+const rule = (path: string, times?: number) => sandbox.answer(path, { status: 500, times });
 
 /** What was asked for of products since the last question. */
 async function asked() {
@@ -81,7 +80,7 @@ test('who is told of a product reads it as it is now, however fresh it was', asy
   await scroll();
   await waitFor(() => expect(store.getState().product.selectedProduct[id]?.lastUpdated).toBeDefined());
   const body = { ...store.getState().product.selectedProduct[id], title: 'Rebajado' };
-  await sandbox.control('POST', '/rules', { path: `/products/${id}`, body });
+  await sandbox.answer(`/products/${id}`, { body });
   await act(async () => createLinkRouter(store).navigate(`/producto/id/${id}`));
   await isShown('Rebajado');
 });

@@ -34,7 +34,7 @@ test('a code that nobody knows can be corrected; the cost of a good one stands o
   await press('OK');
   expect(screen.getByLabelText('Código postal').props.value).toBe('0001');
   for (const odd of [{ status: 500 }, { body: 'Hola' }]) {
-    await sandbox.control('POST', '/rules', { path: '/shipping/estimates', times: 1, ...odd });
+    await sandbox.answerOnce('/shipping/estimates', odd);
     await estimate('1425');
     await screen.findByText(wrong);
     await press('OK');
@@ -50,7 +50,7 @@ test('a code that nobody knows can be corrected; the cost of a good one stands o
 });
 
 test('an answer that comes after she has left closes no other page', async () => {
-  await sandbox.control('POST', '/rules', { path: '/shipping/estimates', delay: 100 });
+  await sandbox.answer('/shipping/estimates', { delay: 100 });
   await estimate('1425');
   act(() => navigationRef.goBack());
   await waitFor(() => expect(store.getState().product.selectedProduct[productId]?.postCode).toBe('1425'));

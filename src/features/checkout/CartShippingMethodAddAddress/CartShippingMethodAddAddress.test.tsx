@@ -31,7 +31,7 @@ test('an address is saved as it was typed; a failure keeps every text', async ()
   expect(save()).toBeDisabled();
   await type('Calle', texts.Calle);
 
-  await sandbox.control('POST', '/rules', { path: '*/shippings/addresses', status: 201, body: {}, times: 1 });
+  await sandbox.answerOnce('*/shippings/addresses', { status: 201, body: {} });
   await press('GUARDAR');
   await screen.findByText('Hubo un error guardando tu domicilio. Por favor revisá los datos cargados.');
   await press('OK');
@@ -55,7 +55,7 @@ test('a town belongs to its province: another one clears it, and a late list sta
   await pick('Localidad', 'Córdoba', 'cór');
   const provinces = await bodyOf(shippingGeoService.getStates());
   const { id } = provinces.find(({ name }) => name === 'Mendoza')!;
-  await sandbox.control('POST', '/rules', { path: `/shipping/states/${id}/regions`, delay: 100 });
+  await sandbox.answer(`/shipping/states/${id}/regions`, { delay: 100 });
   await pick('Provincia', 'Mendoza', 'mend');
   expect(save()).toBeDisabled();
   await pick('Provincia', 'Salta', 'salt');
@@ -66,7 +66,7 @@ test('a town belongs to its province: another one clears it, and a late list sta
 });
 
 test('towns that could not be loaded are asked for again', async () => {
-  await sandbox.control('POST', '/rules', { path: '*/regions', status: 400, times: 1 });
+  await sandbox.answerOnce('*/regions', { status: 400 });
   await pick('Provincia', 'Salta', 'salt');
   await screen.findByRole('button', { name: 'Reintentar' });
   await press('OK');

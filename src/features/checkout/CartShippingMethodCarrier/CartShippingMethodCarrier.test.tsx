@@ -38,7 +38,7 @@ test('a locker is chosen, looked at on the map and saved for who collects there'
   await type('DNI', '30.123');
   expect(confirm()).toBeDisabled();
   await type('DNI', '30.123.456');
-  await sandbox.control('POST', '/rules', { path: '*/shippings/stores', status: 400, times: 1 });
+  await sandbox.answerOnce('*/shippings/stores', { status: 400 });
   await press('Elegir sucursal');
   await screen.findByText('Error!');
   await press('OK');

@@ -12,7 +12,6 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('CheckoutDetail');
 
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
 const cartOnServer = () => bodyOf(userService.getUserCart());
 const toasts = () => store.getState().settings.toastQueue.map(({ message }) => message);
 const tick = (name: string | RegExp) =>
@@ -70,7 +69,7 @@ test('what is given for free says so, and comes first', async () => {
 test('what others have bought goes out, one after the other, after the buyer was told', async () => {
   await enter('cart-stale');
   const cart = await cartOnServer();
-  await answer('*/cart', { method: 'DELETE', status: 404, times: 1 });
+  await sandbox.answerOnce('*/cart', { method: 'DELETE', status: 404 });
   await open();
   // Two notices are due: one after the other.
   await screen.findByText('NUEVO!');
@@ -96,7 +95,7 @@ describe('on the way to the shipment', () => {
     await sandbox.control('POST', '/clock', { advance: '2h' });
     const present = await cartOnServer();
     expect(sum(present)).toBeGreaterThan(sum(cart));
-    await answer(`/products/${cart.find(({ offers }) => !offers.length)!.id}`, { body: {} });
+    await sandbox.answer(`/products/${cart.find(({ offers }) => !offers.length)!.id}`, { body: {} });
     // She hears of the new price before she goes on.
     await press('Continuar');
     await screen.findByText('Cambiaron los precios');
@@ -118,7 +117,7 @@ describe('on the way to the shipment', () => {
     await act(async () => void (await store.dispatch(asyncAddProductCart(items[0]!.id))));
     const [product] = await openCart('newcomer');
     await sandbox.control('POST', `/products/${product!.id}/purchases`, { paid: true });
-    await answer('*/cart', { method: 'DELETE', status: 404, times: 1 });
+    await sandbox.answerOnce('*/cart', { method: 'DELETE', status: 404 });
     await press('Continuar');
     await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
     await press('OK');
@@ -139,7 +138,7 @@ describe('on the way to the shipment', () => {
 
   test('who goes elsewhere meanwhile is not called back', async () => {
     const [product] = await openCart('cart-mixed');
-    await answer('/users/shipping/carriers*', { delay: 100 });
+    await sandbox.answer('/users/shipping/carriers*', { delay: 100 });
     const status = (text: string) => waitFor(() => expect(store.getState().user.status).toBe(text));
     await press('Continuar');
     await status('GET_MULTI_CARRIERS_REQUESTED');
@@ -175,7 +174,7 @@ test('one closet is emptied, or the whole cart, into the favourites or not', asy
 
 test('a cart that did not come is not called empty, and is seen once', async () => {
   const seen = jest.spyOn(attribution, 'send');
-  await answer('*/shopping/cart', { status: 400, times: 1 });
+  await sandbox.answerOnce('*/shopping/cart', { status: 400 });
   await enter('buyer');
   store.dispatch(hideInfoCheckingShoppingcartModal());
   await open();

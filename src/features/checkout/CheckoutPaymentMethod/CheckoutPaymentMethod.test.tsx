@@ -7,7 +7,6 @@ import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
 const checkout = () => store.getState().checkout;
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
 
 const transfer = 'Transferencia bancaria';
 const ofSales = '$300 · Disponible y solo para comprar';
@@ -25,7 +24,7 @@ async function begin(options?: object) {
   const [product] = await productsOf(sandbox, 'seller', 1);
   const id = await makeOrder(store, [product!]);
   if (options) {
-    await answer('*/financial/options', { body: options });
+    await sandbox.answer('*/financial/options', { body: options });
     act(() => void store.dispatch(setOrder({ order: checkout().order!, total: 700 })));
   }
   return { id, outcome: () => outcomeOf(id, product!.id) };
@@ -113,7 +112,7 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
   'ways that did not come are asked for again: %j',
   async (rule) => {
     await begin();
-    await answer('*/financial/options', { ...rule, times: 1 });
+    await sandbox.answerOnce('*/financial/options', rule);
     await open();
     await screen.findByRole('button', { name: 'Reintentar' });
     await press('OK');
@@ -124,7 +123,7 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
 
 test('from the tap to the outcome there is no way back', async () => {
   const { outcome } = await begin();
-  await answer('*/confirms', { delay: 300 });
+  await sandbox.answer('*/confirms', { delay: 300 });
   await openPage();
   await press(transfer);
   expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
@@ -142,7 +141,7 @@ test('from the tap to the outcome there is no way back', async () => {
 
 test('who is led away while the payment runs keeps the purchase', async () => {
   const { outcome } = await begin();
-  await answer('*/confirms', { delay: 200 });
+  await sandbox.answer('*/confirms', { delay: 200 });
   await openPage();
   await press(transfer);
   act(() => resetTo({ name: 'Root' }));

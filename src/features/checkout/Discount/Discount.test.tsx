@@ -5,7 +5,7 @@ import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
-const answer = (rule: object) => sandbox.control('POST', '/rules', { path: '*/discounts', ...rule });
+const answer = (rule: object) => sandbox.answer('*/discounts', rule);
 const discounts = () => store.getState().checkout.discounts;
 
 /** Goes from the summary of a purchase of this closet to what can be taken off it. */
@@ -71,7 +71,7 @@ test.each([
 });
 
 test('coupons that did not come are asked for again', async () => {
-  await sandbox.control('POST', '/rules', { path: '*/coupons', status: 'cut', times: 1 });
+  await sandbox.answerOnce('*/coupons', { status: 'cut' });
   await enter('buyer');
   await act(async () => prepare(store, await productsOf(sandbox, 'premium', 2)));
   await open();

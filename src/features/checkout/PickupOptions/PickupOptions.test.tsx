@@ -6,7 +6,7 @@ const { sandbox, store, sent, enter, open } = withScreen('PickupOptions');
 
 test('somebody is named who may collect at an office; a step back doesn’t lead to the form again', async () => {
   await enter('newcomer');
-  await sandbox.control('POST', '/rules', { path: '/shipping/pickup', status: 400, times: 1 });
+  await sandbox.answerOnce('/shipping/pickup', { status: 400 });
   await open();
   await screen.findByRole('button', { name: 'Reintentar' });
   await press('OK');

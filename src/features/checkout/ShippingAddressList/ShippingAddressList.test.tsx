@@ -22,7 +22,7 @@ test('one of her homes is taken back to the shipment; one that is deleted can’
   expect(goOn()).toBeDisabled();
 
   await choose('Casa');
-  await sandbox.control('POST', '/rules', { method: 'DELETE', path: '*', status: 400, times: 1 });
+  await sandbox.answerOnce('*', { method: 'DELETE', status: 400 });
   await press('Eliminar Casa');
   await press('SI, CONTINUAR');
   await screen.findByText('Error!');

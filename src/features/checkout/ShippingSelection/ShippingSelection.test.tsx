@@ -12,7 +12,6 @@ import { productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
 
-const rule = (path: string, answer: object) => sandbox.control('POST', '/rules', { path, ...answer });
 const ESTIMATES = '/shipping/estimates/multis';
 const checkout = () => store.getState().checkout;
 
@@ -56,7 +55,7 @@ test('each shipment goes where she says, those of VIPs and celebrities together;
 test('the cheapest way stands first; what has no price can’t be taken', async () => {
   await enter('buyer');
   await buyOf('carriers-all');
-  await rule(ESTIMATES, { delay: 50 });
+  await sandbox.answer(ESTIMATES, { delay: 50 });
   await open();
   await waitFor(() => expect(ways()).toHaveLength(4));
   // An estimate runs.
@@ -81,7 +80,7 @@ test('the parcel goes to the home that she reads, however late its price comes',
   await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
   const [first, second] = await homes();
 
-  await rule(ESTIMATES, { delay: 100, times: 1 });
+  await sandbox.answerOnce(ESTIMATES, { delay: 100 });
   await press('Cargar o elegir otro domicilio');
   await arrivesAt('ShippingAddressList');
   await act(async () => void fireEvent.press(screen.getByRole('radio', { name: RegExp(second!.alias!) })));
@@ -128,8 +127,8 @@ test('who has saved nothing is led to a first address; back from there nothing o
 test('what could not be loaded is asked for again, destinations as well as prices', async () => {
   await enter('buyer');
   await buyOf('carriers-one');
-  await rule('/users/*/shippings', { status: 400, times: 1 });
-  await rule(ESTIMATES, { status: 400, times: 1 });
+  await sandbox.answerOnce('/users/*/shippings', { status: 400 });
+  await sandbox.answerOnce(ESTIMATES, { status: 400 });
   await open();
   for (const shown of [0, 2]) {
     await screen.findByRole('button', { name: 'Reintentar' });
@@ -143,12 +142,12 @@ test('what could not be loaded is asked for again, destinations as well as price
 
 test('carriers that could not be read are asked for again; what goes home can be sent meanwhile', async () => {
   await enter('buyer');
-  await rule('/users/shipping/carriers*', { status: 400 });
+  await sandbox.answer('/users/shipping/carriers*', { status: 400 });
   await buyOf('carriers-all');
   await open();
   await screen.findByText(/^No pudimos ver todas las formas de envío/);
   await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await press('Reintentar');
   await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
   expect(ways()).toHaveLength(4);

@@ -13,7 +13,7 @@ import { prepare, productsOf } from '~/testing/purchase';
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
 const { dispatch } = store;
 const checkout = () => store.getState().checkout;
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
+
 const money = (amount: number) => `$${formatCurrency(amount)}`;
 
 /** A purchase from these closets, of two products each. */
@@ -48,7 +48,7 @@ test('each parcel with what it costs, and the payment of exactly the sum', async
 
 test('promotions that did not come are asked for before there is an order', async () => {
   await begin('promo-2x1');
-  await answer('*/promotions', { status: 400, times: 2 });
+  await sandbox.answer('*/promotions', { status: 400, times: 2 });
   await open();
   await closeDialog();
   await press('Ir a pagar');
@@ -86,7 +86,7 @@ test.each([
   [{ message: 'No way' }, 'Algo salió mal, por favor intenta nuevamente.'],
 ])('a purchase that is refused: %j', async (body, text) => {
   await begin('premium');
-  await answer('/orders/creates', { status: 400, body, times: 1 });
+  await sandbox.answerOnce('/orders/creates', { status: 400, body });
   await open();
   await ready();
   await press('Ir a pagar');
@@ -143,8 +143,8 @@ describe('what changed since she read it', () => {
     await open();
     await ready();
     act(() => void dispatch(setDiscounts(discount)));
-    await answer('/orders/creates', { status: 400, times: 1 });
-    await answer('*/discounts', { body: { id: 5, discount: 0 } });
+    await sandbox.answerOnce('/orders/creates', { status: 400 });
+    await sandbox.answer('*/discounts', { body: { id: 5, discount: 0 } });
     await press('Ir a pagar');
     await screen.findByText(/^El descuento ya no se puede usar/);
     await goOn();
@@ -166,7 +166,7 @@ describe('what changed since she read it', () => {
 
 test('who leaves while the order is made is not led to its payment, and keeps no product from others', async () => {
   await begin('premium');
-  await answer('/orders/creates', { delay: 100 });
+  await sandbox.answer('/orders/creates', { delay: 100 });
   await open();
   await ready();
   await press('Ir a pagar');

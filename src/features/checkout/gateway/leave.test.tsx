@@ -16,7 +16,7 @@ async function choose(rule?: object) {
   const [product] = await productsOf(sandbox, 'seller', 1);
   const id = await makeOrder(store, [product!]);
   const { money: before } = await outcomeOf(id, product!.id);
-  if (rule) await sandbox.control('POST', '/rules', { path: '/orders/*/groups/confirms', ...rule });
+  if (rule) await sandbox.answer('/orders/*/groups/confirms', rule);
   await open();
   await screen.findByText('Mercado Crédito', { exact: false });
   await press(/^Mercado Crédito/);

@@ -103,7 +103,7 @@ test.each([
   [{ status: 200, body: 'x' }],
 ])('a purchase that cannot be read (%j) is left for later', async (rule) => {
   const { link, stand } = await payThere('pending');
-  await sandbox.control('POST', '/rules', { path: '/orders/*/group', times: 1, ...rule });
+  await sandbox.answerOnce('/orders/*/group', rule);
   await open(link);
   await screen.findByText(/^Hubo un problema al consultar el estado de tu orden/);
   // Of a server that is down the app tells too.

@@ -11,6 +11,7 @@ import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
+import type { ForcedAnswer } from '~/testing/sandbox';
 
 const { enter, open, sandbox, sent, store } = withScreen('ShippingSummary');
 
@@ -45,20 +46,21 @@ const waiting = {
 };
 const paid = { purchase: 'STATUS_ACCREDITED', product: 'STATUS_FINISHED' };
 
+type BrokenCall = ForcedAnswer & { path: string };
 const confirm = { method: 'POST', path: '*/groups/confirms' };
 const create = { method: 'POST', path: '*/orders/creates' };
 const remove = { method: 'DELETE', path: '*/groups' };
 const read = { method: 'GET', path: '*/group' };
-const cut = (call: object, times = 1) => ({ ...call, status: 'cut', times });
+const cut = (call: BrokenCall, times = 1): BrokenCall => ({ ...call, status: 'cut', times });
 /** It takes effect, and the answer is lost. */
-const lost = (call: object) => ({ ...cut(call), after: true });
-const failing = (call: object) => ({ ...lost(call), status: 500 });
-const breakCalls = async (...rules: object[]) => {
-  for (const rule of rules) await sandbox.control('POST', '/rules', rule);
+const lost = (call: BrokenCall): BrokenCall => ({ ...cut(call), after: true });
+const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 500 });
+const breakCalls = async (...calls: BrokenCall[]) => {
+  for (const { path, ...forced } of calls) await sandbox.answer(path, forced);
 };
 
 /** Comes with one product to the choice of a payment, though the order may seem not to be made at first. */
-async function order(broken?: object) {
+async function order(broken?: BrokenCall) {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
   await act(() => prepare(store, [product!]));
@@ -85,7 +87,7 @@ const purchases = 'MyPurchases';
 /** The server is still at it when it is asked what became of the payment. */
 const tooEarly = { ...read, body: { id: 1, status: 'STATUS_CREATED', purchase_orders: [] }, times: 2 };
 
-test.each<[Way, string, object[], string[], string, object]>([
+test.each<[Way, string, BrokenCall[], string[], string, object]>([
   ['transfer', 'never asked for', [cut(confirm)], ['OK'], again, created],
   ['transfer', 'answer lost', [lost(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],

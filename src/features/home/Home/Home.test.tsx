@@ -71,7 +71,7 @@ test('a contact that waits to be confirmed comes first; her page loads once she 
 
 test('a page that does not come can be asked for again', async () => {
   await screen.findByText('Recién llegados');
-  await sandbox.control('POST', '/rules', { path: '/home', status: 500, times: 1 });
+  await sandbox.answerOnce('/home', { status: 500 });
   await returns(11, 1);
   await screen.findByRole('button', { name: 'Reintentar' });
   await press('Reintentar');
@@ -80,7 +80,7 @@ test('a page that does not come can be asked for again', async () => {
 
 test('what other pages need comes also when the rows fail: the cart, and that a session has ended', async () => {
   await screen.findByText('Recién llegados');
-  await sandbox.control('POST', '/rules', { path: '/homes/*/user', status: 500 });
+  await sandbox.answer('/homes/*/user', { status: 500 });
   await act(() => signIn(store, sandbox));
   await waitFor(() => expect(store.getState().user.cart).not.toHaveLength(0));
 

@@ -112,8 +112,7 @@ describe('the review of a purchase', () => {
     await store.dispatch(callStatsPrivate());
     return { store, stats: store.getState().auth.statsPrivate as PrivateStatsRecord };
   }
-  const rule = (path: string, answer: object) =>
-    sandbox.control('POST', '/rules', { path, times: 1, ...answer });
+
   const tell = (store: AppStore, statsPrivate: PrivateStatsRecord) =>
     act(() => void store.dispatch(callStatus.done({ statsPrivate })));
   const isAsked = () => screen.queryByText(/^Cómo calificarías tu compra a/) !== null;
@@ -124,7 +123,7 @@ describe('the review of a purchase', () => {
     await waitFor(() => expect(isAsked()).toBe(true));
     press('4 estrellas', 'radio');
     fireEvent.changeText(screen.getByPlaceholderText(/^Este mensaje/), 'Todo divino');
-    await rule('/orders/*/reviews', { status: 503 });
+    await sandbox.answerOnce('/orders/*/reviews', { status: 503 });
     press('Enviar');
     await screen.findByText('Ups!');
     press('OK');
@@ -156,8 +155,8 @@ describe('the review of a purchase', () => {
       ((await sandbox.control('GET', '/requests')) as { path: string }[]).filter(({ path }) =>
         path.endsWith(orders),
       ).length;
-    await rule(orders, { status: 500 });
-    await rule(orders, { body: {} });
+    await sandbox.answerOnce(orders, { status: 500 });
+    await sandbox.answerOnce(orders, { body: {} });
     const { show } = start(store);
     await waitFor(async () => expect(await asked()).toBe(1));
     show('Comprar');

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
 
@@ -14,15 +14,6 @@ const search = async (text: string) => {
   await act(async () => void fireEvent.changeText(box, text));
   await act(async () => void fireEvent(box, 'blur'));
 };
-const toTheEnd = () =>
-  act(async () => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 5400 },
-      contentSize: { width: 390, height: 6000 },
-      layoutMeasurement: { width: 390, height: 600 },
-    };
-    fireEvent(rows()[0]!, 'scrollBeginDrag', { nativeEvent });
-  });
 
 test('all that is unpaid can be reached: whole purchases first, then single orders', async () => {
   await enter('unpaid');
@@ -34,7 +25,7 @@ test('all that is unpaid can be reached: whole purchases first, then single orde
   };
   await waitFor(() => expect(screen.queryByLabelText('Cargando más')).toBeNull());
   expect(held()).toEqual([20, 3]);
-  await toTheEnd();
+  await scrollToEnd(rows()[0]!);
   await waitFor(() => expect(held()).toEqual([25, 3]));
 
   await act(async () => void fireEvent.press(rows()[0]!));
@@ -61,7 +52,7 @@ test('a search lasts from tab to tab; without a match the list is empty, not bro
 
 test('purchases that did not come are not called none', async () => {
   await enter('purchases');
-  await sandbox.control('POST', '/rules', { path: '*/buyer?*', status: 500, times: 2 });
+  await sandbox.answer('*/buyer?*', { status: 500, times: 2 });
   await open();
   await screen.findByRole('button', { name: 'Reintentar' });
   expect(screen.queryByLabelText('Por acá no hay nada todavía')).toBeNull();
@@ -77,7 +68,7 @@ test('a list that could not be read again says so: what it shows as unpaid may b
   const { id } = store.getState().order.buyingPendingOrderGroups[0]!;
   act(() => openNew('Home'));
   await arrivesAt('Home');
-  await sandbox.control('POST', '/rules', { path: '*/groups/buyer?*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/groups/buyer?*', { status: 500 });
   await act(async () => navigationRef.goBack());
   await screen.findByText(/^No pudimos actualizar esta lista/);
   await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });

@@ -28,7 +28,7 @@ test('a message that could not be sent stays in its box, with what the server sa
 
   const message = 'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.';
   const path = `*/${orderId}/comments`;
-  await sandbox.control('POST', '/rules', { path, method: 'POST', status: 400, body: { message }, times: 1 });
+  await sandbox.answerOnce(path, { method: 'POST', status: 400, body: { message } });
   await press('Enviar');
   await screen.findByText(message);
   await press('OK');
@@ -47,8 +47,8 @@ test('a message of which nobody can tell leaves its box once it turns out to be 
   await type('Tu mensaje', 'Hola');
   await waitFor(() => expect(sendButton()).toBeEnabled());
   const path = `*/${orderId}/comments`;
-  await sandbox.control('POST', '/rules', { path, method: 'POST', status: 'cut', after: true, times: 1 });
-  await sandbox.control('POST', '/rules', { path, method: 'GET', status: 'cut', times: 1 });
+  await sandbox.answerOnce(path, { method: 'POST', status: 'cut', after: true });
+  await sandbox.answerOnce(path, { method: 'GET', status: 'cut' });
   await press('Enviar');
   await screen.findByText(/^No recibimos la respuesta/);
   await press('OK');
@@ -66,7 +66,7 @@ test('a message of which nobody can tell leaves its box once it turns out to be 
 test('a chat that did not come is not called empty, and nothing is added to it', async () => {
   await enter('sales');
   const { id: orderId } = await sale(({ comments }) => comments.length > 0);
-  await sandbox.control('POST', '/rules', { path: `*/${orderId}/comments`, status: 400, times: 1 });
+  await sandbox.answerOnce(`*/${orderId}/comments`, { status: 400 });
   await open({ orderId, isSeller: true });
   await screen.findByRole('button', { name: 'Reintentar' });
   await press('OK');

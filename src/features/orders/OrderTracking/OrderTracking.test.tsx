@@ -16,15 +16,15 @@ beforeEach(async () => {
 
 test('each step of a parcel has its day and its hour of 24', async () => {
   const date = new Date(2024, 2, 3, 14, 5).toISOString();
-  await sandbox.control('POST', '/rules', { path, body: [{ string: 'Recibido en sucursal', date }] });
+  await sandbox.answer(path, { body: [{ string: 'Recibido en sucursal', date }] });
   await press('Ver seguimiento');
   await screen.findByText('Recibido en sucursal');
   screen.getByText('3 mar 2024 14:05 hs.');
 });
 
 test('a carrier that does not answer is a failure, one that has nothing to tell is none', async () => {
-  await sandbox.control('POST', '/rules', { path, status: 400, times: 1 });
-  await sandbox.control('POST', '/rules', { path, body: [] });
+  await sandbox.answerOnce(path, { status: 400 });
+  await sandbox.answer(path, { body: [] });
   await press('Ver seguimiento');
   await screen.findByText(/^Hubo un error a la hora de consultar el seguimiento/);
   await press('OK');

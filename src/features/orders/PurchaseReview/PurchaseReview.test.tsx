@@ -24,7 +24,7 @@ test('a review that could not be sent stays; sent, it leads back to the purchase
     [201, 'Algo salió mal, por favor intenta nuevamente.'],
     [401, /^Tu sesión venció/],
   ] as const) {
-    await sandbox.control('POST', '/rules', { path: `*/${orderId}/reviews`, status, times: 1 });
+    await sandbox.answerOnce(`*/${orderId}/reviews`, { status });
     await press('Enviar');
     await screen.findByText(text);
     await press('OK');

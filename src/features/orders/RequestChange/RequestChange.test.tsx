@@ -133,7 +133,7 @@ test('what was taken out of the order never came, and cannot go back', async () 
   const order = await bought('STATUS_RECEIVED', (one) => !!one.change_allowed && one.products.length > 1);
   const [missing, ...rest] = order.products;
   const body = { ...order, products: [{ ...missing, picking: false }, ...rest] };
-  await sandbox.control('POST', '/rules', { path: `/orders/${order.id}`, body });
+  await sandbox.answer(`/orders/${order.id}`, { body });
   await open({ orderId: order.id });
   expect(await screen.findAllByRole('checkbox')).toHaveLength(rest.length);
 });

@@ -16,7 +16,7 @@ async function ask(rule: object) {
   const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
   const { id: orderId, products } = orders.find((order) => order.change_allowed && isOfficePickup(order))!;
   act(() => void store.dispatch(setProductsToChange([{ ...products[0]!, motive: 'SIZE' }])));
-  await sandbox.control('POST', '/rules', { path: '*/refunds', times: 1, ...rule });
+  await sandbox.answerOnce('*/refunds', rule);
   await open({ orderId });
 }
 
@@ -25,7 +25,7 @@ test('no label without an exchange: the button asks for it first', async () => {
   await screen.findByText('Error 501: Contactá a atención al cliente');
   await press('OK');
   // The server takes it, and nobody hears of that.
-  await sandbox.control('POST', '/rules', { path: '*/refunds', times: 1, status: 'cut', after: true });
+  await sandbox.answerOnce('*/refunds', { status: 'cut', after: true });
   expect(await sent('/change/label')).toHaveLength(0);
   await press('Ok, Imprimir Etiqueta');
   await arrivesAt('PurchaseDetail');

@@ -16,7 +16,7 @@ test('an answer goes as it was typed, and stays in its box until it arrives', as
   await press('Responder calificación');
   const field = await screen.findByPlaceholderText(/^No incluyas datos/);
   await act(async () => void fireEvent.changeText(field, ' Gracias! '));
-  await sandbox.control('POST', '/rules', { path: '*/answers', status: 400, times: 1 });
+  await sandbox.answerOnce('*/answers', { status: 400 });
   await press('Enviar');
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');

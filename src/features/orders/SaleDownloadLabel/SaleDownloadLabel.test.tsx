@@ -15,7 +15,7 @@ test('a label is shared as it came; until that went well it can be asked for aga
   await open({ orderId, CA: true, carrierId: 1 });
 
   for (const rule of [{ status: 'cut' }, { status: 400 }, { status: 201 }, { body: '<html>Error</html>' }]) {
-    await sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+    await sandbox.answerOnce(path, rule);
     await press('DESCARGAR ETIQUETA');
     await screen.findByText(/^Parece que hubo un error al comunicarnos con el sistema de correo/);
     await press('OK');

@@ -3,22 +3,12 @@ import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { cancelOrder } from '~/state/order/listCreators';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, withScreen } from '~/testing/app';
+import { arrivesAt, scrollToEnd, withScreen } from '~/testing/app';
 import { saleToShip, sold } from '~/testing/orders';
 
 const { sandbox, store, enter, open } = withScreen('Sales');
 
 const held = () => store.getState().order.pendingOrders.map(({ id }) => id);
-
-const scrollToTheEnd = (id: number) =>
-  act(async () => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 5400 },
-      contentSize: { width: 390, height: 6000 },
-      layoutMeasurement: { width: 390, height: 600 },
-    };
-    fireEvent(screen.getByText(`Pedido ${id}`), 'scrollBeginDrag', { nativeEvent });
-  });
 
 test('a sale that is given up makes room for none to be missed: the next page begins where the list ends', async () => {
   await enter('sales');
@@ -27,7 +17,7 @@ test('a sale that is given up makes room for none to be missed: the next page be
   await open();
   await waitFor(() => expect(held()).toEqual(ids.slice(0, 20)));
   await act(async () => void (await store.dispatch(cancelOrder(ids[3]!))));
-  await scrollToTheEnd(ids[0]!);
+  await scrollToEnd(screen.getByText(`Pedido ${ids[0]!}`));
   await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 39)));
 });
 
@@ -37,7 +27,7 @@ test('who comes back to her sales reads those of now, as far down as she was', a
   const ids = all.map(({ id }) => id);
   await open();
   await waitFor(() => expect(held()).toHaveLength(20));
-  await scrollToTheEnd(ids[0]!);
+  await scrollToEnd(screen.getByText(`Pedido ${ids[0]!}`));
   await waitFor(() => expect(held()).toEqual(ids.slice(0, 40)));
   await act(async () => void fireEvent.press(screen.getByText(`Pedido ${ids[0]}`)));
   await arrivesAt('SaleDetail');
@@ -48,7 +38,7 @@ test('who comes back to her sales reads those of now, as far down as she was', a
 
 test('sales to ship are shown also while nobody knows how many there are', async () => {
   await enter('sales');
-  await sandbox.control('POST', '/rules', { path: '*/status*', status: 500 });
+  await sandbox.answer('*/status*', { status: 500 });
   await open();
   await waitFor(() => expect(held()).toHaveLength(20));
   screen.getByText(/^Tenés estos envíos pendientes,/);

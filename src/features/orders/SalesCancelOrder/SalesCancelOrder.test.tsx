@@ -9,7 +9,7 @@ test('a sale is given up once the server agrees', async () => {
   await enter('sales');
   const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC'));
   const orderId = order!.id;
-  await sandbox.control('POST', '/rules', { path: `*/${orderId}/seller`, status: 400, times: 1 });
+  await sandbox.answerOnce(`*/${orderId}/seller`, { status: 400 });
   await open({ orderId });
   await press('OK, CANCELAR PEDIDO');
   await screen.findByText(/^Algo salió mal/);

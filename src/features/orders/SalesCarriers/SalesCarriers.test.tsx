@@ -29,7 +29,7 @@ test('a parcel is handed in at the chosen branch; when that fails the choice sta
   const params = await sale('Oca');
   await open(params);
   await chooseBranch();
-  await sandbox.control('POST', '/rules', { path: `*/${params.orderId}/shippings`, status: 201, times: 1 });
+  await sandbox.answerOnce(`*/${params.orderId}/shippings`, { status: 201 });
   await press('CONTINUAR');
   await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
   await press('OK');
@@ -51,7 +51,7 @@ test('a map that she opened while the label was made leads back to the label', a
   const params = await sale('Oca');
   await open(params);
   await chooseBranch();
-  await sandbox.control('POST', '/rules', { path: `*/${params.orderId}/shippings`, delay: 100, times: 1 });
+  await sandbox.answerOnce(`*/${params.orderId}/shippings`, { delay: 100 });
   await press('CONTINUAR');
   await press('Ver sucursales en el mapa');
   await arrivesAt('SalesCarrierMap');

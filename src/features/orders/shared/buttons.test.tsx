@@ -53,12 +53,7 @@ test('what she paid is given up only when the server says so', async () => {
   await open({ orderId });
   await screen.findByRole('button', { name: 'Cancelar orden' });
   await press('Cancelar orden');
-  await sandbox.control('POST', '/rules', {
-    path: `/orders/${orderId}`,
-    method: 'DELETE',
-    status: 400,
-    times: 1,
-  });
+  await sandbox.answerOnce(`/orders/${orderId}`, { method: 'DELETE', status: 400 });
   await press('OK, ACEPTAR');
   await screen.findByText(/^Algo salió mal/);
   expect(currentRoute()?.name).toBe('PurchaseDetail');

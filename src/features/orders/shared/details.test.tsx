@@ -13,7 +13,7 @@ test('an order that did not come says so once, and can be asked for again', asyn
   await enter('purchases');
   const order = await bought('STATUS_COMPLETED_DELIVERED');
   const path = `/orders/${order.id}`;
-  await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
+  await sandbox.answerOnce(path, { status: 500 });
   await open({ orderId: order.id });
   await screen.findByRole('button', { name: 'OK' });
   await press('OK');
@@ -27,7 +27,7 @@ test('a step for an order that cannot be loaded is not taken with the one seen b
   const other = await bought('STATUS_RECEIVED', ({ id }) => id !== seen.id);
   await open({ orderId: seen.id });
   await screen.findByText('Resumen:');
-  await sandbox.control('POST', '/rules', { path: `/orders/${other.id}`, status: 500 });
+  await sandbox.answer(`/orders/${other.id}`, { status: 500 });
   act(() => openNew('RequestChange', { orderId: other.id }));
   await screen.findByRole('button', { name: 'Reintentar' });
   expect(screen.queryByRole('checkbox')).toBeNull();

@@ -56,7 +56,7 @@ test('a purchase is given up only when the server says so', async () => {
   await screen.findByRole('button', { name: 'Cancelar' });
   await press('Cancelar');
   screen.getByText(`Nro ${group!.id}\nEsta orden tiene 1 pedido y 1 producto.\nEstás segura?`);
-  await sandbox.control('POST', '/rules', { path: `*/${group!.id}/groups`, status: 500, times: 1 });
+  await sandbox.answerOnce(`*/${group!.id}/groups`, { status: 500 });
   await press('SI, CONTINUAR');
   await waitFor(async () => expect(await sent(`/${group!.id}/groups`)).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole('button', { name: 'SI, CONTINUAR' })).not.toBeBusy());
@@ -86,7 +86,7 @@ test('what is still on sale goes into the cart again, which opens unless she has
   const { id: orderId } = orders.find(({ products: [item] }) => item?.product.status === 'STATUS_LIVE')!;
   await open({ orderId });
   await screen.findByRole('button', { name: 'Comprar otra vez' });
-  await sandbox.control('POST', '/rules', { path: '*/carts', delay: 100, times: 1 });
+  await sandbox.answerOnce('*/carts', { delay: 100 });
   await press('Comprar otra vez');
   await act(async () => navigate('OrderTracking', { orderId }));
   await waitFor(() => expect(store.getState().user.status).toBe(addProductCart.done.type));

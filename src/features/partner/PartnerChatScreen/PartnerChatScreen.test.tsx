@@ -41,7 +41,7 @@ test('a message that could not be sent is in its box again, with its file; it go
   await screen.findByText(file.name);
 
   await type('Tu mensaje', ' Mirá ');
-  await sandbox.control('POST', '/rules', { path: messages, method: 'POST', status: 500, times: 1 });
+  await sandbox.answerOnce(messages, { method: 'POST', status: 500 });
   await press('Enviar');
   await screen.findByText('Ups!');
   await press('OK');
@@ -62,9 +62,8 @@ test('a message of which nobody can tell stays in its box until it shows in the 
   await open({ relation, type: 'supplier' });
   await waitFor(() => expect(store.getState().partner.comments).toHaveLength(1));
   await type('Tu mensaje', 'Llevo dos bolsas');
-  const lose = (rule: object) => sandbox.control('POST', '/rules', { status: 'cut', times: 1, ...rule });
-  await lose({ path: '*/messages', method: 'POST', after: true });
-  await lose({ path: '*/relation/messages*', method: 'GET' });
+  await sandbox.answerOnce('*/messages', { method: 'POST', status: 'cut', after: true });
+  await sandbox.answerOnce('*/relation/messages*', { method: 'GET', status: 'cut' });
   await press('Enviar');
   await screen.findByText(/puede que ya esté hecho/);
   await press('OK');
@@ -88,7 +87,7 @@ test('what the other side writes is shown once, also as the first message; a fai
     await screen.findByText(comment);
   }
   expect(store.getState().partner.comments).toHaveLength(3);
-  await sandbox.control('POST', '/rules', { path: '*/last/message', status: 503, times: 1 });
+  await sandbox.answerOnce('*/last/message', { status: 503 });
   await act(async () => look());
   await waitFor(() => expect(store.getState().partner.status).toBe('GET_LAST_MESSAGE_DATE_ERRORED'));
   expect(store.getState().modal.modals).toEqual([]);
@@ -97,7 +96,7 @@ test('what the other side writes is shown once, also as the first message; a fai
 test('a chat that did not come can be asked for again, and nothing is added to it meanwhile', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED');
-  await sandbox.control('POST', '/rules', { path: '*/relation/messages*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/relation/messages*', { status: 500 });
   await open({ relation, type: 'supplier' });
   await screen.findByText('Reintentar');
   await type('Tu mensaje', 'Hola');

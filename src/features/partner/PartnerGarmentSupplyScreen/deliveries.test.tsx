@@ -19,7 +19,7 @@ test('a delivery is reported with its day; what failed stays for another try', a
   await type('Fecha de entrega', '31/04/2024');
   expect(accept()).toBeDisabled();
   await type('Fecha de entrega', '05/03/2024');
-  await sandbox.control('POST', '/rules', { path: '*/dispatcheds', status: 500, times: 1 });
+  await sandbox.answerOnce('*/dispatcheds', { status: 500 });
   await press('Aceptar');
   await screen.findByText('Ups!');
   await press('OK');

@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { partnerService } from '~/state/partner/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, pick, press, scrollToEnd, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ResellerPanelScreen');
 
@@ -13,7 +13,6 @@ const FAILED = 'Algo salió mal, por favor intenta nuevamente.';
 
 const choose = (role: 'radio' | 'tab', name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole(role, { name })));
-const rule = (body: object) => sandbox.control('POST', '/rules', body);
 
 async function start(params: Parameters<typeof open>[0] = active, key = 'reseller') {
   await enter(key);
@@ -55,7 +54,7 @@ test('a panel without anybody active opens the list that has somebody, and what 
   for (const { id, reseller, status } of relations)
     if (reseller === 'rita.revende' && /SIGNED|CONTRACT/.test(status))
       await sandbox.control('POST', `/relations/${id}/steps`, { step: 'end' });
-  await rule({ path: '*/relations*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/relations*', { status: 500 });
   await start();
   await screen.findByText(FAILED);
   await press('Reintentar');
@@ -103,7 +102,7 @@ test('"VER VENTAS" chooses its supplier once; whoever she sells or sold for can 
 test('new suppliers can be refused for a while; a failure changes nothing', async () => {
   await start();
   await screen.findByText('sol.ropero');
-  await rule({ path: '/pauses/*', status: 400, times: 1 });
+  await sandbox.answerOnce('/pauses/*', { status: 400 });
   await press('Pausar conexión con nuevos vendedores');
   await press('Aceptar');
   await screen.findByText(FAILED);
@@ -123,12 +122,7 @@ test('sales are listed by month and supplier, page after page', async () => {
   const other = items.find((one) => one.month !== month)!;
   const digits = String(month).padStart(2, '0');
   await screen.findAllByText(`${MONTHS[month]} ${year}`);
-  const nativeEvent = {
-    contentOffset: { x: 0, y: 5400 },
-    contentSize: { width: 390, height: 6000 },
-    layoutMeasurement: { width: 390, height: 600 },
-  };
-  await act(async () => void fireEvent(screen.getByText('Concepto'), 'scrollBeginDrag', { nativeEvent }));
+  await scrollToEnd(screen.getByText('Concepto'));
   await waitFor(async () => expect(await sent('/reseller/sales?offset=1')).toHaveLength(1));
   await type('Mes y año', digits.slice(0, 1));
   await type('Mes y año', `${digits}/${String(year).slice(0, 3)}`);
@@ -143,7 +137,7 @@ test('sales are listed by month and supplier, page after page', async () => {
 
   const amounts = () => screen.getAllByText(/^\$/).map(({ props }) => props.children as string);
   const [, hers] = amounts();
-  await rule({ path: '*/sales/details*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/sales/details*', { status: 500 });
   await press(/^Ver detalle/);
   await arrivesAt('ResellerSaleDetailsScreen');
   await screen.findByText(FAILED);

@@ -21,7 +21,7 @@ test.each([
 });
 
 test('a reseller offers room for 50 garments at least; what she chose outlives new statistics', async () => {
-  await sandbox.control('POST', '/rules', { path: '*/eligibility', status: 500, times: 1 });
+  await sandbox.answerOnce('*/eligibility', { status: 500 });
   await enter('reseller-eligible');
   await open();
   await load();

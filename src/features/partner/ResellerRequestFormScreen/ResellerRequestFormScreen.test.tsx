@@ -5,7 +5,7 @@ import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
 const { sandbox, store, sent, enter, open } = withScreen('ResellerRequestFormScreen');
 
 const SEND = 'SOLICITAR UN REVENDEDOR';
-const fail = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
+
 const canSend = () =>
   !screen.getByRole('button', { name: SEND, hidden: true }).props.accessibilityState?.disabled;
 const requests = () =>
@@ -69,7 +69,7 @@ test.each([
   ['cut off', { status: 'cut' }],
 ])('a request that is %s is told, and can be sent again', async (_, rule) => {
   await fill('20', '1');
-  await fail('*/suppliers/creates', rule);
+  await sandbox.answerOnce('*/suppliers/creates', rule);
   await press(SEND);
   await press('Continuar');
   await screen.findByText(/^Algo salió mal/);
@@ -82,7 +82,7 @@ test.each([
 
 test('when only the answer was lost, the request counts as sent', async () => {
   await fill('20', '1');
-  await fail('*/suppliers/creates', { status: 'cut', after: true });
+  await sandbox.answerOnce('*/suppliers/creates', { status: 'cut', after: true });
   await press(SEND);
   await press('Continuar');
   await arrivesAt('ResellerFinishScreen');

@@ -21,7 +21,7 @@ test.each([
   await open({ type: 'end', relation, expired });
   await giveReason();
   screen.getByText(/con motivo 'Otro'\?$/);
-  await sandbox.control('POST', '/rules', { path: `*${path}*`, status: 500, times: 1 });
+  await sandbox.answerOnce(`*${path}*`, { status: 500 });
   await press('Aceptar');
   await screen.findByText('Ups!');
   await press(expired ? 'OK' : 'Cerrar');
@@ -46,7 +46,7 @@ test('whether a reseller can simply leave depends on her agreements of this mome
   // Only this one is known to the app.
   await agreementOf(store, 'STATUS_PENDING');
   await open({ type: 'dropout' });
-  await sandbox.control('POST', '/rules', { path: '*/relations*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/relations*', { status: 500 });
   await giveReason();
   await screen.findByText('Ups!');
   expect([await sent('/dropouts'), await sent('/disputes')]).toEqual([[], []]);

@@ -5,8 +5,7 @@ const { sandbox, sent, enter, open } = withScreen('ResellerTrainingScreen');
 
 const VIDEOS = '*/trainings/videos';
 const QUESTIONS = '*/trainings/questions';
-const fail = (path: string, method: string, rule: object) =>
-  sandbox.control('POST', '/rules', { path, method, times: 1, ...rule });
+const fail = (path: string, method: string, rule: object) => sandbox.answerOnce(path, { method, ...rule });
 const button = (name: string) => screen.findByRole('button', { name });
 
 /** Chooses one option for each question, and goes on after each but the last. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
-import { arrivesAt, pick, press, withScreen } from '~/testing/app';
+import { arrivesAt, pick, press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('SupplierPanelScreen');
 
@@ -11,7 +11,6 @@ const WAITS = 'En breve te contactaremos con un revendedor';
 
 const choose = (role: 'radio' | 'tab', name: string) =>
   act(async () => void fireEvent.press(screen.getByRole(role, { name })));
-const rule = (body: object) => sandbox.control('POST', '/rules', body);
 
 async function start(params: Parameters<typeof open>[0], key = 'supplier') {
   await enter(key);
@@ -80,7 +79,7 @@ test('her localities are sent whole, once she has read what that means', async (
   const count = fields().length;
   await pick('Provincia$', 'Mendoza', 'mend');
   await pick('Localidad$', 'Godoy Cruz', 'godoy');
-  await rule({ path: '*/regions', method: 'PATCH', status: 500, times: 1 });
+  await sandbox.answerOnce('*/regions', { method: 'PATCH', status: 500 });
   await press('ACTUALIZAR INFORMACIÓN');
   await press('Aceptar');
   await screen.findByText(FAILED);
@@ -96,20 +95,12 @@ test('a page of sales that did not come is asked for again', async () => {
   await start(active);
   await choose('tab', 'Ventas');
   await screen.findAllByText('A liberar');
-  await rule({ path: '*/sales?page=2*', status: 500, times: 1 });
-  const scroll = () => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y: 5400 },
-      contentSize: { width: 390, height: 6000 },
-      layoutMeasurement: { width: 390, height: 600 },
-    };
-    return act(async () => void fireEvent(screen.getByText('Concepto'), 'scrollBeginDrag', { nativeEvent }));
-  };
-  await scroll();
+  await sandbox.answerOnce('*/sales?page=2*', { status: 500 });
+  await scrollToEnd(screen.getByText('Concepto'));
   await screen.findByText('Reintentar');
   await press('Reintentar');
   await waitFor(() => expect(store.getState().partner.supplierSales).toHaveLength(20));
-  await scroll();
+  await scrollToEnd(screen.getByText('Concepto'));
   await waitFor(() => expect(store.getState().partner.hasMoreSupplierSales).toBe(false));
   const ids = store.getState().partner.supplierSales.map(({ sku }) => sku);
   expect(new Set(ids).size).toBe(ids.length);

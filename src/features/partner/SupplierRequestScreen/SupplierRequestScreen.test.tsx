@@ -11,7 +11,7 @@ test('a supplier is taken after a look at what she has; what failed can be tried
   screen.getByText('55');
   await press('Aceptar');
   screen.getByText(/^Al aceptar, estás accediendo/);
-  await sandbox.control('POST', '/rules', { path: '*/approves/*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/approves/*', { status: 500 });
   await press('Aceptar');
   await screen.findByText('Ups!');
   await press('OK');

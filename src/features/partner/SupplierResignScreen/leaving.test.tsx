@@ -40,7 +40,7 @@ test.each<Case>([
 test('reasons that did not come are asked for again; without an agreement she leaves at once', async () => {
   await enter('supplier-waiting');
   await agreementOf(store, 'STATUS_PENDING');
-  await sandbox.control('POST', '/rules', { path: '*/settings', status: 200, body: [], times: 1 });
+  await sandbox.answerOnce('*/settings', { status: 200, body: [] });
   await open({ isDropout: true });
   await screen.findByText('Reintentar');
   await press('Reintentar');
@@ -60,7 +60,7 @@ test.each([
   const relation = await agreementOf(store, 'STATUS_SIGNED');
   await open({ relation, expired: false });
   await giveReason();
-  await sandbox.control('POST', '/rules', { path: '*/disputes', status, times: 1 });
+  await sandbox.answerOnce('*/disputes', { status });
   await press(away);
   await screen.findByText(title);
   await press('Cerrar');

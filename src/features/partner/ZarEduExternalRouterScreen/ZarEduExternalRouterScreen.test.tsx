@@ -27,14 +27,14 @@ test.each([
   await enter('reseller-review');
   await act(async () => void (await store.dispatch(callStatsPrivate())));
   await sandbox.control('POST', '/accounts/reseller-review/requests', { accept: true });
-  if (status === 500) await sandbox.control('POST', '/rules', { path: '*/stats/private', status });
+  if (status === 500) await sandbox.answer('*/stats/private', { status });
   await open();
   await arrivesAt('ResellerTrainingScreen');
   expect(currentRoute()?.params).toMatchObject({ evaluation });
 });
 
 test('a member without any role is led on once that is known, also after a failure', async () => {
-  await sandbox.control('POST', '/rules', { path: '*/stats/private', status: 500, times: 1 });
+  await sandbox.answerOnce('*/stats/private', { status: 500 });
   await enter('buyer');
   await open();
   await screen.findByText(/^Algo salió mal/);

@@ -22,7 +22,6 @@ const BELOW = 'Promotions';
 const { sandbox, store, sent, enter, open } = withScreen(BELOW);
 
 const edited = () => store.getState().product.editableProduct;
-const rule = (path: string, more: object) => sandbox.control('POST', '/rules', { path, times: 1, ...more });
 
 async function start(key: string) {
   await enter(key);
@@ -169,14 +168,14 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
 test('a kind of product that is listed no more can be in any condition; lists that fail are asked for again', async () => {
   await start('seller');
   const { id } = await own('STATUS_LIVE', () => true);
-  await rule('/categories/tree', { body: [{ id: 'casa', name: 'Casa', sub_categories: [] }] });
+  await sandbox.answerOnce('/categories/tree', { body: [{ id: 'casa', name: 'Casa', sub_categories: [] }] });
   await edit(id);
   await choose('el estado', 'Usado');
   for (const [field, path] of [
     ['los tags', '/subsubcategories/*'],
     ['el color', '/colors'],
   ] as const) {
-    await rule(path, { body: '<html></html>' });
+    await sandbox.answerOnce(path, { body: '<html></html>' });
     await tap(`Editar ${field}`);
     await tap('Reintentar');
     await waitFor(() => expect(screen.queryByText('Reintentar')).toBeNull());
@@ -195,7 +194,7 @@ test.each([
   await start('showroom');
   const product = await own('STATUS_LIVE', (one) => one.original_price === one.selling_price);
   const path = `/products/${product.id}`;
-  await rule(path, answer);
+  await sandbox.answerOnce(path, answer);
   await edit(product.id);
   await tap('Reintentar');
 
@@ -206,7 +205,7 @@ test.each([
   await write('el precio', 'Precio original', '12345');
   await screen.findByText('$12.345');
 
-  await rule(path, { ...answer, method: 'PATCH' });
+  await sandbox.answerOnce(path, { ...answer, method: 'PATCH' });
   await tap('GUARDAR');
   await tap('OK');
   await screen.findByText('$12.345');

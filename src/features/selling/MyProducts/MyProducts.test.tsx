@@ -26,7 +26,6 @@ const turn = (name: string) => act(async () => void fireEvent.press(screen.getBy
 /** Presses the button of this name in the first row. */
 const pressFirst = (name: string) =>
   act(async () => void fireEvent.press(screen.getAllByRole('button', { name })[0]!));
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 
 /** Shows a tab and waits until it holds what the server does, page by page, and its pill says how many these are. */
 async function agrees(name: MyProductsTab) {
@@ -134,7 +133,7 @@ test('a refused price is told and can be mended; the new one draws one row anew'
   await type('Nuevo precio', '1a');
   expect(screen.getByLabelText('Nuevo precio').props.value).toBe('99');
   await type('Nuevo precio', '1234');
-  await answer('*/prices', { status: 400, body: { message: 'Price must be int' } });
+  await sandbox.answerOnce('*/prices', { status: 400, body: { message: 'Price must be int' } });
   await press('CAMBIAR PRECIO');
   await screen.findByText('El precio debe ser entero');
 
@@ -197,7 +196,7 @@ test('a closet on vacation sells nothing, and everything comes back', async () =
 
 test('a tab that did not come is not called empty', async () => {
   await enter('seller');
-  await answer('/products/*/user?*', { status: 400 });
+  await sandbox.answerOnce('/products/*/user?*', { status: 400 });
   await open();
   await screen.findByText('Reintentar');
   expect(screen.queryByText('PUBLICÁ TUS PRODUCTOS')).toBeNull();

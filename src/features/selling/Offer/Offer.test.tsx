@@ -48,7 +48,7 @@ test.each(['Aceptar', 'Rechazar'])('a failure is told, and the offer is still th
   await enter('seller');
   await open();
   const { id } = await openFirst();
-  await sandbox.control('POST', '/rules', { path: `/offers/${id}/product`, status: 400 });
+  await sandbox.answer(`/offers/${id}/product`, { status: 400 });
   await press(name);
   await press(/^(ACEPTAR|OK, RECHAZAR)$/);
   await screen.findByText('Algo salió mal. Vuelve a intentarlo.');

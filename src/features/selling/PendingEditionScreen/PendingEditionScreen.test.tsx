@@ -5,7 +5,6 @@ import { arrivesAt, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open, sent } = withScreen('PendingEditionScreen');
 
-const rule = (path: string, more: object) => sandbox.control('POST', '/rules', { path, times: 1, ...more });
 async function tap(name: string | RegExp, role = 'button') {
   const found = await screen.findAllByRole(role, { name });
   await act(async () => void fireEvent.press(found.at(-1)!));
@@ -20,9 +19,9 @@ test('one product after the other gets its tags and its colour; after the last o
   const tags = ['OCCASION', 'STYLE', 'MATERIAL'].flatMap((kind) =>
     first!.sub_sub_category.tags!.find(({ type }) => type === kind)!,
   );
-  await rule(LIST, { status: 500 });
-  await rule('/colors', { status: 'cut' });
-  await rule(LIST, {
+  await sandbox.answerOnce(LIST, { status: 500 });
+  await sandbox.answerOnce('/colors', { status: 'cut' });
+  await sandbox.answerOnce(LIST, {
     body: {
       total: '3',
       items: [
@@ -31,7 +30,7 @@ test('one product after the other gets its tags and its colour; after the last o
       ],
     },
   });
-  await rule(LIST, { body: { total: 0, items: [] } });
+  await sandbox.answerOnce(LIST, { body: { total: 0, items: [] } });
   await open();
   await tap('Reintentar');
   await tap('Reintentar');
@@ -41,7 +40,7 @@ test('one product after the other gets its tags and its colour; after the last o
   await tap('Azul', 'checkbox');
   expect(screen.getByRole('button', { name: 'Guardar' })).toBeDisabled();
   await tap('Azul', 'checkbox');
-  await rule(`/products/${first!.id}`, { method: 'PATCH', status: 400 });
+  await sandbox.answerOnce(`/products/${first!.id}`, { method: 'PATCH', status: 400 });
   await tap('Guardar');
   await tap('OK');
   await tap('Guardar');

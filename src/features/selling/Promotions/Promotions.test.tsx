@@ -49,10 +49,10 @@ test('a promotion is set up, stays the only one, and is cancelled before it star
 
 test('a running promotion stays on', async () => {
   await enter('promo-2x1');
-  await sandbox.control('POST', '/rules', { path: '/users/*/stats/private', status: 500 });
+  await sandbox.answer('/users/*/stats/private', { status: 500 });
   await open();
   await screen.findByText('Reintentar');
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await tap('Reintentar');
   await tap('2x1', 'switch');
   await read(/^No se pueden desactivar/);
@@ -73,7 +73,7 @@ test.each([
   ['found no sign-in', { status: 401 }],
   ['was answered with something else', { status: 202, body: '<html></html>' }],
 ])('a change that %s is no success, and can be tried again', async (_, answer) => {
-  const rule = (path: string) => sandbox.control('POST', '/rules', { path, times: 1, ...answer });
+  const rule = (path: string) => sandbox.answerOnce(path, answer);
   await start('seller');
   await tap('Envio gratis', 'switch');
   await rule('/promotions');

@@ -17,8 +17,7 @@ const openReview = async () => {
   await open();
   await act(async () => navigate('ReviewAndPublish'));
 };
-const rule = (more: object) =>
-  sandbox.control('POST', '/rules', { path: '/products', method: 'POST', times: 1, ...more });
+const rule = (more: object) => sandbox.answerOnce('/products', { method: 'POST', ...more });
 const openPages = () => {
   const pages = navigationRef.getRootState()?.routes[0]?.state?.routes;
   return pages?.find(({ name }) => name === 'Sell')?.state?.routes.map(({ name }) => name);

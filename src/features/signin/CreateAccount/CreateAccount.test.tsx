@@ -14,8 +14,7 @@ async function fill(label: string, text: string) {
 }
 const button = () => screen.getByRole('button', { name: 'Crear cuenta' });
 const canCreate = () => waitFor(() => expect(button()).toBeEnabled());
-const answer = (path: string, rule: object) =>
-  sandbox.control('POST', '/rules', { path: `/api/es_ar/authentication/${path}`, ...rule });
+const answer = (path: string, rule: object) => sandbox.answer(`/api/es_ar/authentication/${path}`, rule);
 const brand = (value: boolean) => act(async () => void store.dispatch(setRegistrationShowroom({ value })));
 
 async function fillDateAndGender() {

@@ -39,7 +39,7 @@ test.each<[string, string, string, object | undefined]>([
   ['a fault of the server', 'juli.paz', wrong, { status: 500 }],
   ['an odd answer', 'juli.paz', wrong, { status: 200, body: [] }],
 ])('%s is told as what it is', async (_, username, text, answer) => {
-  if (answer) await sandbox.control('POST', '/rules', { path: '/api/es_ar/authentication/login', ...answer });
+  if (answer) await sandbox.answer('/api/es_ar/authentication/login', answer);
   await signIn(username, username === 'juli.paz' ? 'otra123456' : undefined);
   await screen.findByText(text);
   expect(currentRoute()?.name).toBe('Login');
@@ -55,7 +55,7 @@ test('a closed account is opened again, or left', async () => {
 
   await signIn('cleo.vera');
   await screen.findByText('Volviste! :)');
-  await sandbox.control('POST', '/rules', { path: '/users/*/enables', status: 500, times: 1 });
+  await sandbox.answerOnce('/users/*/enables', { status: 500 });
   await press('SI! CONTINUAR');
   await screen.findByText(wrong);
   await press('OK');
@@ -66,7 +66,7 @@ test('a closed account is opened again, or left', async () => {
 
 test('who leaves the page has given up, and nobody registers as a brand from here', async () => {
   store.dispatch(setRegistrationShowroom({ value: true }));
-  await sandbox.control('POST', '/rules', { path: '/authentication/login', delay: 300 });
+  await sandbox.answer('/authentication/login', { delay: 300 });
   await signIn('juli.paz');
   await press('No tenés cuenta? Registrate');
   await waitFor(() => expect(store.getState().auth.loading).toBe(false));

@@ -45,7 +45,7 @@ test.each([
   ['a silent agency, from her data', 408, true, noAnswer, 'PersonIdRegister', ''],
   ['a silent agency, from a sale', 408, false, noAnswer, 'Home', 'allow-error'],
 ])('%s', async (_, status, edit, message, next, goAhead) => {
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/user/billing/info', status, body: {} });
+  await sandbox.answer('/api/es_ar/user/billing/info', { status, body: {} });
   await openSignIn('PersonIdRegister', { edit });
   await enter('20-30111222-4');
   await screen.findByText(message);
@@ -61,7 +61,7 @@ test.each<[number | 'cut', string | RegExp, boolean]>([
   [500, wrong, true],
   ['cut', wrong, true],
 ])('a %s at the saving is no success', async (status, message, stays) => {
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/users/*/person/identifier', status, body: {} });
+  await sandbox.answer('/api/es_ar/users/*/person/identifier', { status, body: {} });
   await openSignIn('PersonIdRegister', { edit: false });
   await enter('20-30111222-4');
   await screen.findByText('Confirmá tus datos!');
@@ -73,7 +73,7 @@ test.each<[number | 'cut', string | RegExp, boolean]>([
 });
 
 test.each([['cut'], [500]])('a number that nobody could look up (%s) stays', async (status) => {
-  await sandbox.control('POST', '/rules', { path: '/api/es_ar/user/billing/info', status });
+  await sandbox.answer('/api/es_ar/user/billing/info', { status });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');
   await screen.findByText(wrong);
@@ -82,8 +82,7 @@ test.each([['cut'], [500]])('a number that nobody could look up (%s) stays', asy
 });
 
 test('whoever leaves before the agency answers hears no more of it', async () => {
-  const rule = { path: '/api/es_ar/user/billing/info', status: 408, body: {}, delay: 100 };
-  await sandbox.control('POST', '/rules', rule);
+  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: 100 });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');
   await press('Volver');

@@ -104,7 +104,7 @@ test('a PIN that proved the present mail, unheard, is no wrong one: another is o
   await signIn(store, sandbox);
   await authService.validateAccount('');
   await openSignIn('Validate', pinRequest.presentContact({ email: 'juli.paz@zof.test' }, 'juli.paz'));
-  await sandbox.control('POST', '/rules', { path: '/users/*/pins', status: 'cut', after: true, times: 1 });
+  await sandbox.answerOnce('/users/*/pins', { status: 'cut', after: true });
   const pin = await lastPin();
   await confirm('Validar mail', pin);
   await screen.findByText(/^Algo salió mal/);
@@ -151,7 +151,7 @@ test.each<[string, object | undefined, RegExp]>([
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
   await confirm('Validar mail', '   ');
-  if (answer) await sandbox.control('POST', '/rules', { path: '/users/*/pins', ...answer });
+  if (answer) await sandbox.answer('/users/*/pins', answer);
   await confirm('Validar mail', '12');
   await screen.findByText(text);
   expect(await sent('/pins')).toEqual([{ pin: '12' }]);
@@ -175,7 +175,7 @@ test.each([
 ])('a PIN asked for once more %s', async (_, path, status, text) => {
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
-  await sandbox.control('POST', '/rules', { path, status });
+  await sandbox.answer(path, { status });
   await press('Reenviar código');
   await screen.findByText(text);
   expect(await sent('/resends')).toEqual([{ identifier: 'ana.roca', forceSms: 0 }]);

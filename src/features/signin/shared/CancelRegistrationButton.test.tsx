@@ -31,8 +31,8 @@ test.each([0, -1])('a cancelled registration leaves only the first page of the s
 test('a registration that was finished on another device opens the app in place of being cancelled', async () => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   const known = { roles: [], emailVerified: true, phoneVerified: true };
-  await sandbox.control('POST', '/rules', { path: '*/authentication/cancels', status: 409 });
-  await sandbox.control('POST', '/rules', { path: '*/stats/private', body: known });
+  await sandbox.answer('*/authentication/cancels', { status: 409 });
+  await sandbox.answer('*/stats/private', { body: known });
   await ask(0);
   await press('Si');
   await arrivesAt('Home');
@@ -56,7 +56,7 @@ test('a refusal is told once and leaves the registration as it was', async () =>
 
   const before = store.getState().auth;
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
-  await sandbox.control('POST', '/rules', { path: '*/authentication/cancels', status: 500 });
+  await sandbox.answer('*/authentication/cancels', { status: 500 });
   await ask(0);
   await press('Si');
   expect(await screen.findAllByText('Error cancelando nuevo registro. Vuelve a intentarlo')).toHaveLength(1);

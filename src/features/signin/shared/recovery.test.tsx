@@ -8,7 +8,7 @@ import { signIn } from '~/testing/signIn';
 const { sandbox, store, sent, lastPin } = withApp();
 
 const button = (name: string) => screen.getByRole('button', { name });
-const force = (path: string, answer: object) => sandbox.control('POST', '/rules', { path, ...answer });
+
 const typeTwice = async (password: string, repeated = password) => {
   await type('Nueva contraseña', password);
   await type('Repetir contraseña', repeated);
@@ -35,7 +35,7 @@ test('a forgotten password is replaced by a new one, and the user is in', async 
 
   await screen.findByLabelText('Nueva contraseña');
   await typeTwice(' nueva2027 ');
-  await force('/users/*/password', { status: 400, times: 1 });
+  await sandbox.answerOnce('/users/*/password', { status: 400 });
   await press('GUARDAR');
   await screen.findByText('Error al cambiar la contraseña');
   await press('OK');
@@ -88,7 +88,7 @@ test.each([
   ['a fault of the server', { status: 500 }, 'Algo salió mal, por favor intenta nuevamente.'],
   ['an odd answer', { status: 200, body: 'ok' }, 'Algo salió mal, por favor intenta nuevamente.'],
 ])('%s is told as what it is', async (_, answer, text) => {
-  if ('status' in answer) await force('/authentication/logins/pins/options', answer);
+  if ('status' in answer) await sandbox.answer('/authentication/logins/pins/options', answer);
   await openSignIn('RecoverPasswordEmail', { username: 'nadie' });
   await press('RECUPERAR CONTRASEÑA');
   await screen.findByText(text);

@@ -14,7 +14,6 @@ const alerts = jest.spyOn(alert, 'showAlert').mockImplementation(() => undefined
 beforeEach(() => alerts.mockClear());
 const says = (text: string) => waitFor(() => expect(alerts).toHaveBeenCalledWith(text));
 
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, times: 1, ...rule });
 const brand = () => act(async () => void store.dispatch(setRegistrationShowroom({ value: true })));
 const touch = async (role: 'checkbox' | 'radio', name: string) => {
   const option = await screen.findByRole(role, { name });
@@ -40,7 +39,7 @@ test('a photo or four letters are enough, and a text that the server takes', asy
   await screen.findByText('No incluyas datos personales o links.');
   await press('OK');
   await type('Descripción', 'lino');
-  await answer('*/users/*', { method: 'PATCH', status: 500 });
+  await sandbox.answerOnce('*/users/*', { method: 'PATCH', status: 500 });
   await press('CONTINUAR');
   await says('Ups');
   await press('CONTINUAR');
@@ -65,7 +64,7 @@ test('personal data: the date is asked for at the press; a category brings all i
   screen.getByText('¡Ingresá una fecha válida!');
   await type('Año', '1990');
   expect(screen.queryByText('¡Ingresá una fecha válida!')).toBeNull();
-  await answer('*/users/*', { method: 'PATCH', status: 'cut' });
+  await sandbox.answerOnce('*/users/*', { method: 'PATCH', status: 'cut' });
   await press('CONTINUAR');
   await screen.findByText(/^Algo salió mal/);
   await press('OK');
@@ -120,7 +119,7 @@ test('sizes: one after the other and back, and the last one is stored too', asyn
   await screen.findByLabelText('Buscar marca');
   await type('Buscar marca', 'ALMA');
   await touch('checkbox', 'Alma Sur');
-  await answer('*/users/profiles', { status: 500 });
+  await sandbox.answerOnce('*/users/profiles', { status: 500 });
   await press('CONTINUAR');
   await screen.findByText(/^Algo salió mal/);
   await press('OK');
@@ -137,7 +136,7 @@ test('sizes: one after the other and back, and the last one is stored too', asyn
 test('without sizes there is a way on and a way back; who needs none sees no such step', async () => {
   await enter('newcomer');
   await open();
-  await answer('*/sizes/v2', { status: 500 });
+  await sandbox.answerOnce('*/sizes/v2', { status: 500 });
   await likes('Mujer');
   await screen.findByText('Reintentar');
   await skip();
@@ -152,13 +151,13 @@ test('without sizes there is a way on and a way back; who needs none sees no suc
 test('who follows somebody goes on; the gifts are told at the end', async () => {
   await enter('newcomer');
   await open();
-  await answer('*/recommend?*', { status: 500 });
+  await sandbox.answerOnce('*/recommend?*', { status: 500 });
   await act(async () => navigate('FollowClosets'));
   await screen.findByText('Reintentar');
   await press('Reintentar');
   await screen.findAllByRole('button', { name: 'Seguir' });
   await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Seguir' })[0]!));
-  await answer('*/campaign/welcome', { body: { type_parameter: 500, order_min_cost: 999 } });
+  await sandbox.answerOnce('*/campaign/welcome', { body: { type_parameter: 500, order_min_cost: 999 } });
   await screen.findByRole('button', { name: 'CONTINUAR' });
   await press('CONTINUAR');
   await screen.findByText('BIENVENIDA!');
@@ -181,7 +180,7 @@ test('a brand has to show itself, and asks for its showroom', async () => {
   await touch('radio', 'Instagram');
   expect(button('SOLICITAR MI SHOWROOM')).toBeDisabled();
   await type('Dirección de Instagram', 'instagram.com/lino');
-  await answer('*/users/*', { method: 'PATCH', status: 500 });
+  await sandbox.answerOnce('*/users/*', { method: 'PATCH', status: 500 });
   await press('SOLICITAR MI SHOWROOM');
   await says('Ups');
   await press('SOLICITAR MI SHOWROOM');

@@ -4,8 +4,7 @@ import { arrivesAt, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('MessageScreen');
 
-const rule = (fields: object) =>
-  sandbox.control('POST', '/rules', { path: '*/comments?filter=*', times: 1, ...fields });
+const rule = (fields: object) => sandbox.answerOnce('*/comments?filter=*', fields);
 const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
 const rows = () => screen.findAllByRole('button', { name: /- \d/ });
 

@@ -8,8 +8,6 @@ import { arrivesAt, press, type, withScreen } from '~/testing/app';
 const { sandbox, store, enter, open, sent } = withScreen('MessageThreadScreen');
 
 const BOX = 'Tu respuesta';
-const rule = (path: string, fields: object) =>
-  sandbox.control('POST', '/rules', { path, times: 1, ...fields });
 
 /** Signs her in and gives the first question of this kind from her inbox. */
 async function question(
@@ -30,7 +28,10 @@ test('a reply that could not be sent is in its box again, with the reason; sent,
   await type(BOX, '  ');
   expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
   await type(BOX, ' Y de largo? ');
-  await rule(`*/comments/${parentId}/comments`, { status: 400, body: { message: 'Product is not live' } });
+  await sandbox.answerOnce(`*/comments/${parentId}/comments`, {
+    status: 400,
+    body: { message: 'Product is not live' },
+  });
   await press('Enviar');
   await screen.findByText('El producto ya esta vendido');
   await press('OK');
@@ -45,7 +46,7 @@ test('a question is marked as seen; what failed can be tried again', async () =>
   const { id: parentId } = await question('seller', ({ seen_by_seller: seen }) => !seen);
   await open({ parentId, userType: 'seller' });
   await screen.findByLabelText(BOX);
-  await rule('*/seens', { status: 'cut' });
+  await sandbox.answerOnce('*/seens', { status: 'cut' });
   await press('Marcar como visto');
   await screen.findByText('Hubo un error al marcar el producto como visto. Intenta de nuevo');
   await press('OK');
@@ -65,7 +66,7 @@ test.each([
   );
   await open({ parentId, userType: 'seller' });
   await screen.findByLabelText(BOX);
-  await rule(`*/comments/${parentId}/comments`, { after: true, ...answer });
+  await sandbox.answerOnce(`*/comments/${parentId}/comments`, { after: true, ...answer });
   await type(BOX, 'Sí, está');
   await press('Enviar');
   await screen.findByText('Sí, está');
@@ -75,7 +76,7 @@ test.each([
 
 test('a thread that did not come can be asked for again; it opens its product', async () => {
   const { id: parentId, product } = await question('buyer');
-  await rule(`*/comments/${parentId}`, { body: { id: 5 } });
+  await sandbox.answerOnce(`*/comments/${parentId}`, { body: { id: 5 } });
   await open({ parentId });
   await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
   expect(screen.queryByLabelText(BOX)).toBeNull();

@@ -10,7 +10,7 @@ test('the list is loaded for who asks for it, tells of a failure, and leads to a
   await screen.findByText('Mis consultas');
   expect(await sent('/tickets')).toEqual([]);
 
-  await sandbox.control('POST', '/rules', { path: '*/users/*/tickets', status: 500, times: 1 });
+  await sandbox.answerOnce('*/users/*/tickets', { status: 500 });
   await act(async () => navigate('MyRequests', { shouldRefresh: true }));
   await screen.findByText('Reintentar');
   await press('Reintentar');

@@ -43,7 +43,7 @@ test('a ticket whose creation failed stays as typed; sent, it leads to its conve
   await press(/Querés agregar un adjunto/);
 
   for (const answer of [{ status: 500 }, { status: 201 }, { status: 'cut' }, { status: 200, body: {} }]) {
-    await sandbox.control('POST', '/rules', { path: '*/tickets?*', method: 'POST', times: 1, ...answer });
+    await sandbox.answerOnce('*/tickets?*', { method: 'POST', ...answer });
     await press('Crear ticket');
     await screen.findByText('Error al crear consulta');
     await press('OK');
@@ -52,12 +52,7 @@ test('a ticket whose creation failed stays as typed; sent, it leads to its conve
   screen.getByText('Querés agregar un adjunto? (1)');
 
   // The help desk has it, though its answer never comes.
-  await sandbox.control('POST', '/rules', {
-    path: '*/tickets?*',
-    method: 'POST',
-    after: true,
-    status: 'cut',
-  });
+  await sandbox.answer('*/tickets?*', { method: 'POST', after: true, status: 'cut' });
   await press('Crear ticket');
   await arrivesAt('RequestConversation');
   await screen.findByText('Recibimos tu consulta');

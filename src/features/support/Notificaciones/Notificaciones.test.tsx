@@ -6,7 +6,7 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 const { sandbox, store, enter, open } = withScreen('Notificaciones');
 
 const FEED = '*/notifications?*';
-const rule = (fields: object) => sandbox.control('POST', '/rules', { path: FEED, ...fields });
+const rule = (fields: object) => sandbox.answer(FEED, fields);
 const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
 const tell = (title: string, special: object = {}) =>
   sandbox.control('POST', '/accounts/buyer/notices', { as: 'BUYER', title, body: 'Mirá', ...special });

@@ -24,7 +24,7 @@ test('a reply that did not arrive stays in its box; the answer of the help desk 
   expect(send()).toBeDisabled();
 
   await type('Tu consulta', 'Sigue igual');
-  await sandbox.control('POST', '/rules', { path: '*/tickets/comments*', status: 500, times: 1 });
+  await sandbox.answerOnce('*/tickets/comments*', { status: 500 });
   await press('Enviar');
   await screen.findByText('Ups!');
   await press('OK');
@@ -35,7 +35,7 @@ test('a reply that did not arrive stays in its box; the answer of the help desk 
   await screen.findByText('Sigue igual');
   expect(typed()).toBe('');
 
-  await sandbox.control('POST', '/rules', { path: '*/tickets/closes*', status: 204, times: 1 });
+  await sandbox.answerOnce('*/tickets/closes*', { status: 204 });
   await press('Marcar como resuelto');
   await screen.findByText('Ups!');
   await press('OK');
@@ -49,7 +49,7 @@ test.each([{ status: 500 }, { status: 200, body: '[]' }, { status: 'cut' }])(
   async (answer) => {
     await enter('buyer');
     const id = await ticketIn('solved');
-    await sandbox.control('POST', '/rules', { path: '*/ticket/info*', times: 1, ...answer });
+    await sandbox.answerOnce('*/ticket/info*', answer);
     await open({ ticketId: id });
     await screen.findByText('Reintentar');
     await press('Reintentar');
@@ -64,7 +64,7 @@ test('what was said stays when it cannot be loaded again; solved, the ticket say
   await enter('buyer');
   await open({ ticketId: await ticketIn('open') });
   await screen.findByText(/Guardá el resumen/);
-  await sandbox.control('POST', '/rules', { path: '*/ticket/*', method: 'GET', status: 404 });
+  await sandbox.answer('*/ticket/*', { method: 'GET', status: 404 });
   await type('Tu consulta', '1 < 2 & 3');
   await press('Enviar');
   await screen.findByText('1 < 2 & 3');
@@ -80,7 +80,7 @@ test('what was said stays when it cannot be loaded again; solved, the ticket say
 test('a ticket over another one shows its own comments and is the one that is solved', async () => {
   await enter('buyer');
   const [lower, upper] = [await ticketIn('open'), await ticketIn('new')];
-  await sandbox.control('POST', '/rules', { path: `*comments?ticket_id=${lower}`, delay: 300 });
+  await sandbox.answer(`*comments?ticket_id=${lower}`, { delay: 300 });
   await open({ ticketId: lower });
   await act(async () => openNew('RequestConversation', { ticketId: upper }));
   await screen.findByText(/Pregunté a los vecinos & tampoco/);
@@ -96,7 +96,7 @@ test('who goes on while a ticket is being solved stays where she is, and the lis
   await enter('buyer');
   await open({ ticketId: await ticketIn('open') });
   await screen.findByText('Abierto');
-  await sandbox.control('POST', '/rules', { path: '*/tickets/closes*', delay: 200 });
+  await sandbox.answer('*/tickets/closes*', { delay: 200 });
   await press('Marcar como resuelto');
   await act(async () => openNew('NewRequest'));
   await arrivesAt('NewRequest');

@@ -12,8 +12,7 @@ import { openProduct } from '~/ui/openPage';
 
 const { sandbox, store, sent } = withApp();
 
-const rule = (path: string, status?: number, delay?: number) =>
-  sandbox.control('POST', '/rules', { path, status, delay });
+const rule = (path: string, status?: number, delay?: number) => sandbox.answer(path, { status, delay });
 
 /** Opens a product of this seller, and shows it as if the server had sent it with these changes. */
 async function open(key: string, changes: Partial<ProductRecord> = {}) {
@@ -109,7 +108,7 @@ test('a product is added to the cart, and the button is free again whatever goes
     await press('AGREGAR');
     await isTold();
     await isFree('AGREGAR');
-    await sandbox.control('DELETE', '/rules');
+    await sandbox.answerAsUsual();
     act(() => void store.dispatch(closetCartActionSheet()));
   }
   await rule('*/shopping/cart', 500);
@@ -118,7 +117,7 @@ test('a product is added to the cart, and the button is free again whatever goes
   await isFree('AGREGAR');
   await press('SEGUIR COMPRANDO');
 
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await open('carriers-one');
   await press('AGREGAR');
   await screen.findByText('EN TU CARRITO!');
@@ -173,7 +172,7 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
     await rule(path, 500);
     await press('COMPRAR YA');
     await isTold();
-    await sandbox.control('DELETE', '/rules');
+    await sandbox.answerAsUsual();
   }
   await rule('/users/shipping/carriers*', undefined, 200);
   await press('COMPRAR YA');
@@ -204,7 +203,7 @@ test('she can wait for a reserved product, and try again when that failed', asyn
   await screen.findByText('Ups!\nHubo un error en la operación');
   await press('OK');
 
-  await sandbox.control('DELETE', '/rules');
+  await sandbox.answerAsUsual();
   await rule(`/products/${id}/waitings`, 204);
   await press('AVISARME SI SE LIBERA');
   await screen.findByText('Listo!\nTe avisamos si vuelve a\nestar disponible');

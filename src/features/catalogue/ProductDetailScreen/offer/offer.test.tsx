@@ -69,7 +69,7 @@ test('the field takes up to seven digits and nothing else', async () => {
 test('an answer that comes after the dialog was closed leaves the next one alone', async () => {
   await act(() => signIn(store, sandbox));
   const { selling_price: price } = await openProductOf('premium');
-  await sandbox.control('POST', '/rules', { path: '/offers/*', delay: 300 });
+  await sandbox.answer('/offers/*', { delay: 300 });
   await press('Ofertar');
   await offer(price - 1);
   await press('Cerrar');

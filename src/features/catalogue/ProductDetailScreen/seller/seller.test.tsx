@@ -22,8 +22,8 @@ const counts = { total_sales: 1, total_followers: 1534, total_products: 0 };
 
 /** The card of a seller of whom the server says this. */
 async function open(stats: object, reviews: object) {
-  await sandbox.control('POST', '/rules', { path: '/users/*/stats/public', ...stats });
-  await sandbox.control('POST', '/rules', { path: '/users/*/reviews/received*', ...reviews });
+  await sandbox.answer('/users/*/stats/public', stats);
+  await sandbox.answer('/users/*/reviews/received*', reviews);
   const store = configureStore();
   const [product] = (await bodyOf(productService.getProducts('?pageSize=1'))).items;
   await store.dispatch(getProductById(product!.id));

@@ -82,7 +82,7 @@ test('a brand has numbers and codes of its own length, which go with it', async 
 });
 
 test('a brand that could not be asked for is asked for again when the number changes', async () => {
-  await sandbox.control('POST', '/rules', { path: '/financial/card/issuer*', status: 500, times: 1 });
+  await sandbox.answerOnce('/financial/card/issuer*', { status: 500 });
   await type('Número de tarjeta', '370012000000111');
   await waitFor(async () => expect(await sent('/card/issuer')).toHaveLength(1));
   await type('Número de tarjeta', '37001200000011');
@@ -94,7 +94,7 @@ test.each([
   ['4600120000001111', 'a prepaid card'],
   ['5999120000001111', 'a brand that is not taken'],
 ])('%s, %s, is told at once, also while something else is typed', async (number) => {
-  await sandbox.control('POST', '/rules', { path: '/financial/card/issuer*', delay: 150 });
+  await sandbox.answer('/financial/card/issuer*', { delay: 150 });
   await type('Número de tarjeta', number);
   await press('Continuar');
   await type('Nombre y apellido', 'Ju');
@@ -112,7 +112,7 @@ test.each([
   { status: 200, body: [] },
   { status: 200, body: { results: [{}] } },
 ])('a card whose brand nobody tells (%j) is typed all the same', async (rule) => {
-  await sandbox.control('POST', '/rules', { path: '/financial/card/issuer*', ...rule });
+  await sandbox.answer('/financial/card/issuer*', rule);
   await typeNumber('4500120000001111');
   await press('Continuar');
   expect(field('Nombre y apellido')).toBeVisible();

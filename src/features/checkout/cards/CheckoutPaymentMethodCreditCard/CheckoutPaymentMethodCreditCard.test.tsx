@@ -5,7 +5,7 @@ import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { makeOrder, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store } = withScreen('CheckoutPaymentMethodCreditCard');
-const answer = (rule: object) => sandbox.control('POST', '/rules', { path: '*/financial/cards*', ...rule });
+const answer = (rule: object) => sandbox.answer('*/financial/cards*', rule);
 
 beforeEach(async () => {
   await enter('buyer');

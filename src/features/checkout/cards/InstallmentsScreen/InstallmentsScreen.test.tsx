@@ -8,7 +8,6 @@ import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const { enter, open, sandbox, store, sent } = withScreen('InstallmentsScreen');
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
 
 /** Comes to the plans of a card with this number; a part is paid with account money. */
 async function choose(number = '4500120000001111') {
@@ -85,7 +84,7 @@ test.each([
   [{ status: 200, body: 'x', after: true }, paid],
 ])('the payment answers %j: she reads what is true', async (rule, becomes) => {
   const { outcome } = await choose();
-  await answer('/orders/*/groups/confirms', rule);
+  await sandbox.answer('/orders/*/groups/confirms', rule);
   await pay();
   if (becomes === paid) await arrivesAt('CreditCardReviewScreen');
   else {
@@ -99,7 +98,7 @@ test.each([
 
 test('while the payment runs nothing leads back; with a sign-in that has ended nothing is paid', async () => {
   const { outcome } = await choose();
-  await answer('/orders/*/groups/confirms', { status: 401, delay: 200 });
+  await sandbox.answer('/orders/*/groups/confirms', { status: 401, delay: 200 });
   await pay();
   expect(screen.getByText('Procesando tu pago')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
@@ -119,7 +118,7 @@ test.each([
   [{ status: 503 }, 'Ups! Parece que hay un problema en nuestros servidores'],
   [{ status: 204 }, 'Hubo un error validando los datos de tu tarjeta'],
 ])('without plans (%j) she chooses another way to pay', async (rule, text) => {
-  await answer('*/installments', rule);
+  await sandbox.answer('*/installments', rule);
   await choose();
   expect(await screen.findByText(text)).toBeVisible();
   await press('OK');

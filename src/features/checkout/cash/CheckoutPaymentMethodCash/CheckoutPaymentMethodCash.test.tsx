@@ -4,7 +4,6 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 import { makeOrder, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethodCash');
-const answer = (path: string, rule: object) => sandbox.control('POST', '/rules', { path, ...rule });
 
 async function begin() {
   await enter('buyer');
@@ -15,11 +14,11 @@ const networks = () => screen.getAllByRole('radio').map((row) => row.props.acces
 test('the purchase is paid at a counter, a part of it with account money', async () => {
   await enter('buyer');
   const [type_to_deny, ids_to_deny] = [['atm'], ['two']];
-  await answer('*/financial/options', {
+  await sandbox.answer('*/financial/options', {
     body: { balance: { credit: 900, refunds: 0 }, options: { Mercadopago: { type_to_deny, ids_to_deny } } },
   });
   const method = (id: string, name: string, payment_type_id: string) => ({ id, name, payment_type_id });
-  await answer('*/payment/methods', {
+  await sandbox.answer('*/payment/methods', {
     body: [
       method('pagofacil', 'Uno', 'ticket'),
       method('two', 'Dos', 'ticket'),
@@ -50,7 +49,7 @@ test.each([
   [{ body: '<html>' }, unknown],
 ])('networks that did not come lead back to the choice: %j', async (rule, text) => {
   await begin();
-  await answer('*/payment/methods', rule);
+  await sandbox.answer('*/payment/methods', rule);
   await open();
   await screen.findByText(text);
   await press('OK');

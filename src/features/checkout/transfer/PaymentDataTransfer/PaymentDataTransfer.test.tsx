@@ -48,7 +48,7 @@ test('a receipt is sent once it is whole, and kept for another try', async () =>
   expect(screen.getByRole('button', { name: 'ENVIAR' })).toBeDisabled();
   await type('Último dígito', '4');
 
-  await sandbox.control('POST', '/rules', { path: '*/receipts', status: 200, times: 1 });
+  await sandbox.answerOnce('*/receipts', { status: 200 });
   await press('ENVIAR');
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   expect((await purchase()).financial_record_in?.status).toBe('STATUS_CREATED');

@@ -30,8 +30,8 @@ test('what bothers the user is posted once; a failure keeps her words', async ()
   fireEvent.changeText(screen.getByLabelText('Comentario'), 'No encuentro el carrito');
 
   const path = '/api/es_ar/users/7/apps/reviews';
-  await sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
-  await sandbox.control('POST', '/rules', { path, status: 204 });
+  await sandbox.answerOnce(path, { status: 500 });
+  await sandbox.answer(path, { status: 204 });
   press('ENVIAR');
   await screen.findByText('Ups!');
   press('OK');

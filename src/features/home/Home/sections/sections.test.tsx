@@ -48,7 +48,7 @@ function open(sections: HomeSectionRecord[], store = configureStore()) {
   };
 }
 
-const failOnce = (path: string) => sandbox.control('POST', '/rules', { path, status: 500, times: 1 });
+const failOnce = (path: string) => sandbox.answerOnce(path, { status: 500 });
 const retry = async () => fireEvent.press(await screen.findByRole('button', { name: 'Reintentar' }));
 
 test('products are asked for once, when in view; after a failure at a press or at the next look', async () => {

@@ -56,11 +56,7 @@ test('without an answer of the tax agency she may go on, as long as she stays', 
 
 test('an address that did not come is not called missing', async () => {
   await openSale('sales', 'Oca');
-  await sandbox.control('POST', '/rules', {
-    path: `*/users/${store.getState().auth.user}`,
-    status: 500,
-    times: 1,
-  });
+  await sandbox.answerOnce(`*/users/${store.getState().auth.user}`, { status: 500 });
   await press('Generar envío');
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');
@@ -70,7 +66,7 @@ test('an address that did not come is not called missing', async () => {
 
 test('Correo Argentino makes a label at once; what fails can be tried again', async () => {
   const orderId = await openSale('sales', 'Correo Argentino');
-  await sandbox.control('POST', '/rules', { path: `*/${orderId}/shippings`, status: 201, times: 1 });
+  await sandbox.answerOnce(`*/${orderId}/shippings`, { status: 201 });
   await ship();
   await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
   await press('OK');

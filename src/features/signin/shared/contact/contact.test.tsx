@@ -59,7 +59,7 @@ test.each<[string, number | 'cut', string[], string | null]>([
   ['no answer', 'cut', ['Ups'], null],
   ['a server that is down', 503, [], 'Ups! Parece que hay un problema en nuestros servidores'],
 ])('%s is told once, and the number stays', async (_, status, alerts, text) => {
-  await sandbox.control('POST', '/rules', { path: '/users/*/phone', status });
+  await sandbox.answer('/users/*/phone', { status });
   await openSignIn('ValidatePhone', {});
   await typePhone(['+549', '11', '44556677']);
   await press('VALIDAR CON SMS');
@@ -118,7 +118,7 @@ test.each<['ValidateEmail' | 'ValidatePhone' | 'PhoneRegister', object, string]>
 });
 
 test('whoever has left meanwhile is told nothing', async () => {
-  await sandbox.control('POST', '/rules', { path: '/users/*/phone', status: 400, delay: 100 });
+  await sandbox.answer('/users/*/phone', { status: 400, delay: 100 });
   await openSignIn('ValidatePhone', {});
   await typePhone(['+549', '11', '44556677']);
   await press('VALIDAR CON SMS');
