@@ -1,4 +1,4 @@
-import type { PaymentOptionsRecord } from '~/base/records/checkout';
+import type { PaymentMethodCode, PaymentOptionsRecord } from '~/base/records/checkout';
 import { member } from '../core/call';
 import { file, flag, like, oneOf, optional, text } from '../core/fields';
 import { giveUp } from '../trade/endings';
@@ -9,22 +9,30 @@ import { deniedIds, deniedTypes } from '../trade/gateway';
 import { confirmPurchase, creditFor } from '../trade/payments';
 import { takeReceipt } from '../trade/receipts';
 
+type Options = Required<PaymentOptionsRecord['options']>;
+
+/** What a payment may ask for. */
+const codes: Record<PaymentMethodCode, true> = {
+  Bank: true,
+  Mercadopago: true,
+  Pasarela: true,
+  Pasarela_MC: true,
+};
+
 export const payments = [
   member(
     'GET /users/{user}/orders/{groupId}/group/financial/options',
     {},
     ({ me, market, path }): PaymentOptionsRecord => {
       const denied = { type_to_deny: deniedTypes, ids_to_deny: [...deniedIds, ...deniedCards(me)] };
-      return {
-        balance: creditFor(ownPurchase(market, me, path.groupId)),
-        options: {
-          Card: { ...denied, gateway: true, aggregator: true },
-          Mercadopago: denied,
-          Bank: true,
-          Pasarela: true,
-          Pasarela_MC: true,
-        },
+      const options: Options = {
+        Card: { ...denied, gateway: true, aggregator: true },
+        Mercadopago: denied,
+        Bank: true,
+        Pasarela: true,
+        Pasarela_MC: true,
       };
+      return { balance: creditFor(ownPurchase(market, me, path.groupId)), options };
     },
   ),
 
@@ -34,7 +42,7 @@ export const payments = [
       body: {
         useRefunds: flag,
         useCredit: flag,
-        paymentInType: optional(oneOf('Bank', 'Mercadopago', 'Pasarela', 'Pasarela_MC')),
+        paymentInType: optional(oneOf(...(Object.keys(codes) as PaymentMethodCode[]))),
         mercadoPagoMethod: optional(text),
         cardToken: optional(text),
       },

@@ -1,5 +1,5 @@
 import type { ShippingKind } from '../base/purchase/destinations';
-import type { CardIssuerRecord, CardRecord } from '../base/records/checkout';
+import type { CardIssuerRecord, CardRecord, PaymentMethodCode, WayToPay } from '../base/records/checkout';
 import type { AddressRecord, CarrierBranchRecord, CarrierRecord } from '../base/records/shipping';
 
 /** Where the parcels go. */
@@ -55,11 +55,8 @@ type CardRoutes = {
   CreditCardReviewScreen: { data: { orderId: number; paidWithCredit?: boolean; cancelled?: boolean } };
 };
 
-/** The gateway shows a page of its own for these. */
-export type HostedPayment = 'Pasarela' | 'Pasarela_MC';
-
 type HostedRoutes = {
-  CheckoutPaymentMethodAccountCreditMPWebView: { uri: string; payMethod: HostedPayment };
+  CheckoutPaymentMethodAccountCreditMPWebView: { uri: string; payMethod: WayToPay };
   /** What the gateway's link says; `order` is the purchase. */
   CheckoutPaymentMethodAccountCreditMPPolling:
     { params?: { paymentStatus?: string; paymentId?: string; order?: string } } | undefined;
@@ -83,7 +80,7 @@ type PaymentRoutes = {
 
 /** Pages that ask once more. Nothing leads to them. */
 type OlderRoutes = {
-  CheckoutPaymentMethodAccountCreditMPConfirm: { payMethod: HostedPayment };
+  CheckoutPaymentMethodAccountCreditMPConfirm: { payMethod: PaymentMethodCode };
   CheckoutPaymentMethodTransferConfirm: undefined;
   CheckoutPaymentMethodCreditCardConfirmation: {
     data: {

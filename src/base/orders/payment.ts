@@ -1,25 +1,17 @@
 import { labelOf } from '../labels/labelOf';
 import { orderConstants } from '../labels/orders';
 import { roundCents } from '../money';
-import type { PaymentRecord } from '../records/checkout';
+import type { PaymentRecord, WayToPay } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
+import { allWays, waysToPay } from '../waysToPay';
 
-/** Money or credit that she has at the gateway: until it is paid the purchase can still be given up. */
-const hosted: Record<string, string> = {
-  PASARELA: 'Dinero en Mercado Pago',
-  PASARELA_MC: 'Mercado Crédito',
-};
 const codeOf = ({ method }: PaymentRecord) => (method ?? '').toUpperCase();
-export const isHosted = (payment: PaymentRecord): boolean => Object.hasOwn(hosted, codeOf(payment));
-
-const isInCash = ({ method }: PaymentRecord): boolean =>
-  orderConstants.OFFLINE_METHODS.includes(method ?? '');
 
 /** How a purchase is paid. A card is charged at once; all others wait for the buyer. */
-export function wayOf(payment: PaymentRecord): 'transfer' | 'cash' | 'hosted' | 'card' {
-  if (payment.type === 'Bank') return 'transfer';
-  if (isInCash(payment)) return 'cash';
-  return isHosted(payment) ? 'hosted' : 'card';
+export function wayOf(payment: PaymentRecord): WayToPay {
+  if (payment.type === 'Bank') return 'Bank';
+  if (orderConstants.OFFLINE_METHODS.includes(payment.method ?? '')) return 'Mercadopago';
+  return allWays.find((way) => way.toUpperCase() === codeOf(payment)) ?? 'Card';
 }
 
 /** It is made, and not paid. */
@@ -35,16 +27,15 @@ export const leftToPay = ({
 
 /** How an unpaid purchase is to be paid. */
 export function paymentLabel(payment: PaymentRecord): string {
-  const { type, method } = payment;
-  if (type === 'Bank') return 'Transferencia bancaria';
-  const network = labelOf(orderConstants.METHOD, method);
-  if (network || type !== 'Mercadopago') return network || type;
-  return labelOf(hosted, codeOf(payment)) || `Tarjeta ${codeOf(payment)}`;
+  const way = wayOf(payment);
+  if (way === 'Mercadopago') return labelOf(orderConstants.METHOD, payment.method);
+  if (way !== 'Card') return waysToPay[way].name;
+  return payment.type === 'Mercadopago' ? `Tarjeta ${codeOf(payment)}` : payment.type;
 }
 
 /** Who has the next step: the staff with a receipt, the gateway, or the buyer. */
 export function paymentStep(payment: PaymentRecord): 'receipt' | 'gateway' | 'buyer' {
   const { type, status } = payment;
   if (type === 'Bank' && status === 'STATUS_PROCESSING') return 'receipt';
-  return type === 'Mercadopago' && !isInCash(payment) ? 'gateway' : 'buyer';
+  return type === 'Mercadopago' && !waysToPay[wayOf(payment)].dataPage ? 'gateway' : 'buyer';
 }

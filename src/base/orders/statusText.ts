@@ -3,8 +3,9 @@ import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
 import { orderConstants } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
+import { paymentStep } from './payment';
 
-const { STATUS, OFFLINE_METHODS } = orderConstants;
+const { STATUS } = orderConstants;
 
 const cancelled = {
   STATUS_CANCELLED_BY_PAYMENT: 'Cancelado - Falta de pago',
@@ -40,9 +41,8 @@ export function getMessage({
   financial_record_in: payment,
   checkpoint,
 }: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'>): string {
-  if (payment?.type === 'Bank' && payment.status === 'STATUS_PROCESSING')
-    return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK;
-  if (payment?.type === 'Mercadopago' && !OFFLINE_METHODS.includes(payment.method ?? ''))
-    return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING;
+  const step = payment && paymentStep(payment);
+  if (step === 'receipt') return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK;
+  if (step === 'gateway') return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING;
   return checkpoint ? deadline(checkpoint, 'pagar') : 'Tiempo vencido';
 }

@@ -1,18 +1,11 @@
-import type { ConfirmOrderRequest, Denied, PaymentOptionsRecord } from '../records/checkout';
+import type { ConfirmOrderRequest, Denied, PaymentOptionsRecord, WayToPay } from '../records/checkout';
 
-/** How the marketing events call a payment type; those without a name of their own are "undefined" there. */
-export function paymentTypeToMethodKey(type: string | null | undefined): string {
-  switch (type) {
-    case 'Bank':
-      return 'bank';
-    case 'Pasarela':
-      return 'mp_account_money';
-    case 'Pasarela_MC':
-      return 'mp_loan';
-    default:
-      return 'undefined';
-  }
-}
+/** What the payment of a purchase is asked to be; nothing where account money pays all. */
+export const wayAsked = ({
+  paymentInType,
+  cardToken,
+}: Pick<ConfirmOrderRequest, 'paymentInType' | 'cardToken'>): WayToPay | undefined =>
+  paymentInType === 'Mercadopago' && cardToken ? 'Card' : paymentInType;
 
 /** Whether a card, an issuer or a cash network can't pay this purchase: none can where its way is off. */
 export const isDenied = (

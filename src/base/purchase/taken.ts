@@ -1,14 +1,14 @@
 import { isWaiting, wayOf } from '../orders/payment';
 import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
+import { wayAsked } from './payment';
 
 /** Whether the payment that the server has is of the kind that is asked for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
-  if (wayOf(payment) === 'card') return !!asked.cardToken;
-  const { paymentInType: type, mercadoPagoMethod } = asked;
-  const wanted = type === 'Mercadopago' ? mercadoPagoMethod : type;
-  const found = payment.type === 'Bank' ? 'Bank' : payment.method;
-  return found?.toUpperCase() === wanted?.toUpperCase();
+  const way = wayOf(payment);
+  // Each network has a counter of its own.
+  const isSameCounter = way !== 'Mercadopago' || payment.method === asked.mercadoPagoMethod;
+  return way === wayAsked(asked) && isSameCounter;
 }
 
 /** As far as its payment goes. */
@@ -24,7 +24,7 @@ export function isTaken(
   const { status, financial_record_in: payment } = now;
   if (status === 'STATUS_ACCREDITED') return true;
   if (!payment || !isAskedFor(payment, asked) || paymentOf(now) === paymentOf(before)) return false;
-  const isRefusedCard = status === 'STATUS_CANCELLED_BY_PAYMENT' && wayOf(payment) === 'card';
+  const isRefusedCard = status === 'STATUS_CANCELLED_BY_PAYMENT' && wayOf(payment) === 'Card';
   return isWaiting(now) || isRefusedCard;
 }
 
@@ -34,6 +34,6 @@ export function isTaken(
  */
 export function isEnough(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
   const { status, financial_record_in: payment, credit_used: credit } = found;
-  if (status === 'STATUS_ACCREDITED' || !payment || wayOf(payment) === 'card') return true;
+  if (status === 'STATUS_ACCREDITED' || !payment || wayOf(payment) === 'Card') return true;
   return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);
 }

@@ -1,10 +1,12 @@
-/** How a purchase is paid. */
-export type PaymentMethodCode = 'Bank' | 'Mercadopago' | 'Pasarela' | 'Pasarela_MC';
+/** A way to pay, as the server offers it; `waysToPay.ts` describes each. "Mercadopago" is cash at a counter. */
+export type WayToPay = keyof PaymentOptionsRecord['options'];
+/** The way that a payment is confirmed with: a card goes as "Mercadopago" too. */
+export type PaymentMethodCode = Exclude<WayToPay, 'Card'>;
 
 /** What was paid, or is to be paid, beside the account money. */
 export interface PaymentRecord {
   type: 'Bank' | 'Mercadopago';
-  /** The card's brand, the cash network, "PASARELA" or "PASARELA_MC". */
+  /** The card's brand or the cash network. What is paid on a page of the gateway has its own name here, in capitals. */
   method?: string | null;
   status: string;
   /** Opens the hosted checkout. */

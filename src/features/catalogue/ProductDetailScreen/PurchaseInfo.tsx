@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { hasRole } from '~/base/roles';
+import { aboutWaysToPay } from '~/base/waysToPay';
 import { navigate } from '~/navigation/navigation';
 import type { SelectedProduct } from '~/state/product/state';
 import { Divider } from '~/ui/layout/Divider';
@@ -34,11 +35,11 @@ export const PurchaseInfo = ({ product }: { product: SelectedProduct }) => (
     <Divider />
     <ProductInfoRow
       icon="credit-card"
-      primary="Tarjetas de crédito y débito"
-      secondary="Hasta 3 cuotas sin interés!"
+      primary={aboutWaysToPay.cards}
+      secondary={`${aboutWaysToPay.withoutInterest}!`}
       onPress={() => navigate('ProductPaymentMethods')}
     />
-    <ProductInfoRow icon="bank" primary="Efectivo y transferencia bancaria" />
+    <ProductInfoRow icon="bank" primary={aboutWaysToPay.others} />
     <Divider />
     <ProductInfoRow
       icon="repeat"

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { accountMoney } from '~/base/purchase/totals';
-import type { PaymentOptionsRecord } from '~/base/records/checkout';
+import type { PaymentOptionsRecord, WayToPay } from '~/base/records/checkout';
+import { allWays, waysToPay } from '~/base/waysToPay';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -17,7 +18,6 @@ import { AccountCreditSelector } from './AccountCreditSelector';
 import { DisabledPaymentMethodModal } from './DisabledPaymentMethodModal';
 import { useOptions } from './useOptions';
 import { usePayment } from './usePayment';
-import { ways, type Way } from './ways';
 
 /** How the purchase is paid: with the money in the account, and with one more way for the rest. */
 export default function CheckoutPaymentMethod() {
@@ -38,7 +38,7 @@ export default function CheckoutPaymentMethod() {
 }
 
 interface ChoiceProps extends PaymentOptionsRecord {
-  onPay: (way: Way) => unknown;
+  onPay: (way: WayToPay) => unknown;
   onConfirm: () => unknown;
 }
 
@@ -51,13 +51,13 @@ function Choice({ balance, options, onPay, onConfirm }: ChoiceProps) {
       <ScrollArea contentContainerStyle={styles.content}>
         <AccountCreditSelector balance={balance} toPay={toPay} />
         {isPartlyPaid && toPay > 0 && <ZofMediumText fontSize={14}>Pagás el resto con:</ZofMediumText>}
-        {ways.map((way) => (
+        {allWays.map((way) => (
           <PaymentMethodOption
-            key={way.option}
-            icon={way.icon}
-            title={way.title}
-            subtitle={way.subtitle}
-            disabled={!options[way.option]}
+            key={way}
+            icon={waysToPay[way].icon}
+            title={waysToPay[way].name}
+            subtitle={waysToPay[way].subtitle}
+            disabled={!options[way]}
             showModal={setExplained}
             paidOut={toPay === 0}
             onPress={() => onPay(way)}

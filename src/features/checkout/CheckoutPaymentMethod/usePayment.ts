@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
-import { paymentTypeToMethodKey } from '~/base/purchase/payment';
+import type { WayToPay } from '~/base/records/checkout';
+import { waysToPay } from '~/base/waysToPay';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
@@ -7,7 +8,6 @@ import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
 import { isEarlier, leavePayment } from '../paying/startAgain';
 import { useConfirmation } from '../paying/useConfirmation';
-import type { Way } from './ways';
 
 /** What a touch on the page does. */
 export function usePayment() {
@@ -28,11 +28,13 @@ export function usePayment() {
     const { completeProducts: products } = checkout;
     sendMarketingEvent(FB_EVENT_SELECT_PAYMENT, { paymentMethod, userId: auth.user, fromBuyNow, products });
   };
-  const pay = (way: Way) => {
-    const key = 'key' in way ? way.key : paymentTypeToMethodKey(way.option);
+  const pay = (way: WayToPay) => {
+    const key = waysToPay[way].methodKey;
     tellChoice(key);
-    if ('page' in way) return openNew(way.page);
-    return confirm({ paymentInType: way.option }, key);
+    // These two ask for more on pages of their own.
+    if (way === 'Card') return openNew('CheckoutPaymentMethodCreditCard');
+    if (way === 'Mercadopago') return openNew('CheckoutPaymentMethodCash');
+    return confirm({ paymentInType: way }, key);
   };
   const payWithAccountMoney = () => {
     const key = 'account_money';

@@ -1,22 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import type { HostedPayment } from '~/navigation/checkout';
+import type { PaymentMethodCode } from '~/base/records/checkout';
+import { waysToPay } from '~/base/waysToPay';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
-import { Picture, type PictureName } from '~/ui/Picture';
+import { Picture } from '~/ui/Picture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { useConfirmation } from '../paying/useConfirmation';
 import { ConfirmOrderLayout } from './ConfirmOrderLayout';
 import { PayingWithCard } from './PayingWithCard';
 
-const looks: Record<'Bank' | HostedPayment, { icon: PictureName; name: string }> = {
-  Bank: { icon: 'bank', name: 'Transferencia Bancaria' },
-  Pasarela: { icon: 'wallet', name: 'Dinero en Mercado Pago' },
-  Pasarela_MC: { icon: 'calendar', name: 'Mercado Crédito' },
-};
-
 /** Asks once more before the purchase is paid in this way. */
-export function ConfirmWay({ way }: { way: 'Bank' | HostedPayment }) {
+export function ConfirmWay({ way }: { way: PaymentMethodCode }) {
   const amount = useAppSelector(selectAmountToPay);
   const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra', swipe: false });
   const pay = () => confirm({ paymentInType: way }, '');
@@ -24,8 +19,8 @@ export function ConfirmWay({ way }: { way: 'Bank' | HostedPayment }) {
     <ConfirmOrderLayout onConfirm={pay} processing={isPaying}>
       <PayingWithCard>
         <View style={styles.row}>
-          <Picture name={looks[way].icon} size={30} />
-          <ZofMediumText fontSize={16}>{looks[way].name}</ZofMediumText>
+          <Picture name={waysToPay[way].icon} size={30} />
+          <ZofMediumText fontSize={16}>{waysToPay[way].name}</ZofMediumText>
         </View>
         <ZofText fontSize={16}>Monto: ${formatCurrency(amount)}</ZofText>
       </PayingWithCard>

@@ -20,7 +20,7 @@ test.each<[keyof Routes, object | undefined, string, string]>([
   [
     'CheckoutPaymentMethodTransferConfirm',
     undefined,
-    'Transferencia Bancaria',
+    'Transferencia bancaria',
     'CheckoutPaymentMethodTransfer',
   ],
   [

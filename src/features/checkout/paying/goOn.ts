@@ -1,8 +1,9 @@
 import { AppConfig } from '~/base/config';
 import { wayOf } from '~/base/orders/payment';
+import type { WayToPay } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
-import type { AppThunk } from '~/state/store';
+import type { AppStore, AppThunk } from '~/state/store';
 import { followPayment } from './followPayment';
 
 /** Waits until a payment by card is decided, and tells what became of it. */
@@ -14,27 +15,31 @@ const showCardResult =
     openNew('CreditCardReviewScreen', { data });
   };
 
+/** The gateway has a page of its own for the payment. */
+const openGateway = ({ financial_record_in: payment }: OrderGroupRecord) => {
+  const uri = AppConfig.mpWebViewURL + (payment?.preference_id ?? '');
+  openNew('CheckoutPaymentMethodAccountCreditMPWebView', { uri, payMethod: wayOf(payment!) });
+};
+
+/** What follows once a purchase is to be paid in this way. */
+const nextOf: Record<WayToPay, (group: OrderGroupRecord, dispatch: AppStore['dispatch']) => unknown> = {
+  Card: ({ id }, dispatch) => dispatch(showCardResult(id)),
+  Bank: () => openNew('CheckoutPaymentMethodTransfer'),
+  Mercadopago: () => openNew('CashMethod'),
+  Pasarela: openGateway,
+  Pasarela_MC: openGateway,
+};
+
 /**
  * Where a purchase goes on whose payment was taken. The server's answer decides, not what was tapped: account money may
  * have paid all of it meanwhile.
  */
 export const goOn =
-  ({ id, status, financial_record_in: payment }: OrderGroupRecord): AppThunk<unknown> =>
+  (group: OrderGroupRecord): AppThunk<unknown> =>
   (dispatch) => {
+    const { id, status, financial_record_in: payment } = group;
     if (status === 'STATUS_ACCREDITED') {
       return openNew('CreditCardReviewScreen', { data: { orderId: id, paidWithCredit: true } });
     }
-    switch (payment && wayOf(payment)) {
-      case 'transfer':
-        return openNew('CheckoutPaymentMethodTransfer');
-      case 'cash':
-        return openNew('CashMethod');
-      case 'hosted':
-        return openNew('CheckoutPaymentMethodAccountCreditMPWebView', {
-          uri: AppConfig.mpWebViewURL + (payment?.preference_id ?? ''),
-          payMethod: payment?.method?.toUpperCase() === 'PASARELA_MC' ? 'Pasarela_MC' : 'Pasarela',
-        });
-      default:
-        return dispatch(showCardResult(id));
-    }
+    return nextOf[payment ? wayOf(payment) : 'Card'](group, dispatch);
   };

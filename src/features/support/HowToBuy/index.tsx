@@ -1,3 +1,4 @@
+import { aboutWaysToPay } from '~/base/waysToPay';
 import { navigate } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ZofBoldText } from '~/ui/text';
@@ -76,10 +77,7 @@ const pages = [
       step={4}
       content="Elegí si querés recibirlas en tu casa o retirarlas por una sucursal de Correo Argentino o de OCA."
     />
-    <GuideStepItem
-      step={5}
-      content="Elegí cómo pagar: tarjeta de crédito o débito, transferencia, Rapipago, Pago Fácil o MercadoPago."
-    />
+    <GuideStepItem step={5} content={aboutWaysToPay.choice} />
   </StepsPage>,
   <StepsPage key="last steps" picture="how-to-buy/slide3/slide3">
     <GuideStepLink

@@ -1,3 +1,7 @@
+import { wayAsked } from '~/base/purchase/payment';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import { waysToPay } from '~/base/waysToPay';
+
 interface Named {
   id?: number | string;
   name?: string;
@@ -18,7 +22,7 @@ export interface MarketingData {
   products?: (MarketingProduct | null | undefined)[] | null;
   auth?: { user: number | null; email: string | null };
   /** The order's confirmation, as it was sent. */
-  order?: { paymentInType?: string | null; mercadoPagoMethod?: string | null; cardToken?: string | null };
+  order?: Pick<ConfirmOrderRequest, 'paymentInType' | 'mercadoPagoMethod' | 'cardToken'>;
   orderId?: number | string;
   paymentMethod?: string;
   userId?: number | null;
@@ -63,12 +67,12 @@ export function saleRecord({ products }: MarketingData) {
   };
 }
 
+/** The networks that the services' reports count as cash. */
 const CASH = ['pagofacil', 'cargavirtual', 'rapipago', 'bapropagos'];
 
-export function paymentType({ order: { paymentInType, mercadoPagoMethod, cardToken } = {} }: MarketingData) {
-  if (!paymentInType) return 'credito';
-  if (paymentInType === 'Bank') return 'transferencia';
-  if (paymentInType !== 'Mercadopago') return '';
-  if (cardToken) return 'tarjeta';
-  return CASH.includes(text(mercadoPagoMethod)) ? 'efectivo' : '';
+export function paymentType({ order = {} }: MarketingData): string {
+  const way = wayAsked(order);
+  if (!way) return 'credito';
+  if (way === 'Mercadopago' && !CASH.includes(text(order.mercadoPagoMethod))) return '';
+  return waysToPay[way].paymentType;
 }

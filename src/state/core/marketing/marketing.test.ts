@@ -44,7 +44,7 @@ const bareItem = {
 const user = JSON.stringify({ id: 7, email: 'ana@zof.ar' });
 
 test('a purchase is told to both services, with its sum and how it was paid', () => {
-  const order = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'rapipago' };
+  const order = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'rapipago' } as const;
   const data = { auth, order, products: [bag, bare], orderId: 99, paymentMethod: 'Efectivo' };
   expect(told(marketing.EVENT_SUCCESSFUL_PURCHASE, data)).toEqual({
     analytics: [
@@ -80,7 +80,7 @@ test('a purchase is told to both services, with its sum and how it was paid', ()
   });
 });
 
-test.each([
+test.each<[string, marketing.MarketingData['order']]>([
   ['credito', {}],
   ['transferencia', { paymentInType: 'Bank', cardToken: 'x' }],
   ['efectivo', { paymentInType: 'Mercadopago', mercadoPagoMethod: 'bapropagos' }],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CashMethodRecord } from '~/base/records/checkout';
+import { waysToPay } from '~/base/waysToPay';
 import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
@@ -24,7 +25,7 @@ export default function CheckoutPaymentMethodCash() {
     onUnpaid: () => dispatch(startAgain()),
   });
   const pay = ({ id }: CashMethodRecord) =>
-    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, 'offline');
+    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, waysToPay.Mercadopago.methodKey);
 
   if (!methods) return <Loader />;
   return (

@@ -1,3 +1,4 @@
+import { waysToPay } from '~/base/waysToPay';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { useBlockHardwareBack } from '~/features/checkout/paying/useBlockHardwareBack';
 import { useParams } from '~/navigation/useParams';
@@ -12,11 +13,8 @@ import { useGatewayTab } from './useGatewayTab';
 
 /** Waits under the page on which the gateway is paid. */
 export default function CheckoutPaymentMethodAccountCreditMPWebView() {
-  const { uri = '', payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
-  useHeader({
-    title: payMethod === 'Pasarela_MC' ? 'Mercado Crédito' : 'Dinero en Mercado Pago',
-    back: null,
-  });
+  const { uri = '', payMethod = 'Pasarela' } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
+  useHeader({ title: waysToPay[payMethod].name, back: null });
   useBlockHardwareBack();
   const { isOpen, isStranded } = useGatewayTab(uri);
   const dispatch = useAppDispatch();

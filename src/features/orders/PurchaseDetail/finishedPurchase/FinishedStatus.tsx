@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
+import { aboutWaysToPay } from '~/base/waysToPay';
 import { ShipByDeadlineText } from '~/features/orders/shared/ShippingLines';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
 import { Picture } from '~/ui/Picture';
@@ -36,14 +37,6 @@ export function FinishedStatus({ order }: { order: OrderRecord }) {
   );
 }
 
-const ways = [
-  '- Si pagaste con Tarjeta, te devolvimos tu dinero de la misma forma. Lo vas a ver en el resumen de tu tarjeta.',
-  '- Si pagaste con Crédito de Mercadopago, Pagofacil, ProvinciaNet o Redlink: te devolvimos tu dinero a tu cuenta de Mercadopago registrada con tu mail.',
-  `- Si pagaste con Crédito de ZOF, Rapipago o Transferencia bancaria: te devolvimos tu dinero como crédito en cuenta en ZOF. Con esté crédito podés:
-* Comprar en cualquier vestidor.
-* Retirarlo por transferencia bancaria o Mercadopago. Esto lo tenés que solicitar en la sección Mi Cuenta con el botón Retirar.`,
-];
-
 /** How the money of a garment that was never sent came back. */
 function RefundInfo() {
   const [isOpen, setOpen] = useState(false);
@@ -57,7 +50,7 @@ function RefundInfo() {
       </Press>
       <HeartInfoModal visible={isOpen} onClose={() => setOpen(false)} title="Cómo te devolvemos el dinero?">
         <View style={styles.ways}>
-          {ways.map((way) => (
+          {aboutWaysToPay.refunds.map((way) => (
             <ZofText key={way} fontSize={15}>
               {way}
             </ZofText>

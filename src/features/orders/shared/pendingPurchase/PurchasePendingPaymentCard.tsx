@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getDate } from '~/base/orders/dates';
-import { isHosted, paymentLabel, paymentStep } from '~/base/orders/payment';
+import { paymentLabel, paymentStep, wayOf } from '~/base/orders/payment';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
@@ -62,7 +62,8 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {onCancel && isHosted(payment) && (
+          {/* A card may be charged already. */}
+          {onCancel && wayOf(payment) !== 'Card' && (
             <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.cancel} />
           )}
         </>

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import dayjs from '~/base/dayjs';
 import { formatCurrency } from '~/base/money';
-import { leftToPay, paymentLabel } from '~/base/orders/payment';
+import { leftToPay, paymentLabel, wayOf } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
 import type { PaymentRecord } from '~/base/records/checkout';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { waysToPay } from '~/base/waysToPay';
 import { navigate, openNew } from '~/navigation/navigation';
 import { openUrl } from '~/platform/openUrl';
 import { setOrder } from '~/state/checkout/paymentCreators';
@@ -35,9 +36,9 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
 
   const showData = () => {
-    if (payment.type === 'Bank') return navigate('PaymentDataTransfer', { orderId, amount });
-    if (payment.ref_url) return openUrl(payment.ref_url);
-    navigate('PaymentDataRapipago', { orderId, amount });
+    // Most cash networks have a page of their own for it.
+    if (payment.type !== 'Bank' && payment.ref_url) return openUrl(payment.ref_url);
+    navigate(waysToPay[wayOf(payment)].dataPage ?? 'PaymentDataRapipago', { orderId, amount });
   };
   const changeMethod = () => {
     dispatch(

@@ -1,0 +1,80 @@
+import type { WayToPay } from './records/checkout';
+
+interface Description {
+  /** What the buyer reads where she chooses, and on a purchase that she pays so. */
+  name: string;
+  subtitle: string;
+  /** A name of `ui/Picture`. */
+  icon: string;
+  /** Where she reads how to pay what she has bought. Without one the gateway sees to the payment. */
+  dataPage: 'PaymentDataTransfer' | 'PaymentDataRapipago' | null;
+  /** The choice, as the marketing services call it. */
+  methodKey: string;
+  /** The purchase that was paid so, as they call it. */
+  paymentType: string;
+}
+
+/**
+ * All that can pay a purchase beside account money, in the order in which the buyer reads it. A shop changes its ways to
+ * pay here: what else has to know of a new one doesn't compile without it.
+ */
+export const waysToPay = {
+  Card: {
+    name: 'Tarjeta de débito y crédito',
+    subtitle: '',
+    icon: 'credit-card',
+    dataPage: null,
+    methodKey: 'card',
+    paymentType: 'tarjeta',
+  },
+  Bank: {
+    name: 'Transferencia bancaria',
+    subtitle: '',
+    icon: 'bank',
+    dataPage: 'PaymentDataTransfer',
+    methodKey: 'bank',
+    paymentType: 'transferencia',
+  },
+  Mercadopago: {
+    name: 'Pago Fácil, Rapipago, y otros',
+    subtitle: '· efectivo',
+    icon: 'cash',
+    dataPage: 'PaymentDataRapipago',
+    methodKey: 'offline',
+    paymentType: 'efectivo',
+  },
+  Pasarela: {
+    name: 'Dinero en Mercado Pago',
+    subtitle: '',
+    icon: 'wallet',
+    dataPage: null,
+    methodKey: 'mp_account_money',
+    paymentType: '',
+  },
+  Pasarela_MC: {
+    name: 'Mercado Crédito',
+    subtitle: '· Comprá ahora y pagá en cuotas después, sin tarjeta!',
+    icon: 'calendar',
+    dataPage: null,
+    methodKey: 'mp_loan',
+    paymentType: '',
+  },
+  // Word for word, so that `Picture` can tell whether it has the icon.
+} as const satisfies Record<WayToPay, Description>;
+
+export const allWays = Object.keys(waysToPay) as WayToPay[];
+
+/** Sentences elsewhere in the app that name the ways to pay: they change with the table. */
+export const aboutWaysToPay = {
+  withoutInterest: 'Hasta 3 cuotas sin interés',
+  cards: 'Tarjetas de crédito y débito',
+  others: 'Efectivo y transferencia bancaria',
+  choice: 'Elegí cómo pagar: tarjeta de crédito o débito, transferencia, Rapipago, Pago Fácil o MercadoPago.',
+  refunds: [
+    '- Si pagaste con Tarjeta, te devolvimos tu dinero de la misma forma. Lo vas a ver en el resumen de tu tarjeta.',
+    '- Si pagaste con Crédito de Mercadopago, Pagofacil, ProvinciaNet o Redlink: te devolvimos tu dinero a tu cuenta de Mercadopago registrada con tu mail.',
+    `- Si pagaste con Crédito de ZOF, Rapipago o Transferencia bancaria: te devolvimos tu dinero como crédito en cuenta en ZOF. Con esté crédito podés:
+* Comprar en cualquier vestidor.
+* Retirarlo por transferencia bancaria o Mercadopago. Esto lo tenés que solicitar en la sección Mi Cuenta con el botón Retirar.`,
+  ],
+};
