@@ -1,10 +1,10 @@
 import type { ProductRecord } from '../records/product';
 import type { PromotionEstimate } from '../records/promotion';
+import { hasFreeShippingPromo } from './freeShipping';
 import { createOrderRequest, discountRequest, promotionsRequest } from './requests';
 import { purchaseOf } from './sellers';
 import {
   getEstimatesByShippingMethods,
-  hasFreeShippingPromo,
   missingStep,
   sellerShippingTotal,
   type SellerShippingChoice,

@@ -1,7 +1,8 @@
 import { roundCents } from '../money';
 import type { ShippingEstimateEntry } from '../records/shipping';
 import type { ChosenPlace, ShippingKind } from './destinations';
-import { promoIsLive, subtotalOf } from './promotions';
+import { hasFreeShippingPromo } from './freeShipping';
+import { subtotalOf } from './promotions';
 import { travelsTogether, type Purchase, type Shipment } from './sellers';
 
 /** Where one seller's products go, as the buyer confirmed it. */
@@ -52,20 +53,6 @@ export const estimateOf = (
     ({ addressId, seller }) =>
       addressId === to?.id && (together ? travelsTogether(seller) : seller.id === sellerId),
   );
-
-/** The seller's promotion pays the shipment, as long as it runs. */
-export function hasFreeShippingPromo(
-  estimate: ShippingEstimateEntry | null | undefined,
-  { completeProducts, productsBySellers }: Purchase,
-): boolean {
-  const sellerId = estimate?.seller.id;
-  const product = completeProducts.find(({ user }) => user.id === sellerId);
-  const promotion = product?.user.promotion;
-  const group = productsBySellers.find((one) => one.sellerId === sellerId);
-  if (!group || promotion?.type !== 'FREE_SHIPPING' || !promoIsLive(product)) return false;
-  const minimum = promotion.order_min_cost;
-  return minimum == null || group.totalsBySeller > Number(minimum) + 1;
-}
 
 /** The first step for which no shipment with a price is chosen; -1 when there is none. */
 export const missingStep = ({ sellersIds, shippingList }: Shipments): number =>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { destinationKinds, placeLines, type ChosenPlace } from '~/base/purchase/destinations';
-import { hasFreeShippingPromo } from '~/base/purchase/shipping';
+import { hasFreeShippingPromo } from '~/base/purchase/freeShipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';

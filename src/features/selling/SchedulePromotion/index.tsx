@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { FREE_SHIPPING } from '~/base/labels/promotions';
+import { freeShippingTexts } from '~/base/purchase/freeShipping';
 import { useParams } from '~/navigation/useParams';
 import { openUrl } from '~/platform/openUrl';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -18,8 +19,7 @@ import { ScheduleSectionHeader } from './ScheduleSectionHeader';
 import { useActivation } from './useActivation';
 import { useMoments } from './useMoments';
 
-const openArticle = () =>
-  openUrl(`${AppConfig.zenDeskURL}/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor`);
+const openArticle = () => openUrl(AppConfig.zenDeskURL + freeShippingTexts.article);
 
 /** When a promotion of the closet starts and ends. */
 export default function SchedulePromotion() {
@@ -43,8 +43,7 @@ export default function SchedulePromotion() {
           {promotion?.key === FREE_SHIPPING && (
             <View>
               <ZofText fontSize={16} style={styles.text}>
-                Vas a ofrecer envío gratis en compras que superen el mínimo establecido. Consultar el mínimo
-                de compra
+                {freeShippingTexts.forSellers}
               </ZofText>
               <UnderlinedLinkButton
                 text="acá"

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { getOffsetDate } from '~/base/dates';
+import { freeShippingTexts } from '~/base/purchase/freeShipping';
 import type { ProductRecord } from '~/base/records/product';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { PromotionInfo } from '~/blocks/products/PromotionInfo';
@@ -10,17 +11,14 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBlackText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-const HELP = '/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor';
-
 const FreeShipping = () => (
   <View style={styles.message}>
     <ZofText fontSize={18} style={styles.centred}>
-      Promo envío Gratis: Promoción válida solo para compras en este vestidor cuyo valores de los productos
-      comprados superen el mínimo de compra establecido. consultar el mínimo de compra
+      {freeShippingTexts.forBuyers}
     </ZofText>
     <UnderlinedLinkButton
       text="acá "
-      onPress={() => openUrl(AppConfig.zenDeskURL + HELP)}
+      onPress={() => openUrl(AppConfig.zenDeskURL + freeShippingTexts.article)}
       textStyle={styles.link}
     />
   </View>

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
+import { freeShippingFrom, freeShippingGoal, freeShippingTexts } from '~/base/purchase/freeShipping';
 import { useAppSelector } from '~/state/hooks';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import type { CartSellerGroup } from '../groups';
 import { CartPromotionBanner } from './CartPromotionBanner';
-import { freeShippingGoal } from './freeShippingGoal';
 
 /** How far the card is from a free shipping. */
 export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
   const campaigns = useAppSelector(({ checkout }) => checkout.freeShippingCampaigns);
   const goal = freeShippingGoal(group, campaigns);
   if (!goal) return null;
-  const share = Math.min(1, group.cardTotal / (goal.minimum + 1));
+  const share = Math.min(1, group.cardTotal / freeShippingFrom(goal.minimum));
   return (
     <View style={styles.block}>
       {goal.reached !== '' && (
         <CartPromotionBanner
-          message={`WOW!\nYa tenés envío gratis ${goal.reached}.\n`}
-          boldText="Aplicá la promo antes de pagar."
+          message={freeShippingTexts.reached(goal.reached)}
+          boldText={freeShippingTexts.howToApply}
           icon={false}
           yellow={false}
         />
@@ -29,12 +29,12 @@ export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
       {share < 1 ? (
         <View style={styles.row}>
           <ZofText fontSize={13} style={styles.next}>
-            Envío gratis {goal.next}
+            {freeShippingTexts.next} {goal.next}
           </ZofText>
           <ZofBoldText fontSize={13}>${formatPrice(goal.minimum)}</ZofBoldText>
         </View>
       ) : (
-        <ZofText fontSize={13}>¡Felicitaciones! Ya tenés envío gratis.</ZofText>
+        <ZofText fontSize={13}>{freeShippingTexts.allReached}</ZofText>
       )}
     </View>
   );

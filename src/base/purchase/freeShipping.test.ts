@@ -1,6 +1,6 @@
-import type { FreeShippingCampaign } from '~/base/records/home';
-import type { ProductRecord } from '~/base/records/product';
-import { freeShippingGoal } from './freeShippingGoal';
+import type { FreeShippingCampaign } from '../records/home';
+import type { ProductRecord } from '../records/product';
+import { freeShippingGoal } from './freeShipping';
 
 const one: FreeShippingCampaign[] = [{ order_min_cost: 10000, description: 'a sucursal' }];
 const two = [{ order_min_cost: 20000, description: 'a domicilio' }, ...one];
