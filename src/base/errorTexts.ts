@@ -27,6 +27,12 @@ const dialogTexts = {
 export const modalErrors = (message?: string | null): string =>
   labelOf(dialogTexts, message) || 'Algo salió mal. Vuelve a intentarlo.';
 
+/** What only the help desk can look into is told as the server said it; nothing for other errors. */
+export const supportText = (message: unknown): string | undefined =>
+  typeof message === 'string' && message.includes('Error 5')
+    ? `${message}: Contactá a atención al cliente`
+    : undefined;
+
 /** What was asked for may be done already, and nobody can tell. */
 export const unsureText =
   'No recibimos la respuesta: puede que ya esté hecho. Si volvés a intentarlo, antes nos fijamos.';

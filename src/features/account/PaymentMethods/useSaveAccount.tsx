@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { supportText } from '~/base/errorTexts';
 import { AppConfig } from '~/base/config';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
@@ -15,7 +16,7 @@ import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
-import { matterForSupport, messageOf, TRY_AGAIN } from '../shared/refusal';
+import { messageOf, TRY_AGAIN } from '../shared/refusal';
 import { accountOf, type PayoutForms } from './forms';
 import type { PayoutKind } from './options';
 
@@ -54,7 +55,7 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const tell = (last: Outcome) => {
     const said = messageOf(last);
     const canMend = said !== undefined && !setPaymentMethod.errored.match(last);
-    const message = matterForSupport(said) ?? said ?? TRY_AGAIN;
+    const message = supportText(said) ?? said ?? TRY_AGAIN;
     error.tell(last, { title: 'Error', message, extra: canMend && <Requirements /> });
   };
 

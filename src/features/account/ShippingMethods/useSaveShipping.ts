@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { supportText } from '~/base/errorTexts';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { setSellingAddress, userDetails } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { matterForSupport, messageOf, TRY_AGAIN } from '../shared/refusal';
+import { messageOf, TRY_AGAIN } from '../shared/refusal';
 
 /** Saves the address with its carriers, and leads back, or on to what is left before a first product is published. */
 export function useSaveShipping(firstTimeSelling: boolean) {
@@ -27,7 +28,7 @@ export function useSaveShipping(firstTimeSelling: boolean) {
     if (setSellingAddress.done.match(last) && !last.payload.sellingAddress) await dispatch(userDetails());
     setSaving(false);
     if (isFailure(last)) {
-      error.tell(last, { title: 'Error', message: matterForSupport(messageOf(last)) ?? TRY_AGAIN });
+      error.tell(last, { title: 'Error', message: supportText(messageOf(last)) ?? TRY_AGAIN });
     } else if (navigation.isFocused()) goOn();
   };
   return { save, isSaving, errorDialog: error.dialog };

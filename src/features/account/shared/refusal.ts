@@ -7,7 +7,3 @@ export function messageOf(last: Outcome): string | undefined {
   const { error } = last as { error?: { message?: unknown } | null };
   return typeof error?.message === 'string' ? error.message || undefined : undefined;
 }
-
-/** The same where nobody but support can mend it. */
-export const matterForSupport = (message = ''): string | undefined =>
-  message.includes('Error 5') ? `${message}: Contactá a atención al cliente` : undefined;

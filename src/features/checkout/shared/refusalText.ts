@@ -1,3 +1,4 @@
+import { supportText } from '~/base/errorTexts';
 import type { ProductRecord } from '~/base/records/product';
 
 export const lostDiscount = {
@@ -18,11 +19,7 @@ const says = (said: unknown, text: string) => (said as { message?: unknown } | n
 
 /** Why the server makes no order of a purchase; nothing where it gives no reason that the buyer could use. */
 export function refusalText(error: unknown): string | undefined {
-  const message = (error as { message?: unknown } | null)?.message;
-  if (typeof message === 'string' && message.includes('Error 5')) {
-    return `${message}: Contactá a atención al cliente`;
-  }
-  if (!Array.isArray(error)) return undefined;
+  if (!Array.isArray(error)) return supportText((error as { message?: unknown } | null)?.message);
   if (error.includes('Seller is Sanctioned')) {
     return 'Este producto por el momento no puede comprarse porque la vendedora está sancionada para vender';
   }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { supportText } from '~/base/errorTexts';
 import type { ProductToChange } from '~/base/orders/exchange';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
@@ -7,14 +8,9 @@ import { requestChangeDenied } from '~/state/order/exchangeFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
-/** The text of an error that only the help desk can look into is told as it came. */
-function failureText(error: unknown): string {
-  const message = (error as { message?: unknown } | null | undefined)?.message;
-  if (typeof message === 'string' && message.includes('Error 5')) {
-    return `${message}: Contactá a atención al cliente`;
-  }
-  return 'Hubo un problema al generar el cambio. Volvé a intentarlo brevemente.';
-}
+const failureText = (error: unknown): string =>
+  supportText((error as { message?: unknown } | null | undefined)?.message) ??
+  'Hubo un problema al generar el cambio. Volvé a intentarlo brevemente.';
 
 /** Where every exchange ends. */
 export const openExchangedOrder = (orderId: number): void => navigate('PurchaseDetail', { orderId });
