@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateString } from '~/base/dates';
-import { moderated } from '~/base/moderated';
+import { answerText, reviewText } from '~/base/moderated';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { SpeechBubble } from '~/ui/SpeechBubble';
@@ -35,7 +35,7 @@ const Said = ({ by, text, children }: SaidProps) => (
 
 const Review = ({ review, seller }: { review: ReviewRecord; seller: Person }) => (
   <View style={styles.review}>
-    <Said by={review.author} text={review.censored_review ? moderated.review : `"${review.review}"`}>
+    <Said by={review.author} text={reviewText(review)}>
       <StarRating count={review.stars} size={16} style={styles.stars} />
     </Said>
     <ZofText fontSize={12} style={styles.date}>
@@ -43,7 +43,7 @@ const Review = ({ review, seller }: { review: ReviewRecord; seller: Person }) =>
     </ZofText>
     {!!review.answer && (
       <View style={styles.answer}>
-        <Said by={seller} text={review.censored_answer ? moderated.answer : `"${review.answer}"`} />
+        <Said by={seller} text={answerText(review)} />
       </View>
     )}
   </View>

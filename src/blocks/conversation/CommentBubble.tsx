@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatDay } from '~/base/dates';
-import { moderated } from '~/base/moderated';
+import { commentText } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { unbroken } from '~/base/texts';
 import { ZofText } from '~/ui/text';
@@ -19,7 +19,7 @@ export const CommentBubble = ({ item, userId }: CommentBubbleProps) => (
     caption={[item.author.username, unbroken(formatDay(item.date_created))].filter(Boolean).join(' - ')}
   >
     <ZofText fontSize={15} style={styles.text}>
-      {item.censored ? moderated.comment : item.comment}
+      {commentText(item)}
     </ZofText>
   </MessageBubble>
 );

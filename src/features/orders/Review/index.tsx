@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderated } from '~/base/moderated';
+import { reviewText } from '~/base/moderated';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useParams } from '~/navigation/useParams';
@@ -45,7 +45,7 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
           </View>
         </View>
         <SpeechBubble style={styles.bubble}>
-          <ZofText fontSize={17}>{review?.censored_review ? moderated.review : review?.review}</ZofText>
+          <ZofText fontSize={17}>{review && reviewText(review, '')}</ZofText>
         </SpeechBubble>
       </ScrollArea>
       <View style={styles.box}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { moderated } from '~/base/moderated';
+import { answerText, reviewText } from '~/base/moderated';
 import { getDate } from '~/base/orders/dates';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { ownShipment } from '~/base/orders/shipments';
@@ -59,17 +59,13 @@ function Verification({ order }: { order: OrderRecord }) {
   );
 }
 
-const Review = ({
-  review: { review, censored_review, answer, censored_answer },
-}: {
-  review: ReviewRecord;
-}) => (
+const Review = ({ review }: { review: ReviewRecord }) => (
   <>
-    {!!(review || censored_review) && (
-      <ZofLightText fontSize={16}>{censored_review ? moderated.review : `"${review}"`}</ZofLightText>
+    {!!(review.review || review.censored_review) && (
+      <ZofLightText fontSize={16}>{reviewText(review)}</ZofLightText>
     )}
-    {!!answer && <ZofText fontSize={15}>Respuesta:</ZofText>}
-    {!!answer && <ZofLightText fontSize={16}>{censored_answer ? moderated.answer : answer}</ZofLightText>}
+    {!!review.answer && <ZofText fontSize={15}>Respuesta:</ZofText>}
+    {!!review.answer && <ZofLightText fontSize={16}>{answerText(review, '')}</ZofLightText>}
   </>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDay } from '~/base/dates';
-import { moderated } from '~/base/moderated';
+import { commentText } from '~/base/moderated';
 import type { MessageThreadRecord } from '~/base/records/comment';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { openNew } from '~/navigation/navigation';
@@ -37,7 +37,7 @@ export function MessageListItem({ item, userType }: MessageListItemProps) {
           {!!date && <ZofLightText fontSize={11} style={styles.date}>{` - ${date}`}</ZofLightText>}
         </View>
         <ZofText fontSize={15} numberOfLines={2}>
-          {censored ? moderated.comment : (item.last_comment_text ?? comment)}
+          {commentText({ censored, comment: item.last_comment_text ?? comment })}
         </ZofText>
       </View>
       <Picture name="chevron-right" size={10} tint={ThemeColors.warmGray} />

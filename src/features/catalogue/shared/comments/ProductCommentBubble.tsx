@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDay } from '~/base/dates';
-import { moderated } from '~/base/moderated';
+import { commentText } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { isReply } from '~/state/product/comments';
 import { Press } from '~/ui/press';
@@ -19,7 +19,7 @@ export const ProductCommentBubble = ({ item, onAnswer }: ProductCommentBubblePro
   <View style={[styles.row, isReply(item) && styles.reply]}>
     <UserPhoto small media={item.author.media} size={40} label={item.author.username} />
     <View style={styles.said}>
-      <SpeechBubble style={styles.bubble}>{item.censored ? moderated.comment : item.comment}</SpeechBubble>
+      <SpeechBubble style={styles.bubble}>{commentText(item)}</SpeechBubble>
       <View style={styles.under}>
         <ZofText fontSize={12} style={styles.date}>
           {formatDay(item.date_created)}

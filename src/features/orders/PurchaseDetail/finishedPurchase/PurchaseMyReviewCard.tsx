@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { moderated } from '~/base/moderated';
+import { answerText, reviewText } from '~/base/moderated';
 import type { OrderRecord } from '~/base/records/order';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -13,13 +13,13 @@ export function PurchaseMyReviewCard({ order: { review } }: { order: OrderRecord
       <ZofText fontSize={18}>Calificación:</ZofText>
       <ZofMediumText fontSize={15}>Zudevovo: {review.receivers?.[0]?.username}</ZofMediumText>
       <StarRating count={review.stars} size={14} />
-      <ZofText fontSize={15}>{review.censored_review ? moderated.review : `"${review.review}"`}</ZofText>
+      <ZofText fontSize={15}>{reviewText(review)}</ZofText>
       {!!review.answer && (
         <>
           <ZofText fontSize={18} style={styles.answer}>
             Respuesta:
           </ZofText>
-          <ZofText fontSize={15}>{review.censored_answer ? moderated.answer : `"${review.answer}"`}</ZofText>
+          <ZofText fontSize={15}>{answerText(review)}</ZofText>
         </>
       )}
     </ContentCard>
