@@ -45,10 +45,10 @@ export const checkoutService = {
   deleteShippingAddress: (id: number) => member.delete<Done>(own`/shippings/${id}`),
 
   getDiscount: (body: DiscountRequest) => member.post<DiscountRecord>(own`/discounts`, body),
-  getCampaigns: async (productIds: number[]) =>
+  getCampaigns: (productIds: number[]) =>
     member.post<DiscountCampaign[]>(
       own`/discounts/campaigns`,
-      await formData(productIds.map((id) => ['products[]', id])),
+      formData(productIds.map((id) => ['products[]', id])),
     ),
   getCoupons: () => member.get<CouponRecord[]>(own`/coupons`),
   calculatePromotionDiscount: (body: PromotionsRequest) =>
@@ -59,10 +59,10 @@ export const checkoutService = {
     member.get<PaymentOptionsRecord>(own`/orders/${groupId}/group/financial/options`),
   confirmOrder: (groupId: number, body: ConfirmOrderRequest) =>
     member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body),
-  uploadReceipt: async (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
+  uploadReceipt: (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
     member.post<Done>(
       address`/orders/${groupId}/groups/receipts`,
-      await formData([
+      formData([
         [part, file],
         ['identifier', taxId],
       ]),

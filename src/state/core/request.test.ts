@@ -8,6 +8,7 @@ import { configureStore } from '../store';
 import { ApiClient } from './client';
 import { action, family } from './family';
 import { record } from './body';
+import { formData } from './form';
 import { member } from './member';
 import { DROPPED } from './ask';
 import { creator } from './request';
@@ -123,4 +124,13 @@ test('every call says who asks, and what it holds stays out of the failure', asy
     'x-zof-app-version': expect.stringMatching(/^\d+\.\d+/),
   });
   expect(headers).not.toHaveProperty('x-device');
+});
+
+test('an upload goes out as who began it, though another user is signed in once its files are read', async () => {
+  const { store } = start();
+  store.dispatch(signedIn('hers'));
+  await force({ status: 200, body: {} });
+  const sent = member.post('/users/1', formData([['comment', 'Hola']]));
+  store.dispatch(signedIn('next'));
+  expect(await sent).toMatchObject({ token: 'hers' });
 });

@@ -52,8 +52,8 @@ export const orderService = {
   republishProduct: (itemId: number) =>
     member.post<Done>(address`/purchaseds/${itemId}/products/republishes`, {}),
 
-  requestChange: async (orderId: number, products: ProductToChange[]) =>
-    member.post<OrderRecord>(address`/orders/${orderId}/refunds`, await formData(exchangeForm(products))),
+  requestChange: (orderId: number, products: ProductToChange[]) =>
+    member.post<OrderRecord>(address`/orders/${orderId}/refunds`, formData(exchangeForm(products))),
   createChangeShipping: (orderId: number, body: From) =>
     member.post<OrderRecord>(address`/orders/${orderId}/changes`, body),
   cancelChange: (orderId: number) => member.delete<OrderRecord | null>(address`/orders/${orderId}/change`),

@@ -61,6 +61,14 @@ export interface SalesAsked {
   offset?: number;
 }
 
+/** An empty comment is sent too, which `formData` would leave out. */
+async function messageForm({ comment, attachment }: WrittenMessage): Promise<FormData> {
+  const form = new FormData();
+  form.append('comment', comment);
+  if (attachment) await addFile(form, 'attachment', { ...attachment, name: attachment.name || 'attachment' });
+  return form;
+}
+
 // "partner" is the id of a membership, "relation" that of an agreement, "notice" that of a delivery.
 
 /** The programme of resellers and suppliers. */
@@ -128,13 +136,8 @@ export const partnerService = {
       address`/partners/${relation}/relation/latest/messages` + query({ datetime }),
       { quiet: true },
     ),
-  postMessage: async (relation: number, { comment, attachment }: WrittenMessage) => {
-    const form = new FormData();
-    form.append('comment', comment);
-    if (attachment)
-      await addFile(form, 'attachment', { ...attachment, name: attachment.name || 'attachment' });
-    return member.post<PartnerMessageRecord>(address`/partners/${relation}/messages`, form);
-  },
+  postMessage: (relation: number, message: WrittenMessage) =>
+    member.post<PartnerMessageRecord>(address`/partners/${relation}/messages`, messageForm(message)),
 
   getTrainingVideos: () => member.get<TrainingProgressRecord>('/resellers/trainings/videos'),
   trainingVideoProgress: (body: TrainingStep) =>

@@ -15,18 +15,15 @@ export const ticketsService = {
   getComments: (ticketId: Id) =>
     member.get<{ comments: TicketCommentRecord[] }>(`/ticket/comments${query({ ticket_id: ticketId })}`),
   getTicketInfo: (ticketId: Id) => member.get<About>(`/ticket/info${query({ ticket_id: ticketId })}`),
-  postComment: async (comment: string, ticketId: Id, files: readonly PickedFile[]) =>
-    member.post<unknown>(
-      `/tickets/comments${query({ ticket_id: ticketId, comment })}`,
-      await withFiles(files),
-    ),
-  postTicket: async (
+  postComment: (comment: string, ticketId: Id, files: readonly PickedFile[]) =>
+    member.post<unknown>(`/tickets/comments${query({ ticket_id: ticketId, comment })}`, withFiles(files)),
+  postTicket: (
     subject: string,
     comment: string,
     order: string,
     option: string,
     files: readonly PickedFile[],
-  ) => member.post<About>(`/tickets${query({ subject, comment, order, option })}`, await withFiles(files)),
+  ) => member.post<About>(`/tickets${query({ subject, comment, order, option })}`, withFiles(files)),
   closeTicket: (ticketId: Id) => member.post<About>(`/tickets/closes${query({ ticket_id: ticketId })}`),
   /** The reasons to write. */
   getTicketFields: () => ApiClient.get<TicketOption[]>('/option/fields'),
