@@ -198,7 +198,6 @@ const registered = register.done({
   surname: 'Paz',
   roles: [],
   email: 'ana@zof.test',
-  code: 1,
 });
 const waiting = { email: 'ana@zof.test', userName: 'ana', validatingMail: true, params: { pin: '012345' } };
 test.each<[string, Action[], string | undefined, unknown[] | undefined]>([

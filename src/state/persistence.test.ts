@@ -31,7 +31,6 @@ const ana = {
   roles: ['ROLE_VIP'],
   phoneVerified: true,
   emailVerified: true,
-  showroomValid: false,
 };
 const device = () =>
   Array.from({ length: localStorage.length }, (_, i) =>
@@ -98,7 +97,7 @@ test('a password recovery that was left is not taken for a registration, and a r
   expect((await launch()).auth()).toMatchObject({ user: null, token: null, username: null, roles: [] });
 
   first.dispatch(auth.register.requested());
-  first.dispatch(auth.register.done({ ...ana, email: 'ana@mail.com', code: 1 }));
+  first.dispatch(auth.register.done({ ...ana, email: 'ana@mail.com' }));
   await first.close();
   expect((await launch()).auth()).toMatchObject({
     user: 7,

@@ -20,7 +20,8 @@ export async function signIn(
   const { username, password } = await accountOf(sandbox, key);
   const { token, data } = record((await authService.login(username, password)).data);
   const { id: user, firstName: firstname, lastName: surname, roles, phoneVerified, emailVerified } = data;
-  const verified = { phoneVerified, emailVerified, showroomValid: data.showroom_valid };
-  store.dispatch(auth.login.done({ token, user, username, firstname, surname, roles, ...verified }));
+  store.dispatch(
+    auth.login.done({ token, user, username, firstname, surname, roles, phoneVerified, emailVerified }),
+  );
   return token;
 }

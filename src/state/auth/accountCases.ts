@@ -5,8 +5,6 @@ import { setRoles } from './effects';
 import type { AuthState } from './state';
 import { countProducts } from './productTotals';
 
-const lists = [f.getSizes, f.getBrands, f.userRecommend, f.userProducts, f.getProductsTotal];
-
 /** The signed-in user's own record and numbers, and the lists around them. */
 export const account: Subject<AuthState> = {
   cases: (on) => {
@@ -19,12 +17,9 @@ export const account: Subject<AuthState> = {
     on.addCase(f.userDetails.done, (state, { userDetails }) => {
       state.userDetails = userDetails;
     });
-    on.addCase(f.userInfo.done, (state, { payload, code }) => {
+    on.addCase(f.userInfo.done, (state, { payload }) => {
       state.userDetails = payload;
-      Object.assign(state, { firstname: payload.first_name, surname: payload.last_name, code });
-    });
-    on.addCase(f.userInfo.errored, (state, { code }) => {
-      state.code = code;
+      Object.assign(state, { firstname: payload.first_name, surname: payload.last_name });
     });
     on.addCase(f.uploadImage.done, (state, { thumbnailPhoto }) => {
       state.thumbnailPhoto = thumbnailPhoto;
@@ -40,22 +35,21 @@ export const account: Subject<AuthState> = {
         communicationsPreferences: preferences as NotificationPreferences,
       };
     });
-    on.addCase(f.getSizes.done, (state, { sizes }) => {
-      state.sizes = sizes;
-    });
-    on.addCase(f.getBrands.done, (state, { brands }) => {
-      state.brands = brands;
-    });
     on.addCase(f.userRecommend.done, (state, { userRecommends }) => {
       state.userRecommends = userRecommends;
-    });
-    on.addCase(f.userProducts.done, (state, { userProducts }) => {
-      state.userProducts = userProducts;
     });
     on.addCase(f.getProductsTotal.done, (state, { payload }) => {
       state.totals_myproducts = countProducts(payload);
     });
   },
-  flags: { loading: [f.userInfo, f.uploadImage, f.updateCommunicationPreference, ...lists] },
+  flags: {
+    loading: [
+      f.userInfo,
+      f.uploadImage,
+      f.updateCommunicationPreference,
+      f.userRecommend,
+      f.getProductsTotal,
+    ],
+  },
   named: [f.userDetails],
 };

@@ -4,7 +4,6 @@ import type { Failure } from '../core/client';
 import { errorBody } from '../core/failure';
 import { list, lists, optional, record, search, type Raw } from '../core/body';
 import { creator, type Steps } from '../core/request';
-import { brandService, type BrandFilter } from '../brand/service';
 import { reviewNow } from '../order/now';
 import { orderService } from '../order/service';
 import { resetProducts } from '../profile/ownProductCreators';
@@ -83,8 +82,7 @@ const change = (fields: AccountFields) => ({
 export const userInfo = creator(f.userInfo, (fields: AccountFields) => ({
   ...change(fields),
   expect: 200,
-  done: (body) => ({ payload: record(body, 'id'), code: 200 }),
-  errored: ({ status }) => ({ code: status }),
+  done: (body) => ({ payload: record(body, 'id') }),
 }));
 
 export const uploadImage = creator(
@@ -105,27 +103,12 @@ export const userRecommend = creator(f.userRecommend, () => ({
   expect: 200,
   done: (body) => ({ userRecommends: search(body, 'roles', 'products').items }),
 }));
-export const userProducts = creator(f.userProducts, (userId: number) => ({
-  call: () => authService.userProducts(userId),
-  expect: 200,
-  done: (body) => ({ userProducts: list(body) }),
-}));
 export const getProductsTotal = creator(f.getProductsTotal, () => ({
   call: authService.getProductsTotal,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
   personal: true,
   list: { append: false },
-}));
-export const getSizes = creator(f.getSizes, () => ({
-  call: authService.getSizes,
-  expect: 200,
-  done: (body) => ({ sizes: list(body) }),
-}));
-export const getBrands = creator(f.getBrands, (filter?: BrandFilter) => ({
-  call: () => brandService.getBrands(filter),
-  expect: 200,
-  done: (body) => ({ brands: list(body) }),
 }));
 
 // The closet on vacation, or closed.
@@ -191,11 +174,6 @@ export const checkMercadopago = creator(f.checkMercadopago, (email: string) => (
   errored: toldRefusal,
   signOut: 'first',
 }));
-export const clearPaymentMethod = creator(f.clearPaymentMethod, (fields: AccountFields) => ({
-  ...change(fields),
-  expect: accepted,
-  done: savedSlots,
-}));
 
 // From where a seller sends.
 export const setSellingAddress = creator(f.setSellingAddress, (fields: AccountFields) => ({
@@ -206,11 +184,6 @@ export const setSellingAddress = creator(f.setSellingAddress, (fields: AccountFi
     return { payload: { sellingAddress: saved?.selling_address, carrier: saved?.shipping_carrier } };
   },
   errored: toldRefusal,
-}));
-export const setCarrier = creator(f.setCarrier, (fields: AccountFields) => ({
-  ...change(fields),
-  expect: accepted,
-  done: (body) => ({ payload: { carrier: optional(body)?.shipping_carrier } }),
 }));
 
 export const sendPendingReview = creator(

@@ -23,7 +23,7 @@ export const userDetails = family<{ userDetails: UserRecord }>()(
   'USER_DETAILS_SUCCESSFULL',
   'USER_DETAILS_ERRORED',
 );
-export const userInfo = family<{ payload: UserRecord; code: number }, { code?: number }>()(
+export const userInfo = family<{ payload: UserRecord }>()(
   'USER_INFO_REQUESTED',
   'USER_INFO_SUCCESSFULL',
   'USER_INFO_ERRORED',
@@ -34,26 +34,11 @@ export const uploadImage = family<{ thumbnailPhoto: string }>()(
   'UPLOAD_IMAGE_ERRORED',
 );
 
-// Lists of the steps after a registration.
-export const getSizes = family<Pick<AuthState, 'sizes'>>()(
-  'GET_SIZES_REQUESTED',
-  'GET_SIZES_SUCCESSFULL',
-  'GET_SIZES_ERRORED',
-);
-export const getBrands = family<Pick<AuthState, 'brands'>>()(
-  'GET_BRANDS_REQUESTED',
-  'GET_BRANDS_SUCCESSFULL',
-  'GET_BRANDS_ERRORED',
-);
+/** The closets that are shown after a registration. */
 export const userRecommend = family<Pick<AuthState, 'userRecommends'>>()(
   'GET_USER_RECOMMENDS_REQUESTED',
   'GET_USER_RECOMMENDS_SUCCESSFULL',
   'GET_USER_RECOMMENDS_ERRORED',
-);
-export const userProducts = family<Pick<AuthState, 'userProducts'>>()(
-  'GET_USER_PRODUCTS_REQUESTED',
-  'GET_USER_PRODUCTS_SUCCESSFULL',
-  'GET_USER_PRODUCTS_ERRORED',
 );
 
 // The closet on vacation, or closed. The names are the server's other clients' too, oddities included.
@@ -79,7 +64,6 @@ export const disableDisabledUser = family<WithRoles>()(
   'USERS::DISABLE_DISABLE_USER_SUCCESSFULL',
   'USERS::DISABLE_DISABLE_USER_ERRORED',
 );
-export const holidayCheckPerformed = action()('HOLIDAY_CHECK_PERFORMED');
 
 export const getPaymentMethods = family<{ paymentMethods: PayoutSlots }>()(
   'GET_PAYMENT_METHODS_REQUESTED',
@@ -103,21 +87,11 @@ export const checkMercadopago = family<object, Refused, Refused>()(
   'CHECK_MERCADOPAGO_SUCCESSFULL',
   'CHECK_MERCADOPAGO_ERRORED',
 );
-export const clearPaymentMethod = family<Saved, Refused, Refused>()(
-  'CLEAR_PAYMENT_METHOD_REQUESTED',
-  'CLEAR_PAYMENT_METHOD_SUCCESSFULL',
-  'CLEAR_PAYMENT_METHOD_ERRORED',
-);
 export const setSellingAddress = family<
   { payload: { sellingAddress: UserRecord['selling_address']; carrier?: UserRecord['shipping_carrier'] } },
   Refused,
   Refused
 >()('SET_SELLING_ADDRESS_REQUESTED', 'SET_SELLING_ADDRESS_SUCCESSFULL', 'SET_SELLING_ADDRESS_ERRORED');
-export const setCarrier = family<
-  { payload: { carrier?: UserRecord['shipping_carrier'] } },
-  Refused,
-  Refused
->()('SET_CARRIER_REQUESTED', 'SET_CARRIER_SUCCESSFULL', 'SET_CARRIER_ERRORED');
 
 export const setUserPromotion = family<{ payload: { data: PromotionRecord } }, { payload: Problem }>()(
   'SELL::SET_USER_PROMOTION_REQUESTED',
@@ -161,7 +135,6 @@ export const sendPendingReview = family<{ payload: unknown; orderId: number }>()
   'ORDERS::SEND_PENDING_REVIEW_ERRORED',
 );
 export const closePendingReviewPopUp = action<{ orderId: number }>()('PENDING_REVIEW_POPUP_CLOSED');
-export const closePersonalInfoPopUp = action()('PERSONAL_INFO_POPUP_CLOSED');
 
 export const setLastRoute = action<{ payload: { route: string | null; params: object | null } }>()(
   'AUTH::SET_LAST_ROUTE',
@@ -170,5 +143,4 @@ export const setUtmData = action<{ payload: UtmData | null }>()('AUTH::SET_UTM_D
 export const incrementCounter = action()('AUTH::INCREMENT_COUNTER');
 export const resetCounter = action()('AUTH::RESET_COUNTER');
 export const doNotRequestAppReview = action()('AUTH::DO_NOT_REQUEST_APP_REVIEW');
-export const clearAuthStatus = action()('AUTH::CLEAR_AUTH_STATUS');
 export const clearError = action()('USERS::CLEAR_ERROR');

@@ -35,10 +35,6 @@ export const closet: Subject<AuthState> = {
     on.addCase(f.removeUserPromotion.done, (state) => {
       state.statsPrivate = { ...state.statsPrivate, promotion: null };
     });
-    on.addCase(f.holidayCheckPerformed, (state) => {
-      state.lastHolidayCheck = Date.now();
-    });
   },
   flags: { loading: [...switches, f.setDisabledUserBuying, f.setUserPromotion, f.removeUserPromotion] },
-  named: [f.holidayCheckPerformed],
 };

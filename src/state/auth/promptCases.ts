@@ -32,9 +32,6 @@ export const prompt: Subject<AuthState> = {
         state.ratedId = orderId;
       });
     }
-    on.addCase(f.closePersonalInfoPopUp, (state) => {
-      state.personalInfoPopUpExpireDate = String(dayjs().add(24, 'hours').unix());
-    });
     on.addCase(f.setLastRoute, (state, { payload }) => {
       state.lastRoute = payload.route;
       state.lastRouteParams = payload.params;
@@ -51,9 +48,6 @@ export const prompt: Subject<AuthState> = {
     on.addCase(f.doNotRequestAppReview, (state) => {
       state.requestAppReview = false;
     });
-    on.addCase(f.clearAuthStatus, (state) => {
-      state.status = null;
-    });
     on.addCase(showError, (state, { payload }) => {
       // "Something went wrong" never takes the place of a text that says more and is still being read.
       if (state.withError && state.error && payload.error === modalErrors()) return;
@@ -66,11 +60,5 @@ export const prompt: Subject<AuthState> = {
     });
   },
   flags: { loading: [f.sendPendingReview] },
-  named: [
-    f.setPushToken,
-    f.setPushTokenSkipped,
-    f.dropPushToken,
-    f.closePendingReviewPopUp,
-    f.closePersonalInfoPopUp,
-  ],
+  named: [f.setPushToken, f.setPushTokenSkipped, f.dropPushToken, f.closePendingReviewPopUp],
 };

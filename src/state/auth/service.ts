@@ -24,7 +24,6 @@ const signIn = (way: string, body: object) =>
 
 export const authService = {
   login: (username: string, password: string) => signIn('login', { username, password }),
-  loginFb: (token: string) => signIn('facebook', { token }),
   loginApple: (token: string, clientUser: string) => signIn('apple', { token, clientUser }),
   loginGoogle: (token: string) => signIn('google', { token }),
 
@@ -74,8 +73,6 @@ export const authService = {
   editPaymentMethod: (form: object) => member.post<Done>(own`/payments/methods`, { form }),
   checkMercadopago: (email: string) => member.post<Done>('/checks/mercadopagos', { email }),
 
-  userProducts: (userId: number) => ApiClient.get<unknown[]>(address`/products/${userId}/user`),
   getProductsTotal: () => ApiClient.get<StatusCount[]>(address`/products/${getUser()}/user/totals`),
-  getSizes: () => ApiClient.get<unknown[]>('/sizes'),
   getSettings: () => member.get<{ partner: PartnerMotiveLists }>('/settings'),
 };

@@ -49,8 +49,9 @@ test.each([
 
 test('a registration takes the campaign along; a refused one keeps it', async () => {
   const store = visitor(1);
-  await store.dispatch(signIn.register({ ...form, username: 'juli.paz' }));
-  expect(store.getState().auth).toMatchObject({ code: 409, token: null, utmData: source });
+  const refused = await store.dispatch(signIn.register({ ...form, username: 'juli.paz' }));
+  expect(refused).toMatchObject({ meta: { status: 409 } });
+  expect(store.getState().auth).toMatchObject({ token: null, utmData: source });
   await store.dispatch(signIn.register(form));
   expect(store.getState().auth).toMatchObject({
     username: 'nueva_1',

@@ -3,7 +3,7 @@ import type { Subject } from '../core/sliceOf';
 import * as f from './signInFamilies';
 import { initialAuth, type AuthState } from './state';
 
-const social = [f.googleLogin, f.appleLogin, f.fbLogin];
+const social = [f.googleLogin, f.appleLogin];
 const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
 const pins = [f.pinLoginOptions, f.requestPin, f.resendPin, f.loginPin, f.verifyPin, f.resetPassword];
 const registration = [f.userExist, f.register, f.cancelRegistration, f.phoneRegister, f.validateEmail];
@@ -32,13 +32,12 @@ function open(on: On) {
   }
   for (const { done } of [f.login, ...social]) {
     on.addCase(done, (state, action) => {
-      const { token, user, username, firstname, surname, phoneVerified, emailVerified, showroomValid } =
-        action;
+      const { token, user, username, firstname, surname, phoneVerified, emailVerified } = action;
       const roles = action.roles ?? [];
       // A closed account holds its token, but the app stays shut until the account is opened again.
       const closed = roles.includes('ROLE_DISABLED');
       Object.assign(state, { token, user, username, firstname, surname, roles });
-      Object.assign(state, { phoneVerified, emailVerified, showroomValid });
+      Object.assign(state, { phoneVerified, emailVerified });
       Object.assign(state, { isLoggedIn: !closed, signInPending: closed });
     });
   }
@@ -69,16 +68,13 @@ function register(on: On) {
     state.signInPending = false;
   });
   on.addCase(f.register.done, (state, action) => {
-    const { token, user, username, firstname, surname, code, email } = action;
+    const { token, user, username, firstname, surname, email } = action;
     const roles = action.roles ?? [];
-    Object.assign(state, { token, user, username, firstname, surname, roles, code, tempEmail: email });
+    Object.assign(state, { token, user, username, firstname, surname, roles, tempEmail: email });
     // Whatever an earlier visitor has confirmed.
     Object.assign(state, { emailVerified: false, phoneVerified: false });
   });
-  on.addCase(f.register.errored, (state, { code }) => {
-    forget(state);
-    state.code = code;
-  });
+  on.addCase(f.register.errored, forget);
   on.addCase(f.cancelRegistration.done, ({ appleData }) => ({ ...initialAuth, appleData }));
   on.addCase(f.phoneRegister.done, (state, { phone }) => {
     state.tempPhone = phone;

@@ -29,7 +29,7 @@ const verified = ({ data }: SignInAnswer) => ({
 });
 const signedIn = (body: Raw<SignInAnswer>) => {
   const answer = record(body);
-  return { ...person(answer), ...verified(answer), showroomValid: answer.data.showroom_valid };
+  return { ...person(answer), ...verified(answer) };
 };
 
 /** Where she came from, while that still counts. */
@@ -75,12 +75,6 @@ export const appleLogin = creator(f.appleLogin, (identityToken: string, clientUs
   },
   instead: { 403: f.appleLoginBlocked },
   after: (dispatch) => void dispatch(userDetails()),
-}));
-
-export const fbLogin = creator(f.fbLogin, (accessToken: string) => ({
-  call: () => authService.loginFb(accessToken),
-  expect: 200,
-  done: signedIn,
 }));
 
 // Signing in by PIN, for who has lost the password.
@@ -137,9 +131,8 @@ export const register = creator(f.register, (form: RegistrationForm) => ({
   expect: 200,
   done: (body) => {
     const answer = record(body);
-    return { ...person(answer), email: form.email, code: answer.data.status };
+    return { ...person(answer), email: form.email };
   },
-  errored: ({ status }) => ({ code: status }),
   after: (dispatch) => {
     void dispatch(callStatsPrivate());
     dispatch(setUtmData({ payload: null }));

@@ -1,16 +1,15 @@
 import { action, family } from '../core/family';
 import type { AuthState } from './state';
 
-type SignedIn = Pick<AuthState, 'roles' | 'phoneVerified' | 'emailVerified' | 'showroomValid'> & {
+type SignedIn = Pick<AuthState, 'roles' | 'phoneVerified' | 'emailVerified'> & {
   token: string;
   user: number;
   username: string;
   firstname: string;
   surname: string;
 };
-type Registered = Omit<SignedIn, 'phoneVerified' | 'emailVerified' | 'showroomValid'> & {
+type Registered = Omit<SignedIn, 'phoneVerified' | 'emailVerified'> & {
   email: string;
-  code: number;
 };
 
 export const login = family<SignedIn>()('LOGIN_REQUESTED', 'LOGIN_SUCCESSFULL', 'LOGIN_ERRORED');
@@ -28,7 +27,6 @@ export const appleLogin = family<SignedIn>()(
 /** The account is blocked, by whatever way she comes. */
 export const googleLoginBlocked = action()('GOOGLE_LOGIN_ERRORED_BLOCKED');
 export const appleLoginBlocked = action()('APPLE_LOGIN_ERRORED_BLOCKED');
-export const fbLogin = family<SignedIn>()('FB_LOGIN_REQUESTED', 'FB_LOGIN_SUCCESSFULL', 'FB_LOGIN_ERRORED');
 
 export const pinLoginOptions = family<Pick<AuthState, 'pinOptions'>>()(
   'PIN_LOGIN_OPTIONS_REQUESTED',
@@ -47,7 +45,7 @@ export const resetPassword = family()(
 );
 
 export const userExist = family()('USER_EXIST_REQUESTED', 'USER_EXIST_SUCCESSFULL', 'USER_EXIST_ERRORED');
-export const register = family<Registered, { code?: number }>()(
+export const register = family<Registered>()(
   'REGISTER_REQUESTED',
   'REGISTER_SUCCESSFULL',
   'REGISTER_ERRORED',

@@ -8,7 +8,7 @@ import { initialAuth, type AuthState } from './state';
 const after = (actions: Action[], from: Partial<AuthState> = {}) =>
   actions.reduce(authSlice, { ...initialAuth, ...from });
 const ana = { token: 't', user: 7, username: 'ana', firstname: 'Ana', surname: 'Paz', roles: ['ROLE_VIP'] };
-const verified = { phoneVerified: true, emailVerified: true, showroomValid: false };
+const verified = { phoneVerified: true, emailVerified: true };
 const stats = (fields: Partial<PrivateStatsRecord>) =>
   account.callStatus.done({ statsPrivate: fields as PrivateStatsRecord });
 
@@ -55,7 +55,7 @@ test.each<[string, Action[], Partial<AuthState>]>([
     'a cancelled registration leaves only what Apple gave',
     [
       signIn.setAppleData({ payload: { firstName: 'Ana' } }),
-      signIn.register.done({ ...ana, email: 'a@b.c', code: 1 }),
+      signIn.register.done({ ...ana, email: 'a@b.c' }),
       signIn.cancelRegistration.done(),
     ],
     { ...initialAuth, appleData: { firstName: 'Ana' }, status: signIn.cancelRegistration.done.type },

@@ -40,19 +40,13 @@ export interface AuthState {
   tempPhone?: string | null;
   emailVerified: boolean;
   phoneVerified: boolean;
-  showroomValid?: boolean;
   loading: boolean;
-  /** How a registration or a change of the account ended, as a status of the server. */
-  code?: number;
   pinOptions: { EMAIL?: string; SMS?: string };
   registerShowroom: boolean;
   /** Names that Apple gives once, for the registration's form. */
   appleData: { firstName?: string; lastName?: string };
-  sizes: unknown[];
-  brands: unknown[];
   thumbnailPhoto: string | null;
   userRecommends: ClosetRecord[];
-  userProducts: unknown[];
   statsPrivate: Partial<PrivateStatsRecord> | null;
   userDetails: Partial<UserRecord>;
   paymentMethods: {
@@ -73,11 +67,8 @@ export interface AuthState {
   /** The generic error dialog, and its text; `error` also keeps what the server said of a payout or an address. */
   withError: boolean;
   error: unknown;
-  lastHolidayCheck: number | null;
   /** The order whose review was sent or put off. */
   ratedId: number | null;
-  /** Until when the personal data are not asked for: seconds since 1970, as text. */
-  personalInfoPopUpExpireDate: string | null;
 }
 
 export const initialAuth: AuthState = {
@@ -92,16 +83,12 @@ export const initialAuth: AuthState = {
   email: null,
   emailVerified: false,
   phoneVerified: false,
-  showroomValid: false,
   loading: false,
   pinOptions: {},
   registerShowroom: false,
   appleData: {},
-  sizes: [],
-  brands: [],
   thumbnailPhoto: null,
   userRecommends: [],
-  userProducts: [],
   statsPrivate: null,
   userDetails: {},
   paymentMethods: {},
@@ -114,7 +101,5 @@ export const initialAuth: AuthState = {
   requestAppReview: true,
   withError: false,
   error: null,
-  lastHolidayCheck: null,
   ratedId: null,
-  personalInfoPopUpExpireDate: null,
 };

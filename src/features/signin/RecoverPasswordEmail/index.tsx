@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { clearAuthStatus } from '~/state/auth/accountFamilies';
 import { pinLoginOptions } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -38,7 +37,6 @@ export default function RecoverPasswordEmail() {
     if (pinLoginOptions.done.match(last)) {
       return navigate('PinOptions', { user: identifier, recoverPassword: true });
     }
-    dispatch(clearAuthStatus());
     if (isServersFault(last)) error.show();
     else error.show({ title: 'Ups!', message: 'El mail/apodo que ingresaste no es correcto' });
   };

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { GENDERS } from '~/base/labels/genders';
 import { BirthDateInput } from '~/features/signin/shared/BirthDateInput';
 import { useParams } from '~/navigation/useParams';
-import { closePersonalInfoPopUp } from '~/state/auth/accountFamilies';
-import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
@@ -28,17 +26,12 @@ const Question = ({ text, children }: { text: string; children: ReactNode }) => 
 
 /** Gender, birth date and what a user likes: one that is missing, or all of them. */
 export default function PersonalSetup() {
-  const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const { username, editGender, editBirthDate, editSubCats, alreadyRegistered } =
     useParams<'PersonalSetup'>();
   const setup = usePersonalSetup();
   const { categories, liked } = setup;
 
-  const later = () => {
-    dispatch(closePersonalInfoPopUp());
-    goBack();
-  };
   return (
     <ScreenSafeArea>
       <ScrollArea>
@@ -105,7 +98,7 @@ export default function PersonalSetup() {
         <PrimaryButton
           text="MÁS TARDE"
           disabled={setup.saving}
-          onPress={later}
+          onPress={goBack}
           style={sellFlowStyles.secondaryButton}
         />
       )}
