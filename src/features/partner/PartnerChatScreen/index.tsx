@@ -7,8 +7,7 @@ import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ThemeColors } from '~/ui/theme';
 import { Composer } from './Composer';
@@ -35,27 +34,25 @@ function Chat({ relation, side }: ChatProps) {
   return (
     <AboveKeyboard>
       <PartnerChatHeader user={relation[side === 'reseller' ? 'supplier' : 'reseller'].user} />
-      {messages ? (
-        <ConversationList
-          data={messages}
-          renderItem={renderItem}
-          ListEmptyComponent={View}
-          ListHeaderComponent={
-            chat.hasEarlier ? (
-              <PrimaryButton
-                text="Cargar mensajes anteriores"
-                loading={chat.isLoadingEarlier}
-                onPress={chat.loadEarlier}
-                style={styles.earlier}
-              />
-            ) : null
-          }
-        />
-      ) : chat.failed ? (
-        <RetryNotice onRetry={chat.retry} />
-      ) : (
-        <Loader />
-      )}
+      <Ready of={{ ...chat, answer: messages }}>
+        {(all) => (
+          <ConversationList
+            data={all}
+            renderItem={renderItem}
+            ListEmptyComponent={View}
+            ListHeaderComponent={
+              chat.hasEarlier ? (
+                <PrimaryButton
+                  text="Cargar mensajes anteriores"
+                  loading={chat.isLoadingEarlier}
+                  onPress={chat.loadEarlier}
+                  style={styles.earlier}
+                />
+              ) : null
+            }
+          />
+        )}
+      </Ready>
       <Composer relation={relation} isReady={!!messages} onFailure={error.tell} />
       {error.dialog}
     </AboveKeyboard>

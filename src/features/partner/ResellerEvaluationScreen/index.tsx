@@ -4,8 +4,7 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch } from '~/state/hooks';
 import { getTrainingQuestions } from '~/state/partner/trainingCreators';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -18,11 +17,7 @@ export default function ResellerEvaluationScreen() {
   const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState<number[]>([]);
   const page = useRef<ComponentRef<typeof ScrollArea>>(null);
-  const {
-    answer: questions,
-    loading,
-    retry,
-  } = useAnswer('questions', async () => {
+  const questions = useAnswer('questions', async () => {
     const last = await dispatch(getTrainingQuestions());
     return getTrainingQuestions.done.match(last) && last.payload.length ? last.payload : undefined;
   });
@@ -34,10 +29,6 @@ export default function ResellerEvaluationScreen() {
     page.current?.scrollTo({ y: 0, animated: false });
   };
 
-  const content = () => {
-    if (questions) return <Questions questions={questions} answers={answers} onAnswer={turn} />;
-    return loading ? <Loader /> : <RetryNotice onRetry={retry} />;
-  };
   return (
     <ScreenSafeArea>
       <ProgrammeStrip title="Evaluación" />
@@ -49,7 +40,9 @@ export default function ResellerEvaluationScreen() {
             <ZofText style={styles.text}>{intro}</ZofText>
           </View>
         )}
-        {content()}
+        <Ready of={questions}>
+          {(all) => <Questions questions={all} answers={answers} onAnswer={turn} />}
+        </Ready>
       </ScrollArea>
     </ScreenSafeArea>
   );

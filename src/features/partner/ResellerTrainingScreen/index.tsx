@@ -1,8 +1,7 @@
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ProgrammeStrip } from '../shared/ProgrammeStrip';
 import { LeaveLink } from '../shared/training/LeaveLink';
@@ -14,14 +13,18 @@ import { Watching } from './Watching';
 /** The way to be a reseller: her request is looked at, then she watches videos and answers questions about them. */
 export default function ResellerTrainingScreen() {
   const { evaluation: isAccepted } = useParams<'ResellerTrainingScreen'>();
-  const { training, loading, failed, retry } = useTraining();
+  const asked = useTraining();
+  const training = asked.answer;
   const isUnderWay = isAccepted && !!training?.progress.length && !training.completed;
   useHeader({ title: 'Capacitación', back: isUnderWay ? undefined : () => navigate('Home') });
 
   const content = () => {
     if (!isAccepted) return <UnderReview />;
-    if (!training) return failed ? <RetryNotice onRetry={retry} /> : <Loader />;
-    return training.completed ? <Completed /> : <Watching training={training} loading={loading} />;
+    return (
+      <Ready of={asked}>
+        {(known) => (known.completed ? <Completed /> : <Watching training={known} loading={asked.loading} />)}
+      </Ready>
+    );
   };
   return (
     <ScreenSafeArea>

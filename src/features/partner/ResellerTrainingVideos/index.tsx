@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { TrainingVideoRecord } from '~/base/records/partner';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { List } from '~/ui/list/List';
 import { ZofBoldText } from '~/ui/text';
@@ -23,25 +22,23 @@ const Video = ({ item, index }: ListRenderItemInfo<TrainingVideoRecord>) => (
 /** All videos of the training, for a reseller who wants to watch them again. */
 export default function ResellerTrainingVideos() {
   const navigation = useNavigation();
-  const { training, failed, retry } = useTraining();
+  const training = useTraining();
   return (
     <ScreenSafeArea>
       <ProgrammeStrip title="CAPACITACIÓN" />
-      {training ? (
-        <List
-          data={training.videos.videos}
-          renderItem={Video}
-          // Each player is a web page: only those near the ones in sight are there.
-          initialNumToRender={3}
-          windowSize={3}
-          contentContainerStyle={styles.list}
-          ListFooterComponent={<StepButton text="IR A MI PERFIL" onPress={() => navigation.goBack()} />}
-        />
-      ) : failed ? (
-        <RetryNotice onRetry={retry} />
-      ) : (
-        <Loader />
-      )}
+      <Ready of={training}>
+        {({ videos }) => (
+          <List
+            data={videos.videos}
+            renderItem={Video}
+            // Each player is a web page: only those near the ones in sight are there.
+            initialNumToRender={3}
+            windowSize={3}
+            contentContainerStyle={styles.list}
+            ListFooterComponent={<StepButton text="IR A MI PERFIL" onPress={() => navigation.goBack()} />}
+          />
+        )}
+      </Ready>
     </ScreenSafeArea>
   );
 }

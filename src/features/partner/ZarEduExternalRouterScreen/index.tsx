@@ -6,8 +6,7 @@ import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { stageOf } from './stage';
 
 /** So long (ms) nobody waits whose roles are known from before. */
@@ -37,5 +36,5 @@ export default function ZarEduExternalRouterScreen() {
   // The way back.
   useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);
 
-  return isLost ? <RetryNotice onRetry={retry} /> : <Loader />;
+  return <NotYet failed={isLost} retry={retry} />;
 }

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MessageInput } from '~/ui/inputs/MessageInput';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { DecisionPage } from '../DecisionPage';
@@ -51,18 +50,18 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
       }}
     >
       <ZofText style={styles.text}>{way.question}</ZofText>
-      {reasons.answer && (
-        <DropdownSelect
-          title="Motivos"
-          options={reasons.answer}
-          optName="name"
-          optValue="value"
-          optSelected={reason?.value}
-          onSelect={setReason}
-        />
-      )}
-      {reasons.loading && <Loader />}
-      {reasons.failed && <RetryNotice onRetry={reasons.retry} />}
+      <Ready of={reasons}>
+        {(options) => (
+          <DropdownSelect
+            title="Motivos"
+            options={options}
+            optName="name"
+            optValue="value"
+            optSelected={reason?.value}
+            onSelect={setReason}
+          />
+        )}
+      </Ready>
       {reason && (
         <>
           <ZofText style={styles.text}>{way.invitation}</ZofText>

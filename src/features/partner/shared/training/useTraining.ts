@@ -7,10 +7,10 @@ import { getTrainingVideos } from '~/state/partner/trainingCreators';
 export function useTraining() {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ partner }) => partner.videoData);
-  const { loading, failed, retry } = useAnswer('training', async () => {
+  const asked = useAnswer('training', async () => {
     const last = await dispatch(getTrainingVideos());
     return getTrainingVideos.done.match(last) || undefined;
   });
   const training = known.videos?.videos.length ? (known as TrainingProgressRecord) : undefined;
-  return { training, loading, failed: failed || (!loading && !training), retry };
+  return { ...asked, answer: training, failed: !asked.loading && !training };
 }
