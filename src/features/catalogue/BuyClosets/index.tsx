@@ -2,16 +2,15 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { closetFiltersOf, encodedQuery, searchTextOf } from '~/base/listings';
+import { ClosetList } from '~/blocks/closets/ClosetList';
+import { openProducts } from '~/blocks/listing/openListing';
+import { closetListQuery } from '~/blocks/listing/queries';
+import { useListing } from '~/blocks/listing/useListing';
 import type { BuyRoutes } from '~/navigation/catalogue';
 import { navigate } from '~/navigation/navigation';
 import { searchOf } from '~/state/brand/selectors';
 import type { AppStore } from '~/state/store';
 import { saveFilters } from '~/state/users/creators';
-import { ClosetList } from '~/blocks/closets/ClosetList';
-import { Loader } from '~/ui/layout/Loader';
-import { openProducts } from '~/blocks/listing/openListing';
-import { closetListQuery } from '~/blocks/listing/queries';
-import { useListing } from '~/blocks/listing/useListing';
 import { ListingBar } from '../shared/listing/ListingBar';
 import { ListingFrame } from '../shared/listing/ListingFrame';
 import { useSearchHeader } from '../shared/listing/useSearchHeader';
@@ -51,7 +50,7 @@ export default function BuyClosets() {
   );
   const { list, more, retryMore, ...listing } = useListing(closetListQuery, { opened });
   return (
-    <ListingFrame listing={listing} bar={bar} skeleton={<Loader />}>
+    <ListingFrame listing={listing} bar={bar}>
       <ClosetList
         listRef={list}
         list={listing.items}

@@ -12,8 +12,7 @@ import { getProductById, getProductComments } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { useHeader } from '~/ui/header/useHeader';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
@@ -91,9 +90,12 @@ function useProduct(productId: Id) {
 
 function ProductPage({ productId }: { productId: Id }) {
   const { product, page, retry } = useProduct(productId);
-  if (product) return <Comments product={product} />;
-  if (page === 'gone') return <ProductGone />;
-  return page === 'failed' ? <RetryNotice onRetry={retry} /> : <Loader />;
+  if (page === 'gone' && !product) return <ProductGone />;
+  return (
+    <Ready of={{ answer: product, failed: page === 'failed', retry }}>
+      {(loaded) => <Comments product={loaded} />}
+    </Ready>
+  );
 }
 
 /** Every question about a product, and a place for one's own. */

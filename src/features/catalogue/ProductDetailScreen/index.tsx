@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
+import { MarqueeStrip } from '~/blocks/banners/MarqueeStrip';
+import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useParams } from '~/navigation/useParams';
 import { useAppSelector } from '~/state/hooks';
 import type { SelectedProduct } from '~/state/product/state';
-import { MarqueeStrip } from '~/blocks/banners/MarqueeStrip';
-import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet, Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
@@ -22,6 +22,7 @@ import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
 import { useNear } from './useNear';
 
+const spinner = <Loader color={ThemeColors.black} />;
 const loadedLater = ['seller', 'comments', 'carousels'] as const;
 
 interface ContentProps {
@@ -40,7 +41,7 @@ function Content({ product, page, onRetry }: ContentProps) {
             <ProductInfo product={product} />
           ) : (
             <View style={styles.missing}>
-              {page === 'failed' ? <RetryNotice onRetry={onRetry} /> : <Loader color={ThemeColors.black} />}
+              <NotYet failed={page === 'failed'} retry={onRetry} waiting={spinner} />
             </View>
           )}
         </View>
@@ -66,13 +67,16 @@ function ProductPage({ productId }: { productId: Id }) {
   const { product, page, reload } = useProductPage(productId, shouldRefresh);
   const marquees = useAppSelector(({ home }) => home.marquees);
   if (page === 'gone') return <ProductGone />;
-  if (page === 'failed' && !product) return <RetryNotice onRetry={reload} />;
-  if (page === 'loading' || !product) return <Loader color={ThemeColors.black} />;
+  const answer = page === 'loading' ? undefined : product;
   return (
-    <>
-      <MarqueeStrip banner={marquees?.[0]} />
-      <Content product={product} page={page} onRetry={reload} />
-    </>
+    <Ready of={{ answer, failed: page === 'failed', retry: reload }} waiting={spinner}>
+      {(held) => (
+        <>
+          <MarqueeStrip banner={marquees?.[0]} />
+          <Content product={held} page={page} onRetry={reload} />
+        </>
+      )}
+    </Ready>
   );
 }
 

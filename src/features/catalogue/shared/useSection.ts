@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useAnswer } from '~/blocks/useAnswer';
 import { DROPPED, isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
@@ -11,15 +12,20 @@ export type SectionState = 'waiting' | 'ready' | 'failed';
  */
 export function useSection(isNear: boolean, held: unknown, request: () => Request): SectionState {
   const dispatch = useAppDispatch();
-  const [answer, setAnswer] = useState<{ came: boolean }>();
-  const isLost = answer?.came && held === undefined;
-  const isWanted = isNear && (!answer || isLost);
-  const load = useEffectEvent(() => dispatch(request()));
+  const {
+    answer: came,
+    failed,
+    retry,
+  } = useAnswer(isNear || undefined, async () => {
+    const last = await dispatch(request());
+    return (last !== DROPPED && !isFailure(last)) || undefined;
+  });
+  const isLost = came && held === undefined;
+  const askAgain = useEffectEvent(retry);
   useEffect(() => {
-    if (isWanted) void load().then((last) => setAnswer({ came: last !== DROPPED && !isFailure(last) }));
-    // Also after an answer that was lost at once.
-  }, [isWanted, answer]);
+    if (isLost) askAgain();
+  }, [isLost]);
 
-  if (!answer || isLost) return 'waiting';
+  if (isLost || !(came || failed)) return 'waiting';
   return held === undefined ? 'failed' : 'ready';
 }

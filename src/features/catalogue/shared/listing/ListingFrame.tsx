@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countFilters, type ClosetFilterState, type ProductFilterState } from '~/base/filters';
 import { NothingFound } from '~/blocks/listing/NothingFound';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 
 interface Listing {
@@ -16,16 +16,16 @@ interface Listing {
 interface ListingFrameProps {
   listing: Listing;
   bar: ReactNode;
-  /** Stands there until the first answer. */
-  skeleton: ReactNode;
+  /** Stands there until the first answer, instead of a spinner. */
+  skeleton?: ReactNode;
   children: ReactNode;
 }
 
 function Content({ listing, skeleton, children }: Omit<ListingFrameProps, 'bar'>) {
   const { items, firstPage, filters = {}, search } = listing;
-  // What answers other filters would pass for what was asked for.
-  if (firstPage === 'failed') return <RetryNotice onRetry={search} />;
-  if (!items) return skeleton;
+  const failed = firstPage === 'failed';
+  // After a failure the old rows, which answer other filters, would pass for what was asked for.
+  if (failed || !items) return <NotYet failed={failed} retry={search} waiting={skeleton} />;
   const isNarrowed = !!filters.query || countFilters(filters) > 0;
   if (firstPage === 'there' && !items.length && isNarrowed) return <NothingFound query={filters.query} />;
   return <View style={[styles.list, firstPage === 'coming' && styles.old]}>{children}</View>;
