@@ -129,8 +129,14 @@ export function isOverTabs(): boolean {
   return !!main && main.routes[main.index ?? main.routes.length - 1]?.name !== 'Root';
 }
 
+type Opened<Name extends RouteName> = { name: Name } & (undefined extends Routes[Name]
+  ? { params?: Routes[Name] }
+  : { params: Routes[Name] });
+
 /** Leaves these routes alone in the navigator that holds them. */
-export function resetTo(...routes: { name: RouteName; params?: object }[]): void {
+export function resetTo<Names extends RouteName[]>(
+  ...routes: { [Index in keyof Names]: Opened<Names[Index]> }
+): void {
   const target = routes[0] && holderOf(routes[0].name);
   if (target)
     navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { Id } from '~/base/address';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { getUserId } from '~/state/users/creators';
@@ -16,7 +17,7 @@ import { ClosetPage } from './ClosetPage';
 import { useClosetListing } from './useClosetListing';
 
 function Closet({ userId }: { userId: Id }) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<Routes, 'ClosetDetailScreen'>>();
   const { tab = 'products' } = useParams<'ClosetDetailScreen'>();
   const { closet, publicInfo, ...asked } = useCloset(userId);
   // It doesn't wait for the closet's record.
@@ -28,7 +29,7 @@ function Closet({ userId }: { userId: Id }) {
           {...loaded}
           tab={tab}
           listing={listing}
-          onTab={(next) => navigation.setParams({ tab: next } as never)}
+          onTab={(next) => navigation.setParams({ tab: next })}
         />
       )}
     </Ready>

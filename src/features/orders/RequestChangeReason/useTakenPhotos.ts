@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { resizeImage } from '~/platform/resizeImage';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -9,7 +10,7 @@ import type { ChangePhoto } from '~/state/order/state';
 /** Hands on what a visit of the photo page brought, made small, with the row for which it was made. */
 export function useTakenPhotos(onReady: (index: number, photos: ChangePhoto[]) => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<Routes, 'RequestChangeReason'>>();
   const { index } = useParams<'RequestChangeReason'>();
   const taken = useAppSelector(({ order }) => order.changeImages);
   const [isBroken, setBroken] = useState(false);
@@ -19,7 +20,7 @@ export function useTakenPhotos(onReady: (index: number, photos: ChangePhoto[]) =
     const photos = resized.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
     onReady(index!, photos);
     setBroken(photos.length < resized.length);
-    navigation.setParams({ index: undefined } as object);
+    navigation.setParams({ index: undefined });
     dispatch(cleanProductImagesToChange());
   });
   useEffect(() => {

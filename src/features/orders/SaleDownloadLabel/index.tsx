@@ -1,8 +1,10 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { inOneLine, shippedBy } from '~/base/labels/shipping';
 import { openNew } from '~/navigation/navigation';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
 import { orderService } from '~/state/order/service';
@@ -38,8 +40,8 @@ export default function SaleDownloadLabel() {
   const [isShared, setIsShared] = useState(false);
   const carrier = useCarrierName(orderId) ?? 'Oca';
   const branch = params.carrierName || params.carrier;
-  const navigation = useNavigation();
-  const openSales = () => navigation.dispatch(StackActions.popTo('Sales'));
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const openSales = () => navigation.popTo('Sales');
   // The page below would make another shipment.
   useHeader({ title: `Pedido ${orderId}`, back: generateLabel ? openSales : undefined });
   useBack(openSales, useIsFocused() && generateLabel);

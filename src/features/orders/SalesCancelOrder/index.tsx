@@ -1,7 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrder } from '~/state/order/listCreators';
@@ -25,7 +27,7 @@ export default function SalesCancelOrder() {
   const { orderId } = useParams<'SalesCancelOrder'>();
   useHeader({ title: `Pedido ${orderId ?? ''}` });
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   // The page below shows how it stands.
   const late = useErrorDialog(navigation.goBack);
   const [isCancelling, setIsCancelling] = useState(false);
@@ -40,7 +42,7 @@ export default function SalesCancelOrder() {
   };
   const leave = () => {
     setIsDone(false);
-    navigation.dispatch(StackActions.popTo('Sales'));
+    navigation.popTo('Sales');
   };
   return (
     <NoticePage

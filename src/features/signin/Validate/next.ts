@@ -24,7 +24,12 @@ export const settle =
   ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
     const { email, phone, userName, isLoggedIn, firstPinAction, field, edit } = request;
-    const change = { userName, edit: true, config: true, isLoggedIn: true };
+    const change: SignInRoutes['ValidateEmail' | 'ValidatePhone'] = {
+      userName,
+      edit: true,
+      config: true,
+      isLoggedIn: true,
+    };
     if (firstPinAction && email) return { page: 'ValidateEmail', params: { email, ...change } };
     if (firstPinAction && phone) return { page: 'ValidatePhone', params: { phone, ...change } };
     if (field === 'contraseña') {

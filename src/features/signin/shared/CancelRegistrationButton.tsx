@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Routes } from '~/navigation/routes';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -24,7 +25,7 @@ interface CancelRegistrationButtonProps {
 /** Lets her give up in the middle of a registration, whatever page of it she has come to. */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<NavigationProp<Routes>>();
   const username = useAppSelector(({ auth }) => auth.username);
   const [step, setStep] = useState<'asking' | 'sending'>();
   const error = useErrorDialog();
