@@ -88,11 +88,13 @@ export default function Pickers() {
         />
       </Sample>
       <Sample title="LoadedField: en camino, no llegó">
-        {[true, false].map((loading) => (
-          <LoadedField key={String(loading)} loading={loading} failed={!loading} retry={() => {}}>
-            <DropdownSelect {...ordering} />
-          </LoadedField>
-        ))}
+        <LoadedField loading failed={false} retry={() => {}}>
+          <DropdownSelect {...ordering} />
+        </LoadedField>
+        <View style={{ height: 10 }} />
+        <LoadedField loading={false} failed retry={() => {}}>
+          <DropdownSelect {...ordering} />
+        </LoadedField>
       </Sample>
       <Sample title="dos en una fila; la segunda, siempre alta">
         <View style={{ flexDirection: 'row', columnGap: 10 }}>
