@@ -1,5 +1,5 @@
 import { roundCurrency } from '~/base/money';
-import { checkNewPrices, checkPrices, digitsOf, earningsOf } from '../shared/prices';
+import { checkNewPrices, checkPrices, digitsOf, earningsOf } from './prices';
 
 const tooLow = 'no debe ser menor a $100';
 const tooHigh = 'debe ser menor al precio original. Ambos son obligatorios.';
