@@ -1,8 +1,7 @@
 import { createOrderRequest } from '~/base/purchase/requests';
 import { purchaseOf, shipmentOf } from '~/base/purchase/sellers';
-import { sumsOf } from '~/base/purchase/totals';
 import type { ProductRecord } from '~/base/records/product';
-import { createOrder, getPaymentMethods, setOrder } from '~/state/checkout/paymentCreators';
+import { createOrder, getPaymentMethods } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { getMultiEstimates, getShippingMethods, setShippingList } from '~/state/checkout/shippingCreators';
 import { myAccountService } from '~/state/myAccount/service';
@@ -40,7 +39,6 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
 export async function makeOrder(store: AppStore, products: ProductRecord[]): Promise<number> {
   const { dispatch, getState } = store;
   await prepare(store, products);
-  dispatch(setOrder(sumsOf(getState().checkout)));
   const { auth, checkout } = getState();
   await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
   const { id } = getState().checkout.order!;

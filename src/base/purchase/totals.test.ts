@@ -23,17 +23,23 @@ test.each<[string, Partial<Checkout>, number]>([
 });
 
 test('the lines of the summary, before and after there is an order', () => {
-  const lines = { products: 900, shipping: 150, subtotal: 1050, total: 900 };
+  const lines = { products: 900, shipping: 150, subtotal: 1050, discount: 100, total: 900 };
   expect(summaryAmounts(checkout)).toEqual(lines);
   expect(summaryAmounts({ ...checkout, totalShippingEstimate: null }).shipping).toBe(-50);
 
   const order = {
+    total_products_buying_price: 1000,
     total_products_promotion: 350,
     total_free_shippings_promotions_price: 150,
     total_shippings_price: 230,
+    total_discount: 100,
     buying_total: 780,
   } as OrderGroupRecord;
-  expect(orderAmounts(checkout, order)).toEqual({ products: 800, shipping: 80, subtotal: 1050, total: 730 });
-  const free = { ...order, total_shippings_price: 0, buying_total: 0 };
-  expect(orderAmounts(checkout, free)).toMatchObject({ shipping: 150, total: 900 });
+  expect(orderAmounts(order, checkout.paymentMethodAmount)).toEqual({
+    products: 800,
+    shipping: 80,
+    subtotal: 880,
+    discount: 100,
+    total: 730,
+  });
 });

@@ -1,11 +1,8 @@
 import { roundCents } from '../money';
 import type { OrderGroupRecord, OrderRecord } from '../records/order';
-import type { ProductRecord } from '../records/product';
-import type { PromotionEstimate } from '../records/promotion';
-import { purchaseOf } from './sellers';
 import type { SellerShippingChoice } from './shipping';
 
-/** The amounts of a checkout, in pesos. */
+/** What a purchase comes to as it is chosen, in pesos: the server has not made it yet. */
 interface Amounts {
   /** Of the products, at the prices that were agreed on. */
   total: number;
@@ -13,18 +10,10 @@ interface Amounts {
   totalShippingEstimate: number | null;
   /** All that promotions take off. */
   promotionsTotal: number;
-  /** A number, or a text with two decimals. */
-  discounts: { value?: string | number };
+  /** A text with two decimals. */
+  discounts: { value?: string };
   /** The account money that pays a part. */
   paymentMethodAmount: { credit: number; refunds: number; others: number };
-}
-
-/** A purchase whose shipments are chosen. */
-interface Chosen {
-  completeProducts: ProductRecord[];
-  shippingList: SellerShippingChoice[];
-  promotionEstimate: PromotionEstimate;
-  discounts: { id?: number; value?: string | number };
 }
 
 /** The same with what promotions take off the products and the shipping. */
@@ -43,25 +32,24 @@ export function amountToPay(checkout: Amounts): number {
   return Math.max(0, roundCents(total + (totalShippingEstimate ?? 0) - taken));
 }
 
-/** What a purchase whose shipments are chosen comes to. */
-export const sumsOf = (purchase: Chosen) => ({
-  total: purchaseOf(purchase.completeProducts).total,
-  totalShippingEstimate: purchase.shippingList.reduce(
-    (sum, { estimateInfo }) => roundCents(sum + (estimateInfo.estimate.value ?? 0)),
-    0,
-  ),
-  promotionsTotal: purchase.promotionEstimate.value + purchase.promotionEstimate.valueShipping,
-  // One without an id was taken off another purchase, made earlier.
-  discounts: purchase.discounts.id === undefined ? {} : purchase.discounts,
-});
+/** What the chosen shipments cost together; null while there is none. */
+export const shippingTotal = (chosen: SellerShippingChoice[]): number | null =>
+  chosen.length
+    ? roundCents(chosen.reduce((sum, { estimateInfo }) => sum + (estimateInfo.estimate.value ?? 0), 0))
+    : null;
 
-/** The lines under a purchase. The shipping is negative while only its promotion is known. */
-export function summaryAmounts(checkout: SummaryAmounts): {
+/** What the buyer reads under a purchase. */
+interface SummaryLines {
   products: number;
+  /** Negative while only its promotion is known. */
   shipping: number;
   subtotal: number;
+  discount: number;
   total: number;
-} {
+}
+
+/** The lines of a purchase that is still being chosen. */
+export function summaryAmounts(checkout: SummaryAmounts): SummaryLines {
   const { value, valueShipping } = checkout.promotionEstimate;
   const products = roundCents(checkout.total - value);
   const shipping = roundCents((checkout.totalShippingEstimate ?? 0) - valueShipping);
@@ -69,25 +57,26 @@ export function summaryAmounts(checkout: SummaryAmounts): {
     products,
     shipping,
     subtotal: roundCents(products + shipping),
+    discount: Number(checkout.discounts.value ?? 0),
     total: amountToPay({ ...checkout, promotionsTotal: value + valueShipping }),
   };
 }
 
-/** The same lines when the order exists already: the server's own sums count. */
+/** The lines of one that is made: the server's sums, less the account money that she applies now. */
 export function orderAmounts(
-  checkout: SummaryAmounts,
-  {
-    total_products_promotion: promotions = 0,
-    total_free_shippings_promotions_price: freeShipping = 0,
-    total_shippings_price: shipping = 0,
-    buying_total: total = 0,
-  }: Partial<OrderGroupRecord> | Partial<OrderRecord>,
-): ReturnType<typeof summaryAmounts> {
-  const lines = summaryAmounts(checkout);
+  order: Partial<OrderGroupRecord> | Partial<OrderRecord>,
+  applied: Amounts['paymentMethodAmount'],
+): SummaryLines {
+  const { total_free_shippings_promotions_price: freeShipping = 0, total_discount: discount = 0 } = order;
+  // Free shipping is among the promotions, and not taken off the products.
+  const promotions = (order.total_products_promotion ?? 0) - freeShipping;
+  const products = roundCents((order.total_products_buying_price ?? 0) - promotions);
+  const shipping = roundCents((order.total_shippings_price ?? 0) - freeShipping);
   return {
-    ...lines,
-    products: roundCents(checkout.total - promotions + freeShipping),
-    shipping: shipping ? roundCents(shipping - freeShipping) : lines.shipping,
-    total: total ? Math.max(0, roundCents(total - accountMoney(checkout.paymentMethodAmount))) : lines.total,
+    products,
+    shipping,
+    subtotal: roundCents(products + shipping),
+    discount,
+    total: Math.max(0, roundCents((order.buying_total ?? 0) - accountMoney(applied))),
   };
 }

@@ -1,9 +1,8 @@
 import { purchaseOf } from '~/base/purchase/sellers';
-import { amountToPay } from '~/base/purchase/totals';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
-import type { AddressRecord, ShippingEstimateEntry } from '~/base/records/shipping';
+import type { AddressRecord } from '~/base/records/shipping';
 import { attribution } from '~/platform/attribution';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
@@ -13,6 +12,7 @@ import { findPromotions, getDiscount } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import * as payment from './paymentCreators';
 import * as checkout from './purchaseCreators';
+import { selectAmountToPay } from './selectors';
 import * as shipping from './shippingCreators';
 import { checkoutSlice } from './slice';
 import { initialCheckout, noDestinations } from './state';
@@ -65,11 +65,14 @@ test('a purchase begins with nothing of the one before', () => {
 describe('where the parcels go', () => {
   const to = (id: number) => ({ id }) as AddressRecord;
   const choice = (step: number, addressId: number) =>
-    ({ step, type: 'oca', estimateInfo: { addressId } as ShippingEstimateEntry }) as SellerShippingChoice;
+    ({ step, estimateInfo: { addressId, estimate: { value: addressId * 100 } } }) as SellerShippingChoice;
 
-  test('a step that is confirmed again is replaced', () => {
+  test('a step that is confirmed again is replaced, and costs what the new choice does', () => {
     const after = [choice(0, 1), choice(1, 1), choice(0, 2)].map(shipping.setShippingList);
-    expect(after.reduce(checkoutSlice, initialCheckout).shippingList).toEqual([choice(0, 2), choice(1, 1)]);
+    expect(after.reduce(checkoutSlice, initialCheckout)).toMatchObject({
+      shippingList: [choice(0, 2), choice(1, 1)],
+      totalShippingEstimate: 300,
+    });
   });
 
   test('a destination that is deleted takes every choice of it along', () => {
@@ -83,6 +86,7 @@ describe('where the parcels go', () => {
       shippingMethods: [to(2)],
       shippingMethodSelected: { oca: null, address: to(2) },
       shippingList: [choice(1, 2)],
+      totalShippingEstimate: 200,
     });
   });
 
@@ -172,13 +176,11 @@ describe('paying', () => {
     const actions = [
       payment.setPaymentAmount({ credit: 300 }),
       payment.selectPaymentMethod({ useCredit: true }),
-      payment.setOrder({ order: group(7), total: 1000, fromMyPurchases: true }),
+      payment.setOrder(group(7)),
     ];
     expect(actions.reduce(checkoutSlice, initialCheckout)).toEqual({
       ...initialCheckout,
       order: group(7),
-      total: 1000,
-      totalShippingEstimate: 0,
       fromMyPurchases: true,
     });
   });
@@ -186,7 +188,8 @@ describe('paying', () => {
   test('what is to be paid is what the server charges, whatever was read before', () => {
     const read = { ...initialCheckout, total: 1000, totalShippingEstimate: 200, promotionsTotal: 150 };
     const dearer = { ...group(2), buying_total: 1200.5 };
-    expect(amountToPay(checkoutSlice(read, payment.createOrder.done({ payload: dearer })))).toBe(1200.5);
+    const made = checkoutSlice(read, payment.createOrder.done({ payload: dearer }));
+    expect(selectAmountToPay({ checkout: made })).toBe(1200.5);
   });
 
   test('a purchase that is deleted late leaves the new one alone', () => {

@@ -6,10 +6,11 @@ import type {
 } from '~/base/records/promotion';
 import { action, family } from '../core/family';
 
-/** The discount that was applied. Its value is a text with two decimals, or a number for a purchase made earlier. */
+/** The discount that was applied to the purchase that is being chosen; empty without one. */
 export interface Discounts {
   id?: number;
-  value?: string | number;
+  /** A text with two decimals. */
+  value?: string;
 }
 
 export const getDiscount = family<{ payload: DiscountRecord }>()(

@@ -1,9 +1,16 @@
-import { roundCents } from '~/base/money';
 import { creditHeld } from '~/base/purchase/payment';
-import { amountToPay } from '~/base/purchase/totals';
+import type { OrderGroupRecord } from '~/base/records/order';
 import type { Subject } from '../core/sliceOf';
 import * as f from './paymentFamilies';
 import { initialCheckout, type CheckoutState } from './state';
+
+/** Another purchase is to be paid, or none: account money that was meant for the last one doesn't pay it. */
+function hold(state: CheckoutState, order: OrderGroupRecord | null) {
+  state.order = order;
+  state.fromMyPurchases = order !== null;
+  state.paymentMethodSelected = initialCheckout.paymentMethodSelected;
+  state.paymentMethodAmount = initialCheckout.paymentMethodAmount;
+}
 
 /** The purchase at the server, and how it is paid. */
 export const payment: Subject<CheckoutState> = {
@@ -11,9 +18,6 @@ export const payment: Subject<CheckoutState> = {
     on.addCase(f.createOrder.done, (state, { payload }) => {
       state.order = payload;
       state.fromMyPurchases = false;
-      // A price or a promotion may have changed since she read it: what she pays is what the server charges.
-      const read = amountToPay(state);
-      state.total = roundCents(state.total + (payload.buying_total ?? read) - read);
     });
     on.addCase(f.deleteOrder.done, (state, { payload: gone }) => {
       // Another purchase may have been made while this one was on its way out.
@@ -22,20 +26,10 @@ export const payment: Subject<CheckoutState> = {
       state.fromMyPurchases = false;
     });
     on.addCase(f.setOrder, (state, { payload }) => {
-      const { paymentMethodSelected, paymentMethodAmount } = initialCheckout;
-      return {
-        ...state,
-        order: payload.order ?? null,
-        totalShippingEstimate: payload.totalShippingEstimate ?? 0,
-        total: payload.total ?? 0,
-        promotionsTotal: payload.promotionsTotal ?? 0,
-        discounts: payload.discounts ?? {},
-        fromMyPurchases: payload.fromMyPurchases ?? false,
-        // Account money that was meant for another purchase doesn't pay this one.
-        paymentMethodSelected,
-        paymentMethodAmount,
-      };
+      hold(state, payload);
+      state.discounts = {};
     });
+    on.addCase(f.clearOrder, (state) => hold(state, null));
 
     on.addCase(f.getPaymentMethods.requested, (state) => {
       state.paymentMethods = null;

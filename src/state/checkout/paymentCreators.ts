@@ -152,7 +152,10 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   after: (dispatch) => void dispatch(getUserCart()),
 }));
 
-export const setOrder = (earlier: f.EarlierOrder = {}) => f.setOrder({ payload: earlier });
+/** Takes up a purchase that was made earlier, to pay it now. */
+export const setOrder = (earlier: OrderGroupRecord) => f.setOrder({ payload: earlier });
+/** Lets go of the purchase that was made. At the server it stays as it is. */
+export const { clearOrder } = f;
 /** What isn't given stays as it was. */
 export const selectPaymentMethod = (choice: Partial<f.PaymentChoice>) =>
   f.selectPaymentMethod({ payload: choice });

@@ -1,7 +1,6 @@
 import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { action, family } from '../core/family';
-import type { Discounts } from './discountFamilies';
 
 /** How the buyer wants to pay; built step by step. */
 export interface PaymentChoice extends Omit<ConfirmOrderRequest, 'marketingData'> {
@@ -12,15 +11,6 @@ export interface PaymentAmounts {
   refunds: number;
   credit: number;
   others: number;
-}
-/** A purchase that was made earlier, to be paid now. Without it the one that was taken up is left. */
-export interface EarlierOrder {
-  order?: OrderGroupRecord;
-  totalShippingEstimate?: number;
-  total?: number;
-  promotionsTotal?: number;
-  discounts?: Discounts;
-  fromMyPurchases?: boolean;
 }
 
 type Refused = { error?: unknown };
@@ -52,7 +42,8 @@ export const deleteOrder = family<{ payload: number }>()(
   'CHECKOUT::DELETE_ORDER_ERRORED',
 );
 
-export const setOrder = action<{ payload: EarlierOrder }>()('CHECKOUT::SET_ORDER');
+export const setOrder = action<{ payload: OrderGroupRecord }>()('CHECKOUT::SET_ORDER');
+export const clearOrder = action()('CHECKOUT::CLEAR_ORDER');
 export const selectPaymentMethod = action<{ payload: Partial<PaymentChoice> }>()(
   'CHECKOUT::SET_PAYMENT_METHOD',
 );

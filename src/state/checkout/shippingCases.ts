@@ -1,9 +1,11 @@
+import { shippingTotal } from '~/base/purchase/totals';
 import type { Subject } from '../core/sliceOf';
 import * as f from './shippingFamilies';
 import { noDestinations, type CheckoutState } from './state';
 
-/** Discount and promotions were worked out for the shipments as they were. */
 function shipmentsChanged(state: CheckoutState) {
+  state.totalShippingEstimate = shippingTotal(state.shippingList);
+  // These were worked out for the shipments as they were.
   state.discounts = {};
   state.promotionsKnown = false;
 }

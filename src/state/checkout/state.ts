@@ -1,20 +1,36 @@
-import type { Purchase, purchaseOf } from '~/base/purchase/sellers';
+import type { SellerCheckoutGroup } from '~/base/purchase/sellers';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { PaymentOptionsRecord } from '~/base/records/checkout';
 import type { CampaignRecord, FreeShippingCampaign } from '~/base/records/home';
 import type { OrderGroupRecord } from '~/base/records/order';
+import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
 import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
 import type { PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
-/** One purchase, from the cart or "COMPRAR YA" until it is paid. */
-export interface CheckoutState extends Purchase, Omit<ReturnType<typeof purchaseOf>, keyof Purchase> {
+/**
+ * One purchase, from the cart or "COMPRAR YA" until it is paid. The buyer chooses it, the server makes it, and she pays
+ * it: each step has its own fields below, and leaves those of the steps before as they are.
+ */
+export interface CheckoutState {
   status: string | null;
   loading: boolean;
 
-  /** The buyer's saved destinations, the newest first, and the offices where one may collect. */
+  // 1. What she chooses, until "Ir a pagar" under the summary. All sums here are the app's own.
+
+  completeProducts: ProductRecord[];
+  productsBySellers: SellerCheckoutGroup[];
+  /** The seller of each product: one may come several times. */
+  allSellers: SellerSummary[];
+  /** Whose shipment is chosen apart; the first VIP or celebrity stands for all of them. */
+  sellersIds: number[];
+  vipId: number | null;
+  /** What the products cost, before promotions and the discount. */
+  total: number;
+
+  /** Her saved destinations, the newest first, and the offices where one may collect. */
   shippingMethods: AddressRecord[];
   pickupOptions: CarrierBranchRecord[];
   shippingMethodSelected: ChosenDestinations;
@@ -24,30 +40,42 @@ export interface CheckoutState extends Purchase, Omit<ReturnType<typeof purchase
   storesEstimatePayload: Record<number, { storeId?: number }>;
   /** One for each step that was confirmed. */
   shippingList: SellerShippingChoice[];
-  /** Null until the summary has added them up. */
+  /** What they cost together, before promotions; null while there is none. */
   totalShippingEstimate: number | null;
 
+  /** What promotions take off the products and the shipping, and both together. */
   promotionEstimate: PromotionEstimate;
+  promotionsTotal: number;
   /** The estimate is that of the shipments as they are chosen now. */
   promotionsKnown: boolean;
-  promotionsTotal: number;
-  discounts: Discounts;
+  /** What she can have taken off, and what she has chosen of it. */
   campaigns: DiscountCampaign[];
   coupons: CouponRecord[];
+  discounts: Discounts;
 
-  /** As the server made it; all later calls go by its id. */
+  // 2. The purchase that is to be paid, as the server made it. From here on its `buying_total` is the sum.
+
+  /** Made of what she chose, or earlier: then the fields above are about another purchase, or empty. */
   order: OrderGroupRecord | null;
-  /** It was made earlier and is paid now. */
+  /** She has taken it up from her purchases, and not paid it yet. */
   fromMyPurchases: boolean;
-  /** Null while they are asked for. */
+  /** What can pay it. Null while that is asked for. */
   paymentMethods: PaymentOptionsRecord | null;
   paymentMethodSelected: PaymentChoice;
+  /** The account money that she applies to it. */
   paymentMethodAmount: PaymentAmounts;
-  orderConfirmation: OrderGroupRecord | null;
   /** The server is being asked to take the payment: nobody may let go of the purchase now. */
   isConfirming: boolean;
+
+  // 3. Its payment was taken.
+
+  /** The same purchase with its payment: paid, or waiting for the money. */
+  orderConfirmation: OrderGroupRecord | null;
+
   /** What the server said of the last purchase or payment that it refused. */
   error: unknown;
+
+  // For everybody, whatever is bought.
 
   welcomeBuyerCampaign: Partial<CampaignRecord>;
   welcomeSellerCampaign: Partial<CampaignRecord>;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigate, resetTo } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
-import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { confirmOrder, createOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
@@ -18,6 +18,10 @@ const openPage = async (params?: Parameters<typeof open>[0]) => {
   await screen.findByText('TOTAL:');
 };
 
+/** The server charges this for the purchase. */
+const costs = (buying_total: number) =>
+  act(() => void store.dispatch(createOrder.done({ payload: { ...checkout().order!, buying_total } })));
+
 /** One product is ordered. With `options` the server has these, for an amount of 700. */
 async function begin(options?: object) {
   await enter('buyer');
@@ -25,7 +29,7 @@ async function begin(options?: object) {
   const id = await makeOrder(store, [product!]);
   if (options) {
     await sandbox.answer('*/financial/options', { body: options });
-    act(() => void store.dispatch(setOrder({ order: checkout().order!, total: 700 })));
+    costs(700);
   }
   return { id, outcome: () => outcomeOf(id, product!.id) };
 }
@@ -64,7 +68,7 @@ test('the money in the account pays a part, then all of it', async () => {
 test('who changes the way to pay the rest still has her account money applied', async () => {
   await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
   const order = { ...checkout().order!, credit_used: 300 };
-  act(() => void store.dispatch(setOrder({ order, total: 700, fromMyPurchases: true })));
+  act(() => void store.dispatch(setOrder(order)));
   await openPage({ myPurchases: true });
   screen.getByText('$400,00');
   expect(screen.getByRole('switch', { name: ofSales })).toBeChecked();
@@ -98,9 +102,7 @@ test('a way that is off says why it may be', async () => {
 
 test('a discount that pays for everything is confirmed without account money', async () => {
   await begin({ balance: { credit: 900, refunds: 0 }, options: {} });
-  act(
-    () => void store.dispatch(setOrder({ order: checkout().order!, total: 700, discounts: { value: 700 } })),
-  );
+  costs(0);
   await openPage();
   await press('CONFIRMAR COMPRA');
   await waitFor(async () =>
@@ -155,7 +157,7 @@ test('a purchase that was made earlier is only left', async () => {
   const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
   await act(async () => void (await store.dispatch(confirmOrder(id, byTransfer))));
   const { orderConfirmation: order } = checkout();
-  act(() => void store.dispatch(setOrder({ order: order!, total: 700, fromMyPurchases: true })));
+  act(() => void store.dispatch(setOrder(order!)));
   await openPage({ myPurchases: true });
   await press('Volver');
   await arrivesAt('MyPurchases');

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { purchaseOf } from '~/base/purchase/sellers';
 import { summaryAmounts } from '~/base/purchase/totals';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { setOrder } from '~/state/checkout/paymentCreators';
@@ -175,14 +176,14 @@ test('who leaves while the order is made is not led to its payment, and keeps no
   expect(currentRoute()?.name).toBe('CheckoutDetail');
 });
 
-test('an earlier purchase that was paid in between leaves none of its sums', async () => {
+test('an earlier purchase that was looked at in between changes none of the sums', async () => {
   await begin('premium');
-  const { total } = checkout();
-  act(() => void dispatch(setOrder({ total: 1, discounts: { value: 300 }, fromMyPurchases: true })));
+  const { total } = summaryAmounts(checkout());
+  act(() => void dispatch(setOrder({ id: 1, buying_total: 1 } as OrderGroupRecord)));
   await open();
   await ready();
-  expect(checkout()).toMatchObject({ total, discounts: {}, fromMyPurchases: false });
-  expect(screen.getByText('Aplicar')).toBeVisible();
+  screen.getAllByText(money(total));
+  expect(checkout()).toMatchObject({ order: null, fromMyPurchases: false });
 });
 
 test('a purchase that begins on another page leaves the summary underneath where it is', async () => {

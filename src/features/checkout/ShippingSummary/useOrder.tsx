@@ -9,7 +9,7 @@ import { openNew } from '~/navigation/navigation';
 import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
-import { selectWholeAmount } from '~/state/checkout/selectors';
+import { selectChosenTotal } from '~/state/checkout/selectors';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
@@ -57,7 +57,7 @@ export function useOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     const { auth, checkout } = getState();
     const { completeProducts: products } = checkout;
     // A promotion that was learned of only now makes it cheaper.
-    const read = Math.min(before, selectWholeAmount(getState()));
+    const read = Math.min(before, selectChosenTotal(getState()));
     sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: auth.user, fromBuyNow });
     const last = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
     const order = createOrder.done.match(last) ? last.payload : undefined;
@@ -73,7 +73,7 @@ export function useOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const pay = async () => {
     const missing = missingStep(getState().checkout);
     if (missing >= 0) return onMissing(missing);
-    const read = selectWholeAmount(getState());
+    const read = selectChosenTotal(getState());
     setPaying(true);
     if ((await dispatch(findPromotions())) && navigation.isFocused()) await create(read);
     setPaying(false);

@@ -1,18 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { sumsOf } from '~/base/purchase/totals';
 import { navigate } from '~/navigation/navigation';
 import { findPromotions } from '~/state/checkout/discountCreators';
-import { setOrder } from '~/state/checkout/paymentCreators';
+import { clearOrder } from '~/state/checkout/paymentCreators';
 import type { CheckoutState } from '~/state/checkout/state';
 import type { AppStore } from '~/state/store';
 
 type Left = Pick<CheckoutState, 'discounts' | 'shippingList'>;
 
 /**
- * Adds up what the purchase comes to whenever its page is in view. Answers whether that is known. `onLost` tells that
- * another shipment has taken the discount along.
+ * Finds out what promotions take off the purchase whenever its page is in view. Answers whether that is known. `onLost`
+ * tells that another shipment has taken the discount along.
  */
 export function useSums(onLost: () => void): boolean {
   const { dispatch, getState } = useStore() as AppStore;
@@ -27,8 +26,8 @@ export function useSums(onLost: () => void): boolean {
     }
     const isLost = left.current?.discounts.id !== undefined && checkout.discounts.id === undefined;
     if (isLost && left.current?.shippingList !== checkout.shippingList) onLost();
-    // An earlier purchase that was paid in between has left its own sums.
-    dispatch(setOrder(sumsOf(checkout)));
+    // One that was made or taken up since is another purchase.
+    dispatch(clearOrder());
     void dispatch(findPromotions()).then(() => setCounted(true));
     return () => {
       left.current = getState().checkout;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { create } from 'axios';
 import { sleep } from '~/base/sleep';
-import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { clearOrder, confirmOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
@@ -30,7 +30,7 @@ async function payThere(outcome: string) {
   };
   return { id, stand, link: { params: Object.fromEntries(texts) as Record<string, string> } };
 }
-const startAnew = () => act(() => void store.dispatch(setOrder()));
+const startAnew = () => act(() => void store.dispatch(clearOrder()));
 
 const paid = ['STATUS_ACCREDITED', 'STATUS_FINISHED'];
 const waiting = ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'STATUS_RESERVED'];

@@ -198,7 +198,7 @@ describe('a payment that is refused', () => {
     await arrivesAt('CheckoutPaymentMethodTransfer');
     const { orderConfirmation: earlier } = store.getState().checkout;
     await sandbox.control('POST', '/clock', { advance: '49h' });
-    act(() => void store.dispatch(setOrder({ order: earlier!, total: 900, fromMyPurchases: true })));
+    act(() => void store.dispatch(setOrder(earlier!)));
     await act(async () => openNew('CheckoutPaymentMethod', { myPurchases: true }));
     await screen.findByText('TOTAL:');
     await pay.cash();

@@ -1,6 +1,5 @@
-import { sumsOf } from '~/base/purchase/totals';
 import { navigate } from '~/navigation/navigation';
-import { deleteOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { clearOrder, deleteOrder } from '~/state/checkout/paymentCreators';
 import type { CheckoutState } from '~/state/checkout/state';
 import { isFailure, isServersFault } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
@@ -14,7 +13,7 @@ export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
 
 /** Nobody can tell whether the purchase is paid. Nothing here touches it any more: it is among the others. */
 export const leaveToPurchases = (): AppThunk => (dispatch) => {
-  dispatch(setOrder());
+  dispatch(clearOrder());
   // What was bought has left it.
   void dispatch(getUserCart());
   dispatch(openMyPurchases());
@@ -25,10 +24,9 @@ export const leaveToPurchases = (): AppThunk => (dispatch) => {
 
 /** Deletes the purchase that is held. What was chosen for it stays, but for the account money. */
 const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { checkout } = getState();
-  const { order } = checkout;
+  const { order } = getState().checkout;
   // Nobody else finds it there and deletes it too.
-  dispatch(setOrder(sumsOf(checkout)));
+  dispatch(clearOrder());
   if (!order) return;
   const last = await dispatch(deleteOrder(order.id));
   const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
@@ -41,7 +39,7 @@ export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { checkout } = getState();
   const { order, orderConfirmation, isConfirming, fromMyPurchases } = checkout;
   if (!order || isConfirming) return;
-  if (fromMyPurchases) dispatch(setOrder());
+  if (fromMyPurchases) dispatch(clearOrder());
   else if (!isEarlier(checkout) && orderConfirmation?.id !== order.id) void dispatch(giveUp());
 };
 

@@ -7,6 +7,7 @@ import { CheckoutSummary } from './CheckoutSummary';
 
 const order = {
   id: 7,
+  total_products_buying_price: 2000,
   total_products_promotion: 350,
   total_free_shippings_promotions_price: 150,
   total_shippings_price: 230,
@@ -15,7 +16,7 @@ const order = {
 
 test('what is read of a purchase that the server knows already', () => {
   const store = configureStore();
-  store.dispatch(setOrder({ order, total: 2000 }));
+  store.dispatch(setOrder(order));
   store.dispatch(setPaymentAmount({ credit: 50 }));
   const pay = jest.fn();
   const bar = (processing: boolean) => (

@@ -41,8 +41,8 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const { shippingList, completeProducts, shippingMultiEstimate, paymentMethodAmount } = checkout;
   const order = checkout.order ?? held;
   const amounts =
-    props.getDataFromOrder && order.id ? orderAmounts(checkout, order) : summaryAmounts(checkout);
-  const discount = Number(checkout.discounts.value ?? 0);
+    props.getDataFromOrder && order.id ? orderAmounts(order, paymentMethodAmount) : summaryAmounts(checkout);
+  const { discount } = amounts;
   const credit = accountMoney(paymentMethodAmount);
   const openDiscounts = () => (shippingMultiEstimate.length ? openNew('Discount') : setTooEarly(true));
 

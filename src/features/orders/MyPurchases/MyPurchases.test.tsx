@@ -83,7 +83,7 @@ test('who looks at her purchases in the middle of a payment comes back to it', a
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
   const [order] = store.getState().order.buyingPendingOrderGroups;
-  act(() => void store.dispatch(setOrder({ order, total: 700, fromMyPurchases: true })));
+  act(() => void store.dispatch(setOrder(order!)));
   act(() => openNew('CheckoutPaymentMethod'));
   await arrivesAt('CheckoutPaymentMethod');
   await act(async () => createLinkRouter(store).navigate('/mis-compras'));

@@ -73,7 +73,7 @@ export const followReturn =
       tell(undefined);
       const { checkout, order: read } = getState();
       // The app was started anew by the link.
-      if (!checkout.order) dispatch(setOrder({ order: read.currentOrderGroup as OrderGroupRecord }));
+      if (!checkout.order) dispatch(setOrder(read.currentOrderGroup as OrderGroupRecord));
       navigate('CheckoutPaymentMethodAccountCreditMP', { paymentId, orderId: order });
     } else if (outcome && !isCancelled) end(outcome);
   };

@@ -40,17 +40,8 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
     if (payment.type !== 'Bank' && payment.ref_url) return openUrl(payment.ref_url);
     navigate(waysToPay[wayOf(payment)].dataPage ?? 'PaymentDataRapipago', { orderId, amount });
   };
-  const changeMethod = () => {
-    dispatch(
-      setOrder({
-        order: group,
-        totalShippingEstimate: group?.total_shippings_price,
-        discounts: { value: group?.total_discount ?? 0 },
-        total: group?.total_products_buying_price,
-        promotionsTotal: group?.total_products_promotion,
-        fromMyPurchases: true,
-      }),
-    );
+  const changeMethod = (unpaid: OrderGroupRecord) => {
+    dispatch(setOrder(unpaid));
     openNew('CheckoutPaymentMethod', { myPurchases: true });
   };
 
@@ -80,7 +71,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
             <PrimaryButton
               text="Cambiar método"
               disabled={isLate}
-              onPress={changeMethod}
+              onPress={() => changeMethod(group)}
               style={styles.button}
             />
           )}

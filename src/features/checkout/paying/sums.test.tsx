@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
+import { discountRequest } from '~/base/purchase/requests';
+import { openNew } from '~/navigation/navigation';
+import { getDiscount } from '~/state/checkout/discountCreators';
+import { orderService } from '~/state/order/service';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, press, withScreen } from '~/testing/app';
+import { cardAnswer } from '~/testing/card';
+import { prepare, productsOf } from '~/testing/purchase';
+
+// The payment is read every two seconds.
+jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
+
+const { enter, open, sandbox, sent, store } = withScreen('ShippingSummary');
+const { dispatch, getState } = store;
+
+const choose = async (name: string | RegExp, role = 'button') => {
+  const option = await screen.findByRole(role, { name });
+  await act(async () => void fireEvent.press(option));
+};
+const written = (amount: number) => `$${formatCurrency(amount)}`;
+
+/** Chooses products under promotions and a coupon, and comes to the payment. Answers the sum under the summary. */
+async function order() {
+  await enter('buyer');
+  const closets = ['promo-2x1', 'promo-shipping', 'vip'];
+  const products = await Promise.all(closets.map((key) => productsOf(sandbox, key, 2)));
+  await act(() => prepare(store, products.flat()));
+  await open();
+  await act(async () => {
+    await dispatch(getDiscount(discountRequest({ code: 'HOLA500' }, getState().checkout)));
+  });
+  await screen.findByText('-$500');
+  const sum = screen.getAllByText(/^\$[\d.,]+$/).at(-1)!.props.children as string;
+  await choose('Ir a pagar');
+  await screen.findByText('TOTAL:');
+  return sum;
+}
+const applyCredit = async () => {
+  await choose(/^Crédito en cuenta/);
+  await choose(/Disponible y solo/, 'switch');
+};
+/** What the server charges, and what of it she has to pay in another way. */
+async function charged(id: number) {
+  const { buying_total: total, credit_used: credit } = await bodyOf(orderService.getOrderGroup(id));
+  expect(credit).toBeGreaterThan(0);
+  return { total, left: total - credit };
+}
+
+test('what is left beside account money is the same by transfer, later, and in cash', async () => {
+  const sum = await order();
+  const { id } = getState().checkout.order!;
+  await applyCredit();
+  await choose('Transferencia bancaria');
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  const { total, left } = await charged(id);
+  expect(sum).toBe(written(total));
+  screen.getByText(`Monto: ${written(left)}`);
+
+  await act(async () => openNew('PurchaseGroupDetail', { orderId: id }));
+  await choose('Cambiar método');
+  await screen.findByText(`${written(left)},00`);
+  await choose(/^Pago Fácil, Rapipago/);
+  await choose('Cobro Express', 'radio');
+  await press('Confirmar');
+  await arrivesAt('CashMethod');
+  screen.getByText(`Monto: ${written(left)}`);
+  expect(await charged(id)).toEqual({ total, left });
+});
+
+test('a card is asked for the same', async () => {
+  await order();
+  const { id } = getState().checkout.order!;
+  await applyCredit();
+  const data = await cardAnswer(sandbox, '4500120000001111');
+  await act(async () => openNew('InstallmentsScreen', { data, userData: {} }));
+  await choose(/^1\s+cuota/, 'radio');
+  await press('Confirmar');
+  await arrivesAt('CreditCardReviewScreen');
+  const { left } = await charged(id);
+  expect(await sent('/installments')).toMatchObject([{ value: left }]);
+});
