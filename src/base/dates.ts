@@ -15,10 +15,13 @@ export const formatDate = (date: ConfigType, withYear = true): string =>
 export const formatDateString = (date: ConfigType): string => written(date, 'DD MMM YYYY');
 /** "5 ene 2026" */
 export const formatDay = (date: ConfigType): string => written(date, 'D MMM YYYY');
+/** "5/01" */
+export const getShortDate = (date: ConfigType): string => written(date, 'D/MM');
 export const formatTimeString = (date: ConfigType): string => written(date, 'HH:mm [hs]');
 export const formatFullDatetime = (date: ConfigType): string => written(date, 'DD MMM YYYY [·] HH:mm[hs]');
 /** The day and the minute when something ends: "05/01 a las 9:30hs." */
 export const formatEnd = (date: ConfigType): string => written(date, 'DD/MM [a las] H:mm[hs.]');
+/** A deadline with its hour: "5 ene a las 9:05 hs." */
 export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
 
 /** A day that is the same on every clock, as a birthday: "07/11/90" */

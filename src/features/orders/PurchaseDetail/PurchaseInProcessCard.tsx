@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import dayjs from '~/base/dayjs';
-import { getDate, getShortDate } from '~/base/orders/dates';
+import { formatDay, getShortDate } from '~/base/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
@@ -30,7 +30,7 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const { kind, place } = destinationOf(shipment);
   return (
     <ContentCard style={styles.card}>
-      <OrderState text={statusText(order)} date={getDate(shipment.delivered_date)} />
+      <OrderState text={statusText(order)} date={formatDay(shipment.delivered_date)} />
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       {!waits && <ZofText fontSize={15}>Nro de seguimiento: {shipment.tn}</ZofText>}
       <View>

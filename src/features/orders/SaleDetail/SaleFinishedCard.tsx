@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { answerText, reviewText } from '~/base/moderated';
-import { getDate } from '~/base/orders/dates';
+import { formatDay } from '~/base/dates';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
@@ -18,7 +18,7 @@ import { OrderState } from '../shared/OrderState';
 /** A sale that has arrived, with what its buyer says of it. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   const { buyer, review } = order;
-  const date = getDate(order.date_finalized ?? ownShipment(order)?.received_date);
+  const date = formatDay(order.date_finalized ?? ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
       <OrderState text={statusText(order, true)} date={date} />

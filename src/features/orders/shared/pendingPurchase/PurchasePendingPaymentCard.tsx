@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getDate } from '~/base/orders/dates';
+import { formatDay } from '~/base/dates';
 import { paymentLabel, paymentStep, wayOf } from '~/base/orders/payment';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
@@ -32,7 +32,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
 
   return (
     <ContentCard style={styles.card}>
-      <ZofText fontSize={15}>{getDate(date_created)}</ZofText>
+      <ZofText fontSize={15}>{formatDay(date_created)}</ZofText>
       {payment && <Payment order={order} payment={payment} onCancel={cancel} />}
       <CancelPurchaseModal
         visible={cancelling}
