@@ -25,10 +25,7 @@ export const payment: Subject<CheckoutState> = {
       state.order = null;
       state.fromMyPurchases = false;
     });
-    on.addCase(f.setOrder, (state, { payload }) => {
-      hold(state, payload);
-      state.discounts = {};
-    });
+    on.addCase(f.setOrder, (state, { payload }) => hold(state, payload));
     on.addCase(f.clearOrder, (state) => hold(state, null));
 
     on.addCase(f.getPaymentMethods.requested, (state) => {

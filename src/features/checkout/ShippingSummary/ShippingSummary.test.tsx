@@ -178,10 +178,12 @@ test('who leaves while the order is made is not led to its payment, and keeps no
 
 test('an earlier purchase that was looked at in between changes none of the sums', async () => {
   await begin('premium');
+  act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
   const { total } = summaryAmounts(checkout());
   act(() => void dispatch(setOrder({ id: 1, buying_total: 1 } as OrderGroupRecord)));
   await open();
   await ready();
+  screen.getByText('-$500');
   screen.getAllByText(money(total));
   expect(checkout()).toMatchObject({ order: null, fromMyPurchases: false });
 });
