@@ -4,8 +4,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { useHeader } from '~/ui/header/useHeader';
-import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { CartClosetSelector } from './CartClosetSelector';
 import { EmptyCartNotice } from './EmptyCartNotice';
@@ -38,12 +37,10 @@ export default function CheckoutDetail() {
           onRefresh={refresh}
           banner={<TextBanner location={BannerLocation.BUYER_LOCATIONS} marginHorizontal={20} />}
         />
-      ) : !shown ? (
-        <Loader />
-      ) : failed ? (
-        <RetryNotice onRetry={load} />
-      ) : (
+      ) : shown && !failed ? (
         <EmptyCartNotice />
+      ) : (
+        <NotYet failed={shown} retry={load} />
       )}
       <InfoModal
         visible={!isNewsRead}

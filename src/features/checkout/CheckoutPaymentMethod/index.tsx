@@ -8,7 +8,7 @@ import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText } from '~/ui/text';
@@ -21,16 +21,16 @@ import { usePayment } from './usePayment';
 
 /** How the purchase is paid: with the money in the account, and with one more way for the rest. */
 export default function CheckoutPaymentMethod() {
-  const { options, hasFailed, retry } = useOptions();
+  const offered = useOptions();
   const { pay, payWithAccountMoney, isPaying, dialog } = usePayment();
   return (
     <ScreenSafeArea>
-      {options && !isPaying ? (
-        <Choice {...options} onPay={pay} onConfirm={payWithAccountMoney} />
-      ) : hasFailed ? (
-        <RetryNotice onRetry={retry} />
-      ) : (
+      {isPaying ? (
         <Loader />
+      ) : (
+        <Ready of={offered}>
+          {(options) => <Choice {...options} onPay={pay} onConfirm={payWithAccountMoney} />}
+        </Ready>
       )}
       {dialog}
     </ScreenSafeArea>

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useAnswer } from '~/blocks/useAnswer';
 import { getPaymentMethods, selectPaymentMethod, setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { EVENT_ADD_PAYMENT_INFO, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -14,18 +15,15 @@ export function useOptions() {
   const navigation = useNavigation();
   const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
   const options = useAppSelector(({ checkout }) => checkout.paymentMethods);
-  const [hasFailed, setFailed] = useState(false);
 
-  const load = useCallback(() => {
-    if (groupId === undefined) return;
+  const asked = useAnswer(groupId, async (id) => {
     dispatch(selectPaymentMethod({ useCredit: false, useRefunds: false }));
     dispatch(setPaymentAmount({ credit: 0, refunds: 0 }));
-    void dispatch(getPaymentMethods(groupId)).then((last) => setFailed(!getPaymentMethods.done.match(last)));
-  }, [dispatch, groupId]);
+    return getPaymentMethods.done.match(await dispatch(getPaymentMethods(id))) || undefined;
+  });
   useEffect(() => {
-    load();
     if (groupId !== undefined) void dispatch(getOrderGroup(groupId));
-  }, [dispatch, groupId, load]);
+  }, [dispatch, groupId]);
 
   useEffect(() => {
     const { auth, checkout } = getState();
@@ -43,9 +41,5 @@ export function useOptions() {
   }, [dispatch, getState]);
   useFocusEffect(lookForOrder);
 
-  const retry = () => {
-    setFailed(false);
-    load();
-  };
-  return { options, hasFailed, retry };
+  return { ...asked, answer: options ?? undefined };
 }

@@ -22,7 +22,7 @@ import { useCards } from './useCards';
 export default function CheckoutPaymentMethodCreditCard() {
   useHeader({ title: '¿Cómo querés pagar?' });
   const amount = useAppSelector(selectAmountToPay);
-  const { cards, hasFailed, retry, remove } = useCards();
+  const { cards, loading, failed, retry, remove } = useCards();
   const [marked, setMarked] = useState<CardRecord>();
   const [isKept, setKept] = useState(false);
   const mark = (card?: CardRecord) => {
@@ -31,11 +31,11 @@ export default function CheckoutPaymentMethodCreditCard() {
   };
   const removeMarked = async () => ((await remove(marked!)) ? mark() : setKept(true));
 
-  if (!cards) return <Loader />;
+  if (loading) return <Loader />;
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.cards}>
-        {hasFailed && (
+        {failed && (
           <View style={styles.unread}>
             <ZofText fontSize={15}>No pudimos cargar tus tarjetas.</ZofText>
             <UnderlinedLinkButton text="Reintentar" onPress={retry} />

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { ask } from '~/state/core/ask';
@@ -18,26 +19,25 @@ const chooseOtherWay = () => navigate('CheckoutPaymentMethod');
 /** Asks once in how many payments a card with these first digits can pay. */
 export function usePlans(bin: string | undefined) {
   const { getState } = useStore() as AppStore;
-  const [found, setFound] = useState<ReturnType<typeof plansOf>>();
   const [problem, setProblem] = useState<string>();
-  useEffect(() => {
+  const { answer } = useAnswer(bin, async (digits) => {
     const state = getState();
     const { order, paymentMethods } = state.checkout;
     const amount = selectAmountToPay(state);
-    if (!bin || !order || amount <= 0) return;
-    const call = () => financialService.getInstallments(bin, amount, order.id);
+    if (!order || amount <= 0) return undefined;
+    const call = () => financialService.getInstallments(digits, amount, order.id);
     const card = paymentMethods?.options.Card;
-    void ask(call, (body) => plansOf(list(body, 'payer_costs'), card), 200).then(({ body, meta }) => {
-      if (body?.plans.length) return setFound(body);
-      // The app itself may be telling of the failure.
-      if (tellsOfFailure(getState())) return chooseOtherWay();
-      const status = meta?.status ?? 0;
-      setProblem(status > 200 && status < 300 ? OTHER_ANSWER : NO_PLANS);
-    });
-  }, [bin, getState]);
+    const { body, meta } = await ask(call, (found) => plansOf(list(found, 'payer_costs'), card), 200);
+    if (body?.plans.length) return body;
+    // The app itself may be telling of the failure.
+    if (tellsOfFailure(getState())) return void chooseOtherWay();
+    const status = meta?.status ?? 0;
+    setProblem(status > 200 && status < 300 ? OTHER_ANSWER : NO_PLANS);
+    return undefined;
+  });
   const closeProblem = () => {
     setProblem(undefined);
     chooseOtherWay();
   };
-  return { ...found, problem, closeProblem };
+  return { ...answer, problem, closeProblem };
 }

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { isDenied } from '~/base/purchase/payment';
 import type { CashMethodRecord } from '~/base/records/checkout';
+import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
 import { replyTo } from '~/state/core/ask';
 import { list } from '~/state/core/body';
@@ -12,27 +12,31 @@ import type { AppStore } from '~/state/store';
 
 const cashKinds = ['ticket', 'atm'];
 
+interface Methods {
+  all: CashMethodRecord[];
+  /** Why there are none. */
+  error?: string;
+}
+
 type Refusal = { message?: string; token?: { message?: string } } | null | undefined;
 
 /** The networks where this purchase can be paid in cash; none while they are asked for. */
 export function useCashMethods() {
   const { getState } = useStore() as AppStore;
-  const [answer, setAnswer] = useState<{ all: CashMethodRecord[]; error?: string }>();
   const rules = useAppSelector(({ checkout }) => checkout.paymentMethods?.options.Mercadopago);
 
-  useEffect(() => {
+  const { answer } = useAnswer('methods', async (): Promise<Methods | undefined> => {
     // The gateway may have nothing to say.
-    const read = (body: Parameters<typeof list<CashMethodRecord>>[0]) =>
-      body ? list(body, 'id', 'name') : [];
-    void replyTo(financialService.getPaymentMethods, 200, read).then(({ value, failure, body }) => {
-      const said = (failure.data ?? body) as Refusal;
-      const error =
-        said?.message ?? said?.token?.message ?? 'Hubo un error validando los datos de tu tarjeta';
-      // The app's own dialog lies over the page already.
-      if (!value && tellsOfFailure(getState())) navigate('CheckoutPaymentMethod');
-      else setAnswer(value ? { all: value } : { all: [], error });
-    });
-  }, [getState]);
+    const read = (sent: Parameters<typeof list<CashMethodRecord>>[0]) =>
+      sent ? list(sent, 'id', 'name') : [];
+    const { value, failure, body } = await replyTo(financialService.getPaymentMethods, 200, read);
+    if (value) return { all: value };
+    // The app's own dialog lies over the page already.
+    if (tellsOfFailure(getState())) return void navigate('CheckoutPaymentMethod');
+    const said = (failure.data ?? body) as Refusal;
+    const error = said?.message ?? said?.token?.message ?? 'Hubo un error validando los datos de tu tarjeta';
+    return { all: [], error };
+  });
 
   return {
     methods: answer?.all.filter(
