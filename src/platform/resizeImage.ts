@@ -2,7 +2,7 @@ import type { OpenPhoto, Size } from './photo.types';
 import { fitPhoto, withPhoto } from './photoWork';
 
 /** What the catalogue shows: upright, four to five. */
-const CATALOGUE = { width: 800, height: 1000 };
+export const CATALOGUE = { width: 800, height: 1000 };
 /** Photos that take this many bytes lose some of their quality. */
 const HEAVY = 1_000_000;
 /** Of so many pixels each photo does, and nobody waits for it to be weighed. */

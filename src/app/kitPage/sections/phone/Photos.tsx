@@ -5,13 +5,11 @@ import type { Size } from '~/platform/photo.types';
 import { pickPhotos, takePhoto } from '~/platform/photos';
 import { cutPhoto } from '~/platform/photoWork';
 import { requestPermission } from '~/platform/requestPermission';
-import { resizeImage } from '~/platform/resizeImage';
+import { CATALOGUE, resizeImage } from '~/platform/resizeImage';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { CropDialog } from '~/ui/gestures/CropDialog';
 import { Spacer } from '~/ui/layout/Spacer';
 import { ZofText } from '~/ui/text';
-
-const product = { width: 800, height: 1000 };
 
 export function Photos() {
   const [photos, setPhotos] = useState<PickedPhoto[]>([]);
@@ -63,10 +61,10 @@ export function Photos() {
       )}
       <CropDialog
         uri={cropped}
-        shape={product}
+        shape={CATALOGUE}
         onClose={() => setCropped(undefined)}
         onCut={async (cut) => {
-          setChanged(await cutPhoto(cropped!, cut, product));
+          setChanged(await cutPhoto(cropped!, cut, CATALOGUE));
           setCropped(undefined);
         }}
       />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Cut } from '~/platform/photo.types';
 import { cutPhoto } from '~/platform/photoWork';
+import { CATALOGUE } from '~/platform/resizeImage';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CropDialog } from '~/ui/gestures/CropDialog';
 import { useGestures } from '~/ui/gestures/useGestures';
@@ -22,8 +23,6 @@ interface PhotoEditorProps {
   /** Gets the files to send, the main photo first. */
   onReady: (files: string[]) => unknown;
 }
-
-const CATALOGUE = { width: 800, height: 1000 };
 
 /** The photos of one product: their order, their cut, more of them or fewer. */
 export function PhotoEditor({ initial, action, onReady }: PhotoEditorProps) {
