@@ -1,7 +1,7 @@
 import { Picture, type PictureProps } from '~/ui/Picture';
 import { closetCardStyles } from './styles';
 
-const badges: Record<string, PictureProps['name'] | undefined> = {
+export const closetBadges: Record<string, PictureProps['name'] | undefined> = {
   ROLE_VIP: 'Vip',
   ROLE_CELEBRITY: 'Celebrities',
   ROLE_PREMIUM: 'Premium',
@@ -16,6 +16,6 @@ interface ClosetTypeBadgeProps {
 
 /** Nothing for a closet of no special kind. */
 export function ClosetTypeBadge({ closetType, style }: ClosetTypeBadgeProps) {
-  const name = badges[closetType ?? ''];
+  const name = closetBadges[closetType ?? ''];
   return name && <Picture name={name} style={style ?? closetCardStyles.closetImage} />;
 }

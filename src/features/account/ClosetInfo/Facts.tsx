@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate, lastConnection } from '~/base/dates';
 import type { UserRecord } from '~/base/records/account';
 import { shipsWith } from '~/base/labels/shipping';
-import { Fact, sellerKinds, ShortLine } from '../shared/Fact';
+import { Fact, KindFact, ShortLine } from '../shared/Fact';
 
 /** Since when, from where and with whom a seller sells. */
 export function Facts({ closet }: { closet: UserRecord }) {
   const { roles, creation_date, last_activity, selling_address, shipping_carrier = [] } = closet;
-  const [kind, badge] = sellerKinds[roles[0] ?? ''] ?? [];
   const region = selling_address?.region;
   return (
     <>
       <ShortLine />
       <View style={styles.facts}>
-        {kind && badge && <Fact picture={badge} text={`Vendedora ${kind}`} />}
+        {/* Others see her by the first of her roles. */}
+        <KindFact roles={roles.slice(0, 1)} />
         <Fact picture="calendar" text={`Usuaria desde ${formatDate(creation_date)}`} />
         <Fact picture="clock" text={`Última conexión hace ${lastConnection(last_activity)}`} />
       </View>

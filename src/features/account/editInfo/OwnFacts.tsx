@@ -3,7 +3,7 @@ import { formatDate, lastConnection } from '~/base/dates';
 import { shipsWith } from '~/base/labels/shipping';
 import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
 import { navigate } from '~/navigation/navigation';
-import { Fact, sellerKinds, ShortLine } from '../shared/Fact';
+import { Fact, KindFact, ShortLine } from '../shared/Fact';
 
 interface OwnFactsProps {
   user: Partial<UserRecord>;
@@ -14,13 +14,12 @@ const editShipping = () => navigate('ShippingMethods', { backButton: 'editInfo' 
 
 /** Since when, from where and with whom she sells. */
 export function OwnFacts({ user, stats }: OwnFactsProps) {
-  const [kind, badge] = stats.roles?.map((role) => sellerKinds[role]).find(Boolean) ?? [];
   const region = user.selling_address?.region;
   const carriers = stats.shipping_options ?? [];
   return (
     <>
       <View style={styles.facts}>
-        {kind && badge && <Fact picture={badge} text={`Vendedora ${kind}`} />}
+        <KindFact roles={stats.roles} />
         <Fact picture="calendar" text={`Usuaria desde ${formatDate(user.creation_date)}`} />
         <Fact picture="clock" text={`Última conexión hace ${lastConnection(stats.last_activity)}`} />
       </View>

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { closetBadges } from '~/blocks/closets/ClosetTypeBadge';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { Divider } from '~/ui/layout/Divider';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 
 /** The kinds of sellers that are named where a user tells about herself. */
-export const sellerKinds: Record<string, [name: string, badge: PictureName] | undefined> = {
-  ROLE_VIP: ['Vip', 'Vip'],
-  ROLE_CELEBRITY: ['Celebrity', 'Celebrities'],
-  ROLE_PREMIUM: ['Premium', 'Premium'],
-  ROLE_SHOWROOM: ['Showroom', 'Showroom'],
+const sellerKinds: Record<string, string | undefined> = {
+  ROLE_VIP: 'Vip',
+  ROLE_CELEBRITY: 'Celebrity',
+  ROLE_PREMIUM: 'Premium',
+  ROLE_SHOWROOM: 'Showroom',
 };
 
 interface FactProps {
@@ -28,6 +29,13 @@ export const Fact = ({ picture, text, onEdit }: FactProps) => (
     {onEdit && <IconButton small icon="edit" accessibilityLabel={`Editar: ${text}`} onPress={onEdit} />}
   </View>
 );
+
+/** What kind of seller somebody with these roles is; nothing for one of no special kind. */
+export function KindFact({ roles = [] }: { roles?: readonly string[] }) {
+  const role = roles.find((one) => sellerKinds[one]) ?? '';
+  const badge = closetBadges[role];
+  return badge && <Fact picture={badge} text={`Vendedora ${sellerKinds[role]}`} />;
+}
 
 /** Between two groups of them. */
 export const ShortLine = () => <Divider style={styles.line} />;

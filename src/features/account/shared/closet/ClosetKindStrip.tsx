@@ -29,7 +29,7 @@ export function ClosetKindStrip({ type, sub_types }: Pick<UserRecord, 'type' | '
       {sub_types?.includes('ROLE_SOLIDARY') && (
         <View style={styles.kind}>
           {dash}
-          <Picture name="Solidarity" size={24} />
+          <ClosetTypeBadge closetType="ROLE_SOLIDARY" style={styles.solidary} />
           <ZofMediumText fontSize={15}>SOLIDARIO</ZofMediumText>
         </View>
       )}
@@ -43,5 +43,6 @@ const styles = StyleSheet.create({
   strip: { ...kind, minHeight: 12, paddingVertical: 6, paddingHorizontal: 16, justifyContent: 'center' },
   kind,
   label: { textTransform: 'uppercase' },
+  solidary: { width: 24, height: 24 },
   programme: { width: 60, height: 24 },
 });
