@@ -1,22 +1,17 @@
-import { RoundField } from '../shared/RoundField';
-import { canBeDate, writeDate } from './deliveryDate';
+import { DateMaskField } from '../shared/DateMaskField';
+import { canBeDate } from './deliveryDate';
 
 interface DateMaskInputProps {
   date: string;
   setDate: (text: string) => void;
 }
 
-/** Takes a date as "DD/MM/YYYY". What can't become one isn't written. */
 export const DateMaskInput = ({ date, setDate }: DateMaskInputProps) => (
-  <RoundField
+  <DateMaskField
+    mask="DD/MM/YYYY"
+    canBe={canBeDate}
     accessibilityLabel="Fecha de entrega"
-    placeholder="DD/MM/YYYY"
-    keyboardType="number-pad"
-    maxLength={10}
     value={date}
-    onChangeText={(typed) => {
-      const text = writeDate(typed);
-      if (canBeDate(text)) setDate(text);
-    }}
+    onChange={setDate}
   />
 );

@@ -1,4 +1,4 @@
-import { canBeDate, dayOf, writeDate } from './deliveryDate';
+import { canBeDate, dayOf } from './deliveryDate';
 
 test.each([
   ['', true],
@@ -15,8 +15,7 @@ test.each([
   ['31/04/2024', true],
 ])('%s may stand in the field: %s', (text, fits) => expect(canBeDate(text)).toBe(fits));
 
-test('a date is written with its slashes and sent as a day of the calendar', () => {
-  expect(['05032', '05/', '050320249'].map(writeDate)).toEqual(['05/03/2', '05', '05/03/2024']);
+test('a date is sent as a day of the calendar', () => {
   expect(['05/03/2024', '29/02/2024', '29/02/2023', '31/04/2024', '05/03/202'].map(dayOf)).toEqual([
     '2024-03-05',
     '2024-02-29',

@@ -1,11 +1,5 @@
 import dayjs from '~/base/dayjs';
 
-/** What is typed into the field for a date, "DD/MM/YYYY", with its slashes in place. */
-export function writeDate(typed: string): string {
-  const digits = typed.replace(/\D/g, '');
-  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/');
-}
-
 /** What each part can be, from its first digit on. */
 const parts = [/^([0-3]?|0[1-9]|[12]\d|3[01])$/, /^([01]?|0[1-9]|1[0-2])$/, /^([12]?|(19|20)\d{0,2})$/];
 

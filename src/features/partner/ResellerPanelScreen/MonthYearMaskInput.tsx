@@ -1,24 +1,19 @@
 import { StyleSheet } from 'react-native';
-import { RoundField } from '../shared/RoundField';
-import { canBeMonth, writeMonth } from './monthYear';
+import { DateMaskField } from '../shared/DateMaskField';
+import { canBeMonth } from './monthYear';
 
 interface MonthYearMaskInputProps {
   monthYear: string;
   setMonthYear: (text: string) => void;
 }
 
-/** Takes a month as "MM/YYYY". What can't become one isn't written. */
 export const MonthYearMaskInput = ({ monthYear, setMonthYear }: MonthYearMaskInputProps) => (
-  <RoundField
+  <DateMaskField
+    mask="MM/YYYY"
+    canBe={canBeMonth}
     accessibilityLabel="Mes y año"
-    placeholder="MM/YYYY"
-    keyboardType="number-pad"
-    maxLength={7}
     value={monthYear}
-    onChangeText={(typed) => {
-      const text = writeMonth(typed);
-      if (canBeMonth(text)) setMonthYear(text);
-    }}
+    onChange={setMonthYear}
     style={styles.field}
   />
 );

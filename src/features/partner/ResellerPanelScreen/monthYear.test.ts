@@ -1,11 +1,4 @@
-import { canBeMonth, writeMonth } from './monthYear';
-
-test.each([
-  ['032', '03/2'],
-  ['03/', '03'],
-  ['03/20245', '03/2024'],
-  ['', ''],
-])('%s is written as %s', (typed, written) => expect(writeMonth(typed)).toBe(written));
+import { canBeMonth } from './monthYear';
 
 test.each([
   ['', true],

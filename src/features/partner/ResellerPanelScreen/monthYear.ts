@@ -1,9 +1,3 @@
-/** What is typed into the field for a month, "MM/YYYY", with its slash in place. */
-export function writeMonth(typed: string): string {
-  const digits = typed.replace(/\D/g, '').slice(0, 6);
-  return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
-}
-
 const OLDEST = 50;
 
 /** Whether this can be, or become, a month of the last fifty years. */
