@@ -1,5 +1,9 @@
 import { labelOf } from './labels/labelOf';
 
+/** A seller wants no dealings with her. The server says so in the same words. */
+export const blockedText =
+  'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.';
+
 const dialogTexts = {
   'Selling price cant be higher than original price':
     'El precio de venta no puede ser mayor al precio original',
@@ -19,8 +23,7 @@ const dialogTexts = {
   'The offer has to be lower than the selling price': 'Tu oferta tiene que\nser menor al precio de venta',
   'Product is not live': 'El producto ya esta vendido',
   "Can't offer on your own product": 'No puedes ofertar en\ntu propio producto',
-  'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.':
-    'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.',
+  [blockedText]: blockedText,
 };
 
 /** What a dialog says for a message of the server. */

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { blockedText } from '~/base/errorTexts';
 import type { Failure } from '~/state/core/client';
 import { watchFailures } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
@@ -33,7 +34,7 @@ export function ServerErrorHandler() {
         visible={blocked.visible}
         onClose={blocked.close}
         title="UPS! no podes realizar esta acción."
-        message="La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos."
+        message={blockedText}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import type { Id } from '~/base/address';
+import { blockedText } from '~/base/errorTexts';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import { lastBy, messageDeed } from '../comments/said';
 import { commentService } from '../comments/service';
@@ -143,11 +144,7 @@ export const sendOfferToProduct = creator(
     done: (body) => ({ payload: { data: record(body, 'user'), productId } }),
     errored: problem,
     instead: {
-      419: () => {
-        const errMessage =
-          'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.';
-        return f.sendOfferToProduct.errored({ payload: { errCode: 419, errMessage } });
-      },
+      419: () => f.sendOfferToProduct.errored({ payload: { errCode: 419, errMessage: blockedText } }),
     },
   }),
 );
