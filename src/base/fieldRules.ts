@@ -13,6 +13,10 @@ export const isEmail = (text: string): boolean =>
 /** The name of a closet. */
 export const isNickname = (text: string): boolean => /^[\w.-]{3,25}$/.test(text);
 
+/** `isPassword`, in words. */
+export const passwordRule =
+  'La contraseña debe contener al menos 8 caracteres, contener al menos una letra y un número. Tampoco puede conincidir con el nombre de tu vestidor ni e-mail.';
+
 /** `owner` says what must not be the password: her nickname, and the name in her e-mail. */
 export function isPassword(
   text: string,

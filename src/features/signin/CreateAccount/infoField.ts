@@ -1,3 +1,5 @@
+import { passwordRule } from '~/base/fieldRules';
+
 export type InfoKey =
   'email' | 'username' | 'password' | 'emailExists' | 'usernameExists' | 'invalid_username' | 'network';
 
@@ -12,11 +14,7 @@ export const infoField = (key: InfoKey, userName: string): { title: string; mess
   ({
     email: { title: 'Error!', message: 'Ingresá un mail válido.' },
     username: { title: 'Error!', message: nicknameRule(userName) },
-    password: {
-      title: 'Error!',
-      message:
-        'La contraseña debe contener al menos 8 caracteres, contener al menos una letra y un número. Tampoco puede conincidir con el nombre de tu vestidor ni e-mail.',
-    },
+    password: { title: 'Error!', message: passwordRule },
     emailExists: {
       title: 'Ups! Ya existe un usuario con ese email',
       message: 'Cambiá el mail y volvé a intentarlo.',

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isPassword } from '~/base/fieldRules';
+import { isPassword, passwordRule } from '~/base/fieldRules';
 import { useBack } from '~/platform/back';
 import { useAppSelector } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
@@ -80,8 +80,7 @@ export default function ResetPassword() {
       />
       <RecoveryButton text="GUARDAR" disabled={incomplete} onPress={submit} />
       <ZofText fontSize={13} style={styles.help}>
-        La contraseña debe contener al menos 8 caracteres, contener al menos una letra y un número. Tampoco
-        puede conincidir con el nombre de tu vestidor ni e-mail.
+        {passwordRule}
       </ZofText>
     </RecoveryPage>
   );
