@@ -1,13 +1,19 @@
 const HOUR = 60 * 60 * 1000;
 
+/** Within so many days a promotion has to start, and it runs for so many hours. */
+export const DAYS_AHEAD = 5;
+const SHORTEST = 24;
+export const LONGEST = 72;
+
 /** What forbids a promotion between these two; the first of several. */
 export function whyNot(start: Date, end: Date, now = new Date()): string | undefined {
   const length = end.getTime() - start.getTime();
   const ahead = start.getTime() - now.getTime();
-  if (ahead > 5 * 24 * HOUR) return 'La promo debe comenzar dentro\nde los próximos 5 días';
+  if (ahead > DAYS_AHEAD * 24 * HOUR)
+    return `La promo debe comenzar dentro\nde los próximos ${DAYS_AHEAD} días`;
   if (length < 0) return 'La fecha de inicio debe ser anterior a la fecha de finalización';
-  if (length < 24 * HOUR) return 'La promo no puede durar menos de 24hs';
-  if (length > 72 * HOUR) return 'La promo no puede durar más de 72hs';
+  if (length < SHORTEST * HOUR) return `La promo no puede durar menos de ${SHORTEST}hs`;
+  if (length > LONGEST * HOUR) return `La promo no puede durar más de ${LONGEST}hs`;
   if (ahead < 0) return 'La fecha de inicio es anterior a hoy';
   return undefined;
 }

@@ -13,6 +13,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { PromotionsInfoModal } from '../shared/PromotionsInfoModal';
+import { DAYS_AHEAD, LONGEST } from './dates';
 import { DateTimeButtons } from './DateTimeButtons';
 import { DateTimePickerModal } from './DateTimePickerModal';
 import { ScheduleSectionHeader } from './ScheduleSectionHeader';
@@ -54,11 +55,14 @@ export default function SchedulePromotion() {
             </View>
           )}
           <View style={styles.section}>
-            <ScheduleSectionHeader title="Fecha de inicio" subtitle="Dentro de los próximos 5 días" />
+            <ScheduleSectionHeader
+              title="Fecha de inicio"
+              subtitle={`Dentro de los próximos ${DAYS_AHEAD} días`}
+            />
             <DateTimeButtons group="start" datetime={start} onButtonPress={pick} />
           </View>
           <View style={styles.section}>
-            <ScheduleSectionHeader title="Fecha de fin" subtitle="Hasta 72 hs desde el inicio" />
+            <ScheduleSectionHeader title="Fecha de fin" subtitle={`Hasta ${LONGEST} hs desde el inicio`} />
             <DateTimeButtons group="end" datetime={end} onButtonPress={pick} />
           </View>
           <PrimaryButton text="ACTIVAR" onPress={activate} />
