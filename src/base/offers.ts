@@ -1,11 +1,12 @@
 import dayjs from './dayjs';
 import type { OfferRecord, ProductRecord } from './records/product';
+import { terms } from './terms';
 
 // The best offer on a product is its first one.
 
-/** The seller has 48 hours to answer, and then the buyer as many to buy. A list may be older than that. */
+/** The seller has some time to answer, and then the buyer as much to buy. A list may be older than that. */
 export const isOpen = ({ date_edited }: OfferRecord): boolean =>
-  dayjs(date_edited).add(48, 'hours').isAfter(dayjs());
+  dayjs(date_edited).add(terms.hoursOfOffer, 'hours').isAfter(dayjs());
 
 type Offered = Pick<ProductRecord, 'status' | 'offers'>;
 const isBestOf = ({ status, offers: [best] }: Offered, stage: OfferRecord['status']) =>

@@ -69,6 +69,7 @@ export const aboutWaysToPay = {
   withoutInterest: 'Hasta 3 cuotas sin interés',
   cards: 'Tarjetas de crédito y débito',
   others: 'Efectivo y transferencia bancaria',
+  inShort: 'con tarjeta, en efectivo o por transferencia.',
   choice: 'Elegí cómo pagar: tarjeta de crédito o débito, transferencia, Rapipago, Pago Fácil o MercadoPago.',
   refunds: [
     '- Si pagaste con Tarjeta, te devolvimos tu dinero de la misma forma. Lo vas a ver en el resumen de tu tarjeta.',

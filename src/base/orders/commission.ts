@@ -1,5 +1,6 @@
 import { roundCents, roundCurrency } from '../money';
 import type { OrderRecord } from '../records/order';
+import { terms } from '../terms';
 import { returnCost } from './summary';
 
 export interface BreakdownRow {
@@ -17,7 +18,7 @@ export interface BreakdownInput {
   zofCommissions: number;
   paymentMethods?: number;
   taxes?: number;
-  /** Half of it goes to who supplied the garment. */
+  /** A part of it goes to who supplied the garment. */
   hasResellerSku?: boolean;
   /** A sale; without one it is a price. */
   orderDetail?: OrderRecord;
@@ -49,7 +50,8 @@ export function breakdown(input: BreakdownInput) {
   const fee = isFirstSale ? 0 : input.zofCommissions;
   const sold = order ? Math.max(0, order.selling_subtotal ?? 0) : readPrice(finalPrice);
   const withheld = withheldFrom(order, sold);
-  const suppliers = order ? (order.partners_selling_total ?? 0) : hasResellerSku ? sold / 2 : 0;
+  const expected = hasResellerSku ? (sold * terms.suppliersPart) / 100 : 0;
+  const suppliers = order ? (order.partners_selling_total ?? 0) : expected;
   const wayBack = order ? returnCost(order) : 0;
   const hers = (order?.selling_total ?? (sold * (100 - fee)) / 100 - withheld.amount - suppliers) - wayBack;
 
@@ -84,8 +86,8 @@ export function breakdown(input: BreakdownInput) {
       row('PARA VOS (Venta propia)', '', own, true),
     );
   } else {
-    if (suppliers > 0) rows.push(row('PARA TU VENDEDOR', 50, suppliers));
-    const percentage = 100 - fee - withheld.percentage - (suppliers > 0 ? 50 : 0);
+    if (suppliers > 0) rows.push(row('PARA TU VENDEDOR', terms.suppliersPart, suppliers));
+    const percentage = 100 - fee - withheld.percentage - (suppliers > 0 ? terms.suppliersPart : 0);
     rows.push(row('PARA VOS', wayBack ? '' : percentage, hers, true));
   }
   return { sold: roundCurrency(sold), withheld, rows };

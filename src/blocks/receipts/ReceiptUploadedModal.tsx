@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { terms } from '~/base/terms';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -24,8 +25,8 @@ export const ReceiptUploadedModal = ({ visible, onClose }: ReceiptUploadedModalP
         Subiste tu comprobante de pago!
       </ZofText>
       <ZofLightText fontSize={16} style={styles.centred}>
-        El proceso de validación puede tardar hasta 48 hs hábiles. Tu pedido quedará confirmado apenas lo
-        validemos.
+        El proceso de validación puede tardar hasta {terms.hoursToCheckReceipt} hs hábiles. Tu pedido quedará
+        confirmado apenas lo validemos.
       </ZofLightText>
     </View>
   </ActionModal>

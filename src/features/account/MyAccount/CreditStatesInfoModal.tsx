@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { terms } from '~/base/terms';
 import { HeartInfoModal, type HeartInfoModalProps } from '~/ui/dialogs/HeartInfoModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { LeadParagraph } from '../shared/LeadParagraph';
@@ -28,7 +29,7 @@ const steps = [
   ],
   [
     '4)',
-    'A los 7 días de que el pedido se marcó como completado, el crédito pasa a DISPONIBLE: podés usarlo para comprar en ZOF o retirarlo por transferencia bancaria o Mercadopago.',
+    `A los ${terms.daysToWithdraw} días de que el pedido se marcó como completado, el crédito pasa a DISPONIBLE: podés usarlo para comprar en ZOF o retirarlo por transferencia bancaria o Mercadopago.`,
   ],
 ] as const;
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { terms } from '~/base/terms';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
@@ -20,13 +21,15 @@ const protections: Protection[] = [
     title: 'Tus compras tienen cambio',
     texts: [
       'No te gustó lo que recibiste o no es lo que esperabas? No te preocupes!',
-      'Tenés 48 hs. corridas desde que recibís el pedido para devolverlo. Luego, vas a poder cambiarlo por cualquier producto de Molbrani!',
+      `Tenés ${terms.hoursToExchange} hs. corridas desde que recibís el pedido para devolverlo. Luego, vas a poder cambiarlo por cualquier producto de Molbrani!`,
     ],
   },
   {
     icon: 'red-shield',
     title: 'Recibí el producto\no te devolvemos el dinero',
-    texts: ['Si la vendedora no envía tu pedido dentro de los 5 días hábiles te devolvemos tu $$!'],
+    texts: [
+      `Si la vendedora no envía tu pedido dentro de los ${terms.daysToSend} días hábiles te devolvemos tu $$!`,
+    ],
   },
   {
     icon: 'vendedora',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { EmptyState } from '~/ui/layout/EmptyState';
@@ -9,7 +10,7 @@ export const EmptyCartNotice = () => (
   <View style={styles.page}>
     <EmptyState containerStyle={styles.picture} />
     <ZofText fontSize={18} style={styles.text}>
-      Comprá con hasta un 70% off!
+      Comprá con hasta un {terms.highestDiscount}% off!
     </ZofText>
     <PrimaryButton text="EMPEZA ACÁ" onPress={() => navigate('Home')} style={styles.button} />
   </View>

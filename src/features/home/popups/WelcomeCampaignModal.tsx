@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
 import type { CampaignRecord } from '~/base/records/home';
+import { giftTerms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -36,7 +37,7 @@ export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCam
           <Gift
             amount={`$${formatPrice(buyer.type_parameter)}`}
             label="de regalo"
-            terms={`en tu primera compra + $${formatPrice(parseInt(String(buyer.order_min_cost), 10) + 1)}`}
+            terms={giftTerms(buyer)}
             action="IR A COMPRAR"
             onPress={leave(() => navigate('Comprar'))}
           />

@@ -1,3 +1,4 @@
+import { terms } from '~/base/terms';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
@@ -18,8 +19,8 @@ export const ReceivedDialog = ({ visible, onClose }: ReceivedDialogProps) => (
   >
     <DialogTitle>Solicitud de cambio recibida</DialogTitle>
     <DialogMessage>
-      Dentro de los próximos 5 días hábiles estaremos validando el motivo del cambio para ayudarte con la
-      devolución de las prendas
+      Dentro de los próximos {terms.daysToCheckFaults} días hábiles estaremos validando el motivo del cambio
+      para ayudarte con la devolución de las prendas
     </DialogMessage>
   </DialogModal>
 );

@@ -1,3 +1,4 @@
+import { terms } from '~/base/terms';
 import type { PartnerRoutes } from '~/navigation/partner';
 
 interface HowTo {
@@ -16,7 +17,7 @@ export const howTos: Record<'ResellerRequestScreen' | 'ResellerReceiverRequestSc
     steps: [
       'Contanos qué querés vender y te conectamos con el mejor revendedor para vos.',
       'Entregá tus prendas en consignación a tu revendedor.',
-      'Aprobá los precios. Tu revendedor vende las prendas en ZOF. Vos recibís el 50% del valor.',
+      `Aprobá los precios. Tu revendedor vende las prendas en ZOF. Vos recibís el ${terms.suppliersPart}% del valor.`,
       'Vendiste, recibí el crédito en cuenta en ZOF. Usalo para comprar o retirar.',
     ],
     pictures: 'howto_supplier_step',

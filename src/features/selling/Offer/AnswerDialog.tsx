@@ -1,5 +1,6 @@
 import { formatCurrency } from '~/base/money';
 import type { OfferRecord, ProductRecord } from '~/base/records/product';
+import { terms } from '~/base/terms';
 import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
 import { ValueChangeModal } from '../shared/ValueChangeModal';
 
@@ -14,7 +15,7 @@ interface AnswerDialogProps {
   onClose: () => void;
 }
 
-const HOLDS = 'El precio va a bajar automáticamente y no lo vas a poder editar por 48hrs.';
+const HOLDS = `El precio va a bajar automáticamente y no lo vas a poder editar por ${terms.hoursOfOffer}hrs.`;
 const questions = {
   reject: { action: 'rechazando oferta en', primaryActionText: 'OK, RECHAZAR' },
   accept: { action: 'aceptando oferta en', primaryActionText: 'ACEPTAR', subtext: HOLDS },

@@ -1,3 +1,4 @@
+import { terms } from '~/base/terms';
 import type { Tip } from '../shared/TipsSheet';
 
 /** The percentages are those of most sellers. */
@@ -17,8 +18,8 @@ const tipsFor = (sellingPrice: string): Tip[] => [
     text: 'Cuál es la comisión de Molbrani?',
     more:
       'La comisión de Molbrani es del 20,6% + IVA por cada producto vendido. ' +
-      'Esto significa que vos ganás el 75% del precio de venta publicado.',
-    note: 'Por ejemplo, si el precio de venta de tu prenda es $100, vos recibís $75 (75% de $100).',
+      `Esto significa que vos ganás el ${terms.sellersPart}% del precio de venta publicado.`,
+    note: `Por ejemplo, si el precio de venta de tu prenda es $100, vos recibís $${terms.sellersPart} (${terms.sellersPart}% de $100).`,
   },
   {
     text:

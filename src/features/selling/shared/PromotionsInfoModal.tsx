@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '~/base/money';
+import { terms } from '~/base/terms';
 import { HeartInfoModal, type HeartInfoModalProps } from '~/ui/dialogs/HeartInfoModal';
 import { ZofMediumText, ZofText } from '~/ui/text';
 
@@ -27,7 +29,7 @@ const questions = [
   ],
   [
     'Cómo funciona el envío gratis?',
-    'Le regalás a la compradora el costo de envío, que se descuenta de tu ganancia por esa compra. Si el envío cuesta más que tu ganancia, la compradora no puede aplicar la promo. Por ejemplo: por un producto de $3.000 ganás el 75% ($2.250), así que el envío tiene que costar menos que eso.',
+    `Le regalás a la compradora el costo de envío, que se descuenta de tu ganancia por esa compra. Si el envío cuesta más que tu ganancia, la compradora no puede aplicar la promo. Por ejemplo: por un producto de $3.000 ganás el ${terms.sellersPart}% ($${formatPrice(30 * terms.sellersPart)}), así que el envío tiene que costar menos que eso.`,
   ],
   [
     'La promo es acumulable con una oferta?',

@@ -1,4 +1,5 @@
 import { validMinPrice } from '~/base/fieldRules';
+import { terms } from '~/base/terms';
 import type { SellDraft } from '~/state/sell/state';
 
 /** Both in digits; empty until something is typed. */
@@ -65,4 +66,4 @@ export const earningsOf = (
 
 /** What of that is the seller's: half the price of a supplier's garment goes to the supplier. */
 export const ownPart = (earnings: number, price: string, isSupplied: boolean): number =>
-  Math.max(0, earnings - (isSupplied ? Number(price) / 2 : 0));
+  Math.max(0, earnings - (isSupplied ? (Number(price) * terms.suppliersPart) / 100 : 0));

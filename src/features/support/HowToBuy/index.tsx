@@ -1,3 +1,4 @@
+import { terms } from '~/base/terms';
 import { aboutWaysToPay } from '~/base/waysToPay';
 import { navigate } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -32,7 +33,7 @@ const pages = [
     upper={
       <>
         <CoverText>{'Comprá las mejores marcas\nnacionales e importadas\nsin salir de tu casa'}</CoverText>
-        <CoverBoldText>hasta con 70% OFF</CoverBoldText>
+        <CoverBoldText>hasta con {terms.highestDiscount}% OFF</CoverBoldText>
       </>
     }
     lower={
@@ -56,12 +57,12 @@ const pages = [
     <GuideIconItem
       image="creditcard/creditcard-01"
       lead="Pagá como quieras:"
-      content="con tarjeta, en efectivo o por transferencia."
+      content={aboutWaysToPay.inShort}
     />
     <GuideIconItem
       image="shield/white-shield"
       lead="Compra protegida:"
-      content="si no la despachan en 5 días te devolvemos el dinero."
+      content={`si no la despachan en ${terms.daysToSend} días te devolvemos el dinero.`}
     />
     <GuideIconItem
       image="refresh/refresh-cw"
@@ -95,7 +96,8 @@ const pages = [
       route="MyPurchases"
       content={
         <>
-          Si algo no está bien, tenés 48 horas para pedir un cambio desde <LinkWords>Mis Compras</LinkWords>.
+          Si algo no está bien, tenés {terms.hoursToExchange} horas para pedir un cambio desde{' '}
+          <LinkWords>Mis Compras</LinkWords>.
         </>
       }
     />

@@ -1,3 +1,4 @@
+import { terms } from '~/base/terms';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Guide } from '../guides/Guide';
@@ -73,7 +74,7 @@ const pages = [
       route="Sales"
       content={
         <>
-          Cuando vendas, tenés 5 días hábiles para imprimir la etiqueta del correo desde{' '}
+          Cuando vendas, tenés {terms.daysToSend} días hábiles para imprimir la etiqueta del correo desde{' '}
           <LinkWords>Mis Ventas</LinkWords> y despachar.
         </>
       }
@@ -82,7 +83,10 @@ const pages = [
       step={7}
       content="Cuando el pedido se completa, ya podés usar tu crédito para comprar en ZOF."
     />
-    <GuideStepItem step={8} content="A los 7 días de completado, podés retirar tu dinero." />
+    <GuideStepItem
+      step={8}
+      content={`A los ${terms.daysToWithdraw} días de completado, podés retirar tu dinero.`}
+    />
     <SellButton />
   </StepsPage>,
   <TipsPage key="advice" picture="how-to-buy/slide3/slide3">

@@ -4,6 +4,7 @@ import { getOffsetDate } from '~/base/dates';
 import { freeShippingTexts } from '~/base/purchase/freeShipping';
 import type { ProductRecord } from '~/base/records/product';
 import type { PromotionRecord } from '~/base/records/promotion';
+import { terms } from '~/base/terms';
 import { PromotionInfo } from '~/blocks/products/PromotionInfo';
 import { getProductPromotion } from '~/blocks/products/promotions';
 import { openUrl } from '~/platform/openUrl';
@@ -56,8 +57,8 @@ export function ProductPromotionBanner({ product }: { product: ProductRecord }) 
     <View style={[styles.ground, styles.label]}>
       <ZofText fontSize={14}>
         <ZofBlackText style={styles.value}>En oferta</ZofBlackText>
-        {/* The price is held for two days from the seller's answer. */}
-        {getOffsetDate(offer?.date_edited)?.add(2, 'day').format(' [hasta el] D/M')}
+        {/* The price is held from the seller's answer on. */}
+        {getOffsetDate(offer?.date_edited)?.add(terms.hoursOfOffer, 'hour').format(' [hasta el] D/M')}
       </ZofText>
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { modalErrors } from '~/base/errorTexts';
 import { formatPrice } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
+import { terms } from '~/base/terms';
 import { cardWidth } from '~/ui/dialogs/DialogFrame';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
@@ -100,7 +101,7 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
             </Column>
           </View>
           <ZofLightText fontSize={13} style={styles.line}>
-            La vendedora tiene 48hs para responderte
+            La vendedora tiene {terms.hoursOfOffer}hs para responderte
           </ZofLightText>
         </>
       )}

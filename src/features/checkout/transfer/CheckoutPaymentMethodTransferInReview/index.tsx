@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { terms } from '~/base/terms';
 import { ResultPage } from '~/features/checkout/paying/ResultPage';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -10,8 +11,8 @@ const CheckoutPaymentMethodTransferInReview = () => (
       Subiste tu comprobante de pago!
     </ZofMediumText>
     <ZofText fontSize={19} style={styles.text}>
-      El proceso de validación puede tardar hasta 48 hs hábiles.{'\n\n'} Tu pedido quedará confirmado apenas
-      lo validemos.
+      El proceso de validación puede tardar hasta {terms.hoursToCheckReceipt} hs hábiles.{'\n\n'} Tu pedido
+      quedará confirmado apenas lo validemos.
     </ZofText>
   </ResultPage>
 );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
+import { terms } from '~/base/terms';
 import { aboutWaysToPay } from '~/base/waysToPay';
 import { ShipByDeadlineText } from '~/features/orders/shared/ShippingLines';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
@@ -29,8 +30,9 @@ export function FinishedStatus({ order }: { order: OrderRecord }) {
       {awaitsStaff && (
         <ZofText fontSize={15}>
           Importante! Solicitaste un cambio que penalizará a tu vendedora (producto en mal estado o
-          equivocado), por lo tanto tu solicitud será verificada por el equipo de ZOF dentro de los 5 días
-          hábiles. Te enviaremos los pasos a seguir una vez verificadas las fotos que subiste
+          equivocado), por lo tanto tu solicitud será verificada por el equipo de ZOF dentro de los{' '}
+          {terms.daysToCheckFaults} días hábiles. Te enviaremos los pasos a seguir una vez verificadas las
+          fotos que subiste
         </ZofText>
       )}
     </View>

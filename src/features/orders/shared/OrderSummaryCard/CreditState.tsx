@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
 import type { OrderRecord } from '~/base/records/order';
+import { terms } from '~/base/terms';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofLightText, ZofMediumText } from '~/ui/text';
 
@@ -10,9 +11,9 @@ const states = {
   READY: { name: 'Disponible', color: '#55b97c' },
 };
 
-/** The money can be withdrawn a week after the sale is over. */
+/** The money can be withdrawn some days after the sale is over. */
 function releaseOf({ date_finalized: over }: OrderRecord): string {
-  const day = getOffsetDate(over)?.add(1, 'week');
+  const day = getOffsetDate(over)?.add(terms.daysToWithdraw, 'day');
   return day?.format('[el] DD/MM [a las] hh:mm a') ?? 'en los próximos días';
 }
 

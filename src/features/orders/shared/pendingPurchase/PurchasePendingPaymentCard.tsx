@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formatDay } from '~/base/dates';
 import { paymentLabel, paymentStep, wayOf } from '~/base/orders/payment';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -51,7 +52,11 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
   switch (paymentStep(payment)) {
     case 'receipt':
       return (
-        <PaymentState title="COMPROBANTE EN REVISIÓN" way={way} text="Puede tardar hasta 48 hs hábiles" />
+        <PaymentState
+          title="COMPROBANTE EN REVISIÓN"
+          way={way}
+          text={`Puede tardar hasta ${terms.hoursToCheckReceipt} hs hábiles`}
+        />
       );
     case 'gateway':
       return (

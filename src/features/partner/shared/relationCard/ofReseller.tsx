@@ -1,6 +1,7 @@
 import { getOffsetDate } from '~/base/dates';
 import { labelOf } from '~/base/labels/labelOf';
 import { motivesReseller } from '~/base/labels/partners';
+import { terms } from '~/base/terms';
 import { unbroken } from '~/base/texts';
 import { navigate } from '~/navigation/navigation';
 import { Press } from '~/ui/press';
@@ -72,7 +73,8 @@ export const ofReseller: Bodies = {
       <DeliveryToConfirm relation={relation} />
       <ZofBoldText fontSize={14}>Acuerdo vigente</ZofBoldText>
       <ZofText fontSize={14}>
-        Vigencia mínima 3 meses desde {getOffsetDate(relation.date_approved)?.format('DD/MM/YY') ?? '-'}
+        Vigencia mínima {terms.monthsOfAgreement} meses desde{' '}
+        {getOffsetDate(relation.date_approved)?.format('DD/MM/YY') ?? '-'}
       </ZofText>
       <CardLink text="Ver Acuerdo" onPress={() => openContract(relation, 'reseller')} />
       <YellowButton

@@ -1,4 +1,5 @@
 import { formatDay } from '~/base/dates';
+import { terms } from '~/base/terms';
 import { unbroken } from '~/base/texts';
 import { navigate } from '~/navigation/navigation';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -43,7 +44,7 @@ export const ofSupplier: Bodies = {
     <>
       <ZofBoldText fontSize={14}>Acuerdo vigente</ZofBoldText>
       <ZofText fontSize={14}>
-        3 meses de vigencia mínima desde: {unbroken(formatDay(relation.date_created))}
+        {terms.monthsOfAgreement} meses de vigencia mínima desde: {unbroken(formatDay(relation.date_created))}
       </ZofText>
       <CardLink text="Ver acuerdo" onPress={() => openContract(relation, 'supplier')} />
       <DeliveryButton relation={relation} />

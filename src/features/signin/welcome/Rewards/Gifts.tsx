@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
+import { giftTerms } from '~/base/terms';
 import { useAnswer } from '~/blocks/useAnswer';
 import { getWelcomeBuyerCampaign, getWelcomeSellerCampaign } from '~/state/checkout/purchaseCreators';
 import { useAppDispatch } from '~/state/hooks';
@@ -35,10 +36,7 @@ export function Gifts() {
         Te regalamos
       </ZofMediumText>
       {!!buyer?.type_parameter && (
-        <Gift
-          amount={`$${formatPrice(buyer.type_parameter)}`}
-          text={`en tu primera compra + $${formatPrice(Math.trunc(Number(buyer.order_min_cost)) + 1)}`}
-        />
+        <Gift amount={`$${formatPrice(buyer.type_parameter)}`} text={giftTerms(buyer)} />
       )}
       {!!seller?.type_parameter && (
         <Gift amount={`${seller.type_parameter}%`} text="de comisión en tu primera venta" />
