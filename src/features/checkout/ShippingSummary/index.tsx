@@ -14,7 +14,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { CheckoutSummary } from '../shared/CheckoutSummary';
 import { ShippingSummaryCard } from './ShippingSummaryCard';
-import { useOrder } from './useOrder';
+import { usePlaceOrder } from './usePlaceOrder';
 
 /** What is bought, where it goes and what it costs: the last page before the payment. */
 export default function ShippingSummary() {
@@ -32,7 +32,7 @@ export default function ShippingSummary() {
     if (fromBuyNow && product) navigate('ProductDetailScreen', { productId: product.id });
     else navigate('CheckoutDetail');
   };
-  const { pay, busy, dialog } = useOrder({ fromBuyNow, onMissing: change, onGone: leave });
+  const { pay, busy, dialog } = usePlaceOrder({ fromBuyNow, onMissing: change, onGone: leave });
 
   useEffect(() => {
     const { auth, checkout } = getState();

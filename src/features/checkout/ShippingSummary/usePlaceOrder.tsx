@@ -26,7 +26,7 @@ interface Leads {
 }
 
 /** Makes an order of the purchase and leads to its payment, at the sum that she has read. */
-export function useOrder({ fromBuyNow, onMissing, onGone }: Leads) {
+export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const { show, dialog } = useErrorDialog();
