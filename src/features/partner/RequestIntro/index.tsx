@@ -13,7 +13,7 @@ import { StepCard } from './StepCard';
 import { howTos } from './steps';
 
 /** Four steps and the way to the form, for a supplier and for a reseller. */
-export default function HowItWorks() {
+export default function RequestIntro() {
   const { title, steps, pictures, action, form } = howTos[useRoute().name as keyof typeof howTos];
   // A guest comes back here, to press the button again.
   const guard = useAuthGuard();
