@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { EndlessSlideProps } from './EndlessSlide.types';
 
-/** Slides its content evenly, over and over. */
+/** Moves its content at a constant speed, in an endless loop. */
 export function EndlessSlide({ falls, distance, duration, style, children }: EndlessSlideProps) {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -5,7 +5,10 @@ interface KeepLastProps {
   children: ReactNode;
 }
 
-/** What fades away keeps its texts: their owner has often emptied them as it closed. */
+/**
+ * Doesn't re-render its children while `visible` is false. So a dialog that fades out keeps its texts, although
+ * the page has often cleared them on closing it.
+ */
 export const KeepLast = memo(
   function KeepLast({ children }: KeepLastProps) {
     return children;

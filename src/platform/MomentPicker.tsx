@@ -10,7 +10,7 @@ export const MomentPicker = ({ frame, ...props }: MomentPickerProps) =>
         value={props.value}
         mode={props.mode}
         display="spinner"
-        // It knows no other way to the 24 hours.
+        // The iOS picker has no prop for the 24-hour clock, but Spain's locale uses it.
         locale="es-ES"
         onValueChange={(_, value) => props.onChange(value)}
       />,

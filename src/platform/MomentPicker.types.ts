@@ -4,9 +4,12 @@ export interface MomentPickerProps {
   visible: boolean;
   mode: 'date' | 'time';
   value: Date;
-  /** The day, or the time of the day, is another one; the rest stays. */
+  /** Gets `value` with another day in the mode "date", with another time of day in the mode "time". */
   onChange: (value: Date) => void;
   onClose: () => void;
-  /** What the picker lies in, where the system has no dialog of its own for it. It is there too while it is hidden. */
+  /**
+   * Renders the dialog around the picker. Android has a dialog of its own and never calls this; elsewhere it is
+   * called also while `visible` is false.
+   */
   frame: (picker: ReactElement) => ReactElement;
 }

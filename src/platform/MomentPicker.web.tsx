@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import { fontFamily } from './fonts.web';
 import type { MomentPickerProps } from './MomentPicker.types';
 
-/** That of the app's own fields, which stand on a line. */
+/** Looks like the app's own text fields, which have a line below. */
 const look: CSSProperties = {
   display: 'block',
   boxSizing: 'border-box',
@@ -26,12 +26,13 @@ export function MomentPicker({ visible, mode, value, onChange, frame }: MomentPi
     const picked = new Date(value);
     if (mode === 'date') picked.setFullYear(first, second - 1, third);
     else picked.setHours(first, second);
-    // An emptied field is no choice.
+    // If the user clears the field, the last value stays.
     if (text) onChange(picked);
   };
   return frame(
     <input
-      // It keeps what is being typed, until it is opened for another moment.
+      // The input keeps its own text, so that `value` doesn't overwrite what the user is typing. Opening the picker
+      // again mounts a new input.
       key={`${mode} ${visible}`}
       type={mode}
       aria-label={mode === 'date' ? 'Fecha' : 'Hora'}

@@ -1,8 +1,8 @@
 import type { Pin } from './pins';
 
 export interface PinMapProps<Some extends Pin> {
-  /** Those without a place are left out. */
+  /** Pins without valid coordinates are left out. */
   pins: readonly Some[];
-  /** Pressing one shows its title, whatever else it does. */
+  /** Pressing a pin also shows its title. */
   onPress?: (pin: Some) => void;
 }

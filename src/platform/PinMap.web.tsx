@@ -4,11 +4,14 @@ import { fontFamily } from './fonts.web';
 import type { PinMapProps } from './PinMap.types';
 import { centreOf, placed, SPAN, type Pin } from './pins';
 
-/** This map can't be moved: it shows as much as it takes to have all pins in sight. */
+/**
+ * How many degrees the map shows. The user can't move it, so it has to show all pins, whose distances from the
+ * centre are given.
+ */
 const extent = (distances: number[], least: number): number =>
   Math.max(least, ...distances.map((distance) => 2.5 * Math.abs(distance)));
 
-/** A drawn field with the pins where they would be: a browser gets its maps from outside only. */
+/** A drawing with the pins in their places, because in a browser a real map would need an external service. */
 export function PinMap<Some extends Pin>({ pins, onPress }: PinMapProps<Some>) {
   const [pressed, setPressed] = useState<Some>();
   const shown = placed(pins);
@@ -51,7 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgb(226,232,220)',
     backgroundImage: `repeating-linear-gradient(20deg, ${street}), repeating-linear-gradient(110deg, ${street})`,
   } as ViewStyle,
-  // Its tip points to the place.
+  // The tip of the pin, at its lower edge, points to the place.
   pin: {
     position: 'absolute',
     width: 44,

@@ -12,7 +12,10 @@ interface RefreshButtonProps {
   color: string;
 }
 
-/** Comes out when the list is pulled down, the wheel is turned on at the top, or the keyboard reaches it. */
+/**
+ * Appears when the user pulls the list down, turns the mouse wheel up at the top of the list, or focuses the
+ * button with the keyboard.
+ */
 export function RefreshButton({ area, refreshing, onRefresh, color }: RefreshButtonProps) {
   const [pulled, setPulled] = useState(0);
   const [focused, setFocused] = useState(false);

@@ -4,7 +4,10 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from './keyboardRoom';
 import type { SafeAreaProps } from './SafeArea.types';
 
-/** How much of a view the keyboard covers on Android. On iOS each scroll view keeps its fields in sight. */
+/**
+ * How much of a view the keyboard covers on Android. Always 0 on iOS, where each scroll view keeps the focused
+ * field in sight by itself.
+ */
 function useCovered(view: RefObject<View | null>): number {
   const isClear = use(KeyboardRoom);
   const [covered, setCovered] = useState(0);
@@ -24,8 +27,8 @@ function useCovered(view: RefObject<View | null>): number {
 }
 
 /**
- * Keeps its children clear of the notch, the system's bars and the keyboard. Its own provider measures only what
- * lies over this screen: a header or a tab bar may already keep clear of the rest.
+ * Keeps its children clear of the notch, the system's bars and the keyboard. It has its own provider, so that it adds
+ * no space where a header or a tab bar already lies between this view and the edge of the screen.
  */
 export function SafeArea(props: SafeAreaProps) {
   const frame = useRef<View>(null);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { SafeAreaProps } from './SafeArea.types';
 
-/** A browser's page lies clear of everything already. */
+/** Only a view: in a browser nothing covers the page. */
 export const SafeArea = (props: SafeAreaProps) => <View {...props} />;

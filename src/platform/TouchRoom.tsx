@@ -1,4 +1,4 @@
 import type { TouchRoomProps } from './TouchRoom.types';
 
-/** Phones hear touches around a view by themselves. */
+/** Nothing to do: phones support `hitSlop`. */
 export const TouchRoom = (_: TouchRoomProps) => null;

@@ -1,4 +1,4 @@
 export interface TouchRoomProps {
-  /** How far it reaches beyond what it lies in: the `hitSlop` of that. */
+  /** How far touches count beyond the edges of the parent: the same as the parent's `hitSlop`. */
   by: number;
 }

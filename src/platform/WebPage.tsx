@@ -23,7 +23,7 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
       ref={view}
       source={source}
       originWhitelist={web}
-      // iPhones ask for the first page too, and for what a page shows inside itself.
+      // iOS also calls this for the first page and for frames inside a page, which are always allowed.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         !isTopFrame || isSamePage(url, start) || (mayOpen?.(url) ?? true)
       }
@@ -37,7 +37,7 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
       showsVerticalScrollIndicator={!props.plain}
       hideKeyboardAccessoryView={props.plain}
       cacheEnabled={!props.keepNothing}
-      // Links that ask for a window of their own stay in here.
+      // Links that ask for a new window open in this view.
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
       style={props.style}

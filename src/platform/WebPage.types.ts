@@ -4,32 +4,41 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface WebPageHandle {
   /** The page gets the text as a `message` event of its window. */
   send(text: string): void;
-  /** To the page before; `onMove` tells whether there is one. */
+  /** Goes back to the previous page; `onMove` tells whether there is one. */
   goBack(): void;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  /** An address, or a page that the app writes itself, which stands as if it came from `baseUrl`. */
+  /** An address, or the HTML of a page, which is then treated as if it came from `baseUrl`. */
   source: { uri: string } | { html: string; baseUrl: string };
-  /** Runs in the page whenever one has loaded. A browser lets no script into foreign pages: they need their own. */
+  /**
+   * JavaScript that runs in each page when it has loaded. In a browser it runs only in a page given as `html`,
+   * because a browser lets no script into pages of other sites.
+   */
   script?: string;
-  /** What such a page is told in place of the script, once it has loaded. */
+  /** Only in a browser: a text that the loaded page gets as a `message` event, because `script` can't run in it. */
   insteadOfScript?: string;
-  /** What the page says through `window.ReactNativeWebView.postMessage`. */
+  /** Called with what the page sends through `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
-  /** Asked for each link of the page. Those it answers false for are left to the caller. */
+  /**
+   * Called for each link that the user follows. If it returns false, the view doesn't open the link, and the
+   * caller can open it elsewhere.
+   */
   mayOpen?: (address: string) => boolean;
-  /** The page has moved on or back. */
+  /** Called when the view shows another page. */
   onMove?: (address: string, canGoBack: boolean) => void;
   onLoad?: () => void;
-  /** Nothing came, and nothing is shown: the caller tells the user. To try again, draw it anew. */
+  /**
+   * Called when the page can't be loaded. The view stays empty, so the caller has to tell the user. To retry,
+   * mount a new `WebPage`.
+   */
   onFail: () => void;
-  /** Stands at the end of the browser's name that the page is told. */
+  /** Added to the end of the user agent. */
   agent?: string;
   /** Without a scroll bar, and on iPhones without the bar above the keyboard. */
   plain?: boolean;
-  /** Nothing of the page stays on the phone. */
+  /** Switches the cache off, so that nothing of the page stays on the phone. */
   keepNothing?: boolean;
   style?: StyleProp<ViewStyle>;
 }

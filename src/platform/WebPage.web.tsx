@@ -5,7 +5,7 @@ import type { WebPageProps } from './WebPage.types';
 const bridge = 'window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };';
 const scripted = (html: string, script = '') => `<script>${bridge}</script>${html}<script>${script}</script>`;
 
-/** The address of a pressed link, where the text tells of one. */
+/** The link in a message of the form `{ "link": "…" }`, which the sandbox's pages send when a link is pressed. */
 function linkIn(text: string): string | undefined {
   try {
     return (JSON.parse(text) as { link?: string } | null)?.link;
@@ -15,8 +15,8 @@ function linkIn(text: string): string | undefined {
 }
 
 /**
- * A frame. It tells neither its address nor which links were pressed: the pages of the sandbox say so by themselves, and
- * each one gets a frame of its own, as frames that move on leave steps in the browser's history.
+ * An iframe. A browser doesn't tell which links are pressed in it, so the sandbox's pages report them in messages. Each
+ * page gets a new iframe, because a link that opens in the same iframe adds a step to the browser's history.
  */
 export function WebPage({ source, ...props }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -40,7 +40,7 @@ export function WebPage({ source, ...props }: WebPageProps) {
     return () => globalThis.removeEventListener?.('message', heard);
   }, []);
 
-  /** To nobody but the page that was asked for. One that the app wrote itself has no origin. */
+  /** Only the requested page may receive the text, so its origin is given. A page given as `html` has no origin. */
   const send = (text: string) => {
     const origin = address ? new URL(address, location.href).origin : '*';
     frame.current?.contentWindow?.postMessage(text, origin);
@@ -51,7 +51,8 @@ export function WebPage({ source, ...props }: WebPageProps) {
   }));
 
   const loaded = () => {
-    // In the place of a page that didn't come the browser shows one of its own, which nobody may look into.
+    // If a page of our own site can't be loaded, the browser shows its own error page, whose document the app
+    // can't read.
     const ours = address && new URL(address, location.href).origin === location.origin;
     if (ours && !frame.current?.contentDocument) return props.onFail();
     if (props.insteadOfScript) send(props.insteadOfScript);
@@ -59,7 +60,7 @@ export function WebPage({ source, ...props }: WebPageProps) {
   };
   const content = address
     ? { src: address }
-    : // Its scripts may come from elsewhere: they see nothing of the app.
+    : // The page may load scripts from other sites: `sandbox` keeps them from reading the app's data.
       {
         sandbox: 'allow-scripts allow-forms allow-popups',
         srcDoc: 'html' in source ? scripted(source.html, props.script) : '',

@@ -18,7 +18,7 @@ export const showAlert: Alerts['showAlert'] = (title, message, buttons = [{ text
   );
 };
 
-/** Android's dialogs can hold a list, which `Alert` doesn't offer. */
+/** The native module behind `Alert` on Android. It can also show a list, which `Alert` doesn't offer. */
 interface AndroidDialogs extends TurboModule {
   showAlert(
     dialog: { items: string[]; cancelable: boolean },

@@ -4,10 +4,10 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive';
 }
 
-/** What the system draws itself. Pages draw theirs with the kit's dialogs. */
+/** Simple dialogs of the system. Dialogs with the app's own look are in `src/ui/dialogs`. */
 export interface Alerts {
-  /** Without buttons it has one: "OK". */
+  /** Without `buttons` the dialog has one button, "OK". */
   showAlert(title: string, message?: string, buttons?: AlertButton[]): void;
-  /** Answers the text that was touched; nothing when the sheet was closed without a choice. */
+  /** Resolves to the text that the user pressed, or to undefined when she closed the list without a choice. */
   choose(options: string[]): Promise<string | undefined>;
 }

@@ -22,7 +22,10 @@ function element(tag: string, style: string, ...content: (string | Node)[]): HTM
   return made;
 }
 
-/** A card over the page, until one of its buttons is touched or `leave` shows another way out. */
+/**
+ * Shows a card over the page until one of its buttons is pressed. With `leave`, the back key closes the card
+ * too, and so does a press beside a list; then `leave` is called.
+ */
 function open(look: 'row' | 'list', texts: Node[], buttons: AlertButton[], leave?: () => void): void {
   const close = (then?: () => void) => {
     ignoreBack();

@@ -1,9 +1,9 @@
 export interface AppleIdentity {
-  /** A signed text that names the user's e-mail; the server checks it. */
+  /** A signed token with the user's e-mail, which the server verifies. */
   identityToken: string | null;
-  /** Her id for this app. */
+  /** The user's id, which Apple gives to this app alone. */
   user: string;
-  /** These come only the first time that she signs in to this app. */
+  /** Apple sends the e-mail and the names only when the user signs in to this app for the first time. */
   email: string | null;
   givenName: string | null;
   familyName: string | null;
@@ -12,6 +12,6 @@ export interface AppleIdentity {
 /** Sign-in with the user's Apple account. */
 export interface Apple {
   isSupported(): Promise<boolean>;
-  /** Fails when the user cancels it. */
+  /** Rejects when the user cancels the sign-in. */
   signIn(): Promise<AppleIdentity>;
 }

@@ -1,4 +1,4 @@
 import type { KeepAtHand } from './atHand.types';
 
-// Pictures came with the app.
+// Nothing to do: on a phone the pictures are part of the installed app.
 export const keepAtHand: KeepAtHand = () => undefined;

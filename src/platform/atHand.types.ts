@@ -1,2 +1,2 @@
-/** Has a picture of the app ready for when there is no network to fetch it from. */
+/** Loads one of the app's pictures in advance, so that it can be shown when there is no network. */
 export type KeepAtHand = (picture: unknown) => void;

@@ -1,5 +1,6 @@
 import type { KeepAtHand } from './atHand.types';
 
+/** The browser may drop an image from its memory when nothing refers to it. */
 const kept: HTMLImageElement[] = [];
 
 export const keepAtHand: KeepAtHand = (picture) => {

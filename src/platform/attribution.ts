@@ -5,7 +5,7 @@ import { firstScreen } from './splash';
 
 type Library = typeof import('react-native-adjust');
 
-/** Null while the service is off. */
+/** Resolves to null while the service is off. */
 let running: Promise<Library | null> = Promise.resolve(null);
 
 async function load(appToken: string): Promise<Library | null> {
@@ -13,7 +13,7 @@ async function load(appToken: string): Promise<Library | null> {
   try {
     const library = await import('react-native-adjust');
     const config = new library.AdjustConfig(appToken, library.AdjustConfig.EnvironmentProduction);
-    // The library writes what it sends, addresses of users included.
+    // The library logs what it sends, including users' e-mail addresses: a release build logs only warnings.
     config.setLogLevel(library.AdjustConfig[__DEV__ ? 'LogLevelVerbose' : 'LogLevelWarn']);
     library.Adjust.initSdk(config);
     return library;
@@ -29,7 +29,10 @@ const run = (work: (library: Library) => void) =>
     .then((library) => library && work(library))
     .catch((error: unknown) => devToolClient.error('attribution:', error));
 
-/** An id that the service knows, or will not know soon. */
+/**
+ * Asks the library for one of its ids. Resolves to null while the service is off, and rejects when the library
+ * has no id yet.
+ */
 async function ask(
   kind: string,
   question: (adjust: Library['Adjust'], answer: (id: string | null) => void) => void,

@@ -1,17 +1,20 @@
 export interface AttributionEvent {
-  /** What the service's account calls this kind of event. */
+  /** The token that the service has given to this kind of event. */
   token: string;
   parameters: Record<string, string>;
   transactionId?: string;
 }
 
-/** The service that knows which advertisement brought a user. It stays off until it is started with the app's token. */
+/**
+ * The service that finds out which advertisement brought a user. It is off until `start` is called with the
+ * app's token.
+ */
 export interface Attribution {
-  /** Answers how to stop. */
+  /** Returns the function that stops the service. */
   start(appToken: string): () => void;
-  /** Nobody waits for it, and it never fails. */
+  /** Returns at once and never throws: the event is sent in the background. */
   send(event: AttributionEvent): void;
-  // Each id is null while the service is off or where the system has none of the kind.
+  // The ids resolve to null while the service is off, or where the system has no id of that kind.
   id(): Promise<string | null>;
   idfa(): Promise<string | null>;
   googleAdId(): Promise<string | null>;

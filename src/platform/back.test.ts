@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { followPages, matchHistory, onBack } from './back.web';
 
-/** The pages of an app, as its navigator would keep them. */
+/** The number of open pages, which a navigator would keep. */
 let pages = 1;
 const open = () => {
   pages += 1;
@@ -40,7 +40,7 @@ test('the browser’s back button closes what is open first, then leads through 
   expect([pages, entry()]).toEqual([1, 0]);
 });
 
-test('what refuses to close keeps the page', async () => {
+test('a dialog that refuses to close also keeps the page under it open', async () => {
   const refuse = jest.fn();
   const ignore = onBack(refuse);
   await settled();
@@ -52,7 +52,7 @@ test('what refuses to close keeps the page', async () => {
   expect(entry()).toBe(0);
 });
 
-test('Escape asks the newest, even from a text field that keeps its keys', async () => {
+test('Escape calls the newest handler, even from a text field that stops its key events', async () => {
   const asked = jest.fn();
   const ignore = onBack(asked);
   const field = document.body.appendChild(document.createElement('input'));

@@ -14,6 +14,6 @@ export const useBack: Back['useBack'] = (handler, active = true) => {
   }, [active]);
 };
 
-// The navigator hears the key itself, and there is no history beside its own.
+// Nothing to do: on a phone the navigator listens to the back key itself, and there is no browser history.
 export const followPages: Back['followPages'] = () => undefined;
 export const matchHistory: Back['matchHistory'] = () => undefined;

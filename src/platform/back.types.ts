@@ -1,18 +1,18 @@
-/** The pages that lie one under the other, as the navigator knows them. */
+/** The open pages, as the navigator knows them. */
 export interface Pages {
-  /** How many steps back there are. */
+  /** How many times the user can go back. */
   depth(): number;
   back(): void;
 }
 
 export interface Back {
   /**
-   * While `active`, the back key calls this handler instead of leaving the page; of several the newest. A page
-   * stays mounted under the next one: its handler is active only while the page has the focus.
+   * While `active`, the back key calls this handler instead of leaving the page. Of several handlers only the newest
+   * is called. A page stays mounted under the next one, so pass `active` only while the page has the focus.
    */
   useBack(handler: () => void, active?: boolean): void;
-  /** Called once, by whoever owns the navigator. */
+  /** Connects the browser's back button to the navigator. Called once, when the navigator mounts. */
   followPages(pages: Pages): void;
-  /** Called whenever the number of steps back may have changed. */
+  /** Brings the browser's history in line with the open pages. Called whenever a page may have opened or closed. */
   matchHistory(): void;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Back, Pages } from './back.types';
 
-/** Whoever wants the back key, the newest last. */
+/** The handlers of the back key, the newest last. */
 export const backHandlers: (() => void)[] = [];
 
 let pages: Pages = { depth: () => 0, back: () => undefined };
@@ -11,7 +11,10 @@ let moving = false;
 const entry = (): number => history.state?.entry ?? 0;
 const steps = (): number => pages.depth() + Math.min(backHandlers.length, 1);
 
-/** Gives the browser one entry for each step back: its button leads out of the app only when none is left. */
+/**
+ * Keeps one entry in the browser's history for each step back in the app. So the browser's back button leaves
+ * the app only when no step is left.
+ */
 export const matchHistory: Back['matchHistory'] = () => {
   if (moving || !globalThis.history) return;
   last = Math.max(last, entry());
@@ -37,10 +40,10 @@ function keyPressed(event: KeyboardEvent) {
   newest();
 }
 
-/** Adding the same listener twice changes nothing. */
+/** May be called again and again: a browser ignores a listener that it already has. */
 function listen() {
   globalThis.addEventListener?.('popstate', entryChanged);
-  // Text fields keep their keys to themselves.
+  // In the capture phase, because text fields stop key events before they reach the window.
   globalThis.addEventListener?.('keydown', keyPressed, true);
 }
 
@@ -50,12 +53,12 @@ export const followPages: Back['followPages'] = (followed) => {
   matchHistory();
 };
 
-/** For what is drawn without React. The answer gives the key back. */
+/** `useBack` for dialogs that don't use React. Returns the function that removes the handler. */
 export function onBack(handler: () => void): () => void {
   const own = () => handler();
   backHandlers.push(own);
   listen();
-  // One dialog often follows another: only the outcome counts.
+  // Not at once: often one dialog closes as the next one opens, and the history can stay as it is.
   queueMicrotask(matchHistory);
   return () => {
     backHandlers.splice(backHandlers.indexOf(own), 1);

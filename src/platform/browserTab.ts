@@ -3,7 +3,7 @@ import { AppState, Linking } from 'react-native';
 import type { BrowserTab, TabEnd } from './browserTab.types';
 import { inTurn } from './modalTurn';
 
-/** The app is in front again. A link that led there has arrived just before. */
+/** Resolves when the app is in the foreground again. If a link led back to it, the `url` event came just before. */
 const untilBack = () =>
   new Promise<TabEnd>((resolve) => {
     let end: TabEnd = 'left';
@@ -21,7 +21,7 @@ export const openBrowserTab: BrowserTab['openBrowserTab'] = async (address, colo
     const { type } = await inTurn(() =>
       openBrowserAsync(address, { toolbarColor: color, secondaryToolbarColor: color }),
     );
-    // Android answers as soon as the tab is there, and says nothing when it is gone.
+    // Android resolves with OPENED as soon as the tab is open, and doesn't tell when the tab is closed.
     if (type !== WebBrowserResultType.OPENED) {
       return type === WebBrowserResultType.CANCEL ? 'left' : 'returned';
     }
@@ -31,7 +31,7 @@ export const openBrowserTab: BrowserTab['openBrowserTab'] = async (address, colo
   return untilBack();
 };
 
-// Android has no such call: there the link that leads back to the app takes the tab away.
+// `dismissBrowser` does nothing on Android: there the link that leads back to the app closes the tab.
 export const closeBrowserTab: BrowserTab['closeBrowserTab'] = () => {
   Promise.resolve(dismissBrowser()).catch(() => undefined);
 };

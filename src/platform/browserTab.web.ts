@@ -3,14 +3,15 @@ import { receive, record } from './recorded.web';
 
 let tab: Window | null | undefined;
 
-/** A step in the history that is still under way would keep the page here. */
+/** A history step that is still under way would cancel a change of page: wait this long for it, in milliseconds. */
 const HISTORY_SETTLES = 200;
 
-/** A page that leads back to the app hands its link to the window that opened it. */
+/** To lead back to the app, the page in the tab posts a link to the window that opened it. */
 export const openBrowserTab: BrowserTab['openBrowserTab'] = (address) => {
   record('browserTab', address);
   const opened = (tab = globalThis.open?.(address, '_blank'));
-  // Browsers open a tab only just after a press. Else the page takes the app's place, and its link starts the app anew.
+  // Browsers block a new tab unless the user has just pressed something. Then the page replaces the app in this
+  // tab, and the link that leads back starts the app again.
   if (!opened) setTimeout(() => globalThis.location?.assign(address), HISTORY_SETTLES);
   return new Promise<TabEnd>((resolve) => {
     if (!opened) return;
@@ -25,7 +26,7 @@ export const openBrowserTab: BrowserTab['openBrowserTab'] = (address) => {
       receive('link', data);
     };
     addEventListener('message', hear);
-    // Its last message may still be on the way when it is gone.
+    // The tab's last message can arrive after the tab was closed, so wait for one more interval.
     let wasClosed = false;
     const watch = setInterval(() => {
       if (wasClosed) end(tab === opened ? 'left' : 'returned');

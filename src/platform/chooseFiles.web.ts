@@ -1,12 +1,15 @@
 interface Choice {
-  /** Kinds of files, as in the attribute of the same name. */
+  /** File types, as in the `accept` attribute of an input. */
   accept: string;
   multiple?: boolean;
-  /** Phones open their camera instead. */
+  /** On phones the browser opens the camera instead of the file dialog. */
   camera?: boolean;
 }
 
-/** The browser's own window for files, which it opens only just after a press. None: the user chose nothing. */
+/**
+ * Opens the browser's file dialog, which works only just after the user has pressed something. Resolves to an
+ * empty list when she chose nothing.
+ */
 export const chooseFiles = ({ accept, multiple = false, camera }: Choice): Promise<File[]> =>
   new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple });
@@ -17,7 +20,7 @@ export const chooseFiles = ({ accept, multiple = false, camera }: Choice): Promi
     };
     input.onchange = end;
     input.oncancel = end;
-    // Some browsers forget one that is in no page.
+    // Some browsers send no events to an input that isn't in the document.
     input.hidden = true;
     document.body.append(input);
     input.click();

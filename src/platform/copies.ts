@@ -14,7 +14,7 @@ export const copies: Copies = {
       try {
         entry.delete();
       } catch (error) {
-        // One that can't go keeps no other from going.
+        // Go on with the other files.
         devToolClient.error('copy not deleted:', error);
       }
     }

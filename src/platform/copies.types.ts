@@ -1,5 +1,8 @@
-/** What the app has put on the phone by the way: shipping labels, copies of photos and receipts, pictures it has shown. */
+/**
+ * Files that the app has left in the phone's cache: shipping labels, copies of photos and receipts, pictures
+ * from the server.
+ */
 export interface Copies {
-  /** Takes all of it away. */
+  /** Deletes all of them. */
   clear(): Promise<void>;
 }

@@ -1,4 +1,4 @@
 import type { Copies } from './copies.types';
 
-/** A browser keeps them no longer than the page. */
+/** Nothing to do: a browser drops such files when the page is closed. */
 export const copies: Copies = { clear: async () => undefined };

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
-/** Pages under the open one are not drawn. Phones do so by themselves, a browser has to be told. */
+/** Hides the pages under the open one. Phones do so by themselves; in a browser it has to be switched on. */
 export const hideCoveredPages = (): void => {
   if (Platform.OS === 'web') enableScreens();
 };

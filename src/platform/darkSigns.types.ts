@@ -1,2 +1,5 @@
-/** On a light page the system writes the time, the battery and its other signs in dark letters; on all others in white. */
+/**
+ * While a light page is open, the time, the battery and the other signs of the status bar are dark instead of
+ * white.
+ */
 export type UseDarkSigns = (isLight: boolean) => void;

@@ -1,4 +1,4 @@
 import type { UseDarkSigns } from './darkSigns.types';
 
-/** A browser writes them outside the page. */
+/** Nothing to do: a browser page has no status bar. */
 export const useDarkSigns: UseDarkSigns = () => undefined;

@@ -1,7 +1,7 @@
 const say = (write: (...line: unknown[]) => void) =>
   __DEV__ && process.env.NODE_ENV !== 'test' ? write : () => undefined;
 
-/** Lines for the developer, in development builds only. None of them holds a token, a PIN or a password. */
+/** Logs for the developer, in development builds only. Never log a token, a PIN or a password. */
 export const devToolClient = {
   clear: say(() => console.clear()),
   debug: say((...line) => console.debug(...line)),

@@ -4,10 +4,10 @@ import { Platform } from 'react-native';
 import type { DeviceFacts } from './device.types';
 import { version } from './version.json';
 
-/** The installed app's version, dotted numbers. */
+/** The version of the installed app, such as "1.2.0". */
 export const appVersion = (): string => Application.nativeApplicationVersion ?? version;
 
-/** What tells one phone from another of the same kind; nothing where the system has no such thing. */
+/** Identifies the build of Android that the phone runs. Null on iOS. */
 export const fingerprint = (): string | null => Device.osBuildFingerprint;
 
 export const onIOS = Platform.OS === 'ios';

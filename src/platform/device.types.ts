@@ -1,7 +1,7 @@
-/** What a report of the user tells of her phone; the server knows these names. */
+/** What the user's opinion about the app tells about her phone. The server expects these names. */
 export interface DeviceFacts {
   brand: string | null;
-  /** The model, not the single phone. */
+  /** Identifies the model, not the single phone. */
   deviceId: string | null;
   systemName: string | null;
   systemVersion: string | null;

@@ -1,4 +1,4 @@
-/** Text under names, kept until the app is removed or the user signs out. Every call may fail. */
+/** Stores texts by key until the user signs out or removes the app. Every call may reject. */
 export interface Disk {
   read(key: string): Promise<string | null>;
   write(key: string, value: string): Promise<void>;

@@ -1,6 +1,6 @@
 import type { Disk } from './disk.types';
 
-// The page's origin may hold other things: ours are known by their prefix.
+// Other programs on this origin share its local storage, so the app's keys have a prefix.
 const ours = 'zof.';
 
 export const disk: Disk & { clear(): Promise<void> } = {

@@ -6,7 +6,7 @@ export const addFile = async (
   { uri, name, type }: PickedFile,
 ): Promise<void> => {
   const answer = await fetch(uri);
-  // Else the page that says so would be sent in the place of the photo.
+  // Otherwise the error page would be uploaded instead of the file.
   if (!answer.ok) throw new Error(`no such file: ${uri}`);
   const content = await answer.blob();
   form.append(part, content.type === type ? content : content.slice(0, content.size, type), name);

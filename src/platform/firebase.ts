@@ -2,8 +2,8 @@ import { devToolClient } from './devTool';
 import { firstScreen } from './splash';
 
 /**
- * A part of Firebase, loaded when it is first asked for. A build without the project's own files has none: there the
- * libraries would fail at each use, and some as soon as they are loaded.
+ * Returns a function that loads one of the Firebase libraries at its first call. In a build without the files of the
+ * Firebase project it resolves to null: there the libraries fail when they are used, some already when they load.
  */
 export function firebase<Library>(load: () => Promise<Library>): () => Promise<Library | null> {
   const open = async () => {

@@ -2,6 +2,7 @@ import type { FirstMoment } from './firstMoment.types';
 import { touched } from './modalTurn';
 import { isStray } from './strayTap';
 
+/** When the last page or dialog appeared or disappeared. */
 let came = 0;
 let last = { x: 0, y: 0, time: 0 };
 
@@ -10,7 +11,8 @@ export const firstMoment: FirstMoment = {
     came = Date.now();
   },
   frame: {
-    // Every touch asks here first, also one in a dialog. What is taken here reaches nothing else.
+    // Called for every touch before any other view gets it, also for touches in a dialog. If it returns true,
+    // no other view gets the touch.
     onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }) {
       touched();
       const before = last;

@@ -1,12 +1,13 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * What has just come takes no tap for a moment: none where the last one fell, and none at all if it came by itself. The
- * keyboard and screen readers name what they press, and are never held back.
+ * Keeps the user from pressing a button that appears just as she taps on something else. For a moment after a page or a
+ * dialog has appeared, taps at the place of the last tap are ignored; if it appeared without a tap, all taps are.
+ * Keyboards and screen readers choose a button and not a place, so they always work.
  */
 export interface FirstMoment {
-  /** A page or a dialog has come, or has gone from what lay under it. */
+  /** To be called when a page or a dialog has appeared or disappeared. */
   begin(): void;
-  /** For the view around the whole app. */
+  /** Props for the view around the whole app. */
   frame: ViewProps;
 }

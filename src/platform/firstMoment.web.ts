@@ -6,14 +6,17 @@ const note = ({ clientX, clientY }: PointerEvent) => {
   last = { x: clientX, y: clientY, time: performance.now() };
 };
 
-/** The innermost list or page that scrolls where the last tap fell. */
+/** The innermost scrolling element at the place of the last tap. */
 function listBelow(): Element | null {
   let found = document.elementFromPoint(last.x, last.y);
   while (found && !/auto|scroll/.test(getComputedStyle(found).overflow)) found = found.parentElement;
   return found;
 }
 
-/** Lying in the list, it keeps off taps alone: a wheel or a swipe that begins there still moves the list. */
+/**
+ * Puts the shield inside the scrolling element, so that it stops only taps: a mouse wheel or a swipe on it
+ * still scrolls.
+ */
 function layAtLastTap(made: HTMLElement) {
   const list = listBelow();
   const { left, top } = list?.getBoundingClientRect() ?? { left: 0, top: 0 };
@@ -27,14 +30,14 @@ function layAtLastTap(made: HTMLElement) {
 let shield: HTMLElement | undefined;
 
 export const firstMoment: FirstMoment = {
-  /** Lays something over the place that does nothing. */
+  /** Covers the place with an invisible element (the shield) that takes the taps. */
   begin() {
     if (!globalThis.document) return;
-    // Adding the same listener twice changes nothing.
+    // Again at each call: a browser ignores a listener that it already has.
     addEventListener('pointerdown', note, true);
     shield?.remove();
     const made = document.createElement('div');
-    // The focus stays where it is.
+    // Otherwise a press on the shield would take the focus from where it is.
     made.onmousedown = (event) => event.preventDefault();
     if (performance.now() - last.time > LATELY) {
       made.style.cssText = 'position:fixed;z-index:2;inset:0';

@@ -1,7 +1,7 @@
 import type { FocusEvent } from 'react-native';
 
-/** Phones mark what the keyboard is on, and press it, by themselves. */
+/** Nothing to do: phones mark the focused element for users of a keyboard, and press it, by themselves. */
 export const useKeyboardFocus: (color: string) => void = () => undefined;
 
-/** A touch focuses nothing but text fields. */
+/** Always true: on a phone a touch gives the focus only to text fields. */
 export const isByKeyboard: (focus: FocusEvent) => boolean = () => true;

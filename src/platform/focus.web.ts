@@ -1,28 +1,31 @@
 import { useEffect } from 'react';
 import type { FocusEvent } from 'react-native';
 
-/** What the space bar presses. Buttons answer to it already. */
+/** Elements that the space bar should press. Buttons already get this from React Native Web. */
 const pressable = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
 
 function pressWithSpace(event: KeyboardEvent) {
   const focused = event.target as HTMLElement;
   if (event.key !== ' ' || !focused.matches(pressable)) return;
-  // Else the page scrolls.
+  // Otherwise the space bar also scrolls the page.
   event.preventDefault();
   if (!event.repeat) focused.click();
 }
 
-/** What the keyboard has left since the last touch or click, the latest last. */
+/** The elements that have lost the focus since the last touch or click, the latest last. */
 let left: HTMLElement[] = [];
 const leave = ({ target }: Event) => {
   if (target instanceof HTMLElement) left = [...left.slice(-9), target];
 };
-/** Enter and the space bar click too: these have no count of clicks. */
+/** Enter and the space bar cause a click event too, but with a `detail` of 0. */
 const forget = ({ detail }: MouseEvent) => {
   if (detail > 0) left = [];
 };
 
-/** What the keyboard is on, after what it was on before: a button may go as soon as it was pressed. */
+/**
+ * The focused element, and before it those that had the focus earlier. A dialog that closes gives the focus
+ * back to the last of them that still exists: the button that opened the dialog may be gone.
+ */
 export const keyboardTrail = (): HTMLElement[] => {
   const { activeElement } = document;
   return activeElement instanceof HTMLElement && activeElement !== document.body
@@ -30,7 +33,10 @@ export const keyboardTrail = (): HTMLElement[] => {
     : left;
 };
 
-/** Marks what the keyboard is on, on light and on dark ground. In a text field the cursor does it. */
+/**
+ * Outlines the focused element for users of a keyboard, so that it shows on light and on dark backgrounds. Text
+ * fields have their cursor instead.
+ */
 export const useKeyboardFocus = (color: string): void =>
   useEffect(() => {
     if (!globalThis.document) return;
@@ -50,6 +56,6 @@ export const useKeyboardFocus = (color: string): void =>
     };
   }, [color]);
 
-/** A touch leaves the focus on what it pressed, without a mark. */
+/** A touch or a click gives the focus to a button too, but without `:focus-visible`. */
 export const isByKeyboard = ({ target }: FocusEvent): boolean =>
   (target as unknown as Element).matches(':focus-visible');

@@ -1,6 +1,6 @@
 import type { FontFamily, UseFonts } from './fonts.types';
 
-/** The faces are built into the app. */
+/** Nothing to do: the fonts are part of the installed app. */
 export const useFonts: UseFonts = () => undefined;
 
 export const fontFamily: FontFamily = (face) => face;

@@ -1,5 +1,5 @@
-/** Lets texts be drawn in the app's own letters. */
+/** Makes the app's own fonts available. */
 export type UseFonts = () => void;
 
-/** The faces to draw a text with: the wanted one first. */
+/** The value of the `fontFamily` style for one of the app's fonts; in a browser with its fallbacks. */
 export type FontFamily = (face: string) => string;

@@ -18,7 +18,10 @@ const faces = {
   Feather: require('@react-native-vector-icons/feather/fonts/Feather.ttf'),
 };
 
-/** The page is drawn while its faces come: until then a text keeps its place, unseen. */
+/**
+ * The page renders without waiting for the fonts. While a font loads, its texts take their space but are
+ * invisible.
+ */
 export const useFonts: UseFonts = () => {
   useInsertionEffect(() => {
     if (!globalThis.FontFace) return;
@@ -29,5 +32,5 @@ export const useFonts: UseFonts = () => {
   }, []);
 };
 
-/** Medium stands in until the face has come. */
+/** Montserrat Medium is the fallback for fonts that aren't loaded. */
 export const fontFamily: FontFamily = (face) => `${face}, Montserrat-Medium, sans-serif`;

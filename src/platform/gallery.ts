@@ -27,7 +27,7 @@ export const gallery: Gallery = {
           allowsMultipleSelection: limit !== 1,
           selectionLimit: limit,
           orderedSelection: true,
-          // Else iPhones give a format of their own, which no server takes.
+          // Otherwise iPhones return HEIC photos, which the server doesn't accept.
           preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
         }),
       true,
@@ -40,7 +40,7 @@ export const gallery: Gallery = {
     try {
       if (keep && taken) await Asset.create(taken.uri);
     } catch (error) {
-      // The app has the photo all the same.
+      // The photo isn't in the user's gallery, but the app can use it all the same.
       devToolClient.error('not kept:', error);
     }
     return taken;

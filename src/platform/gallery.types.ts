@@ -1,15 +1,21 @@
 import type { PickedFile } from './file.types';
 import type { Size } from './photo.types';
 
-/** A photo or a video, as it was taken. */
+/** A photo or a video that the user has chosen or taken. */
 export interface PickedPhoto extends PickedFile, Size {
   /** In bytes. */
   size: number;
 }
 
 export interface Gallery {
-  /** `limit` 0 is as many as the user likes. Not every phone keeps to another limit. None: she chose nothing. */
+  /**
+   * Lets the user choose up to `limit` photos; 0 means no limit, and some phones ignore other limits than 1.
+   * Resolves to an empty list when she chose nothing.
+   */
   choose(limit: number, videos: boolean): Promise<PickedPhoto[]>;
-  /** Nothing when she left the camera without a photo. `keep` puts it among her own photos too. */
+  /**
+   * Resolves to undefined when the user closed the camera without a photo. `keep` also saves the photo in her
+   * gallery.
+   */
   take(keep: boolean): Promise<PickedPhoto | undefined>;
 }

@@ -2,7 +2,10 @@ import { chooseFiles } from './chooseFiles.web';
 import type { Gallery, PickedPhoto } from './gallery.types';
 import type { Size } from './photo.types';
 
-/** Upright, and without drawing the photo: a cheap phone has no room for several. */
+/**
+ * The size of a photo held upright. An `Image` that isn't shown takes little memory, of which a cheap phone has
+ * too little for several decoded photos.
+ */
 const sizeOf = (uri: string): Promise<Size> =>
   new Promise((resolve, reject) => {
     const image = new Image();

@@ -1,7 +1,8 @@
 import type { Google } from './google.types';
 import { inTurn } from './modalTurn';
 
-// iOS wants an id of its own. It finds that in the file of the Firebase project; a build without the file names it.
+// iOS needs a client id of its own. It is in the file of the Firebase project; a build without that file sets
+// it here.
 const iosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || undefined;
 
 async function ready(webClientId: string) {

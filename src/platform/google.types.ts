@@ -1,5 +1,5 @@
 export interface GoogleIdentity {
-  /** What the server checks. */
+  /** The token that the server verifies. */
   idToken: string | null;
   user: {
     id: string;
@@ -10,10 +10,10 @@ export interface GoogleIdentity {
   };
 }
 
-/** Sign-in with the user's Google account, for the app that this client id names. */
+/** Sign-in with the user's Google account. The client id identifies this app to Google. */
 export interface Google {
-  /** Fails when it is missing here, goes wrong or the user cancels it. */
+  /** Rejects when the build has no Google sign-in, when the sign-in fails and when the user cancels it. */
   signIn(clientId: string): Promise<GoogleIdentity>;
-  /** Does nothing when she isn't signed in to Google. */
+  /** Does nothing when the user isn't signed in to Google. */
   signOut(clientId: string): Promise<void>;
 }

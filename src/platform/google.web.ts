@@ -3,11 +3,11 @@ import type { Google, GoogleIdentity } from './google.types';
 import { isTried } from './recorded.web';
 
 const person = (givenName: string, familyName: string, email: string): GoogleIdentity => ({
-  // The sandbox takes an e-mail for a token.
+  // The sandbox server accepts the e-mail as the token.
   idToken: email,
   user: { id: email, email, name: `${givenName} ${familyName}`, givenName, familyName },
 });
-/** A member, one whose phone is missing, one who is blocked, and one who isn't registered. */
+/** A member, a member without a phone number, a blocked member, and somebody who isn't registered. */
 const people = [
   person('Julia', 'Paz', 'juli.paz@zof.test'),
   person('Pola', 'Gil', 'pola.gil@zof.test'),
@@ -15,7 +15,7 @@ const people = [
   person('Gala', 'Ríos', 'gala.rios@correo.test'),
 ];
 
-/** Whoever tries the app chooses who she is. */
+/** In a sandbox build, lets the developer choose one of the test accounts. */
 export const google: Google = {
   signIn: async () => {
     if (!isTried()) throw new Error('no Google sign-in in a browser');

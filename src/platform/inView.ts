@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether the page that this belongs to is the open one. What lies over all pages belongs to none, and always is. */
+/**
+ * Whether the page around this component has the focus. Always true for components outside of the pages, such
+ * as overlays.
+ */
 export function useInView(): boolean {
   const page = use(NavigationContext);
   const watch = useCallback(

@@ -3,11 +3,11 @@ import type { InputEvents, IsWriting, KeepsFocus } from './input.types';
 
 export const inputEvents: InputEvents = (props) => props;
 
-/** A keyboard that suggests nothing. */
+/** A keyboard without suggestions. */
 export const plainKeyboard: KeyboardTypeOptions =
   Platform.OS === 'ios' ? 'ascii-capable' : 'visible-password';
 
 export const isWriting: IsWriting = () => Boolean(TextInput.State.currentlyFocusedInput());
 
-/** Phones do so by themselves. */
+/** Nothing to do: on a phone pressing a button doesn't take the focus from a text field. */
 export const keepsFocus: KeepsFocus = {};

@@ -1,10 +1,10 @@
 import type { TextInputProps } from 'react-native';
 
-/** The events of a text input, raised as a phone raises them. */
+/** Adapts the props of a text input, so that a browser calls its event handlers as a phone does. */
 export type InputEvents = (props: TextInputProps) => TextInputProps;
 
-/** Whether the user is writing in some field, so that the focus must stay where it is. */
+/** Whether the user is writing in a text field, so that the app mustn't move the focus. */
 export type IsWriting = () => boolean;
 
-/** For a button that is pressed while the user writes, or what stands around it: the field keeps the focus. */
+/** Props for a button, or for a view around it, so that pressing it doesn't take the focus from a text field. */
 export type KeepsFocus = object;

@@ -1,23 +1,23 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import type { InputEvents, IsWriting, KeepsFocus } from './input.types';
 
-/** A browser has no event for the end of editing. */
+/** A browser has no `onEndEditing`, so `onBlur` calls it. */
 export const inputEvents: InputEvents = ({ onEndEditing, onBlur, submitBehavior, ...rest }) => ({
   ...rest,
   blurOnSubmit: submitBehavior ? submitBehavior === 'blurAndSubmit' : rest.blurOnSubmit,
   onBlur: (event) => {
     onBlur?.(event);
-    // Another window came to the front: the field keeps its place and the text is still being written.
+    // The user has only switched to another window: the field is still active, and she hasn't finished editing.
     const current: unknown = globalThis.document?.activeElement;
     if (current && current === event.target) return;
     onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
   },
 });
 
-/** In a browser the field itself says that it wants no suggestions. */
+/** In a browser other props of the text field switch off the suggestions. */
 export const plainKeyboard: KeyboardTypeOptions = 'default';
 
-/** A dialog keeps the focus as well. */
+/** Also true in a dialog, which must keep the focus too. */
 export const isWriting: IsWriting = () =>
   Boolean(globalThis.document?.activeElement?.closest('input, textarea, [role=dialog]'));
 

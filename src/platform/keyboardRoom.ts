@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whatever lies around already keeps clear of the keyboard: nothing inside has to make room for it once more. */
+/** True inside a component that already makes room for the keyboard, so that its children don't do it again. */
 export const KeyboardRoom = createContext(false);

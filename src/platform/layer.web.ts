@@ -1,7 +1,7 @@
 import { firstMoment } from './firstMoment.web';
 import { keyboardTrail } from './focus.web';
 
-/** What lies over the page, the newest last: only that one can be touched, focused and read aloud. */
+/** The open dialogs, the newest last. Only the newest can be touched, focused and read by a screen reader. */
 const layers: HTMLElement[] = [];
 
 function cover(element: HTMLElement, covered: boolean) {
@@ -18,29 +18,32 @@ function settle() {
   }
 }
 
-/** Its heading, also one of several lines; without one its first text. */
+/** The text of the layer's heading, or its first line of text if it has no heading. */
 function nameOf(layer: HTMLElement): string {
   const heading = layer.querySelector<HTMLElement>('[role=heading], h1, h2');
   return heading?.innerText.replace(/\s+/g, ' ').trim() || (layer.innerText.trim().split('\n')[0] ?? '');
 }
 
-/** What the layer shows may have changed: its spoken name, and the button that had the focus. */
+/**
+ * To be called when the content of the layer may have changed. Updates the accessible name, and gives the focus
+ * back to the layer if the focused button is gone.
+ */
 export function followContent(layer: HTMLElement, name = nameOf(layer)): void {
   if (layers.at(-1) !== layer) return;
   layer.setAttribute('aria-label', name);
   if (document.activeElement === document.body) layer.focus();
 }
 
-/** Not what has left the page since, or can't be used now. */
+/** False for an element that was removed from the document, is disabled, or lies under another dialog. */
 function canHaveFocus(place: HTMLElement): boolean {
   const layer = place.closest<HTMLElement>('[aria-modal]');
   return place.isConnected && !place.matches(':disabled, [inert] *') && (!layer || layers.includes(layer));
 }
 
-/** How long a layer takes to come and to go, in milliseconds. */
+/** How long a layer fades in and out, in milliseconds. */
 export const FADE = 100;
 
-/** Lays an element with one child over everything else. The answer takes it away again. */
+/** Shows an element, which must have one child, over everything else. Returns the function that removes it. */
 export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', name?: string): () => void {
   const content = layer.firstElementChild as HTMLElement;
   const before = keyboardTrail();
@@ -61,12 +64,12 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
     layers.splice(layers.indexOf(layer), 1);
     settle();
     before.findLast(canHaveFocus)?.focus({ preventScroll: true });
-    // What lies below can be scrolled at once.
+    // While the layer fades out, the user can already scroll what lies below it.
     layer.style.pointerEvents = 'none';
     firstMoment.begin();
     layer.removeAttribute('role');
     cover(content, true);
-    // It may go before it has quite come.
+    // The layer may still be fading in: fade out from its present opacity.
     layer.animate({ opacity: [getComputedStyle(layer).opacity, '0'] }, FADE).onfinish = () => {
       if (!layers.includes(layer)) layer.remove();
     };

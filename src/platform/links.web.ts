@@ -6,7 +6,7 @@ export const links: Links = {
     const { pathname = '/', search = '', hash = '' } = globalThis.location ?? {};
     const address = pathname + search + hash;
     if (address === '/') return undefined;
-    // A reload would follow it again.
+    // Otherwise reloading the page would open the link again.
     history.replaceState(history.state, '', '/');
     return address;
   },

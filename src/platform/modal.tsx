@@ -8,11 +8,11 @@ import type { ModalProps } from './modal.types';
 import { Guests, useGuest } from './modalGuests';
 import { FADE, inTurns, ModalPlace, useModalTurn, type Dialog } from './modalTurn';
 
-/** Fades in as it is drawn, and out when it is no longer wanted. */
+/** Fades its children in when it mounts, and out when `visible` becomes false. */
 function Fading({ visible, children }: { visible: boolean; children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    // Not by the system: whatever is drawn anew meanwhile, an open dialog must end up in sight.
+    // Without the native driver: if something re-renders during the animation, an open dialog could stay invisible.
     const fade = Animated.timing(opacity, {
       toValue: visible ? 1 : 0,
       duration: FADE,
@@ -29,8 +29,8 @@ function Fading({ visible, children }: { visible: boolean; children: ReactNode }
 }
 
 /**
- * A transparent layer over the whole window, which fades in and out. Whoever opens it closes it. It goes with its page
- * when that is covered by another one, and comes back with it.
+ * A transparent layer over the whole window, which fades in and out. It never closes by itself: the caller has to set
+ * `visible` to false. While another page covers its own page, the layer is hidden.
  */
 export function Modal(props: ModalProps) {
   const visible = useInView() && props.visible;
@@ -68,7 +68,7 @@ function Window({
       visible={turn.visible}
       onShow={() => {
         turn.dialog.shown();
-        // It may have waited for its turn.
+        // Once more, because the window may have waited for another one to close.
         firstMoment.begin();
         rest.onShow?.();
       }}

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 
 export interface ModalProps {
   visible: boolean;
-  /** The spoken name, where no heading says it. */
+  /** The accessible name, for a dialog without a heading. */
   label?: string;
-  /** What it shows moves in and out by itself, and waits for no fading. */
+  /** The content has its own animation for opening and closing, so the modal doesn't fade. */
   moving?: boolean;
   /** The back key was pressed. */
   onRequestClose?: () => void;
-  /** What it shows can take the focus now. */
+  /** Called when the modal is open, so that a field inside can get the focus. */
   onShow?: () => void;
   children: ReactNode;
 }

@@ -22,17 +22,17 @@ function Layer({
   onGone,
   children,
 }: ModalProps & { onGone(): void }) {
-  // Tests have no document: there it is drawn in its place.
+  // Tests have no document: there the children are rendered in place.
   const [layer] = useState(() => globalThis.document?.createElement('div'));
   const shown = useEffectEvent(() => onShow?.());
   const gone = useEffectEvent(onGone);
 
   useBack(() => onRequestClose?.(), visible);
-  // Not while React commits: it puts the focus back where it was.
+  // Not in a layout effect, because React restores the focus at the end of a commit.
   useEffect(() => {
     if (visible && layer) return openLayer(layer, 'dialog', label);
   }, [visible, layer, label]);
-  // A dialog of several steps draws them one after another.
+  // After every render, because it may have changed the content, for example to the next step of a dialog.
   useEffect(() => {
     if (visible && layer) followContent(layer, label);
   });
@@ -45,7 +45,7 @@ function Layer({
 
   if (!layer) return visible && children;
   return createPortal(
-    // A press in here is none on what the dialog belongs to.
+    // React passes events from a portal on to its parent component, which must not react to a press in the dialog.
     <div style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
       <KeepLast visible={visible}>{children}</KeepLast>
     </div>,

@@ -12,10 +12,10 @@ import {
 } from 'react';
 import { inTurns, topDialog, type Dialog } from './modalTurn';
 
-/** Most dialogs close by themselves when what they sent has failed; in milliseconds. */
-const A_MOMENT = 400;
+/** How long to wait for the page's dialog to close, in milliseconds: most do so when their request has failed. */
+const TIME_TO_CLOSE = 400;
 
-/** What is drawn inside a dialog for others, by the id of each. */
+/** The guests of one dialog, by id: other dialogs that are rendered inside it although they don't belong to it. */
 class Room {
   private guests: ReadonlyMap<string, ReactNode> = new Map();
   private readonly watchers = new Set<() => void>();
@@ -37,7 +37,7 @@ function roomOf(dialog: Dialog): Room {
   return room;
 }
 
-/** Stands in each dialog, for those that open over it without belonging to it. */
+/** Rendered in each dialog: shows the dialog's guests. */
 export function Guests({ dialog }: { dialog: Dialog }) {
   const room = roomOf(dialog);
   const guests = useSyncExternalStore(room.watch, room.all);
@@ -45,9 +45,10 @@ export function Guests({ dialog }: { dialog: Dialog }) {
 }
 
 /**
- * iPhones show a second dialog only inside the first. What the app itself has to say, that the server is at fault for
- * one, would wait behind a dialog of the page until that is closed: it is drawn in there. Answers what is left to draw
- * in its own place. `own` is its dialog, wherever that is drawn.
+ * iOS shows a second dialog over an open one only if it is rendered inside it. Otherwise a dialog of the app itself,
+ * such as the one for server errors, would wait until the user closes the page's dialog. So it becomes a guest of the
+ * page's dialog. Returns what the caller has to render: `dialog`, or null while it is a guest. `own` is the `Dialog`
+ * that belongs to the element `dialog`.
  */
 export function useGuest(visible: boolean, own: RefObject<Dialog | null>, dialog: ReactNode): ReactNode {
   const isOfPage = use(NavigationContext) !== undefined;
@@ -59,7 +60,7 @@ export function useGuest(visible: boolean, own: RefObject<Dialog | null>, dialog
       const top = visible ? topDialog() : undefined;
       if (top !== own.current && !own.current?.isThere) setHost(top);
     };
-    const later = setTimeout(look, A_MOMENT);
+    const later = setTimeout(look, TIME_TO_CLOSE);
     return () => clearTimeout(later);
   }, [visible, isOfPage, own]);
   useEffect(() => host?.onLeaving(() => setHost(undefined)), [host]);

@@ -4,16 +4,16 @@ import { useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { Guests, useGuest } from './modalGuests';
 import { inTurn, ModalPlace, onceUncovered, touched, useModalTurn, type Dialog } from './modalTurn';
 
-/** How long the phone takes to show a window of its own, and to take it away. One of a dialog comes and goes at once. */
+/** How long the phone takes to open or close a window of the system. Windows of dialogs open and close at once. */
 const MOVING = 400;
 
-/** The windows that lie one over another, and what moves at this moment. */
+/** The open windows, the topmost last, and those that are opening or closing at this moment. */
 let shown: string[] = [];
 let moving: string[] = [];
-/** What a phone would have dropped, or left behind as an empty layer. */
+/** Attempts that a real phone would have ignored, or that would have left an invisible layer. */
 let faults: string[] = [];
 
-/** Answers whether the phone does it. */
+/** Opens or closes a window. Returns false if the phone ignores the attempt. */
 function move(name: string, isComing: boolean, time = 0): boolean {
   if (moving.length) faults.push(`${name} while ${moving.join()} moves`);
   if (!isComing && shown.at(-1) !== name) faults.push(`${name} stays under ${shown.at(-1)}`);
@@ -24,14 +24,17 @@ function move(name: string, isComing: boolean, time = 0): boolean {
   return true;
 }
 
-/** As React Native draws a dialog on iOS: it asks once to show it and once to take it away, also when its page goes. */
+/**
+ * Behaves like React Native's modal on iOS: asks the phone once to open the window and once to close it, also
+ * when it unmounts.
+ */
 function SystemModal({ name, visible, onShow }: { name: string; visible: boolean; onShow: () => void }) {
   const isPresented = useRef(false);
   const show = useRef(onShow);
   useLayoutEffect(() => {
     if (visible === isPresented.current) return;
     isPresented.current = visible;
-    // One that the phone has dropped says nothing, and isn't there to be taken away.
+    // A window that the phone has ignored never calls `onShow`, and can't be closed.
     if (visible && move(name, true)) setTimeout(() => show.current(), 30);
     if (!visible && shown.includes(name)) move(name, false);
   }, [name, visible]);
@@ -73,7 +76,7 @@ function Window({
   );
 }
 
-/** React draws at the end of each step. */
+/** Advances the time in small steps, so that React renders in between. */
 async function wait(ms: number) {
   for (let past = 0; past < ms; past += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
@@ -107,7 +110,7 @@ const page = (first: boolean, second: boolean, list = first) => (
   </NavigationContext>
 );
 
-test('dialogs side by side come one after the other, one inside another over it', async () => {
+test('two dialogs of a page open one after the other, a dialog inside another opens over it', async () => {
   render(page(true, true));
   await wait(300);
   expect(shown).toEqual(['first', 'its list']);
@@ -119,7 +122,7 @@ test('dialogs side by side come one after the other, one inside another over it'
   expect(shown).toEqual(['first', 'its list']);
 });
 
-test('one that closes at once is hidden only after it was shown, and the next one comes', async () => {
+test('a dialog that closes while it opens is closed only after it was shown, and the next one opens', async () => {
   render(page(true, false, false));
   screen.rerender(page(false, true));
   await wait(1000);
@@ -130,7 +133,7 @@ test('one that closes at once is hidden only after it was shown, and the next on
   expect(shown).toEqual(['second']);
 });
 
-test('a page takes its dialogs with it, those on their way too, and the next page has its own', async () => {
+test('a page that closes also closes its dialogs, even those still opening, and the next page opens its own', async () => {
   render(page(true, false));
   await wait(1000);
   screen.rerender(<Modal key="next" name="next" visible />);
@@ -145,7 +148,7 @@ test('a page takes its dialogs with it, those on their way too, and the next pag
   expect(shown).toEqual(['other']);
 });
 
-test('what the app itself has to say comes over a dialog of the page that stays open, and outlives it', async () => {
+test('a dialog of the app itself opens over a dialog of the page, and stays when that one closes', async () => {
   const all = (dialog: boolean, list: boolean, failure: boolean) => (
     <>
       {page(dialog, false, list)}
@@ -163,7 +166,7 @@ test('what the app itself has to say comes over a dialog of the page that stays 
   screen.rerender(all(true, false, false));
   await wait(1000);
   expect(shown).toEqual(['first']);
-  // This one closes as what it sent fails.
+  // Now the page's dialog closes because its request has failed.
   screen.rerender(all(true, false, true));
   await wait(100);
   screen.rerender(all(false, false, true));
@@ -171,7 +174,7 @@ test('what the app itself has to say comes over a dialog of the page that stays 
   expect(shown).toEqual(['failure']);
 });
 
-test('a dialog waits until the camera is gone, and the camera for a dialog that the same press closes', async () => {
+test('a dialog waits until the camera is closed, and the camera waits for a dialog that the same press closes', async () => {
   render(page(true, false, false));
   await wait(1000);
   const photo = inTurn(() => camera(3000));
@@ -185,7 +188,7 @@ test('a dialog waits until the camera is gone, and the camera for a dialog that 
   expect(shown).toEqual(['second']);
 });
 
-test('a link that comes while the camera lies over a dialog takes the page away when the camera is gone', async () => {
+test('a link that arrives while the camera covers a dialog closes the page only after the camera', async () => {
   render(page(true, false, false));
   await wait(1000);
   const leave = jest.fn(() => screen.rerender(page(false, false)));
@@ -200,7 +203,7 @@ test('a link that comes while the camera lies over a dialog takes the page away 
   expect(leave).toHaveBeenCalledTimes(2);
 });
 
-test('a dialog that the phone drops, since a window moves that nobody knows of, comes after it', async () => {
+test('a dialog that the phone ignores because of some unknown window opens after that window', async () => {
   render(page(false, false));
   move('menu of a web page', true, MOVING);
   screen.rerender(page(false, true));
@@ -211,7 +214,7 @@ test('a dialog that the phone drops, since a window moves that nobody knows of, 
   expect(shown).toEqual(['second']);
 });
 
-test('a window of the system that never answers holds nothing back once the app is touched', async () => {
+test('a system window whose promise never settles holds up no dialog once the user touches the app', async () => {
   render(page(false, false));
   void inTurn(() => new Promise(() => undefined));
   await wait(5000);

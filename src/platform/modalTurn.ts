@@ -2,27 +2,31 @@ import { createContext, use, useLayoutEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 
 /**
- * On iOS one window comes or goes at a time, dialogs of the app and windows of the system alike. One that is asked to
- * come or go while another still moves is dropped without a word: the dialog counts as shown and never appears, or its
- * empty layer stays and takes every touch.
+ * iOS opens or closes only one window at a time, be it a dialog of the app or a window of the system such as the camera.
+ * If a dialog opens or closes during the animation of another window, iOS silently ignores it: the dialog counts as
+ * open but never appears, or it stays as an invisible layer that takes every touch. So all windows wait for their turn.
  *
- * A page can go at any moment, and its dialog with it. So the window of a dialog comes and goes at once, without a
- * movement in which it could be caught; what it shows fades by itself.
+ * A page can close at any moment, and its dialog with it. So the window of a dialog opens and closes without an
+ * animation, which could be interrupted. Only the content of the dialog fades in and out.
  */
 export const inTurns = Platform.OS === 'ios';
 
-/** How long a window of the system takes to be gone once it has answered; in milliseconds. */
+/**
+ * How long a window of the system takes to disappear after its promise has settled; all times are in
+ * milliseconds.
+ */
 const LEAVING = 500;
-/** A dialog that hasn't said by then that it is there was dropped all the same. */
+/** If a dialog hasn't called `onShow` after this time, iOS has ignored it. */
 const COMING = 2000;
-/** How long a dialog fades, in and out. */
+/** How long the content of a dialog fades in and out. */
 export const FADE = 150;
-/** Until iOS has taken note that a dialog's window is gone. */
+/** How long iOS takes to register that the window of a dialog is closed. */
 const SETTLING = 100;
 
+/** The opening or closing of a window. */
 interface Move {
   mayBegin(): boolean;
-  /** Settles when nothing moves any more. */
+  /** Settles when the window has finished opening or closing. */
   begin(): Promise<unknown>;
 }
 const waiting = new Set<Move>();
@@ -41,17 +45,24 @@ function next() {
 }
 const pause = (ms: number) => new Promise((over) => setTimeout(over, ms));
 
-/** The window of the system that opened last: since when, how to go on without its answer, and when it is gone. */
+/**
+ * The system window that opened last. `forget` stops waiting for it; `gone` is set while it covers a dialog,
+ * and resolves when it is closed.
+ */
 let outside = { since: 0, forget: () => {}, gone: undefined as Promise<void> | undefined };
 
-/** Somebody touches the app: no window of the system lies over it, also when one never said that it is gone. */
+/**
+ * Called at every touch. If the user can touch the app, no system window covers it, even if the promise of one
+ * never settled.
+ */
 export function touched() {
   if (Date.now() - outside.since > COMING) outside.forget();
 }
 
 /**
- * For what takes pages away by itself, a link or the end of a session. Under a window of the system the dialog of such
- * a page can't go: its empty layer would stay.
+ * Runs `work` that closes pages without the user's doing, such as opening a link or ending the session. It waits while a
+ * system window covers a dialog: iOS couldn't close that dialog together with its page, and an invisible layer would
+ * stay.
  */
 export function onceUncovered(work: () => void) {
   if (outside.gone) void outside.gone.then(work);
@@ -59,8 +70,8 @@ export function onceUncovered(work: () => void) {
 }
 
 /**
- * Opens a window of the system, such as the camera, when its turn has come. `covers` is for one that dialogs of the app
- * open over themselves.
+ * Opens a window of the system, such as the camera, when no other window is opening or closing. Pass `covers` if a
+ * dialog of the app may stay open under it.
  */
 export function inTurn<Answer>(open: () => Promise<Answer>, covers = false): Promise<Answer> {
   if (!inTurns) return open();
@@ -75,7 +86,7 @@ export function inTurn<Answer>(open: () => Promise<Answer>, covers = false): Pro
       if (covers) outside.gone = gone.then(() => void (outside.gone = undefined));
       await gone;
     };
-    // A dialog that the same press closes goes first.
+    // Later, so that a dialog that closes at the same press gets its turn first.
     setTimeout(() => {
       waiting.add({ mayBegin: () => true, begin });
       next();
@@ -83,7 +94,7 @@ export function inTurn<Answer>(open: () => Promise<Answer>, covers = false): Pro
   });
 }
 
-/** Over one view there is one dialog at a time; the next ones may open inside it. */
+/** Where dialogs open: over the app's window, or inside another dialog. Each place shows one dialog at a time. */
 class Place {
   holder?: Dialog;
 }
@@ -111,7 +122,7 @@ export class Dialog implements Move {
     this.leaving.add(heard);
     return () => void this.leaving.delete(heard);
   }
-  /** Whoever has changed her mind before its turn came sees nothing move. */
+  /** If the dialog was opened and closed again before its turn came, nothing is shown. */
   private queue() {
     if (this.isWanted === this.isThere) waiting.delete(this);
     else waiting.add(this);
@@ -138,7 +149,7 @@ export class Dialog implements Move {
     this.queue();
   }
   shown = () => this.isShown(true);
-  /** Its page has gone, and has taken the window with it. */
+  /** To be called when the component unmounts, which also closes its window. */
   drop() {
     this.want(false);
     this.shown();
@@ -147,19 +158,20 @@ export class Dialog implements Move {
 
 const window = new Place();
 
-/** The dialog that lies over all others and stays there. */
+/** The dialog over all others; undefined if there is none, or if it is about to close. */
 export function topDialog(): Dialog | undefined {
   let top = window.holder;
   while (top?.inner.holder) top = top.inner.holder;
   return top?.isWanted ? top : undefined;
 }
 
-/** Where a dialog opens, and whether what lies below it stays. */
+/** The place where a dialog opens, and whether the dialog around it stays open. */
 export const ModalPlace = createContext({ place: window, stays: true });
 
 /**
- * Whether a dialog's window may show now, whether what it shows stays, and the place for those that open inside it.
- * `onShow` has to hear that it is there. `fade` is how long it takes to go from sight, once it isn't wanted.
+ * Makes a dialog wait for its turn. `visible` is for the system's modal, whose `onShow` must call `dialog.shown`;
+ * `isWanted` says whether the content should be faded in; `inner` is the `ModalPlace` for dialogs inside this one.
+ * `fade` is how long the content takes to fade out before the window closes.
  */
 export function useModalTurn(visible: boolean, fade = FADE) {
   const { place, stays } = use(ModalPlace);

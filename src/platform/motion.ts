@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, type ViewStyle } from 'react-native';
 
-/** For `useNativeDriver`: phones draw an animation by themselves, however busy the program is. */
+/** For `useNativeDriver`: on a phone the system runs the animation, which stays smooth while JavaScript is busy. */
 export const drawnBySystem = Platform.OS !== 'web';
 
-/** For what a finger drags: a browser would take that for a scroll, and a mouse would mark its texts. */
+/** Style for a view that the user drags. Otherwise a browser scrolls the page, and a mouse selects the texts. */
 export const dragged = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
 
 /** Whether the user asked for less movement on the screen. */

@@ -1,12 +1,12 @@
-/** What the system says of the network. A field that it has not settled yet is missing. */
+/** What the system knows about the network. A field is missing while the system doesn't know it yet. */
 export interface NetworkReport {
   isConnected?: boolean;
   isInternetReachable?: boolean;
 }
 
-/** The system's own knowledge: no address is asked to find out. */
+/** The state of the network according to the system. Sends no request to find out. */
 export interface Network {
   ask(): Promise<NetworkReport>;
-  /** Answers how to stop listening. */
+  /** Calls back when the state changes. Returns the function that unsubscribes. */
   onReport(listener: (report: NetworkReport) => void): () => void;
 }

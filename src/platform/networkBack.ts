@@ -1,6 +1,9 @@
 import { network } from './network';
 
-/** Calls when the network was gone and is back; the system reports much else, too. Answers how to stop listening. */
+/**
+ * Calls back when the internet was out of reach and can be reached again. Returns the function that
+ * unsubscribes.
+ */
 export function onNetworkBack(listener: () => void): () => void {
   let gone = false;
   network.ask().then(
@@ -10,7 +13,7 @@ export function onNetworkBack(listener: () => void): () => void {
     () => undefined,
   );
   return network.onReport(({ isInternetReachable }) => {
-    // The system hasn't made up its mind.
+    // The system doesn't know yet whether the internet can be reached.
     if (isInternetReachable === undefined) return;
     const isBack = gone && isInternetReachable;
     gone = !isInternetReachable;

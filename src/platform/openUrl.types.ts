@@ -1,2 +1,2 @@
-/** Opens an address outside the app where the system can; else nothing happens. */
+/** Opens an address outside the app. Does nothing if the system can't open it. */
 export type OpenUrl = (url: string) => Promise<void>;

@@ -1,7 +1,7 @@
 import type { OpenUrl } from './openUrl.types';
 import { record } from './recorded.web';
 
-// An address may come from the server: nothing that would run in this page.
+// An address may come from the server, so allow none that would run as a script in this page.
 const opens = /^(https?|mailto|tel|whatsapp):/i;
 
 export const openUrl: OpenUrl = async (url) => {

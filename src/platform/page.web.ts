@@ -1,4 +1,4 @@
-/** "null" is what a page without an origin of its own answers. */
+/** For a page without an origin, such as a local file, the browser returns the text "null". */
 export const pageOrigin = (): string => {
   const origin = globalThis.location?.origin;
   return origin && origin !== 'null' ? origin : '';

@@ -16,7 +16,7 @@ export const papers: Papers = {
     );
   },
   sharePdf: async (content, name) => {
-    // The name may hold what came with a link.
+    // The name may contain text from a link, so it could lead to another folder.
     const file = new File(Paths.cache, name.replace(/[^\w.-]+/g, '-'));
     file.write(content, { encoding: 'base64' });
     if (Platform.OS === 'ios') {

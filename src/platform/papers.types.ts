@@ -6,11 +6,11 @@ export interface Paper extends PickedFile {
 }
 
 export interface Papers {
-  /** Lets the user choose a PDF. Nothing when she closed the window without one. */
+  /** Lets the user choose a PDF. Resolves to undefined when she chose none. */
   pickPdf(): Promise<Paper | undefined>;
   /**
-   * Hands a PDF, given as Base64, to the system, where the user sends, prints or keeps it. False when she closed the
-   * sheet without doing so; Android doesn't tell, there it counts as done.
+   * Opens the system's share sheet for a PDF, given as Base64, so that the user can send, print or save it. Resolves to
+   * false when she closed the sheet without doing so. Android doesn't report that, so there it is always true.
    */
   sharePdf(content: string, name: string): Promise<boolean>;
 }

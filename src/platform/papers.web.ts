@@ -6,7 +6,7 @@ export const papers: Papers = {
     const [file] = await chooseFiles({ accept: 'application/pdf' });
     return file && { uri: URL.createObjectURL(file), name: file.name, type: file.type, size: file.size };
   },
-  /** The browser keeps it among its downloads. */
+  /** Downloads the file. */
   sharePdf: async (content, name) => {
     const link = document.createElement('a');
     link.href = `data:application/pdf;base64,${content}`;

@@ -2,10 +2,10 @@
 export type Permission = 'camera' | 'photos';
 
 export interface Permissions {
-  /** Asks nobody. */
+  /** Only checks the permission, without asking the user. */
   isAllowed(what: Permission): Promise<boolean>;
   /** Asks the user, as long as the system lets the app ask. */
   ask(what: Permission): Promise<boolean>;
-  /** The app's page in the settings of the system, where she can change her mind. */
+  /** Opens the app's page in the system's settings, where the user can change her permissions. */
   openSettings(): Promise<void>;
 }

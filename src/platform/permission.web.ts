@@ -1,6 +1,6 @@
 import type { Permissions } from './permission.types';
 
-/** A browser asks nobody: the user hands over each file herself. */
+/** A browser needs no permissions, because the user chooses each file herself. */
 export const permissions: Permissions = {
   isAllowed: async () => true,
   ask: async () => true,

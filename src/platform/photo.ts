@@ -12,7 +12,8 @@ export const openPhoto: OpenPhotoFile = async (uri) => {
     height: image.height,
     save: async ({ x, y, width, height }, size, quality) => {
       const work = ImageManipulator.manipulate(image).crop({ originX: x, originY: y, width, height });
-      // Android looks at single pixels only: a fabric's pattern would flicker if it shrank in one step.
+      // In steps of one half: if Android shrinks a photo a lot at once, it skips pixels, which spoils the
+      // pattern of a fabric.
       for (let half = Math.round(width / 2); half > size.width; half = Math.round(half / 2)) {
         work.resize({ width: half });
       }

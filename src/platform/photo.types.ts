@@ -19,13 +19,13 @@ export interface SavedPhoto extends Size {
 }
 
 export interface OpenPhoto extends Size {
-  /** Saves a part of it, drawn at another size. The quality goes up to 100. */
+  /** Saves a part of the photo, scaled to `size`. The quality goes up to 100. */
   save(cut: Cut, size: Size, quality: number): Promise<SavedPhoto>;
-  /** How many bytes the whole of it takes at the best quality. */
+  /** How many bytes the whole photo takes as a JPEG of the best quality. */
   weigh(): Promise<number>;
   /** Frees its memory, some 50 MB for a photo of the camera. */
   close(): void;
 }
 
-/** Reads a photo, upright. Fails when the file is none. */
+/** Opens a photo, turned upright. Rejects when the file is no photo. */
 export type OpenPhotoFile = (uri: string) => Promise<OpenPhoto>;

@@ -9,7 +9,7 @@ export const openPhoto: OpenPhotoFile = async (uri) => {
       const canvas = Object.assign(document.createElement('canvas'), size);
       const context = canvas.getContext('2d')!;
       context.imageSmoothingQuality = 'high';
-      // What has no background would turn black: the format knows nothing transparent.
+      // JPEG has no transparency: without a background, transparent parts would turn black.
       context.fillStyle = 'white';
       context.fillRect(0, 0, size.width, size.height);
       context.drawImage(image, cut.x, cut.y, cut.width, cut.height, 0, 0, size.width, size.height);

@@ -3,7 +3,10 @@ import type { Cut, OpenPhoto, SavedPhoto, Size } from './photo.types';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after another: a cheap phone has no room for several open photos. */
+/**
+ * Opens a photo for `work` and closes it afterwards. Only one photo is open at a time, because a cheap phone
+ * has too little memory for several.
+ */
 export function withPhoto<T>(uri: string, work: (photo: OpenPhoto) => Promise<T>): Promise<T> {
   const next = last.then(async () => {
     const photo = await openPhoto(uri);
@@ -21,7 +24,7 @@ export const photoSize = (uri: string): Promise<Size> =>
 export const cutPhoto = (uri: string, cut: Cut, size: Size = cut): Promise<SavedPhoto> =>
   withPhoto(uri, (photo) => photo.save(cut, { width: size.width, height: size.height }, 90));
 
-/** Saves a photo so that it fits into `room`; none is enlarged. The quality goes up to 100. */
+/** Saves a photo, scaled down if it is larger than `room`. The quality goes up to 100. */
 export const fitPhoto = (uri: string, room: Partial<Size>, quality: number): Promise<SavedPhoto> =>
   withPhoto(uri, (photo) => {
     const { width, height } = photo;

@@ -4,9 +4,12 @@ import type { Size } from './photo.types';
 import { fitPhoto } from './photoWork';
 
 interface Wishes {
-  /** The photo is made to fit into it, and loses the data that the camera added. */
+  /**
+   * The photo is scaled down to this size, which also removes the data that the camera added, such as the
+   * place.
+   */
   within?: Partial<Size>;
-  /** Of the smaller photo, up to 100. */
+  /** The quality of the scaled photo, up to 100. */
   quality?: number;
 }
 
@@ -17,8 +20,8 @@ async function asWished(picked: PickedPhoto, { within, quality = 100 }: Wishes):
 }
 
 /**
- * Lets the user choose from her photos: one, up to `limit`, or with 0 as many as she likes. Not every phone keeps to
- * another limit than one. A browser opens its window for this only just after a press.
+ * Lets the user choose up to `limit` of her photos; 0 means no limit, and some phones ignore other limits than 1. In a
+ * browser this works only just after the user has pressed something.
  */
 export async function pickPhotos({
   limit = 1,
@@ -29,7 +32,10 @@ export async function pickPhotos({
   return Promise.all(picked.map((each) => asWished(each, wishes)));
 }
 
-/** Nothing when she left the camera without a photo. `keep` puts it among her own photos too, where the app may. */
+/**
+ * Resolves to undefined when the user closed the camera without a photo. `keep` also saves the photo in her
+ * gallery, if she allows it.
+ */
 export async function takePhoto({ keep = false, ...wishes }: Wishes & { keep?: boolean } = {}): Promise<
   PickedPhoto | undefined
 > {

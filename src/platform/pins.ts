@@ -1,4 +1,4 @@
-/** As the server writes them: a text may hold more than the number. */
+/** A coordinate as the server sends it. A text may contain more than the number, for example "°". */
 type Degrees = string | number | null | undefined;
 
 export interface Pin {
@@ -14,7 +14,7 @@ export interface Place {
 
 const numberIn = (degrees: Degrees): number => parseFloat(String(degrees ?? '').replace(/[^\d.+-]/g, ''));
 
-/** The pins that have a place on earth, with it: a map fails at any other. */
+/** The pins with valid coordinates, each with its place. The map fails on any others. */
 export const placed = <Some extends Pin>(pins: readonly Some[]): { pin: Some; place: Place }[] =>
   pins
     .map((pin) => ({

@@ -1,7 +1,10 @@
-/** How far a list has to be pulled. */
+/** How far the user has to pull a list to refresh it. */
 export const fullPull = 60;
 
-/** Tells how far the user pulls a list below its beginning: with a finger, or by turning the wheel on. */
+/**
+ * Reports how far the user pulls a list down while it is at its top, with a finger or with the mouse wheel.
+ * Returns the function that unsubscribes.
+ */
 export function watchPull(
   area: HTMLElement,
   pulled: (distance: number) => void,
@@ -19,7 +22,7 @@ export function watchPull(
     const touch = touches[0];
     if (!from || !touch) return;
     const down = touch.clientY - from.clientY;
-    // The first movement tells a pull from a scroll or a swipe.
+    // If the first movement doesn't go down, the user is scrolling or swiping, not pulling.
     if (!distance && down <= Math.abs(touch.clientX - from.clientX)) from = undefined;
     else pulled((distance = Math.min(Math.max(down / 2, 1), fullPull)));
   };
@@ -30,7 +33,7 @@ export function watchPull(
   const wheel = ({ deltaY }: WheelEvent) => pulled(atTop() && deltaY < 0 ? fullPull : 0);
 
   const before = area.style.overscrollBehaviorY;
-  // Else the browser reloads the page.
+  // Otherwise pulling down makes the browser reload the page.
   area.style.overscrollBehaviorY = 'contain';
   const options = { passive: true };
   area.addEventListener('touchstart', start, options);

@@ -9,14 +9,14 @@ type Question<Answer> = (library: Library, service: ReturnType<Library['getMessa
 
 const messaging = firebase(() => import('@react-native-firebase/messaging'));
 
-/** What the service answers; `instead` in a build without it. */
+/** Calls the push service. Resolves to `instead` in a build without it. */
 async function ask<Answer>(question: Question<Answer | Promise<Answer>>, instead: Answer): Promise<Answer> {
   const library = await messaging();
   return library ? question(library, library.getMessaging()) : instead;
 }
 const failed = (error: unknown) => void devToolClient.error('push messages:', error);
 
-/** The service comes later than the listener, who may have left by then. */
+/** Subscribes as soon as the library is loaded, unless the caller has unsubscribed by then. */
 function listen(start: Question<() => void>): () => void {
   let left = false;
   let stop = () => {
@@ -28,15 +28,16 @@ function listen(start: Question<() => void>): () => void {
   return () => stop();
 }
 
-// On Android the library answers "authorized" unasked: since version 13 the system itself has to be asked.
+// On Android the library always says "authorized". Since Android 13 (API level 33) the app has to ask the
+// system itself; older versions need no permission.
 const onAndroid = Platform.OS === 'android';
-const asksNobody = onAndroid && Number(Platform.Version) < 33;
+const needsNoPermission = onAndroid && Number(Platform.Version) < 33;
 const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
 
 const allows = ({ AuthorizationStatus: { AUTHORIZED, PROVISIONAL } }: Library, status: number) =>
   status === AUTHORIZED || status === PROVISIONAL;
 
-// iOS tells of the message that started the app twice.
+// iOS reports the message that started the app twice.
 let lastOpened: string | undefined;
 function addressIn(message: RemoteMessage | null): string | undefined {
   if (!message || (message.messageId && message.messageId === lastOpened)) return undefined;
@@ -48,13 +49,13 @@ function addressIn(message: RemoteMessage | null): string | undefined {
 export const push: Push = {
   permitted: () =>
     ask(async (library, service) => {
-      if (onAndroid) return asksNobody || PermissionsAndroid.check(POST_NOTIFICATIONS);
+      if (onAndroid) return needsNoPermission || PermissionsAndroid.check(POST_NOTIFICATIONS);
       return allows(library, await library.hasPermission(service));
     }, true),
   askPermission: () =>
     ask(async (library, service) => {
       if (onAndroid)
-        return asksNobody || (await PermissionsAndroid.request(POST_NOTIFICATIONS)) === 'granted';
+        return needsNoPermission || (await PermissionsAndroid.request(POST_NOTIFICATIONS)) === 'granted';
       return allows(library, await library.requestPermission(service));
     }, true),
   token: () => ask((library, service) => library.getToken(service), ''),

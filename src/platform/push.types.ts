@@ -1,18 +1,28 @@
-/** Messages that the marketplace sends to the phone. Without the service nothing arrives and the token is empty. */
+/**
+ * Push messages from the marketplace. In a build without the push service no message arrives, and the token is
+ * empty.
+ */
 export interface Push {
-  /** Nobody has to be asked: the user lets the app show messages, or there are none. */
+  /**
+   * Whether the app may show messages. Also true in a build without the push service, so that the user isn't
+   * asked for nothing.
+   */
   permitted(): Promise<boolean>;
-  /** Asks her. Fails only when she couldn't be asked. */
+  /** Asks the user. Rejects only when she couldn't be asked. */
   askPermission(): Promise<boolean>;
-  /** What names this installation to the service; empty when it has no name yet. */
+  /** The token that identifies this installation to the push service. */
   token(): Promise<string>;
-  /** The service forgets it, with its topics, and gives another one when asked. Fails without network. */
+  /**
+   * Deletes the token and its subscriptions to topics; the next call of `token` gets a new one. Rejects without
+   * network.
+   */
   giveUpToken(): Promise<void>;
+  /** Calls back when the push service has replaced the token. Returns the function that unsubscribes. */
   onToken(listener: (token: string) => void): () => void;
   subscribe(topic: string): void;
   unsubscribe(topic: string): void;
-  /** The address in the message whose touch started the app. */
+  /** The link in the message that the user has pressed to start the app. */
   launchedBy(): Promise<string | undefined>;
-  /** Messages touched while the app was in the background, by their address. */
+  /** Calls back with the link of each message that the user presses while the app is in the background. */
   onOpened(listener: (address: string) => void): () => void;
 }

@@ -1,2 +1,2 @@
-/** So many hexadecimal digits from the system's secure source, in lower case. */
+/** Returns this number of random hexadecimal digits from the system's secure source, in lower case. */
 export type RandomHex = (digits: number) => string;

@@ -4,12 +4,12 @@ type Kind = 'link' | 'notification';
 declare global {
   interface Window {
     recorded?: { what: string; data?: unknown }[];
-    /** Plays the arrival of a link, or of a notification that the user opened. */
+    /** Simulates that the user has opened a link or a notification. */
     receive?: (kind: Kind, address: string) => void;
   }
 }
 
-/** The build talks to a sandbox: somebody tries the app. */
+/** Whether this is a sandbox build in a browser, where a developer or a test tries the app. */
 export const isTried = (): boolean => Boolean(process.env.EXPO_PUBLIC_SANDBOX) && 'window' in globalThis;
 
 export const record: Recorder = (what, data) => {
@@ -21,7 +21,7 @@ const listeners: Record<Kind, Set<(address: string) => void>> = { link: new Set(
 export const receive = (kind: Kind, address: string): void =>
   listeners[kind].forEach((each) => each(address));
 
-/** Answers how to stop listening. */
+/** Returns the function that unsubscribes. */
 export function onReceived(kind: Kind, listener: (address: string) => void): () => void {
   listeners[kind].add(listener);
   if (isTried()) window.receive = receive;

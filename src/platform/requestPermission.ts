@@ -5,7 +5,10 @@ import type { Permission } from './permission.types';
 export const openSettings = (): Promise<void> =>
   permissions.openSettings().catch((error: unknown) => console.warn('cannot open settings', error));
 
-/** Asks only where it isn't granted yet. A refusal is explained, with a way to change it; nobody waits for that. */
+/**
+ * Asks the user for a permission that she hasn't given yet. If she refuses, resolves to false and shows a
+ * dialog that leads to the settings.
+ */
 export async function requestPermission(what: Permission, label: string): Promise<boolean> {
   if ((await permissions.isAllowed(what)) || (await permissions.ask(what))) return true;
   showAlert(

@@ -2,7 +2,7 @@ import { openPhoto } from './photo';
 import type { OpenPhoto } from './photo.types';
 import { imageCompressor, resizeImage } from './resizeImage';
 
-// Nothing draws photos here: a journey does with a real one.
+// Jest can't decode photos. The journey "phone" resizes a real one.
 jest.mock('./photo');
 const opened = jest.mocked(openPhoto);
 
@@ -22,8 +22,8 @@ const photo = (width: number, height: number, bytes = 500_000): OpenPhoto => ({
 beforeEach(() => save.mockClear());
 
 test.each([
-  ['upright: top and bottom go', [1200, 1600], [0, 50, 1200, 1500], [800, 1000]],
-  ['lying: the sides go', [2000, 1500], [400, 0, 1200, 1500], [800, 1000]],
+  ['portrait: top and bottom are cut off', [1200, 1600], [0, 50, 1200, 1500], [800, 1000]],
+  ['landscape: the sides are cut off', [2000, 1500], [400, 0, 1200, 1500], [800, 1000]],
   ['small: not enlarged', [600, 750], [0, 0, 600, 750], [600, 750]],
   ['square', [900, 900], [90, 0, 720, 900], [720, 900]],
   ['one pixel too many', [801, 1001], [0, 0, 801, 1001], [800, 1000]],
@@ -40,7 +40,7 @@ test('heavy photos lose quality', async () => {
     [1600, 999_999, undefined, 100],
     [1600, 1_000_000, undefined, 50],
     [1600, 1_000_000, 70, 70],
-    // Nobody waits for one of the camera to be weighed.
+    // A photo with so many pixels counts as heavy whatever it weighs.
     [2000, 1, undefined, 50],
   ] as const) {
     opened.mockResolvedValue(photo(width, 2000, bytes));

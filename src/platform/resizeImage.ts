@@ -1,11 +1,11 @@
 import type { OpenPhoto, Size } from './photo.types';
 import { fitPhoto, withPhoto } from './photoWork';
 
-/** What the catalogue shows: upright, four to five. */
+/** The size of photos in the catalogue, in pixels. */
 export const CATALOGUE = { width: 800, height: 1000 };
 /** Photos that take this many bytes lose some of their quality. */
 const HEAVY = 1_000_000;
-/** Of so many pixels each photo does, and nobody waits for it to be weighed. */
+/** A photo with this many pixels counts as heavy without being weighed, because weighing it takes long. */
 const LARGE = 4_000_000;
 
 const isHeavy = async (photo: OpenPhoto) =>
@@ -14,11 +14,11 @@ const isHeavy = async (photo: OpenPhoto) =>
 interface EditedPhoto extends Partial<Size> {
   uri?: string;
   original?: string;
-  /** The newest form of the photo, where it was changed. */
+  /** The file with the user's last changes, if she has edited the photo. */
   edited?: string | null;
 }
 
-/** The largest part of the catalogue's shape, in the middle of the photo. */
+/** The largest part in the middle of the photo that has the proportions of the catalogue. */
 function middle({ width, height }: Size) {
   const shape = CATALOGUE.width / CATALOGUE.height;
   const part = width < height * shape ? { width, height: width / shape } : { width: height * shape, height };
@@ -26,7 +26,10 @@ function middle({ width, height }: Size) {
   return { ...cut, x: Math.round((width - cut.width) / 2), y: Math.round((height - cut.height) / 2) };
 }
 
-/** Makes a photo ready for a product: `edited` is then the file to send. None is enlarged. */
+/**
+ * Cuts a photo of a product to the proportions of the catalogue and scales it down if it is too large. In the
+ * result, `edited` is the file to upload.
+ */
 export const resizeImage = <Photo extends EditedPhoto>(
   image: Photo,
   quality = 50,
@@ -38,12 +41,12 @@ export const resizeImage = <Photo extends EditedPhoto>(
     return { ...image, edited: saved.uri, width: saved.width, height: saved.height };
   });
 
-/** No screen shows a profile picture larger. */
+/** No screen shows a profile picture larger than this, in pixels. */
 const PROFILE = 1600;
 
 /** For profile pictures whose file is large. */
 export const imageCompressor = {
-  /** Answers with a smaller file of at most this size. The quality goes up to 1. */
+  /** Resolves to a new file of at most this size. The quality goes up to 1. */
   createCustomCompressedImage: (path: string, width: number, height: number, quality: number) =>
     fitPhoto(
       path,

@@ -1,6 +1,6 @@
 /**
- * Whether two addresses are of one page. Phones write the host in small letters and leave out what a browser takes for
- * granted; a site may add a slash at the end, and a page what follows "?" and "#".
+ * Whether two addresses lead to the same page. Phones and web sites change details of an address, which are ignored
+ * here: capital letters and the default port in the host, a slash at the end, and everything after "?" or "#".
  */
 export function isSamePage(one: string, other: string): boolean {
   const pageOf = (address: string) => {

@@ -5,7 +5,10 @@ export interface Refresh {
   onRefresh?: () => unknown;
 }
 
-/** What a scroll view needs to tell of its scrolls and to be pulled down, wherever the app runs. */
+/**
+ * The props that a scroll view needs so that it can be pulled down to refresh and, in a browser, reports its
+ * scroll events.
+ */
 export type ScrollExtras = (
   props: ScrollViewProps & Refresh,
   color: string,

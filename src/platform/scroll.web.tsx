@@ -14,7 +14,10 @@ export const scrollExtras: ScrollExtras = (props, color) => ({
 
 type ScrollFrameProps = ScrollViewProps & Refresh & { color: string; children?: ReactNode };
 
-/** The scroll view puts itself inside: from there its events and the pull can be told. */
+/**
+ * React Native Web renders the scroll view inside its `refreshControl`. So this component can find the
+ * scrolling element and listen to it.
+ */
 function ScrollFrame(props: ScrollFrameProps) {
   const edge = useRef<View>(null);
   const area = () => (edge.current as unknown as HTMLElement | null)?.nextElementSibling as HTMLElement;

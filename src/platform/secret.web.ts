@@ -1,2 +1,2 @@
-/** A browser has no safe: local storage, which no other origin can read. */
+/** A browser has no encrypted storage. Local storage does, because no other site can read it. */
 export { disk as secret } from './disk';

@@ -5,7 +5,7 @@ import type { Share } from './share.types';
 
 export const share: Share = async (title, link) => {
   try {
-    // Android sends only the message.
+    // Android shares only `message`, iOS has a field of its own for the link.
     const content = Platform.OS === 'ios' ? { title, url: link } : { title, message: link };
     await inTurn(() => system.share(content, { dialogTitle: title }));
   } catch (error) {

@@ -1,2 +1,2 @@
-/** Lets the user send a link to somebody. Closing the sheet is no failure. */
+/** Opens the system's share sheet for a link. Never rejects. */
 export type Share = (title: string, link: string) => Promise<void>;

@@ -9,7 +9,8 @@ export const share: Share = async (title, link) => {
     await navigator.clipboard.writeText(link);
     showAlert('Copiamos el enlace', link);
   } catch (error) {
-    // The sheet was closed without a choice; or the page may not copy, and the link can be read at least.
+    // An `AbortError` means that the user closed the share sheet. After any other error the link is shown, so
+    // that she can copy it herself.
     if ((error as Error).name !== 'AbortError') showAlert(title, link);
   }
 };

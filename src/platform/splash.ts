@@ -2,7 +2,7 @@ import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import type { Splash } from './splash.types';
 
 let hidden: () => void;
-/** The first screen stands: what it doesn't need may load now. */
+/** Resolves when the first screen is shown. Libraries that it doesn't need wait for this before they load. */
 export const firstScreen = new Promise<void>((resolve) => {
   hidden = resolve;
 });

@@ -1,7 +1,7 @@
 /** The picture that covers the app while it starts. */
 export interface Splash {
-  /** Keeps it up until `hide`. To be called before anything is drawn. */
+  /** Keeps the picture until `hide` is called. To be called before the first render. */
   hold(): void;
-  /** The app has something to show. */
+  /** To be called when the first screen has rendered. */
   hide(): void;
 }

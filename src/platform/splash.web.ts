@@ -1,6 +1,6 @@
 import type { Splash } from './splash.types';
 
-/** Stands in the page itself, so that it is there before any script. */
+/** The picture is part of the HTML page, so that it shows before any script has loaded. */
 export const splash: Splash = {
   hold: () => undefined,
   hide: () => globalThis.document?.getElementById('splash')?.remove(),

@@ -1,4 +1,4 @@
 import type { UseStillPage } from './stillPage.types';
 
-/** Phones give a finger to one of the two by themselves. */
+/** Nothing to do: on a phone a finger that drags something doesn't scroll. */
 export const useStillPage: UseStillPage = () => undefined;

@@ -1,2 +1,2 @@
-/** While `isStill` says so, a finger that moves something doesn't scroll the page too. */
+/** While `isStill` returns true, touches don't scroll the page, because the user is dragging something. */
 export type UseStillPage = (isStill: () => boolean) => void;

@@ -7,7 +7,7 @@ export const useStillPage: UseStillPage = (isStill) => {
   });
   useEffect(() => {
     if (!globalThis.document) return;
-    // A browser looks for it when the finger comes down: later would be too late.
+    // Added in advance: a browser ignores a listener that is added after the finger has touched the screen.
     document.addEventListener('touchmove', moved, { passive: false });
     return () => document.removeEventListener('touchmove', moved);
   }, []);

@@ -3,12 +3,12 @@ import { disk } from './disk';
 import type { Disk } from './disk.types';
 import { secret } from './secret';
 
-/** The one name in the safe. It goes with everything else when the storage is cleared. */
+/** The only key in `safe`. `storage.clear` deletes it too. */
 export const SIGN_IN = 'token';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** What touches the device's storage runs one after another, in the order in which it was asked. */
+/** Runs the calls to the device's storage one after another, in the order in which they were made. */
 function inOrder<T>(step: () => Promise<T>): Promise<T> {
   const next = last.then(step);
   last = next.catch(() => undefined);
@@ -24,10 +24,11 @@ export const safe = queued(secret);
 export const storage = {
   ...queued(disk),
   clear: () => {
-    // On a slow phone that takes seconds: a new sign-in must not wait for it to be kept.
+    // Not in the queue: on a slow phone it takes seconds, and a new sign-in has to be stored without waiting
+    // for it.
     copies.clear().catch((error: unknown) => console.warn('copies not cleared:', error));
     return inOrder(async () => {
-      // A safe that refuses must not keep the rest from going.
+      // If the encrypted storage fails, the rest must be deleted all the same.
       const dropped = await secret.drop(SIGN_IN).catch((error: unknown) => ({ error }));
       await disk.clear();
       if (dropped) throw dropped.error;
@@ -35,7 +36,7 @@ export const storage = {
   },
 };
 
-/** A failure is told to the developer and becomes `instead`. */
+/** Never rejects: logs the error and resolves to `instead`. */
 const quietly = async <T>(name: string, work: Promise<T>, instead: T): Promise<T> => {
   try {
     return await work;

@@ -1,2 +1,5 @@
-/** Asks for a rating in the store's own sheet, over the app; false where there is none. Fails when it can't show. */
+/**
+ * Asks the user to rate the app, in the app store's own dialog. Resolves to false where there is no such
+ * dialog, and rejects when it can't be shown.
+ */
 export type AskForRating = () => Promise<boolean>;

@@ -1,8 +1,11 @@
-/** How long something counts as having just come, in milliseconds. */
+/** How long taps may be ignored after a page or a dialog has appeared, in milliseconds. */
 export const MOMENT = 350;
-/** The second half of a double tap falls no farther from the first. */
+/** How far the second half of a double tap can be from the first. */
 export const FINGER = 60;
-/** Who has tapped so lately made it come, and may know where to tap next. */
+/**
+ * If the user has tapped within this time, in milliseconds, her tap opened the page or dialog, and she may
+ * already know where to tap next.
+ */
 export const LATELY = 1000;
 
 export interface Tap {
@@ -11,7 +14,10 @@ export interface Tap {
   time: number;
 }
 
-/** Whether a tap was meant for what lay there before something else came. */
+/**
+ * Whether a tap was meant for what the user saw before a page or a dialog appeared. `before` is her previous
+ * tap, `came` the time when the page or dialog appeared.
+ */
 export function isStray(tap: Tap, before: Tap, came: number): boolean {
   if (tap.time - came > MOMENT) return false;
   return came - before.time > LATELY || Math.hypot(tap.x - before.x, tap.y - before.y) < FINGER;

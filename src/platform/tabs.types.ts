@@ -1,6 +1,6 @@
-/** The tabs of a browser share what is kept on the device. A phone has one window. */
+/** Several browser tabs can run the app, with one storage for all. On a phone the app runs only once. */
 export interface Tabs {
   areShared: boolean;
-  /** Another tab may have changed what is kept. Answers how to stop listening. */
+  /** Calls back when another browser tab may have changed the storage. Returns the function that unsubscribes. */
   onChange(listener: () => void): () => void;
 }

@@ -1,6 +1,7 @@
 import type { Tabs } from './tabs.types';
 
-// A page that the browser had put aside hears nothing until it is shown again.
+// A page in the browser's back/forward cache gets no `storage` events, so the storage may have changed when it
+// is shown again.
 const events = ['storage', 'pageshow'];
 
 export const tabs: Tabs = {

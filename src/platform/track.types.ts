@@ -1,4 +1,4 @@
-/** The services that count what users do and gather crashes. Nobody waits for them, and they never fail. */
+/** The services for analytics and crash reports. Both functions return at once and never throw. */
 export interface Track {
   event(name: string, data: object): void;
   error(error: unknown): void;

@@ -4,7 +4,7 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface Reactions {
   horizontal: boolean;
-  /** The distance between two places of rest. */
+  /** The distance between two positions at which the scroll can stop (`snapToInterval`). */
   step?: number;
   began: (event: ScrollEvent) => void;
   ended: (event: ScrollEvent) => void;
@@ -19,7 +19,7 @@ const eventOf = (area: HTMLElement) =>
     },
   }) as ScrollEvent;
 
-/** Moves on to the nearest place of rest; false when the area rests on it already. */
+/** Scrolls to the nearest position at which the scroll can stop. Returns false if the area is there already. */
 function snap(area: HTMLElement, step: number): boolean {
   const wanted = Math.round(area.scrollLeft / step) * step;
   const left = Math.min(wanted, area.scrollWidth - area.clientWidth);
@@ -28,7 +28,10 @@ function snap(area: HTMLElement, step: number): boolean {
   return true;
 }
 
-/** Tells when the user starts to scroll, by whatever means, and when any scroll has come to rest. */
+/**
+ * Reports when the user starts to scroll (by touch, wheel or keyboard), and when any scroll has ended. Returns
+ * the function that unsubscribes.
+ */
 export function watchScroll(area: HTMLElement, reactions: () => Reactions): () => void {
   let byUser = false;
   let moving = false;
@@ -52,19 +55,21 @@ export function watchScroll(area: HTMLElement, reactions: () => Reactions): () =
   const push = ({ type }: Event) => {
     byUser = true;
     held = type === 'touchmove';
-    // A list that is shorter than its window cannot move, but the user wanted more of it.
+    // A list that is shorter than its area can't scroll, but the attempt must be reported: it may load the next
+    // page.
     if (!reactions().horizontal && (held || type === 'wheel')) move();
   };
   const release = () => {
     held = false;
     if (moving) move();
   };
-  /** What was pressed may scroll the area later: that is not the user. */
+  /** A pressed button may scroll the area later, which doesn't count as a scroll by the user. */
   const click = () => {
     if (!moving) byUser = false;
   };
 
-  // A hidden list counts as scrolled to its start. Back in view it tells where it stands: it draws only what is there.
+  // A hidden list takes its scroll position for 0. When it is visible again, a scroll event tells it the real
+  // position, so that it renders the right items.
   const sight = new ResizeObserver(() => {
     if (area.scrollTop || area.scrollLeft) area.dispatchEvent(new Event('scroll'));
   });
