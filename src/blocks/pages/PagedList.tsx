@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { List, type ListProps } from '~/ui/list/List';
 import { Outdated } from './Outdated';
 import type { Pages } from './usePages';
@@ -26,8 +26,7 @@ export function PagedList<Item>({
 }: PagedListProps<Item>) {
   const { running, failed, moreFailed, open, refresh, more } = pages;
   const isWaiting = running === 'opening' && !data?.length;
-  const spinner = <Loader color={loaderColor} />;
-  const inPlace = isWaiting ? spinner : failed ? <RetryNotice onRetry={open} /> : ListEmptyComponent;
+  const notYet = <NotYet failed={!isWaiting} retry={open} waiting={<Loader color={loaderColor} />} />;
   const isOutdated = failed && !moreFailed && !!data?.length;
   return (
     <List
@@ -45,7 +44,7 @@ export function PagedList<Item>({
           {isOutdated && <Outdated onRetry={open} />}
         </>
       }
-      ListEmptyComponent={inPlace}
+      ListEmptyComponent={isWaiting || failed ? notYet : ListEmptyComponent}
     />
   );
 }

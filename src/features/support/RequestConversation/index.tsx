@@ -16,7 +16,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Loader } from '~/ui/layout/Loader';
-import { RetryNotice } from '~/ui/layout/RetryNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ReceivedNotice } from './ReceivedNotice';
 import { TicketCommentBubble } from './TicketCommentBubble';
@@ -59,9 +59,8 @@ function Conversation({ id }: { id: Id }) {
     ),
     [authorId],
   );
-  if (failed && !(ticket && comments)) return <RetryNotice onRetry={retry} />;
-  // It tells which comments are hers.
-  if (!ticket) return <Loader />;
+  // The ticket tells which comments are hers.
+  if (!ticket || (failed && !comments)) return <NotYet failed={failed} retry={retry} />;
   return (
     <AboveKeyboard>
       <TicketInfoHeader ticket={ticket} isClosing={isClosing} onSolve={solve} />
