@@ -15,6 +15,8 @@ export interface Pages {
   open: () => Promise<void>;
   /** The same for who pulls the list down. */
   refresh: () => Promise<void>;
+  /** Whether another page may follow. */
+  hasMore: boolean;
   /** The next page, where there is one. */
   more: () => Promise<void> | undefined;
   /** Asks again for as many rows as there are. They stay in view meanwhile, and the list keeps its place. */
@@ -47,10 +49,8 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
   const [running, setRunning] = useState<Reason | null>(isKept ? null : 'opening');
   const [failed, setFailed] = useState<Reason | false>(false);
   /** The last page that came; `held` is how many rows there were with it. */
-  const came = useRef<{ page: number; held?: number; isLast: boolean }>({
-    page: isKept ? held / size : 0,
-    isLast: false,
-  });
+  const came = useRef<{ page: number; held?: number }>({ page: isKept ? held / size : 0 });
+  const [isAtEnd, setAtEnd] = useState(false);
   const begun = useRef(0);
   const count = useEffectEvent(() => {
     came.current.held ??= held;
@@ -76,7 +76,10 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
       if (!isFailure(last)) take?.(last, why === 'more');
       setRunning(null);
       setFailed(isFailure(last) && why);
-      if (!isFailure(last)) came.current = { page: (page * rows) / size, isLast: !hasMore(last, rows) };
+      if (!isFailure(last)) {
+        came.current = { page: (page * rows) / size };
+        setAtEnd(!hasMore(last, rows));
+      }
       finish((times) => times + 1);
     });
   };
@@ -85,7 +88,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     return load(why, page);
   };
   const more = () => {
-    if (running || came.current.isLast) return undefined;
+    if (running || isAtEnd) return undefined;
     const gone = Math.max(0, (came.current.held ?? held) - held);
     return start('more', Math.floor((came.current.page * size - gone) / size) + 1);
   };
@@ -107,6 +110,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     moreFailed: failed === 'more',
     open: () => start('opening'),
     refresh: () => start('refreshing'),
+    hasMore: !isAtEnd,
     more,
     renew: () => load('opening', 1, Math.max(held, size)),
   };
