@@ -6,21 +6,21 @@ import { removeUtmParams } from '../base/urls';
 const LONGEST = 8192;
 
 const appScheme = /^(?:duziza|zofapp):\/\//;
-/** Where the payment gateway sends the buyer back to, and the page of the site that stands for it. */
+/** The link by which the payment gateway leads back to the app. It counts as a link to `paymentPage`. */
 const gatewayReturn = /^zizore:\/\/vivarave\/rizazav-er/;
 const paymentPage = 'duziza://checkout/credito-mp';
 
-/** Of the web site. Whoever types its address may write it in capitals. */
+/** Whether a link leads to our web site. Ignores capital letters, because the user may have typed the address. */
 export const isOfSite = (link: string): boolean =>
   link.slice(0, AppConfig.baseURL.length).toLowerCase() === AppConfig.baseURL.toLowerCase();
 
-/** The path of the web site that a link stands for, with its query. */
+/** The path of the web site that a link leads to, with its query. */
 export function pathOf(link: string): string {
   if (link.length > LONGEST) return '/';
   const clean = removeUtmParams(link).replace(gatewayReturn, paymentPage);
   let path = clean;
   if (appScheme.test(clean)) {
-    // Only a payment's result comes by such a link.
+    // In links of the app's own scheme the query is ignored, except in the link with the result of a payment.
     const whole = clean.startsWith(paymentPage) ? clean : clean.replace(/\?[^]*/, '');
     path = whole.replace(appScheme, '');
   } else if (isOfSite(clean)) {
@@ -31,7 +31,7 @@ export function pathOf(link: string): string {
 
 export type LinkQuery = Record<string, string | string[]>;
 
-/** The values after the first "?". A list is a name that comes again; "a[]" is the name "a". */
+/** The values of the query. A name that occurs several times has a list of values; "a[]" counts as "a". */
 export function queryOf(path: string): LinkQuery {
   const values = new Map<string, string | string[]>();
   const start = path.indexOf('?');

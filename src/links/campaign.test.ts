@@ -16,7 +16,7 @@ test.each([
   expect(utmData).toEqual(kept && { ...kept, expireDate: expect.any(String) });
 });
 
-test("a member's campaign is sent at once, and a refusal stops nothing", async () => {
+test("a member's campaign is sent at once, and a failure is ignored", async () => {
   await sandbox.answer('/api/es_ar/users/1/utms', { status: 500 });
   const store = configureStore();
   store.dispatch(loginPin.done({ token: 't', user: 1, username: 'ana', roles: [] }));

@@ -5,8 +5,8 @@ import type { AppThunk } from '../state/store';
 import { userService } from '../state/users/service';
 
 /**
- * Notes the campaign that a link comes from: a member's is sent at once, a guest's kept until she signs in or
- * registers. The values stay as they are written.
+ * Records the marketing campaign that a link belongs to. For a member it is sent to the server at once, for a guest it
+ * is stored until she signs in or registers. The values aren't URL-decoded.
  */
 export const captureCampaign =
   (link: string): AppThunk<Promise<void>> =>
@@ -19,6 +19,6 @@ export const captureCampaign =
       dispatch(setUtmData({ payload: campaign }));
       return;
     }
-    // When it fails nobody is told, and it isn't sent again.
+    // A failure is ignored: the user isn't told, and the request isn't repeated.
     await ask(() => userService.sendUtmData(campaign));
   };

@@ -4,8 +4,8 @@ import type { AuthState } from '../state/auth/state';
 import type { Found } from './params';
 
 /**
- * From the mail of a registration: takes the PIN to the page that waits for it. Whoever has nothing to confirm stays
- * where she is.
+ * Follows the link in the e-mail that confirms a registration: opens the page that asks for the PIN, with the PIN filled
+ * in. Does nothing if the user has no e-mail address to confirm.
  */
 export function enterEmailPin({ query }: Found, auth: AuthState): void {
   const pin = String(query.pin);

@@ -5,40 +5,43 @@ import type { LinkQuery } from './address';
 
 type Params = Record<string, unknown>;
 
-/** What a link says. */
+/** Everything from which the params of a screen can be built. */
 export interface Found {
-  /** The named parts of its path. */
+  /** The named parts of the link's path. */
   parts: Record<string, string>;
   query: LinkQuery;
   categories: CategoryNode[] | null;
 }
 export type GetParams = (found: Found) => Params;
 
-/** Ids are numbers, as everywhere in the app; but a user may be called "2024". */
+/** Ids become numbers, as everywhere in the app. A username stays a text, because it may be "2024". */
 const valueOf = (name: string, text: string) =>
   name !== 'username' && /^\d{1,15}$/.test(text) ? Number(text) : text;
 
 export const captured: GetParams = ({ parts }) =>
   Object.fromEntries(Object.entries(parts).map(([name, text]) => [name, valueOf(name, text)]));
 
-/** Opens a page of its own: the one that is open already stays with what it shows. */
+/** Opens a new page, instead of going back to an open page of the same screen. */
 export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKey() });
 
-/** Who is told of a product finds it as it is now: its price may be the news. */
+/** Loads the product again, because the link may come from a notification about its new price. */
 export const productNow: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
 
 export const inbox =
   (userType: 'seller' | 'buyer'): GetParams =>
   () => ({ userType, key: freshKey() });
 
-/** The menu of all help with the live chat over it, also when the menu is open already. */
+/** Opens the help menu with the live chat over it, even if the help menu is already open. */
 export const openChat: GetParams = () => ({
   screen: 'HelpMainMenu',
   params: { openChat: true },
   key: freshKey(),
 });
 
-/** Anybody can write a link: from its query a page gets the names that it knows, and no others. */
+/**
+ * Picks only the given names from a query. Anybody can write a link, so a screen must get no other params from
+ * it.
+ */
 const named = (query: LinkQuery, names: readonly string[]): Params =>
   Object.fromEntries(Object.entries(query).filter(([name]) => names.includes(name)));
 export const fromQuery =
@@ -46,7 +49,7 @@ export const fromQuery =
   ({ query }) =>
     named(query, names);
 
-/** For a navigator, and for the pages that read their values from the inner params. */
+/** Nested params, for navigators and for the screens that read their values from `params.params`. */
 export const screen =
   (name: string, getParams?: GetParams): GetParams =>
   (found) => ({ screen: name, ...(getParams && { params: getParams(found) }) });
@@ -55,7 +58,7 @@ export const productSearch = fromQuery(...Object.keys(BUY_PRODUCTS_PARAMS));
 export const products = (getParams: GetParams) =>
   screen('BuyProducts', (found) => ({ ...BUY_PRODUCTS_PARAMS, ...getParams(found) }));
 
-/** The ids of the categories that the path names; null from the first that isn't in the tree. */
+/** The ids of the categories in the path. If one isn't in the category tree, it and those after it are null. */
 export const categories: GetParams = ({ parts, categories: tree }) => {
   const called = (name?: string) => (node: { name: string }) => node.name.toLowerCase() === name;
   const category = tree?.find(called(parts.category));
@@ -75,7 +78,7 @@ const kinds = new Map([
   ['showrooms', 'ROLE_SHOWROOM'],
 ]);
 
-/** Closets of this kind, or of the one that the path names. */
+/** The list of closets of this kind, or of the kind in the path. */
 export const closets = (kind?: string) =>
   screen('BuyClosets', ({ parts, query }) => {
     const role = kinds.get(kind ?? parts.kind ?? '');

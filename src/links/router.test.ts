@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterAll(() => delete process.env.EXPO_PUBLIC_BASE_URL);
 
-/** Where the link leads. */
+/** Opens a link and returns the call of `navigate` that it led to. */
 function follow(link: string, { member = true, tree = true } = {}) {
   const store = configureStore();
   if (member) store.dispatch(setLogin({ isLoggedIn: true }));
@@ -171,8 +171,8 @@ test.each([
   expect(follow(link)).toEqual(['Home']);
 });
 
-test('a phone opens the app for no page of the site that it leads home from', () => {
-  // These need what stands behind "?".
+test('every path of the web site that phones open in the app has a page there', () => {
+  // These paths lead to their pages only with a query.
   const asking = ['/checkout/credito-mp', '/validar-email'];
   const lost = sitePaths.filter((path) => {
     jest.mocked(navigate).mockClear();
@@ -186,7 +186,7 @@ test('the page of the payment gateway closes when it leads back', () => {
   expect(closeBrowserTab).toHaveBeenCalled();
 });
 
-test('a link that no server would take leads home', () => {
+test('a link that is too long for any server leads home', () => {
   expect(follow(`/zudevovo/${'a'.repeat(1e6)}`)).toEqual(['Home']);
 });
 

@@ -10,36 +10,36 @@ import { isOfSite, pathOf, queryOf } from './address';
 import { enterEmailPin } from './emailPin';
 import { rules } from './rules';
 
-/** What a path says, with the rule that it follows. */
+/** The first rule that matches a path, with the values in the path. */
 function follow(path: string) {
   for (const rule of rules) {
     const match = rule.regexp.exec(path);
     if (!match) continue;
     const parts = rule.names.map((name, i) => [name, decoded(match[i + 1] ?? '')] as const);
-    // No screen can ask the server for such a name.
+    // In the address of a request these would lead to another path, so no screen could load them.
     if (parts.some(([, text]) => text === '.' || text === '..')) return undefined;
     return { rule, parts: Object.fromEntries(parts), query: queryOf(match[0]) };
   }
   return undefined;
 }
 
-/** Leads a link, from inside or outside, to its screen; whatever it holds, the app goes on. */
+/** Opens the screen of a link from inside or outside the app. A link that has none leads to the home page. */
 export const createLinkRouter = ({ getState }: { getState: () => AppState }) => ({
   navigate(link: string): void {
     const path = pathOf(link);
-    // Phones hand over every link to a page of the site that the app has, also with what other apps add to it.
+    // Other apps may have added a query to a link of the web site. If no rule matches, try again without the query.
     const found = follow(path) ?? (isOfSite(link) ? follow(path.replace(/[?#][^]*/, '')) : undefined);
     if (!found) return openOver('Home');
     const { rule, ...said } = found;
     const all = { ...said, categories: getState().category.categoryStruct };
     if (rule.route === 'emailPin') return enterEmailPin(all, getState().auth);
-    // The payment page may still lie over the app.
+    // The payment gateway's page may still be open in a browser tab over the app.
     closeBrowserTab();
     const params = rule.getParams?.(all);
     if (rule.authenticationRequired && !isSignedIn(getState())) {
       return navigate('Auth', { screen: 'LoginOrRegister' });
     }
-    // Whoever is in the middle of something finds it again below the products.
+    // If a page is open over the tabs, the products open over that page, so that the user can go back to it.
     const { screen, params: listing } = { ...params };
     if (screen === 'BuyProducts' && isOverTabs()) {
       return openOver('BuyProducts', { ...(listing as object), goBack: true, key: freshKey() });

@@ -2,14 +2,14 @@ import type { RouteName } from '../navigation/routes';
 import { captured, type GetParams } from './params';
 
 export interface DeepLinkRule {
-  /** What of the web site it takes the place of; * is one part of the path or more. */
+  /** The path of the web site for which phones open the app; "*" stands for one or more parts. */
   path?: string;
   regexp: RegExp;
-  /** What the pattern captures, in order. */
+  /** The names of the groups that `regexp` captures, in order. */
   names: string[];
-  /** The page that it opens; "emailPin" takes the PIN of a registration to the page that waits for it. */
+  /** The screen that opens. "emailPin" stands for the function `enterEmailPin`. */
   route: RouteName | 'emailPin';
-  /** Without it the screen gets no params. */
+  /** Builds the screen's params from the link. Without this function the screen gets none. */
   getParams?: GetParams;
   authenticationRequired?: boolean;
 }
@@ -18,14 +18,17 @@ const PART = '[^/#?]+';
 const END = '[/#?]?$';
 const QUERY = '[/#?]&?[^&?=]*=[^?]*';
 
-/** Of a path that needs a query the letter case counts too. */
+/** Ignores the difference between capital and small letters, except in a path that needs a query. */
 function patternOf(shape: string): RegExp {
   const [path = '', query] = shape.split('?');
   const text = path.replace('.', '\\.').replace(/\*/g, PART).replace(/<\w+>/g, `(${PART})`);
   return query === undefined ? new RegExp(`^${text}${END}`, 'i') : new RegExp(`^${text}${QUERY}`);
 }
 
-/** For everyone. The parts of the path go to the screen by their names, unless `getParams` says otherwise. */
+/**
+ * A rule for everyone. The screen gets the named parts of the path as params, unless `getParams` returns
+ * others.
+ */
 export function open(
   shape: string | RegExp,
   route: DeepLinkRule['route'],
@@ -42,7 +45,7 @@ export function open(
   };
 }
 
-/** For who is signed in. */
+/** A rule for signed-in users. Guests are sent to the sign-in page. */
 export const member = (...row: Parameters<typeof open>): DeepLinkRule => ({
   ...open(...row),
   authenticationRequired: true,

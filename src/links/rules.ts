@@ -14,11 +14,11 @@ import {
 } from './params';
 import { member, open, type DeepLinkRule } from './rule';
 
-// The settings of the phones' apps are made from this table too (sitePaths.ts): nothing here needs the app.
+// app.config.ts reads this table too, in plain Node.js. So this file and its imports can't use React Native.
 
 /**
- * Where each path of the web site leads. The first row that fits is taken. <name> is one part of the path, * one that
- * doesn't matter, ?query stands for values that have to follow.
+ * The screen for each path of the web site. The first rule that matches is used. "<name>" is a part of the path that is
+ * passed to the screen, "*" a part that is ignored, and "?query" means that the link must have a query.
  */
 export const rules: readonly DeepLinkRule[] = [
   open('/home', 'Home'),
@@ -126,7 +126,7 @@ export const rules: readonly DeepLinkRule[] = [
   open(/^\/como-funciona\/como-revender(\?.*role=seller.*)?$/i, 'ResellerRequestScreen'),
   open('/como-funciona/como-revender', 'ResellerHowTo'),
 
-  // Nothing in the app leads there: while it is being tried, these addresses do.
+  // No button of the app leads to these pages. In a sandbox build these addresses open them.
   ...(AppConfig.SANDBOX
     ? [
         member('/_pending', 'PendingEditionScreen'),
