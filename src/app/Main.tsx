@@ -20,7 +20,10 @@ import { UnpublishedProduct } from './overlays/UnpublishedProduct';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
-/** The pages and what lies over them. `opened` tells which ones there are, in place of the first one. */
+/**
+ * All pages, and the overlays over them. With `opened` the app starts with these pages instead of the home
+ * page.
+ */
 export function Main({ opened }: { opened?: InitialState }) {
   useEffect(startUp, []);
   const [isLoggingIn, toggleIsLoggingIn] = useState(false);
@@ -28,7 +31,7 @@ export function Main({ opened }: { opened?: InitialState }) {
 
   const routeChanged = (name: string, before: string) => {
     track.event('screen_view', { screen_name: name });
-    // While a promotion is being set, an answer from before would undo it on screen.
+    // Not while the seller schedules a promotion: a response from before her change would undo it on the screen.
     const busy = isLoggingIn || [name, before].includes('SchedulePromotion');
     if (!busy && isSignedIn(store.getState())) void store.dispatch(callStatsPrivate());
   };

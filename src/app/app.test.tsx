@@ -39,7 +39,7 @@ test('a link that arrives while the app is loading is followed after the one tha
   expect(here()).toBe('TermsAndConditions');
 });
 
-test('a name leads back to its open page, a fresh key to a new one', () => {
+test('navigate goes back to an open page of that name, or opens a new one if it gets a fresh key', () => {
   go('ProductDetailScreen', { productId: 1 });
   go('ClosetDetailScreen', { userId: 2 });
   go('ProductDetailScreen');
@@ -57,7 +57,7 @@ test('the page for no internet opens over a registration, which stays', () => {
   expect([here(), isOpen('CreateAccount')]).toEqual(['Offline', true]);
 });
 
-test('members find their pages, and a sign-out closes them; whoever asks for one in vain is told', async () => {
+test('pages for members open only after signing in, and signing out closes them', async () => {
   const told = jest.spyOn(console, 'error').mockImplementation();
   go('CheckoutDetail');
   await waitFor(() => expect(told).toHaveBeenCalledWith(expect.stringContaining('"CheckoutDetail"')));
@@ -81,7 +81,7 @@ test.each<[string, string]>([
   expect(here()).toBe('Home');
 });
 
-test('a guest who is sent to sign in comes back to where she was, and nothing is done for her', () => {
+test('a guest who is sent to sign in comes back to her page, where the guarded action has not run', () => {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const guard = renderHook(useAuthGuard, { wrapper }).result.current;
   const action = jest.fn();
@@ -94,7 +94,7 @@ test('a guest who is sent to sign in comes back to where she was, and nothing is
   expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
   expect(action).not.toHaveBeenCalled();
 
-  // She finished her registration another day.
+  // The guest finishes her registration on another day.
   act(() => resetTo({ name: 'App' as RouteName }));
   store.dispatch(setLastRoute({ payload: { route: 'ProductDetailScreen', params: { productId: 1 } } }));
   comeBack();
@@ -104,7 +104,7 @@ test('a guest who is sent to sign in comes back to where she was, and nothing is
   act(() => navigationRef.goBack());
   expect(store.getState().auth.lastRoute).toBeNull();
 
-  // Two navigators hold this page: it is the open one that she left.
+  // Two navigators have this page: the guest comes back to the one that was open.
   go('Comprar', { screen: 'BuyProducts', params: { brand: 5 } });
   act(() => guard.validateWithCallback(action));
   comeBack();

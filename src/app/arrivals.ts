@@ -1,7 +1,7 @@
 import { links } from '../platform/links';
 import { push } from '../platform/push';
 
-/** Leads to what an address names; nothing while there are no pages to lead to. */
+/** Opens the page of a link. Undefined while no pages are mounted: then links wait in `waiting`. */
 let follow: ((address: string) => void) | undefined;
 let waiting: string[] = [];
 
@@ -11,13 +11,16 @@ function arrive(address: string | undefined) {
   else waiting.push(address);
 }
 
-/** Hears of links, and of those in messages that the user opened, from the start. Answers how to stop. */
+/**
+ * Listens to links, and to the links of push messages that the user presses. Returns the function that
+ * unsubscribes.
+ */
 export function listen(): () => void {
   const stops = [links.onLink(arrive), push.onOpened(arrive)];
   return () => stops.forEach((stop) => stop());
 }
 
-/** Follows what the app was opened with, then what arrived meanwhile, then whatever comes. */
+/** Opens the link that started the app, then the links that have arrived since, and from now on each new one. */
 export function followAll(to: (address: string) => void): void {
   const begin = (first?: string) => {
     follow = to;
@@ -29,7 +32,7 @@ export function followAll(to: (address: string) => void): void {
   void push.launchedBy().then(arrive);
 }
 
-/** The pages are gone: the next ones follow what arrives. */
+/** To be called when the pages unmount: links wait until new pages call `followAll`. */
 export const holdAll = (): void => {
   follow = undefined;
 };

@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import { openHome } from '../features/home/Home/loadHome';
 import store, { persistor } from './store';
 
-/** Lets in what has arrived meanwhile. */
+/** Lets JavaScript handle the responses that have arrived meanwhile. */
 const turn = () => new Promise((go) => setTimeout(go, 0));
 
 /**
- * Asks for the home page before the code of the pages is read, the larger part of the start on a slow phone. What has
- * come by then is there in the first drawing. Answers all that lies below the store.
+ * Requests the data of the home page first and only then loads the code of the pages, which takes most of the start on a
+ * slow phone. So the first render can already show the data that has arrived by then. Resolves to the component `Main`.
  */
 export async function start(): Promise<ComponentType> {
   await persistor.ready;

@@ -18,7 +18,7 @@ import { loadLaterScreens } from './navigators/componentOf';
 import store, { persistor } from './store';
 
 let open = () => {};
-/** The kept state is back and there are pages to lead to. */
+/** Resolves when the stored state is restored and the navigators are ready, so that links can open pages. */
 let pagesReady: Promise<void>;
 const waitForPages = () => {
   pagesReady = new Promise((resolve) => {
@@ -38,11 +38,11 @@ function follow(address: string) {
   onceUncovered(() => router.navigate(address));
 }
 
-/** Somebody signed in or out in another tab of the browser. */
+/** If the user has signed in or out in another browser tab, does the same in this one. */
 async function followTab() {
   const session = await persistor.follow();
   if (session === 'ended') navigate('Home');
-  // The pages of the sign-in have nothing left to do.
+  // Closes the sign-in pages.
   if (session === 'begun') navigate('App');
 }
 
@@ -53,7 +53,10 @@ function pageChanged() {
   openPage = page;
 }
 
-/** Once, when the pages are mounted: listens to what comes from outside. Answers how to stop. */
+/**
+ * Called when the pages mount. Listens to links, push messages, other browser tabs and the end of the session.
+ * Returns the function that stops it.
+ */
 export function startUp(): () => void {
   devToolClient.clear();
   session.end = () => () =>
@@ -63,7 +66,7 @@ export function startUp(): () => void {
       const message = 'Tu sesión terminó. Ingresá de nuevo.';
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
     });
-  // From here on the system may end the app without a word.
+  // Save the state as soon as the app is in the background, because the system may end it there at any time.
   const hidden = AppState.addEventListener('change', (now) => now !== 'active' && void persistor.flush());
   const stops = [
     () => hidden.remove(),
@@ -79,7 +82,8 @@ export function startUp(): () => void {
   });
   return () => {
     stops.forEach((stop) => stop());
-    // Android may take the window away and keep the program: the next window's pages come later.
+    // Android may close the window while JavaScript keeps running. Then links wait until the pages of a new
+    // window are ready.
     waitForPages();
     holdAll();
   };

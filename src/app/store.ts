@@ -1,7 +1,7 @@
 import { persistStore } from '../state/persistence';
 import { configureStore } from '../state/store';
 
-/** The one store of the app. It exists before anything is drawn. */
+/** The only store of the app. It is made before the first render. */
 const store = configureStore();
 export default store;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** One state of a piece, under a line that names it. */
+/** One example of a component, below its title. */
 export const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.sample}>
     <ZofText fontSize={12} style={styles.title}>

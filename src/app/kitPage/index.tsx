@@ -22,7 +22,7 @@ import Sheets from './sections/Sheets';
 import Slides from './sections/Slides';
 import Texts from './sections/Texts';
 
-/** What the page shows, in this order: one file for each section. */
+/** The sections of the page, in this order, one file for each. */
 const sections: Record<string, ComponentType> = {
   Textos: Texts,
   Botones: Buttons,
@@ -43,7 +43,7 @@ const sections: Record<string, ComponentType> = {
   Teléfono: Phone,
 };
 
-/** Every piece of the kit in its states. */
+/** Shows every component of the kit in all its states. */
 export default function KitPage() {
   useEffect(() => splash.hide(), []);
   return (

@@ -23,7 +23,7 @@ const theme = {
   },
 };
 
-/** How many steps back there are, those of the pages underneath included. */
+/** How many times the user can go back, in this navigator and in those inside it. */
 function depth(state?: NavigationState | PartialState<NavigationState>): number {
   if (!state) return 0;
   const visited =
@@ -40,16 +40,16 @@ const pages = {
   },
 };
 
-/** Navigators are no pages: a change that is still on its way to one tells of nothing. */
+/** Routes that are navigators, not pages. One is the current route for a moment, until its first page is open. */
 const navigators = ['App', 'Root', 'Sell', 'Auth', 'Comprar'];
 let last = '';
 
 interface Props {
   children: ReactNode;
-  /** The pages that are open from the beginning, in place of the first one. */
+  /** The pages that are open at the start, instead of the home page. */
   opened?: InitialState;
   onReady(): void;
-  /** Another page is in focus; a second one of the same name doesn't count. */
+  /** Called when a page with another name gets the focus. */
   onRoute(name: string, before: string): void;
 }
 

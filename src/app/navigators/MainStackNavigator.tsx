@@ -13,7 +13,7 @@ import { SellStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-/** The page of a product's photos; here they are those of an exchange. */
+/** The screen that adds photos to a product. In this navigator it adds photos to the request for an exchange. */
 const ExchangePhotos = (props: object) => {
   const photos = componentOf('ImageSelection') as ComponentType<{ isChangeRequest: true }>;
   return createElement(photos, { ...props, isChangeRequest: true });
@@ -23,7 +23,7 @@ const bare = { headerShown: false };
 const own: Partial<Record<string, object>> = {
   Offline: { options: bare },
   ImageSelection: { getComponent: () => ExchangePhotos },
-  // It only leads on to another page of the programme.
+  // This screen shows nothing: it only opens another page.
   ZarEduExternalRouterScreen: { options: { headerShown: false, animation: 'none' } },
 };
 const rows = (stack: PageStack, shared?: object) =>
@@ -34,7 +34,7 @@ const rows = (stack: PageStack, shared?: object) =>
 const open = rows('everyone');
 const members = [...rows('members'), ...rows('confirmations', { options: { gestureEnabled: false } })];
 
-/** The tab bar and every page that opens over it. What is for members exists only while somebody is signed in. */
+/** The tabs, and all pages that open over them. Pages for members exist only while a user is signed in. */
 export default function MainStackNavigator() {
   const member = useAppSelector(isSignedIn);
   useDeviceRegistration();

@@ -25,21 +25,22 @@ const look: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarActiveTintColor: ThemeColors.tintColor,
   tabBarInactiveTintColor: ThemeColors.darkGrey,
-  // The longest name has to fit a fifth of a narrow window: smaller letters there, and no margins of the button.
+  // "Notificaciones" has to fit into a fifth of a narrow window, so there the font is smaller and buttons have
+  // no padding.
   tabBarLabelStyle: { fontFamily: 'Montserrat-Medium', fontSize: Math.min(10, responsiveWidth(2.7)) },
   tabBarAllowFontScaling: false,
   tabBarButton: (props) => (
     <PlatformPressable {...props} style={[props.style, { paddingHorizontal: 0, paddingVertical: 3 }]} />
   ),
 };
-/** Without a name of its own a tab is called in English on iOS, and nobody hears its badge. */
+/** Without this label, screen readers on iOS add English words to the tab's name and don't read its badge. */
 const options = ({ route }: { route: { name: string } }) => ({
   ...look,
   tabBarAccessibilityLabel: route.name,
 });
 const lazily = (name: Exclude<keyof TabRoutes, 'Comprar'>) => () => componentOf(name);
 
-/** Pressed, the tab stays as it is and another page opens. */
+/** Makes a press on the tab open another page instead of the tab. */
 const instead = (name: RouteName, params?: Record<string, unknown>) => ({
   tabPress: (press: { preventDefault(): void }) => {
     press.preventDefault();
@@ -71,7 +72,7 @@ export default function MainTabNavigator() {
             tabBarBadge: notices,
             tabBarAccessibilityLabel: `Notificaciones, ${notices} sin leer`,
           }),
-          // Larger figures would be cut from 100 on.
+          // With a larger font, numbers from 100 on would be cut off.
           tabBarBadgeStyle: { backgroundColor: ThemeColors.zofRed, fontSize: 11 },
         }}
         listeners={forMembers}

@@ -5,10 +5,10 @@ import MainStackNavigator from './MainStackNavigator';
 import { SignInStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-// A card that slides in like a modal: over a real one iOS shows no dialog of the app.
+// Looks like `presentation: 'modal'`, but isn't one, because iOS shows no dialogs of the app over a modal page.
 const look = { headerShown: false, animation: 'slide_from_bottom', gestureEnabled: false } as const;
 
-/** The app, and the way to sign in that slides over it. */
+/** The app, and the sign-in pages, which slide in over it. */
 export function RootNavigator() {
   useCheckOffline();
   return (

@@ -4,7 +4,7 @@ import { pagesOf, type PageStack } from '~/navigation/places';
 import type { ScreenName } from '~/navigation/routes';
 import { page, stackScreenOptions } from './pages';
 
-/** A navigator of its own for a road of several pages. */
+/** Makes a navigator for pages that belong together. */
 function stackOf(stack: PageStack, first: ScreenName, own: Partial<Record<string, object>> = {}) {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const rows = pagesOf(stack).map((name) => {

@@ -14,11 +14,11 @@ export async function loadLaterScreens(): Promise<Loaders> {
 
 const loaderOf = (name: ScreenName) => (firstScreens as Loaders)[name] ?? later?.[name];
 
-/** For who is faster than the file with the other screens. */
+/** A page that shows a spinner until the file with the later screens has loaded. */
 function arriving(name: ScreenName): Page {
   const Arriving = lazy(async () => {
     const screens = await loadLaterScreens().catch(() => undefined);
-    // Without network it didn't come. The next visit asks for it again.
+    // Without network the file can't be loaded: show the offline page, and try again the next time.
     if (!screens) pages.delete(name);
     return (screens?.[name] ?? firstScreens.Offline)() as { default: Page };
   });
@@ -33,7 +33,10 @@ function arriving(name: ScreenName): Page {
 
 const pages = new Map<ScreenName, Page>();
 
-/** A screen's code runs when it is first opened. The answer is always the same: another one would draw it anew. */
+/**
+ * Loads a screen's code when the screen is first opened. Always returns the same component for a name, because
+ * React would mount the page again for another one.
+ */
 export function componentOf(name: ScreenName): Page {
   const page = pages.get(name) ?? (loaderOf(name)?.().default as Page | undefined) ?? arriving(name);
   pages.set(name, page);

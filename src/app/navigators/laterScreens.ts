@@ -12,7 +12,7 @@ import type { firstScreens } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
 
-/** In a browser they are a file of their own, which comes once the first page stands. */
+/** In a browser these screens are in a file of their own, which is loaded after the first page is shown. */
 export const laterScreens: Screens<Exclude<ScreenName, keyof typeof firstScreens>> = {
   ...accountScreens,
   ...catalogueScreens,

@@ -6,17 +6,17 @@ import { BackButton } from '~/ui/header/BackButton';
 import { fitFontSize, ThemeColors } from '~/ui/theme';
 import { componentOf } from './componentOf';
 
-// The weight is the face's own: another one would make iOS look for another face.
+// The weight must be the one of the font file, otherwise iOS uses another font.
 const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize: fitFontSize(21) } as const;
 
 /** The look of every stack of pages. */
 export const stackScreenOptions: NativeStackNavigationOptions = {
   title: '',
   headerStyle: { backgroundColor: 'black' },
-  // A light line would show on dark pages.
+  // On dark pages the shadow would be visible as a light line.
   headerShadowVisible: false,
   headerTitleStyle: titleLook,
-  // Elsewhere than on iOS the title would grow with the system's letters.
+  // Except on iOS, the default title would grow with the system's font size.
   ...(!onIOS && {
     headerTitle: (title) =>
       title.children && <HeaderTitle {...title} allowFontScaling={false} style={titleLook} />,
@@ -28,7 +28,10 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: ThemeColors.backgroundColor },
 };
 
-/** The props of a stack's row: the page is loaded when it is first opened, and a fresh `key` opens a new one. */
+/**
+ * The props of a `Stack.Screen`. Its code is loaded when the page is first opened, and a fresh `key` among the
+ * params opens a new page.
+ */
 export const page = <Name extends ScreenName>(name: Name) => ({
   key: name,
   name,

@@ -1,6 +1,6 @@
 import type { ScreenName, Screens } from '~/navigation/routes';
 
-/** What the app may need at once. All other screens stand in `laterScreens.ts`. */
+/** The screens that the app may need at the start. All others are in `laterScreens.ts`. */
 export const firstScreens = {
   Home: () => require('~/features/home/Home'),
   Vender: () => require('./SellTabRedirect'),

@@ -1,10 +1,10 @@
 import { lazy, Suspense, useState } from 'react';
 import { useAppSelector } from '~/state/hooks';
 
-/** It stands in the file of the later screens: they alone put something into the cart. */
+/** Loaded together with the later screens, because only they can add products to the cart. */
 const CartActionSheet = lazy(async () => (await import('../navigators/laterScreens')).cartActionSheet());
 
-/** The sheet that follows an addition to the cart. Before the first one it costs nothing. */
+/** The sheet that opens when a product was added to the cart. It isn't mounted before the first time. */
 export function CartOverlay() {
   const open = useAppSelector(({ checkout }) => checkout.cartActionSheetOpen);
   const [needed, setNeeded] = useState(false);

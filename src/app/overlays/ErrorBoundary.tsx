@@ -4,12 +4,12 @@ import { track } from '~/platform/track';
 import { ErrorFallbackScreen } from './ErrorFallbackScreen';
 
 interface ErrorBoundaryProps {
-  /** What "Tal vez luego" does once the app is drawn again. */
+  /** Called when the user presses "Tal vez luego", after the error was cleared. */
   onPress: () => void;
   children: ReactNode;
 }
 
-/** A screen that can't be drawn takes the place of the app, never the app down. */
+/** When a component throws while rendering, shows an error page instead of the app, which would otherwise crash. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
   state = { hasError: false };
 
@@ -17,7 +17,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   componentDidCatch(error: unknown) {
     track.error(error);
-    // The failure may have come before the first screen.
+    // If the first screen has failed, the splash picture still covers the app.
     splash.hide();
   }
 

@@ -7,14 +7,14 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 interface ErrorFallbackScreenProps {
-  /** Draws the app again. */
+  /** Renders the app again. */
   cleanError: () => void;
   onPress: () => void;
 }
 
 export function ErrorFallbackScreen({ cleanError, onPress }: ErrorFallbackScreenProps) {
   const report = () => {
-    // The pages are built anew: the form opens once they stand.
+    // `cleanError` mounts the navigators again. The form can open only when they are ready.
     const stop = navigationRef.addListener('ready', () => {
       stop();
       navigate('NewRequest');

@@ -6,7 +6,10 @@ import { addTypeModal } from '~/state/modal/slice';
 import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
-/** Shows what went wrong when a request asks for it; also what was still to be read when the app was closed. */
+/**
+ * Shows the error that a failed request has put into the store. If the user closed the app before she closed
+ * the dialog, it opens again at the next start.
+ */
 export function GenericErrorModal() {
   const dispatch = useAppDispatch();
   const withError = useAppSelector(({ auth }) => auth.withError);
@@ -26,7 +29,7 @@ export function GenericErrorModal() {
         dispatch(clearError());
       }}
       title="Error!"
-      // Other requests keep whole answers of the server here.
+      // Some requests put the server's whole response here, which is no text for the user.
       message={(typeof error === 'string' && error) || modalErrors()}
     />
   );

@@ -16,7 +16,10 @@ function whyNot(error: FailedUpload): string {
     : 'No se pudo cargar tu producto. Por favor intenta nuevamente apretando el botón Publicar.';
 }
 
-/** Says that a product didn't arrive, on whatever page its seller is by then, and leads her back to it. */
+/**
+ * Tells the seller that the upload of her product has failed, on whatever page she is by then, and leads her
+ * back to the product.
+ */
 export function PublishingFailure() {
   const { error, key } = useAppSelector(({ sell }) => sell);
   const [read, setRead] = useState(error);

@@ -8,7 +8,10 @@ import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useNetworkReachability } from './Offline/useNetworkReachability';
 
-/** Says so when the server is at fault, or when a seller keeps the user out; whatever the screen does about it. */
+/**
+ * Shows a dialog when any request fails because of the server, or because a seller has blocked the user. The
+ * screen that sent the request handles the failure too.
+ */
 export function ServerErrorHandler() {
   const dispatch = useAppDispatch();
   const { isInternetReachable } = useNetworkReachability();

@@ -2,12 +2,15 @@ import { currentRoute } from '~/navigation/navigation';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 import { useWayOut } from './useWayOut';
 
-/** Nothing was typed there that isn't typed again at once. */
-const doors = ['LoginOrRegister', 'Login'];
+/** The user can leave these pages without being asked, because there is little to type again. */
+const pagesToLeaveFreely = ['LoginOrRegister', 'Login'];
 
-/** Asks before a notice takes somebody away from a registration, or from the code that she is waiting for. */
+/**
+ * Asks the user before a link or a push message closes an unfinished registration, or the page where she waits
+ * for a code.
+ */
 export function UnfinishedEntry() {
-  const way = useWayOut('Auth', () => !doors.includes(currentRoute()?.name ?? ''), true);
+  const way = useWayOut('Auth', () => !pagesToLeaveFreely.includes(currentRoute()?.name ?? ''), true);
   return (
     <LeaveModal
       {...way}

@@ -4,7 +4,10 @@ import type { AppStore } from '~/state/store';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 import { useWayOut } from './useWayOut';
 
-/** Asks before a notice or a link that leads elsewhere takes the photos and all steps of a publication with it. */
+/**
+ * Asks the seller before she leaves a product that isn't published yet, because its photos and everything she
+ * typed would be lost.
+ */
 export function UnpublishedProduct() {
   const { dispatch, getState } = useStore() as AppStore;
   const { onLeave, ...way } = useWayOut('Sell', () => {

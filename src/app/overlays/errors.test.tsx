@@ -22,21 +22,24 @@ test.each([
   [500, []],
   [502, ['Ups! Parece que hay un problema en nuestros servidores']],
   [419, ['La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.']],
-])('a %i tells the user, and its caller too', async (status, messages) => {
-  draw(configureStore(), <ServerErrorHandler />);
-  await act(async () => undefined);
-  await sandbox.answer('/api/es_ar/sizes', { status, body: {} });
-  const fail = () => act(async () => (await ask(() => ApiClient.get('/sizes'))).meta?.status);
-  expect([await fail(), await fail()]).toEqual([status, status]);
+])(
+  'a response with the status %i opens the right dialog, and the caller gets the status too',
+  async (status, messages) => {
+    draw(configureStore(), <ServerErrorHandler />);
+    await act(async () => undefined);
+    await sandbox.answer('/api/es_ar/sizes', { status, body: {} });
+    const fail = () => act(async () => (await ask(() => ApiClient.get('/sizes'))).meta?.status);
+    expect([await fail(), await fail()]).toEqual([status, status]);
 
-  expect(screen.queryAllByText(/ups! parece|bloqueó/i).map(({ props }) => props.children as string)).toEqual(
-    messages,
-  );
-  if (messages.length) close();
-  expect(screen.queryByText('OK')).toBeNull();
-});
+    expect(
+      screen.queryAllByText(/ups! parece|bloqueó/i).map(({ props }) => props.children as string),
+    ).toEqual(messages);
+    if (messages.length) close();
+    expect(screen.queryByText('OK')).toBeNull();
+  },
+);
 
-test('the generic dialog shows the newest text that says something, and never what is no text', () => {
+test('the generic dialog shows the newest error text, and a general text for an error that is no text', () => {
   const store = configureStore();
   store.dispatch(setError({ error: 'Product is not live' }));
   draw(store, <GenericErrorModal />);
@@ -51,7 +54,7 @@ test('the generic dialog shows the newest text that says something, and never wh
   expect(store.getState().auth).toMatchObject({ withError: false, error: null });
 });
 
-test('a page that cannot be drawn gives way to the fallback, from which the request form opens', async () => {
+test('a page that throws while rendering is replaced by the error page, which opens the request form', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   let broken = true;
   const Home = () => {

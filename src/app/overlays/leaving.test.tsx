@@ -12,7 +12,7 @@ import { saleToShip } from '~/testing/orders';
 const { enter, sandbox, store } = withApp();
 const go = (...to: Parameters<typeof navigate>) => act(async () => navigate(...to));
 const here = () => currentRoute()?.name;
-// The tests' stand-in for the network can't read a photo; this is Node's own.
+// The `fetch` of Jest's preset can't read a photo. This is the one of Node.js.
 declare const originalfetch: typeof fetch;
 beforeAll(() => {
   globalThis.fetch = originalfetch;
@@ -26,7 +26,7 @@ async function describe() {
   await go('SetPrice');
 }
 
-test('a publication is left for a tab only when its seller says so; a search of closets opens over it', async () => {
+test('an unpublished product is left for a tab only if the seller agrees; a list of closets opens over it', async () => {
   await describe();
   await act(async () => openProducts());
   await act(async () => openClosets());
@@ -47,7 +47,7 @@ test('a publication is left for a tab only when its seller says so; a search of 
   ]);
 });
 
-test('changes of a product on sale are asked about, too, before a notice leads to a tab', async () => {
+test('a seller with unsaved changes of a product on sale is asked before a tab opens', async () => {
   await enter('seller');
   const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
   await go('EditProduct', { productId: product!.id });
@@ -61,7 +61,7 @@ test('changes of a product on sale are asked about, too, before a notice leads t
   expect(here()).toBe('Home');
 });
 
-test('a notice that leads to a list opens it over the message that is being written', async () => {
+test('a link to a list opens it over the message that the user is writing', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   await go('Sales');
@@ -80,7 +80,7 @@ test('a notice that leads to a list opens it over the message that is being writ
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
 });
 
-test('a notice takes nobody away unasked from the code that she is waiting for', async () => {
+test('a link closes an unfinished step of the registration only if the user agrees', async () => {
   await enter('sales');
   const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
   await go('Auth', { screen: 'PersonIdRegister', params: { edit: true } });
@@ -92,7 +92,7 @@ test('a notice takes nobody away unasked from the code that she is waiting for',
   expect(here()).toBe('Sales');
 });
 
-test('an upload that fails after its seller has left is told of, and leads back to what she said', async () => {
+test('if an upload fails after the seller has left the page, a dialog leads back to the product', async () => {
   await describe();
   await go('ReviewAndPublish');
   await sandbox.answer('/products', { method: 'POST', status: 500, delay: 300 });

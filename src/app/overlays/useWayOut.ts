@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { guardPage } from '~/navigation/navigation';
 import type { RouteName } from '~/navigation/routes';
 
-/** Keeps back whoever leaves a page for another one, until she has said that she wants to lose what is unfinished. */
+/**
+ * While `isUnfinished` returns true, asks the user before `page` closes because she opens another page. With
+ * `linksOnly` she is asked only about links and push messages. Returns the props for `LeaveModal`.
+ */
 export function useWayOut(page: RouteName, isUnfinished: () => boolean, linksOnly = false) {
   const [way, setWay] = useState<{ goOn: () => void }>();
   const ask = useEffectEvent((goOn: () => void) => (isUnfinished() ? setWay({ goOn }) : goOn()));

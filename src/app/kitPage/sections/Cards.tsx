@@ -13,7 +13,7 @@ import { ProductGrid } from '~/blocks/products/ProductGrid';
 import { ZofText } from '~/ui/text';
 import { Sample } from '../Sample';
 
-/** What the sandbox has on sale. */
+/** All products on sale in the sandbox. */
 function Products() {
   const dispatch = useAppDispatch();
   const { products, page, loading } = useAppSelector(({ product }) => product);

@@ -6,7 +6,10 @@ import { Sample } from '../Sample';
 
 const open = () => undefined;
 
-/** Others than those of the lists above stand in sight there, of the same pages. */
+/**
+ * Uses the products and closets that the section "Tarjetas" has loaded, but not the first ones, which are
+ * visible there.
+ */
 export default function Carousels() {
   const products = useAppSelector(({ product }) => product.products.items)?.slice(20, 28);
   const closets = useAppSelector(({ user }) => user.users.items)?.slice(6, 9);

@@ -30,7 +30,7 @@ const percentages = {
 
 type Draw = (visible: boolean, close: () => void) => ReactNode;
 
-/** By the text of the button that opens it. */
+/** For each component, its examples, by the text of the button that opens them. */
 const dialogs: Record<string, Record<string, Draw>> = {
   ErrorModal: {
     'Sin textos': (visible, close) => <ErrorModal visible={visible} onClose={close} />,

@@ -4,7 +4,7 @@ import { Picture } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Covers everything until the server says that its work is done. */
+/** Covers the whole app while the server is under maintenance. */
 export const Maintenance = ({ visible }: { visible: boolean }) => (
   <Modal visible={visible}>
     <View style={styles.screen}>

@@ -7,7 +7,7 @@ import { ThemeColors } from '~/ui/theme';
 interface UpdateDialogProps {
   visible: boolean;
   text: string;
-  /** Without it there is no way around the update. */
+  /** Without this function the user can't put off the update. */
   onLater?: () => void;
 }
 

@@ -7,7 +7,10 @@ import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { Maintenance } from './Maintenance';
 import { UpdateDialog } from './UpdateDialog';
 
-/** Asks the server, each time the user comes back to the app, whether it may go on as it is. */
+/**
+ * Asks the server, each time the user comes back to the app, whether this version needs an update and whether
+ * the server is under maintenance.
+ */
 export function AppVersionGate() {
   const dispatch = useAppDispatch();
   const maintenance = useQueuedModal('maintainance');

@@ -10,7 +10,7 @@ import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
 import { ZofBoldText, ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** The page that stands in for the next one while there is no network. */
+/** Opens over the page that the user goes to while there is no network. */
 export default function Offline() {
   const { loading, retry } = useRetry();
   useDarkSigns(true);
@@ -28,7 +28,7 @@ export default function Offline() {
   );
 }
 
-/** Asks the system once. When the network is back, so is the page that she was on. */
+/** Checks the network once. If it is back, returns to the page under this one. */
 function useRetry() {
   const navigation = useNavigation();
   const [answer, setAnswer] = useState<'awaited' | NetworkReport>();

@@ -6,7 +6,10 @@ import { showToast } from '~/state/settings/slice';
 import { pictures } from '~/ui/pictures';
 import { useNetworkReachability } from './useNetworkReachability';
 
-/** Says that the network is gone, and opens the page for it when the user moves on: once for each outage. */
+/**
+ * When the network is gone, shows a toast, and opens the offline page when the user goes to another page. Each
+ * happens once for each outage.
+ */
 export function useCheckOffline(): void {
   const dispatch = useAppDispatch();
   const { isInternetReachable, isLoading } = useNetworkReachability();

@@ -2,10 +2,13 @@ import { useEffect, useState } from 'react';
 import { network } from '~/platform/network';
 import type { NetworkReport } from '~/platform/network.types';
 
-/** How long the network may be gone before it counts. */
+/** Shorter interruptions of the network are ignored; in milliseconds. */
 const GAP = 3000;
 
-/** Tells whether the network is there; nothing while a gap may still close. Answers how to stop. */
+/**
+ * Calls back with whether the network is there, or with undefined while an interruption is still short. Returns
+ * the function that unsubscribes.
+ */
 function watchReachability(tell: (reachable?: boolean) => void): () => void {
   let gap: ReturnType<typeof setTimeout> | undefined;
   let asking = true;
@@ -14,7 +17,7 @@ function watchReachability(tell: (reachable?: boolean) => void): () => void {
     gap = undefined;
   };
   const hear = ({ isConnected, isInternetReachable }: NetworkReport) => {
-    // The system hasn't made up its mind.
+    // The system doesn't know yet whether the internet can be reached.
     if (isInternetReachable === undefined) return;
     const reachable = isConnected || isInternetReachable;
     if (reachable) close();
@@ -36,7 +39,7 @@ function watchReachability(tell: (reachable?: boolean) => void): () => void {
 
 export function useNetworkReachability() {
   const [isInternetReachable, setReachable] = useState(false);
-  /** Nothing is known yet. */
+  /** True until the first report about the network. */
   const [isLoading, setLoading] = useState(true);
   useEffect(
     () =>

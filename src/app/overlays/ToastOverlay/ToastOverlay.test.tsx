@@ -26,7 +26,7 @@ function start() {
 }
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children as string);
-/** How far the toast is out of its place. */
+/** How far the toast still is from its final position. */
 function away(): number {
   for (let box = screen.getAllByText(/./)[0]; box; box = box.parent!) {
     const style = StyleSheet.flatten(box.props.style as ViewStyle | undefined);
@@ -49,7 +49,7 @@ test('a toast slides in, stays and slides out', () => {
   expect([shown(), store.getState().settings.toastQueue]).toEqual([[], []]);
 });
 
-test('one that others wait for makes room at once; a later one slides in again', () => {
+test('a toast with others behind it makes room after a second; a later toast slides in again', () => {
   const { say } = start();
   say('uno', 'dos');
   wait(1350);

@@ -8,10 +8,10 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { responsiveHeight, responsiveWidth, ThemeColors } from '~/ui/theme';
 import { useCurrentToast } from './useCurrentToast';
 
-/** Where the action of a toast leads. */
+/** The page that the button of a toast opens. */
 const pages = { goToFavorites: 'Favourites', goToCart: 'CheckoutDetail' } as const;
 
-/** Short notices over every page, one at a time. */
+/** Shows short messages over all pages, one at a time. */
 export function ToastOverlay() {
   const { toast, offset, drop } = useCurrentToast();
   if (!toast) return null;

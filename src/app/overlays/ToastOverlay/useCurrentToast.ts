@@ -9,7 +9,7 @@ import { windowSize } from '~/ui/theme';
 
 const AWAY = windowSize.windowWidth;
 
-/** Takes the toasts out of the queue one by one, and moves each over the screen. */
+/** Takes the toasts out of the queue one by one and slides each into the screen. */
 export function useCurrentToast() {
   const store = useStore<AppState>();
   const queue = useAppSelector(({ settings }) => settings.toastQueue);
@@ -19,7 +19,7 @@ export function useCurrentToast() {
 
   const drop = () => {
     store.dispatch(cleanProfileStatus());
-    // After a sign-out the queue may hold others already.
+    // A sign-out empties the queue, so its first toast may be a new one.
     if (store.getState().settings.toastQueue[0] === toast) store.dispatch(removeToast());
     setToast(undefined);
   };

@@ -4,7 +4,7 @@ import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { Spacer } from '~/ui/layout/Spacer';
 import { ZofText } from '~/ui/text';
 
-/** The smallest one that viewers open: an empty page. */
+/** The smallest PDF that viewers open: one empty page. */
 const pdf = `%PDF-1.1
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
