@@ -7,7 +7,7 @@ import type { RouteName } from '../navigation/routes';
 import { links } from '../platform/links';
 import { setLastRoute } from '../state/auth/accountFamilies';
 import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
-import { arrivesAt, withApp } from '../testing/app';
+import { arrivesAt, dispatch, goBack, withApp } from '../testing/app';
 import { returnToLastRoute, useAuthGuard } from '../blocks/guard/authGuard';
 import { AppRoot } from './AppRoot';
 import { loadLaterScreens } from './navigators/componentOf';
@@ -35,7 +35,7 @@ test('a link that arrives while the app is loading is followed after the one tha
   render(<AppRoot />);
   act(() => onLink.mock.lastCall?.[0]('/live'));
   await arrivesAt('OnLiveScreen');
-  act(() => navigationRef.goBack());
+  await goBack();
   expect(here()).toBe('TermsAndConditions');
 });
 
@@ -66,7 +66,7 @@ test('pages for members open only after signing in, and signing out closes them'
   signIn();
   go('CheckoutDetail');
   expect(here()).toBe('CheckoutDetail');
-  act(() => void store.dispatch(logoutDone()));
+  await dispatch(logoutDone());
   expect(here()).toBe('Home');
 });
 

@@ -1,15 +1,17 @@
 import type { InitialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { Action } from '@reduxjs/toolkit';
 import { Provider } from 'react-redux';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { AppRoot } from '../app/AppRoot';
 import { Main } from '../app/Main';
 import { loadLaterScreens } from '../app/navigators/componentOf';
 import store from '../app/store';
-import { currentRoute, navigate } from '../navigation/navigation';
+import { currentRoute, navigate, navigationRef, type ParamsOf } from '../navigation/navigation';
 import { placesOf, type Place } from '../navigation/places';
-import type { Routes, ScreenName } from '../navigation/routes';
+import type { RouteName, Routes, ScreenName } from '../navigation/routes';
 import type { SignInRoutes } from '../navigation/signIn';
+import type { AppThunk } from '../state/store';
 import { withServer } from './server';
 
 /** On a machine that has never run the tests all code is translated first. */
@@ -81,8 +83,16 @@ export const openSignIn = <Name extends keyof SignInRoutes>(name: Name, params?:
   act(async () => navigate('Auth', { screen: name, params } as Parameters<typeof navigate<'Auth'>>[1]));
 
 export const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
-export const press = (name: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+export const goTo = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  act(async () => navigate(name, params));
+export const goBack = () => act(async () => navigationRef.goBack());
+/** Changes the store under the open pages, and waits for the answer of a request. */
+export const dispatch = (action: Action | AppThunk<unknown>) =>
+  act(async () => void (await store.dispatch(action)));
+
+/** For what has no name of its own, or shares it with others. */
+export const pressOn = (element: ReactTestInstance) => act(async () => void fireEvent.press(element));
+export const press = (name: string | RegExp, role = 'button') => pressOn(screen.getByRole(role, { name }));
 export const type = (label: string | RegExp, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
 /** Scrolls the list that holds this row to its end, where it asks for the next page. */
@@ -95,6 +105,11 @@ export const scrollToEnd = (row: ReactTestInstance) =>
     };
     fireEvent(row, 'scrollBeginDrag', { nativeEvent });
   });
+/** Waits for it. Where pages underneath have the same, the newest is pressed. */
+export async function pressNewest(name: string | RegExp, role = 'button') {
+  const found = await screen.findAllByRole(role, { name });
+  await pressOn(found.at(-1)!);
+}
 /** Chooses from a picker of the kit; `typed` finds the option in a long list. */
 export async function pick(title: string, name: string | RegExp, typed?: string) {
   await press(RegExp(`^${title}`));

@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/blocks/listing/openListing';
 import { createLinkRouter } from '~/links/router';
-import { currentRoute, isOpen, navigate, navigationRef } from '~/navigation/navigation';
+import { currentRoute, isOpen, navigate } from '~/navigation/navigation';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
 
 const { enter, sandbox, store } = withApp();
-const go = (...to: Parameters<typeof navigate>) => act(async () => navigate(...to));
+const go = (...to: Parameters<typeof navigate>) => goTo(...to);
 const here = () => currentRoute()?.name;
 // The `fetch` of Jest's preset can't read a photo. This is the one of Node.js.
 declare const originalfetch: typeof fetch;
@@ -31,7 +31,7 @@ test('an unpublished product is left for a tab only if the seller agrees; a list
   await act(async () => openProducts());
   await act(async () => openClosets());
   expect([here(), isOpen('SetPrice')]).toEqual(['BuyClosets', true]);
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await go('ProductDetailScreen', { productId: 1 });
   expect(isOpen('SetPrice')).toBe(true);
 
@@ -52,7 +52,7 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
   await go('EditProduct', { productId: product!.id });
   await screen.findByRole('button', { name: 'Editar el SKU' });
-  await act(async () => void store.dispatch(setEditableProduct({ description: 'Sin uso' })));
+  await dispatch(setEditableProduct({ description: 'Sin uso' }));
   await go('Home');
   await press('SEGUIR EDITANDO');
   expect(here()).toBe('EditProduct');
@@ -74,7 +74,7 @@ test('a link to a list opens it over the message that the user is writing', asyn
   ] as const) {
     await act(async () => createLinkRouter(store).navigate(link));
     expect(here()).toBe(page);
-    await act(async () => navigationRef.goBack());
+    await goBack();
     expect(here()).toBe('OrderChat');
   }
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
@@ -103,6 +103,6 @@ test('if an upload fails after the seller has left the page, a dialog leads back
   await press('VER MI PRODUCTO');
   await arrivesAt('ReviewAndPublish');
   screen.getByText('$9.000');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(screen.getByLabelText('Precio original').props.value).toBe('9.000');
 });

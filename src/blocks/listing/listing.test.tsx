@@ -1,16 +1,15 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { freshKey } from '~/navigation/freshKey';
-import { navigate, navigationRef } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { saveFilters as saveProductFilters, saveSort } from '~/state/product/creators';
 import { saveFilters as saveClosetFilters } from '~/state/users/creators';
-import { arrivesAt, press, withApp } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 
-const open = (...to: Parameters<typeof navigate>) => act(async () => navigate(...to));
 const openInTab = (screen: 'BuyProducts' | 'BuyClosets', params?: object) =>
-  open('Comprar', { screen, params } as Parameters<typeof navigate<'Comprar'>>[1]);
+  goTo('Comprar', { screen, params } as Parameters<typeof navigate<'Comprar'>>[1]);
 
 /** The searches for products or closets so far, those of the home page left out. */
 async function searches(path = 'products') {
@@ -40,16 +39,16 @@ test('what opens a listing of products becomes its first and only search', async
 test('a listing keeps its list under other pages, and gets its filters back from another listing', async () => {
   await openInTab('BuyProducts', { minPrice: 100, sort: 'price_asc' });
   await arrives(1);
-  await open('ProductDetailScreen', { productId: 1 });
+  await goTo('ProductDetailScreen', { productId: 1 });
   act(() => {
     store.dispatch(saveProductFilters({ maxPrice: '5' }));
   });
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(store.getState().product.buyFilters).toMatchObject({ minPrice: '100' });
   expect(await searches()).toHaveLength(1);
 
-  await open('ProductDetailScreen', { productId: 1 });
-  await open('BuyProducts', { brand: 3, goBack: true, key: freshKey() });
+  await goTo('ProductDetailScreen', { productId: 1 });
+  await goTo('BuyProducts', { brand: 3, goBack: true, key: freshKey() });
   expect(await arrives(2)).toContain('brand[]=3');
   await press('Volver');
   await press('Volver');
@@ -65,7 +64,7 @@ test('while its filter screen is open the list follows each change', async () =>
     store.dispatch(saveProductFilters({ brands: [4] }));
   });
   expect(await arrives(2)).toContain('brand[]=4');
-  await open('ProductDetailScreen', { productId: 1 });
+  await goTo('ProductDetailScreen', { productId: 1 });
   act(() => {
     store.dispatch(saveSort('likes'));
   });
@@ -73,7 +72,7 @@ test('while its filter screen is open the list follows each change', async () =>
 });
 
 test('the arrow leaves no filter behind and leads to the page below, else to the Buy tab', async () => {
-  await open('BuyProducts', { brand: 3 });
+  await goTo('BuyProducts', { brand: 3 });
   await arrives(1);
   await press('Volver');
   await arrivesAt('BuyScreen');
@@ -84,7 +83,7 @@ test('the arrow leaves no filter behind and leads to the page below, else to the
 test("a closet's page may empty the filters that it shares with the list of closets", async () => {
   await openInTab('BuyClosets', { role: 'ROLE_SHOWROOM' });
   expect(await arrives(1, 'users')).toBe('page=1&sort=best&role[]=ROLE_SHOWROOM');
-  await open('ClosetDetailScreen', { userId: 1 });
+  await goTo('ClosetDetailScreen', { userId: 1 });
   act(() => {
     store.dispatch(saveClosetFilters({}));
   });
@@ -120,12 +119,12 @@ test('a list that was narrowed in vain says so; one that did not come leaves no 
 });
 
 test('favourites are those of the member; a guest signs in first', async () => {
-  await open('Favourites');
+  await goTo('Favourites');
   await arrivesAt('LoginOrRegister');
   expect(store.getState().auth.lastRoute).toBeNull();
   expect(await searches()).toEqual([]);
   await act(() => signIn(store, sandbox));
-  await open('Favourites');
+  await goTo('Favourites');
   const { user } = store.getState().auth;
   expect(await arrives(1)).toBe(`page=1&sort=added_favorites_desc&followings=0&added_favorites[]=${user}`);
 });

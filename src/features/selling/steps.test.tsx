@@ -1,20 +1,16 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { act, screen } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, pick, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, pick, press, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('CategorySelection');
 
 const draft = () => store.getState().sell;
-const back = () => act(async () => navigationRef.goBack());
 
 /** Presses what the newest page says, once it says so. */
 async function choose(...names: (string | RegExp)[]) {
-  for (const name of names) {
-    const found = await screen.findAllByRole('button', { name });
-    await act(async () => void fireEvent.press(found.at(-1)!));
-  }
+  for (const name of names) await pressNewest(name);
 }
 
 async function start(key: string) {
@@ -30,14 +26,14 @@ async function start(key: string) {
 async function tag(...names: string[]) {
   for (const name of names) {
     await choose(RegExp(`^Busca tags como .*"${name}"`));
-    await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name })));
+    await press(name, 'checkbox');
     await choose(/^Cerrar Busca/);
   }
 }
 
 const colour = async (name: string) => {
   const swatch = await screen.findByRole('checkbox', { name });
-  await act(async () => void fireEvent.press(swatch));
+  await pressOn(swatch);
 };
 
 /** The shortest way: what has no tags. */
@@ -51,7 +47,7 @@ async function describeLipstick(brand = 'Alma Sur') {
 
 /** Back from a step to an earlier one. */
 async function backTo(step: string) {
-  while (currentRoute()?.name !== step) await back();
+  while (currentRoute()?.name !== step) await goBack();
 }
 
 test('a garment is described step by step, and a step that is opened again knows what was said', async () => {
@@ -125,13 +121,13 @@ test('no kind of product shows the lists of another one', async () => {
   await start('seller');
   await choose('Mujer', 'Ropa', 'Vestidos');
   await screen.findByRole('button', { name: 'Alma Sur' });
-  await back();
-  await back();
+  await goBack();
+  await goBack();
   await sandbox.answerOnce('/subsubcategories/*', {
     body: { brands: [{ id: 1, name: 'Tranco' }], sizes: [], tags: [] },
     delay: 300,
   });
-  await back();
+  await goBack();
   await choose('Mujer', 'Calzado', 'Botas');
   screen.getByLabelText('Cargando');
   expect(screen.queryByRole('button', { name: 'Alma Sur' })).toBeNull();
@@ -176,10 +172,10 @@ test("a reseller's garment belongs to the supplier whom she named last, or to no
   await colour('Rojo');
   await choose('CONTINUAR');
   expect(draft()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
-  await back();
+  await goBack();
   await pick('Seleccioná un vendedor', /^LARA/);
   expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
-  await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: 'Publicar sin SKU' })));
+  await press('Publicar sin SKU', 'checkbox');
   await choose('CONTINUAR', 'Continuar');
   await arrivesAt('SetPrice');
   expect(draft()).toMatchObject({ sku: '', partnerRelation: null });

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { press, withScreen } from '~/testing/app';
 
 const { sandbox, sent, enter, open } = withScreen('Alerts');
 
-const flip = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+const flip = (name: string) => press(name, 'switch');
 const patches = async () =>
   (await sent('/users/')).filter((body) => JSON.stringify(body ?? '').includes('communicationsPreferences'));
 const start = async () => {

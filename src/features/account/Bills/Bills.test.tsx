@@ -1,6 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { pick, press, withScreen } from '~/testing/app';
+import { dispatch, pick, press, withScreen } from '~/testing/app';
 import { billsFrom, yearsUntil } from './available';
 
 const { sandbox, store, sent, enter, open } = withScreen('Bills');
@@ -8,7 +8,7 @@ const { sandbox, store, sent, enter, open } = withScreen('Bills');
 const answer = (method: string, rule: object) => sandbox.answerOnce('*/bills*', { method, ...rule });
 const start = async () => {
   await enter('movements');
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   await open();
   await pick('Año', '2024');
 };

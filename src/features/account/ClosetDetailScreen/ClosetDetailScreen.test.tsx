@@ -1,8 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '~/navigation/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 import { accountOf } from '~/testing/signIn';
 import { openCloset } from '~/ui/openPage';
 
@@ -24,14 +23,13 @@ const asks = (path: string, query: string) =>
 
 const turnTo = async (tab: RegExp) => {
   await screen.findByRole('tab', { name: tab });
-  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: tab })));
+  await press(tab, 'tab');
 };
 const tryAgain = async () => {
   await screen.findByText('Reintentar');
   if (screen.queryByText('OK')) await press('OK');
   await press('Reintentar');
 };
-const back = () => act(async () => navigationRef.goBack());
 
 test('closets over closets: each keeps its tab and its filters, and asks for nothing when one comes back', async () => {
   await enter('buyer');
@@ -40,7 +38,7 @@ test('closets over closets: each keeps its tab and its filters, and asks for not
   await screen.findByText('Filtrar');
   await press('Filtrar');
   const size = await screen.findByRole('checkbox', { name: 'M' });
-  await act(async () => void fireEvent.press(size));
+  await pressOn(size);
   const filtered = `?page=1&pageSize=30&user[]=${seller}&size[]=`;
   await asks('/products?page', filtered);
   await press('Aplicar filtros');
@@ -58,7 +56,7 @@ test('closets over closets: each keeps its tab and its filters, and asks for not
   screen.getByRole('tab', { name: /Favoritos/, selected: true });
 
   const before = (await asked('/products?page')).length;
-  await back();
+  await goBack();
   await screen.findAllByText(await name('seller'));
   screen.getByRole('tab', { name: /Productos/, selected: true });
   expect(store.getState().user.buyFilters.sizes).toHaveLength(1);
@@ -99,11 +97,11 @@ test('who comes back from her vacation finds her closet full again', async () =>
   await screen.findByLabelText('Vestidor de vacaciones');
   await press('Sobre mí');
   await screen.findByRole('switch', { name: 'Modo Vacaciones' });
-  await act(async () => void fireEvent.press(screen.getByRole('switch', { name: 'Modo Vacaciones' })));
+  await press('Modo Vacaciones', 'switch');
   await press('OK, ACTIVAR');
   await screen.findByText('Modo vacaciones desactivado!', {}, { timeout: 4000 });
   await press('Cerrar');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findAllByRole('button', { name: /talle/ });
 });
 
@@ -147,7 +145,7 @@ test('one can block others, and is told when it failed; her own closet leads to 
   await press(/Desbloquear/);
   await press('Confirmar');
   await screen.findByText('Bloquear');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(screen.queryByText('Bloqueado')).toBeNull());
 
   await act(async () => openCloset(store.getState().auth.user!));

@@ -1,8 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { FinancialRecord } from '~/base/records/money';
 import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, scrollToEnd, withScreen } from '~/testing/app';
 import { detailOf, stateOf } from './labels';
 
 const { sandbox, store, enter, open } = withScreen('MyAccountRecords');
@@ -43,7 +43,7 @@ const movement = (fields: Partial<FinancialRecord>): FinancialRecord => ({
 test('a movement opens its order, where it has one that can be shown', async () => {
   await enter('movements');
   await sandbox.answer('*/stats/private', { body: { roles: ['ROLE_SUPPLIER_PENDING'] } });
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   const order = { purchase_order: { id: 71 } };
   await sandbox.answer('*/financial/records*', {
     body: [

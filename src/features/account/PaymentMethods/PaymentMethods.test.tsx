@@ -1,6 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '~/navigation/navigation';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { screen, waitFor } from '@testing-library/react-native';
+import { arrivesAt, goBack, pick, press, pressOn, type, withScreen } from '~/testing/app';
 import { emptyForms, isFormValid, type BankForm, type GatewayForm } from './forms';
 
 const { sandbox, sent, lastPin, enter, open } = withScreen('PaymentMethods');
@@ -11,7 +10,7 @@ const switches = () =>
     .map(({ props }) => (props.accessibilityState as { checked: boolean }).checked);
 const turn = async (name: string) => {
   const found = await screen.findByRole('switch', { name });
-  await act(async () => void fireEvent.press(found));
+  await pressOn(found);
 };
 /** The form of a bank account waits for the list of banks. */
 const typeAlias = async (alias: string) => {
@@ -64,7 +63,7 @@ test('while no PIN has confirmed another way to be paid, the old one stays on', 
   await pick('Banco', /Cuyano/);
   await press('CONFIRMAR');
   await arrivesAt('Validate');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(switches()).toEqual([false, true]));
 });
 

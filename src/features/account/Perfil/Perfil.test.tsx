@@ -1,18 +1,18 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { setStateActiveTab } from '~/state/profile/ownProductCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('Perfil');
 
 /** As the server might count for her, beside what it says of her anyway. */
 const counted = async (counters: Partial<PrivateStatsRecord>) => {
   await enter('newcomer');
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   const body = { ...store.getState().auth.statsPrivate, ...counters };
   await sandbox.answer('/users/*/stats/private', { body });
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   await open();
 };
 
@@ -103,7 +103,7 @@ test.each([
 
 test('her products open with those on sale, whichever she looked at last', async () => {
   await counted({});
-  act(() => void store.dispatch(setStateActiveTab('pausedProducts')));
+  await dispatch(setStateActiveTab('pausedProducts'));
   await press(/^Vendiendo/);
   await press(/^Mis productos/);
   await arrivesAt('MyProducts');

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, pick, press, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingMethods');
 
@@ -9,7 +9,7 @@ const switches = () => screen.getAllByRole('switch');
 const states = () =>
   switches().map(({ props }) => (props.accessibilityState as { checked: boolean }).checked);
 const turn = async (index: number) => {
-  await act(async () => void fireEvent.press(switches()[index]!));
+  await pressOn(switches()[index]!);
 };
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 const button = (name: string) => screen.getByRole('button', { name });
@@ -18,7 +18,7 @@ const saved = async () =>
     (body) => body?.sellingAddress,
   );
 /** As after every change of page. */
-const refreshStatistics = () => act(async () => void (await store.dispatch(callStatsPrivate())));
+const refreshStatistics = () => dispatch(callStatsPrivate());
 
 test('what was chosen outlives new statistics and a look at the branches, and is saved', async () => {
   await enter('carriers-all');
@@ -33,13 +33,13 @@ test('what was chosen outlives new statistics and a look at the branches, and is
   await refreshStatistics();
   expect(states()).toEqual([false, true, true]);
 
-  await act(async () => void fireEvent.press(screen.getAllByText('Ver sucursales')[0]!));
+  await pressOn(screen.getAllByText('Ver sucursales')[0]!);
   await arrivesAt('CarrierDetails');
   expect(screen.getAllByText(/^Sucursal /).length).toBeGreaterThan(0);
   await press('Ver sucursales en el mapa');
   await arrivesAt('CarrierLocations');
-  await act(async () => navigationRef.goBack());
-  await act(async () => navigationRef.goBack());
+  await goBack();
+  await goBack();
   await refreshStatistics();
   expect(states()).toEqual([false, true, true]);
   await press('GUARDAR');

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { openNew } from '~/navigation/navigation';
 import { press, scrollToEnd, withScreen } from '~/testing/app';
 
@@ -17,8 +17,7 @@ const asks = (list: 'followings' | 'followers', count: number, query: string) =>
     expect(pages).toHaveLength(count);
     expect(pages.at(-1)!.endsWith(query)).toBe(true);
   });
-const touch = (role: 'radio' | 'switch', name: RegExp) =>
-  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+const touch = (role: 'radio' | 'switch', name: RegExp) => press(name, role);
 const cards = () => screen.findAllByRole('button', { name: /^Vestidor de/ });
 
 test('whom one follows comes page by page and is kept for the next visit, unless it was narrowed or has changed', async () => {

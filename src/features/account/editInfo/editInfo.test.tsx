@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 
@@ -9,7 +9,7 @@ const start = async (key: string) => {
   await open();
   await screen.findByText('Modo Vacaciones');
 };
-const turn = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+const turn = (name: string) => press(name, 'switch');
 const isOn = (name: string) =>
   screen.getByRole('switch', { name }).props.accessibilityState?.checked as boolean;
 

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { gallery } from '~/platform/gallery';
 import type { Cut } from '~/platform/photo.types';
 import * as photoWork from '~/platform/photoWork';
 import { authService } from '~/state/auth/service';
 import { answerWith } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
 
 // Fingers and pictures are for the journeys: here the user has cut the photo already.
 const mockCut = { current: undefined as unknown as Cut };
@@ -38,7 +38,7 @@ async function changePhoto(width: number, bytes: number) {
   mockCut.current = { x: 0, y: 0, width, height: width };
   jest.spyOn(gallery, 'choose').mockResolvedValue([picked]);
   jest.spyOn(photoWork, 'cutPhoto').mockResolvedValue(file(bytes));
-  await act(async () => void fireEvent.press(screen.getByText(/foto$/)));
+  await pressOn(screen.getByText(/foto$/));
   await press('Galeria');
 }
 

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { screen, waitFor, within } from '@testing-library/react-native';
+import { arrivesAt, press, pressOn, withScreen } from '~/testing/app';
 
 const { sandbox, sent, enter, open } = withScreen('editInfo');
 
@@ -15,7 +15,7 @@ const start = async (key: string) => {
 const size = (row: string, name: string) =>
   within(screen.getByLabelText(row)).getByRole('checkbox', { name });
 const choice = (name: string) => screen.getByRole('checkbox', { name });
-const touch = (box: ReturnType<typeof choice>) => act(async () => void fireEvent.press(box));
+const touch = (box: ReturnType<typeof choice>) => pressOn(box);
 const save = async () => {
   await press('GUARDAR');
   await arrivesAt('editInfo');

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { alertsService } from '~/state/alerts/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
@@ -21,7 +21,7 @@ test('alerts are changed and deleted; what fails is told and leaves them alone',
   expect(screen.getAllByText(/^Mujer > Ropa > /)).toHaveLength(3);
 
   await press('Frecuencia: Diaria');
-  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Semanal' })));
+  await press('Semanal', 'radio');
   await gone(() => screen.queryByRole('button', { name: 'Frecuencia: Diaria' }));
   expect(await frequencies()).toEqual([168, 168, 168]);
 

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { getBrands } from '~/state/brand/creators';
 import { getUsers } from '~/state/users/creators';
-import { press, scrollToEnd, withScreen } from '~/testing/app';
+import { dispatch, goBack, press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, open } = withScreen('BuyScreen');
 
@@ -21,7 +21,6 @@ const opened = () => {
   const { name, params = {} } = currentRoute()!;
   return [name, Object.fromEntries(Object.entries(params).filter(([, value]) => value !== null))];
 };
-const back = () => act(() => navigationRef.goBack());
 
 const promotions = [
   'FORTY_PERCENT',
@@ -46,14 +45,14 @@ test.each([
 });
 
 test('a product search knows a brand by its whole name; an empty one stays on the page', async () => {
-  await act(() => store.dispatch(getBrands()));
+  await dispatch(getBrands());
   const { id } = store.getState().brand.brands.find(({ name }) => name === 'Hilo Rojo')!;
   await openTab('Productos');
   await search('Buscar en productos', '');
   expect(opened()).toEqual(['BuyScreen', {}]);
   await search('Buscar en productos', 'hilo ROJO');
   expect(opened()).toEqual(['BuyProducts', { brand: id, searchText: 'hilo ROJO' }]);
-  back();
+  await goBack();
   await search('Buscar en productos', 'Hilo Rojo & 100%');
   expect(opened()).toMatchObject(['BuyProducts', { query: 'Hilo%20Rojo%20%26%20100%25' }]);
   expect(store.getState().searches.products).toEqual(['Hilo Rojo & 100%', 'hilo ROJO']);
@@ -63,7 +62,7 @@ test('a closet search without a text shows all closets and is not remembered', a
   await openTab('Zudevovoes');
   await search('Buscar en vestidores', '');
   expect(opened()).toEqual(['BuyClosets', { searchText: '', query: '' }]);
-  back();
+  await goBack();
   await search('Buscar en vestidores', 'ana');
   expect(opened()).toEqual(['BuyClosets', { searchText: 'ana', query: 'ana' }]);
   expect(store.getState().searches.closets).toEqual(['ana']);
@@ -87,7 +86,7 @@ test('categories lead down to the products of one kind; who leaves the search fi
   await press('Vestidos');
   const level = { category: mujer.id, sub_category: ropa.id };
   expect(opened()).toEqual(['BuyProducts', { ...level, sub_sub_category: ropa.sub_sub_categories[0]!.id }]);
-  back();
+  await goBack();
   await search('Buscar en ropa', 'de fiesta');
   expect(opened()).toEqual(['BuyProducts', { ...level, searchText: 'de fiesta', query: 'de%20fiesta' }]);
 });
@@ -132,8 +131,8 @@ test('the showrooms come page by page, and are still there after another search 
   await screen.findByText('showroom1-0');
   await search('Buscar en showrooms', 'sur');
   expect(opened()).toEqual(['BuyClosets', { role: 'ROLE_SHOWROOM', query: 'sur' }]);
-  await act(() => store.dispatch(getUsers('?pageSize=5&page=1')));
-  back();
+  await dispatch(getUsers('?pageSize=5&page=1'));
+  await goBack();
   expect(screen.getByText('showroom1-0')).toBeOnTheScreen();
   expect(await asked()).toEqual(['1']);
 

@@ -1,11 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
-import { navigate } from '~/navigation/navigation';
 import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 // No home page lies underneath: it would read the cart.
@@ -21,18 +20,18 @@ const trash = () =>
 /** Puts a product that is on sale into the cart, as its page does, and answers it. */
 async function add(account: string): Promise<ProductRecord> {
   await act(async () => void (await signIn(store, sandbox, account)));
-  await act(async () => void (await store.dispatch(getUserCart())));
+  await dispatch(getUserCart());
   const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=40'));
   const inCart = store.getState().user.cart.map(({ id }) => id);
   const product = items.find(({ id, status }) => status === 'STATUS_LIVE' && !inCart.includes(id))!;
-  await act(async () => void (await store.dispatch(addProductCart(product.id))));
+  await dispatch(addProductCart(product.id));
   return product;
 }
-const open = () => act(async () => void store.dispatch(openCartActionSheet()));
+const open = () => dispatch(openCartActionSheet());
 
 test('it shows the new product first, then the cart as the server holds it, and leads on', async () => {
   const { id, title } = await add('buyer');
-  await act(async () => navigate('ProductDetailScreen', { productId: id }));
+  await goTo('ProductDetailScreen', { productId: id });
   await open();
   await waitFor(() => expect(trash()[0]).toBe(title));
   const before = trash();

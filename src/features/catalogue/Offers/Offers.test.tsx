@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('Offers');
 
@@ -20,7 +20,7 @@ test('each offer tells how it stands, and its product can be bought at once', as
   const counter = products.map(({ offers }) => offers[0]?.value_counter).find(Boolean);
   screen.getByText(`$${formatCurrency(counter)}`);
 
-  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Comprar' })[0]!));
+  await pressOn(screen.getAllByRole('button', { name: 'Comprar' })[0]!);
   await arrivesAt('CheckoutDetail');
   await waitFor(async () => expect(await sent(`/shoppings/${products[0]!.id}/carts`)).toHaveLength(1));
 });

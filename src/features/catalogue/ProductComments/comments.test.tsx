@@ -1,18 +1,18 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { CommentRecord } from '~/base/records/comment';
-import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { addBuyerComment, getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, scrollToEnd, type, withApp } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, scrollToEnd, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 import { CommentThread } from '../shared/comments/CommentThread';
 
 const { sandbox, store } = withApp();
 
 const field = () => screen.getByLabelText('Tu comentario');
-const open = (productId: number) => act(async () => navigate('ProductComments', { productId }));
+const open = (productId: number) => goTo('ProductComments', { productId });
 
 /** The calls so far that concern this product. */
 async function calls(productId: number) {
@@ -43,7 +43,7 @@ test('a guest signs in before she asks, and finds her text when she is back', as
   await press('Enviar');
   await arrivesAt('LoginOrRegister');
   expect(await calls(id)).toEqual([`GET ${id}`, `GET ${id}/comments?offset=0&pageSize=4`]);
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(field().props.value).toBe(' Hola! ');
 });
 

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createLinkRouter } from '~/links/router';
-import { navigationRef } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, type, withScreen } from '~/testing/app';
 import { openProduct } from '~/ui/openPage';
 
 // A page that asks for nothing lies underneath.
@@ -24,7 +23,6 @@ async function asked() {
 }
 const aProduct = async () => (await bodyOf(productService.getProducts('?pageSize=1'))).items[0]!;
 const open = (id: number) => act(async () => openProduct(id));
-const back = () => act(async () => navigationRef.goBack());
 const isShown = (title: string) => screen.findByRole('header', { name: title });
 const retry = async () => {
   await screen.findByRole('button', { name: 'Reintentar' });
@@ -64,7 +62,7 @@ test('the lower sections load at a scroll, and keep the product fresh for 20 min
     [20 * MINUTE - 1, []],
     [20 * MINUTE, [`/products/${id}`]],
   ] as const) {
-    await back();
+    await goBack();
     clock.mockReturnValue(lastUpdated! + age);
     await open(id);
     await isShown(title);
@@ -92,7 +90,7 @@ test('a product that does not come is asked for again at a press, also where an 
   await retry();
   await isShown(title);
 
-  await back();
+  await goBack();
   await rule(`/products/${id}`, 1);
   await open(id);
   await screen.findByText('Compra protegida');
@@ -129,7 +127,7 @@ test('sections come back when another page has loaded the product anew, and comm
     waitFor(() => expect(!!held()?.comments && !!held()?.carousels?.sub_category).toBe(true));
   await areHeld();
   await type('Tu comentario', 'Tiene bolsillos?');
-  for (let i = 0; i < 2; i += 1) await act(async () => void (await store.dispatch(getProductById(id))));
+  for (let i = 0; i < 2; i += 1) await dispatch(getProductById(id));
   await areHeld();
   expect(screen.getByLabelText('Tu comentario').props.value).toBe('Tiene bolsillos?');
 });

@@ -1,13 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigate, navigationRef } from '~/navigation/navigation';
-import { arrivesAt, press, type, withApp } from '~/testing/app';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { arrivesAt, goBack, goTo, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 
 /** A category is chosen among others, most other things beside them. */
-const touch = (name: string, role = 'checkbox') =>
-  act(async () => void fireEvent.press(screen.getByRole(role as 'radio', { name })));
+const touch = (name: string, role = 'checkbox') => press(name, role);
 /** What the last search for this list asked for, beyond its page and order. */
 const lastSearch = async (list: 'products' | 'users') => {
   const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
@@ -20,7 +18,7 @@ const asks = (list: 'products' | 'users', query: string) =>
 test('each touch searches again; a price that is still being written counts when one goes back', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   const followings = `&followings=${store.getState().auth.user}`;
-  await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: { query: 'negro' } }));
+  await goTo('Comprar', { screen: 'BuyProducts', params: { query: 'negro' } });
   await asks('products', '&followings=0&query=negro');
   await press(/^Filtrar/);
   await touch('Premium');
@@ -62,7 +60,7 @@ test('each touch searches again; a price that is still being written counts when
 });
 
 test('whoever comes back to the filters can add a second size', async () => {
-  await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));
+  await goTo('Comprar', { screen: 'BuyProducts', params: {} });
   await press(/^Filtrar/);
   await screen.findByRole('checkbox', { name: 'XS' });
   await touch('XS');
@@ -87,18 +85,18 @@ test('filters taken back in one list leave the options of another as they were',
     await press('Aplicar filtros');
     return offered;
   };
-  await act(async () => navigate('BuyProducts'));
+  await goTo('BuyProducts');
   const all = await clear();
-  await act(async () => navigate('Favourites'));
+  await goTo('Favourites');
   expect(await clear()).toBeLessThan(all);
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await press(/^Filtrar/);
   expect(kinds()).toBe(all);
 });
 
 test('enough filters make an alert', async () => {
   await act(async () => void (await signIn(store, sandbox)));
-  await act(async () => navigate('Comprar', { screen: 'BuyProducts', params: {} }));
+  await goTo('Comprar', { screen: 'BuyProducts', params: {} });
   await press(/^Filtrar/);
   await screen.findByRole('checkbox', { name: 'Usado' });
   await touch('Usado');
@@ -113,7 +111,7 @@ test('enough filters make an alert', async () => {
 });
 
 test('closets: the kinds that there are, and what goes with the one chosen', async () => {
-  await act(async () => navigate('Comprar', { screen: 'BuyClosets', params: { minFollowers: 1 } }));
+  await goTo('Comprar', { screen: 'BuyClosets', params: { minFollowers: 1 } });
   await asks('users', '&minFollowers=1');
   await press(/^Filtrar/);
   await screen.findByRole('checkbox', { name: 'Celebrity' });

@@ -1,8 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, open } = withScreen('ProductDetailScreen');
 
@@ -52,7 +52,7 @@ test('a code that nobody knows can be corrected; the cost of a good one stands o
 test('an answer that comes after she has left closes no other page', async () => {
   await sandbox.answer('/shipping/estimates', { delay: 100 });
   await estimate('1425');
-  act(() => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(store.getState().product.selectedProduct[productId]?.postCode).toBe('1425'));
   expect(currentRoute()?.name).toBe('ProductDetailScreen');
 });

@@ -1,9 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { CarrierRecord } from '~/base/records/shipping';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, pick, press, type, withScreen } from '~/testing/app';
 import { accountOf } from '~/testing/signIn';
 
 const { sandbox, store, sent, enter, open } = withScreen('CartShippingMethodCarrier');
@@ -31,7 +31,7 @@ test('a locker is chosen, looked at on the map and saved for who collects there'
   await press('Ver sucursales en el mapa');
   await arrivesAt('CartShippingMethodMap');
   await screen.findByRole('button', { name: /^Locker Balvanera/ });
-  await act(async () => navigationRef.goBack());
+  await goBack();
 
   await type(/^Nombre/, 'Ana');
   await type(/^Apellido/, 'Paz');

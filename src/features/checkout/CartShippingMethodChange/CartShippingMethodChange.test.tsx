@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { getShippingMethods, selectShippingMethod } from '~/state/checkout/shippingCreators';
 import { noDestinations } from '~/state/checkout/state';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, pressOn, withScreen } from '~/testing/app';
 
 const { store, enter, open } = withScreen('CartShippingMethodChange');
 
@@ -10,9 +10,9 @@ const home = (name: RegExp) => screen.getByRole('radio', { name });
 
 test('another home is confirmed first, and so is deleting one', async () => {
   await enter('buyer');
-  await act(async () => void (await store.dispatch(getShippingMethods())));
+  await dispatch(getShippingMethods());
   const [first] = store.getState().checkout.shippingMethods.filter(({ address }) => address);
-  act(() => void store.dispatch(selectShippingMethod({ ...noDestinations, address: first! })));
+  await dispatch(selectShippingMethod({ ...noDestinations, address: first! }));
   await open({ isEditing: true });
   expect(screen.getAllByRole('radio')).toHaveLength(3);
   expect(home(/^Casa/)).toBeChecked();
@@ -22,7 +22,7 @@ test('another home is confirmed first, and so is deleting one', async () => {
   await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(2));
   expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
 
-  await act(async () => void fireEvent.press(home(/^Lo de mamá/)));
+  await pressOn(home(/^Lo de mamá/));
   screen.getByText('Cambiar tu dirección de envío a:');
   await press('OK, CONTINUAR');
   await arrivesAt('ShippingSelection');

@@ -1,21 +1,20 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { subtotalOf } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { attribution } from '~/platform/attribution';
 import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
 import { asyncAddProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('CheckoutDetail');
 
 const cartOnServer = () => bodyOf(userService.getUserCart());
 const toasts = () => store.getState().settings.toastQueue.map(({ message }) => message);
-const tick = (name: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByRole('checkbox', { name })));
+const tick = (name: string | RegExp) => press(name, 'checkbox');
 const ticked = () =>
   screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel as string);
 
@@ -43,7 +42,7 @@ test('closets are bought now or later; the total follows the ticks and the promo
   screen.getByText(`$${formatCurrency(subtotalOf(cart.filter(({ user }) => user.id !== seller.id)))}`);
 
   // The same products, read again.
-  await act(async () => void (await store.dispatch(getUserCart())));
+  await dispatch(getUserCart());
   expect(ticked()).not.toContain(names[1]);
 
   await tick('Seleccionar todos');
@@ -114,7 +113,7 @@ describe('on the way to the shipment', () => {
   test('the last product was sold meanwhile: the cart says why it is empty', async () => {
     await enter('newcomer');
     const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=1'));
-    await act(async () => void (await store.dispatch(asyncAddProductCart(items[0]!.id))));
+    await dispatch(asyncAddProductCart(items[0]!.id));
     const [product] = await openCart('newcomer');
     await sandbox.control('POST', `/products/${product!.id}/purchases`, { paid: true });
     await sandbox.answerOnce('*/cart', { method: 'DELETE', status: 404 });
@@ -147,7 +146,7 @@ describe('on the way to the shipment', () => {
     await status('GET_MULTI_CARRIERS_SUCCESSFULL');
     await act(async () => undefined);
     expect(currentRoute()?.name).toBe('ProductDetailScreen');
-    act(() => navigationRef.goBack());
+    await goBack();
     await waitFor(() => expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled());
   });
 });
@@ -186,6 +185,6 @@ test('a cart that did not come is not called empty, and is seen once', async () 
   // Something came into it from a page above.
   const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=40'));
   const other = items.find(({ id }) => !store.getState().user.cart.some((one) => one.id === id))!;
-  await act(async () => void (await store.dispatch(asyncAddProductCart(other.id))));
+  await dispatch(asyncAddProductCart(other.id));
   await waitFor(() => expect(store.getState().user.cart.map(({ id }) => id)).toContain(other.id));
 });

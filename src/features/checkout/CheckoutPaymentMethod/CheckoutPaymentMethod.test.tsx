@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate, resetTo } from '~/navigation/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, resetTo } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
 import { confirmOrder, createOrder, setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
@@ -11,7 +11,7 @@ const checkout = () => store.getState().checkout;
 const transfer = 'Transferencia bancaria';
 const ofSales = '$300 · Disponible y solo para comprar';
 const ofExchanges = '$500 · Solo para comprar · cambios';
-const touch = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+const touch = (name: string) => press(name, 'switch');
 
 const openPage = async (params?: Parameters<typeof open>[0]) => {
   await open(params);
@@ -68,7 +68,7 @@ test('the money in the account pays a part, then all of it', async () => {
 test('who changes the way to pay the rest still has her account money applied', async () => {
   await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
   const order = { ...checkout().order!, credit_used: 300 };
-  act(() => void store.dispatch(setOrder(order)));
+  await dispatch(setOrder(order));
   await openPage({ myPurchases: true });
   screen.getByText('$400,00');
   expect(screen.getByRole('switch', { name: ofSales })).toBeChecked();
@@ -136,7 +136,7 @@ test('from the tap to the outcome there is no way back', async () => {
   // Neither has the page that follows, and what leads away from it deletes nothing.
   act(() => backHandlers.at(-1)!());
   expect(currentRoute()?.name).toBe('CheckoutPaymentMethodTransfer');
-  act(() => navigate('Home'));
+  await goTo('Home');
   await arrivesAt('Home');
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
 });
@@ -155,9 +155,9 @@ test('who is led away while the payment runs keeps the purchase', async () => {
 test('a purchase that was made earlier is only left', async () => {
   const { id, outcome } = await begin();
   const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
-  await act(async () => void (await store.dispatch(confirmOrder(id, byTransfer))));
+  await dispatch(confirmOrder(id, byTransfer));
   const { orderConfirmation: order } = checkout();
-  act(() => void store.dispatch(setOrder(order!)));
+  await dispatch(setOrder(order!));
   await openPage({ myPurchases: true });
   await press('Volver');
   await arrivesAt('MyPurchases');

@@ -1,7 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigate } from '~/navigation/navigation';
 import { getDiscount } from '~/state/checkout/discountFamilies';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
@@ -28,7 +27,7 @@ test('a campaign goes by its id, a coupon by its own code', async () => {
   await screen.findByText('-$750');
   expect(screen.queryByRole('button', { name: 'Aplicar' })).toBeNull();
 
-  act(() => navigate('Discount'));
+  await goTo('Discount');
   await press(/Semana del placard/);
   await arrivesAt('ShippingSummary');
   const { campaigns } = store.getState().checkout;

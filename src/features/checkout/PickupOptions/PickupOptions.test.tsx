@@ -1,6 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
+import { arrivesAt, goBack, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('PickupOptions');
 
@@ -30,6 +30,6 @@ test('somebody is named who may collect at an office; a step back doesn’t lead
     { firstName: 'Ana', lastName: 'Paz', personId: '1' },
   ]);
   await waitFor(() => expect(store.getState().checkout.shippingMethods).toHaveLength(1));
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(currentRoute()?.name).toBe('ShippingSelection');
 });

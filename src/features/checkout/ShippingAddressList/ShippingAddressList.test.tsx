@@ -1,17 +1,16 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { getShippingMethods } from '~/state/checkout/shippingCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 
-const { sandbox, store, enter, open } = withScreen('ShippingAddressList');
+const { sandbox, enter, open } = withScreen('ShippingAddressList');
 
 const names = () => screen.queryAllByRole('radio').map(({ props }) => props.accessibilityLabel as string);
-const choose = (name: string) =>
-  act(async () => void fireEvent.press(screen.getByRole('radio', { name: RegExp(`^${name}`) })));
+const choose = (name: string) => press(RegExp(`^${name}`), 'radio');
 const goOn = () => screen.getByRole('button', { name: 'Continuar' });
 
 /** As the page before does. */
-const load = () => act(async () => void (await store.dispatch(getShippingMethods())));
+const load = () => dispatch(getShippingMethods());
 
 test('one of her homes is taken back to the shipment; one that is deleted can’t be', async () => {
   await enter('buyer');
@@ -58,7 +57,7 @@ test('opened without entries it leads to a new one, once', async () => {
   await enter('newcomer');
   await open({ addressType: 'address', emptyList: true });
   await arrivesAt('CartShippingMethodAddAddress');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await arrivesAt('ShippingAddressList');
   await screen.findByLabelText('Por acá no hay nada todavía');
 });

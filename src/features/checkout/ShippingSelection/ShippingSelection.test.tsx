@@ -1,13 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { AddressRecord } from '~/base/records/shipping';
-import { currentRoute, navigate, navigationRef, openNew } from '~/navigation/navigation';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
 import { getMultiCarriers } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
 import { productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
@@ -42,9 +42,7 @@ test('each shipment goes where she says, those of VIPs and celebrities together;
     await waitFor(() => expect(screen.queryByText('Celebrities') !== null).toBe(together));
     screen.getByText(`Productos: ${together ? 2 : 1}`);
     await waitFor(() => expect(ways()[0]).toMatch(/: (\$|Gratis)/));
-    await act(
-      async () => void fireEvent.press(screen.getAllByRole('button', { name: /^(Retiro|Enviar)/ })[0]!),
-    );
+    await pressOn(screen.getAllByRole('button', { name: /^(Retiro|Enviar)/ })[0]!);
   }
   await arrivesAt('ShippingSummary');
   expect(checkout().shippingList.map(({ step, estimateInfo }) => [step, estimateInfo.seller.id])).toEqual(
@@ -65,7 +63,7 @@ test('the cheapest way stands first; what has no price can’t be taken', async 
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 
   const nobodyGoesThere = (await homes()).find(({ address }) => address!.postal_code === '8999')!;
-  await act(async () => navigate('ShippingSelection', { changedShipping: nobodyGoesThere }));
+  await goTo('ShippingSelection', { changedShipping: nobodyGoesThere });
   await waitFor(() => expect(ways()[3]).toBe('Enviar a domicilio: Sin envío'));
   screen.getByText(/^Nadie hace envíos a este destino/);
   await press(/^Enviar a domicilio/);
@@ -83,7 +81,7 @@ test('the parcel goes to the home that she reads, however late its price comes',
   await sandbox.answerOnce(ESTIMATES, { delay: 100 });
   await press('Cargar o elegir otro domicilio');
   await arrivesAt('ShippingAddressList');
-  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: RegExp(second!.alias!) })));
+  await press(RegExp(second!.alias!), 'radio');
   await press('Continuar');
   await arrivesAt('ShippingSelection');
   await press(/^Enviar a domicilio/);
@@ -102,10 +100,10 @@ test('the parcel goes to the home that she reads, however late its price comes',
   await press('Volver');
 
   // It is deleted, and the step chosen anew: it doesn't come back, and the summary follows at once.
-  await act(() => store.dispatch(deleteShippingAddress(second!.id)));
-  await act(async () => navigate('ShippingSelection', { editingStep: 0 }));
+  await dispatch(deleteShippingAddress(second!.id));
+  await goTo('ShippingSelection', { editingStep: 0 });
   await waitFor(() => expect(ways()).toEqual(['Enviar a domicilio: A calcular']));
-  await act(async () => navigate('ShippingSelection', { changedShipping: first }));
+  await goTo('ShippingSelection', { changedShipping: first });
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   await press(/^Enviar a domicilio/);
   await arrivesAt('ShippingSummary');
@@ -119,7 +117,7 @@ test('who has saved nothing is led to a first address; back from there nothing o
   await screen.findByText('Cargar dirección de envío');
   await press('Cargar dirección de envío');
   await arrivesAt('CartShippingMethodAddAddress');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(currentRoute()?.name).toBe('ShippingAddressList');
   expect(await sent(ESTIMATES)).toEqual([]);
 });

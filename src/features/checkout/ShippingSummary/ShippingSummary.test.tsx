@@ -3,12 +3,12 @@ import { formatCurrency } from '~/base/money';
 import { purchaseOf } from '~/base/purchase/sellers';
 import { summaryAmounts } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { currentRoute, navigate, openNew } from '~/navigation/navigation';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { setShippingList } from '~/state/checkout/shippingCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
@@ -171,7 +171,7 @@ test('who leaves while the order is made is not led to its payment, and keeps no
   await open();
   await ready();
   await press('Ir a pagar');
-  act(() => navigate('CheckoutDetail'));
+  await goTo('CheckoutDetail');
   await waitFor(async () => expect(await sent('/groups')).toHaveLength(1));
   expect(currentRoute()?.name).toBe('CheckoutDetail');
 });

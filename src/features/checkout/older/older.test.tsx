@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { Routes } from '~/navigation/routes';
 import { openNew } from '~/navigation/navigation';
 import { selectPaymentMethod } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { makeOrder, productsOf } from '~/testing/purchase';
 
@@ -38,7 +38,7 @@ test.each<[keyof Routes, object | undefined, string, string]>([
   const how = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'andina', installments: 13 } as const;
   await open();
   await screen.findByText('TOTAL:');
-  act(() => void store.dispatch(selectPaymentMethod({ ...how, cardId: token.id })));
+  await dispatch(selectPaymentMethod({ ...how, cardId: token.id }));
   act(() => openNew(name, params as never));
   await screen.findByText(text);
   screen.getByText(products[0]!.title);

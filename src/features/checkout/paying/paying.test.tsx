@@ -1,15 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
-import { navigate, openNew } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, press, pressOn, withScreen } from '~/testing/app';
 import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
 import type { ForcedAnswer } from '~/testing/sandbox';
 
@@ -19,7 +19,7 @@ type Way = 'transfer' | 'cash' | 'account';
 
 const choose = async (name: string | RegExp, role = 'button') => {
   const option = await screen.findByRole(role, { name });
-  await act(async () => void fireEvent.press(option));
+  await pressOn(option);
 };
 
 const pay: Record<Way, () => Promise<void>> = {
@@ -183,7 +183,7 @@ describe('a payment that is refused', () => {
 
   test('the discount is used up: it is taken off, and she reads so', async () => {
     await order();
-    act(() => void store.dispatch(setDiscounts({ id: 7, value: '500.00' })));
+    await dispatch(setDiscounts({ id: 7, value: '500.00' }));
     await breakCalls({ ...confirm, status: 400 }, { path: '*/discounts', body: { id: 7, discount: 0 } });
     await pay.transfer();
     await screen.findByText(/^El descuento ya no se puede usar en esta compra/);
@@ -198,7 +198,7 @@ describe('a payment that is refused', () => {
     await arrivesAt('CheckoutPaymentMethodTransfer');
     const { orderConfirmation: earlier } = store.getState().checkout;
     await sandbox.control('POST', '/clock', { advance: '49h' });
-    act(() => void store.dispatch(setOrder(earlier!)));
+    await dispatch(setOrder(earlier!));
     await act(async () => openNew('CheckoutPaymentMethod', { myPurchases: true }));
     await screen.findByText('TOTAL:');
     await pay.cash();
@@ -212,7 +212,7 @@ test('what was bought stays, whatever page of its checkout is opened again', asy
   const { outcome } = await order();
   await pay.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
-  await act(async () => navigate(summary));
+  await goTo(summary);
   await screen.findByText('Ir a pagar');
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
 });

@@ -1,11 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { discountRequest } from '~/base/purchase/requests';
 import { openNew } from '~/navigation/navigation';
 import { getDiscount } from '~/state/checkout/discountCreators';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressOn, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { prepare, productsOf } from '~/testing/purchase';
 
@@ -17,7 +17,7 @@ const { dispatch, getState } = store;
 
 const choose = async (name: string | RegExp, role = 'button') => {
   const option = await screen.findByRole(role, { name });
-  await act(async () => void fireEvent.press(option));
+  await pressOn(option);
 };
 const written = (amount: number) => `$${formatCurrency(amount)}`;
 

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import dayjs from '~/base/dayjs';
-import { navigate, navigationRef } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { setLastSync } from '~/state/home/creators';
-import { arrivesAt, press, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, withApp } from '~/testing/app';
 import { accountOf, signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp({ withHome: true });
@@ -16,10 +16,10 @@ const pages = async () => {
 const areAsked = (count: number) => waitFor(async () => expect(await pages()).toHaveLength(count));
 /** Comes back to a page that was loaded so long ago. */
 const returns = async (minutes: number, seconds: number) => {
-  await act(async () => navigate('Comprar'));
+  await goTo('Comprar');
   const then = dayjs().subtract(minutes, 'minute').subtract(seconds, 'second');
-  act(() => void store.dispatch(setLastSync(then.format())));
-  await act(async () => navigate('Home'));
+  await dispatch(setLastSync(then.format()));
+  await goTo('Home');
 };
 const wait = () => act(() => new Promise((go) => setTimeout(go, 700)));
 
@@ -42,14 +42,14 @@ test('whoever signs in gets her own page, and leaves the one of guests behind', 
   await screen.findByText('De los vestidores que seguís');
   const { user } = store.getState().auth;
   expect(await pages()).toEqual(['home', `homes/${user}/user`]);
-  await act(() => store.dispatch(logout()));
+  await dispatch(logout());
   await waitFor(async () => expect((await pages()).at(-1)).toBe('home'));
   await waitFor(() => expect(screen.queryByText('De los vestidores que seguís')).toBeNull());
 });
 
 test('whoever comes home from signing in has her page loaded once', async () => {
   await screen.findByText('Recién llegados');
-  await act(async () => navigate('Auth', { screen: 'Login' }));
+  await goTo('Auth', { screen: 'Login' });
   await act(async () => {
     await signIn(store, sandbox);
     navigate('Home');
@@ -63,7 +63,7 @@ test('a contact that waits to be confirmed comes first; her page loads once she 
   await act(() => signIn(store, sandbox, 'mail-unconfirmed'));
   await arrivesAt('ValidateEmail');
   expect(await pages()).toEqual(['home']);
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(async () =>
     expect(await pages()).toEqual(['home', `homes/${store.getState().auth.user}/user`]),
   );

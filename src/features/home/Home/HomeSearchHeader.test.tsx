@@ -2,20 +2,18 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { getBrands } from '~/state/brand/creators';
 import { saveSearch } from '~/state/searches/creators';
-import { arrivesAt, press, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, press, pressOn, withApp } from '~/testing/app';
 
 const { store } = withApp();
 const field = () => screen.getByPlaceholderText('Buscar');
 const write = (text: string) => act(async () => void fireEvent.changeText(field(), text));
 const submit = () => act(async () => void fireEvent(field(), 'submitEditing'));
-const choose = (kind: string) =>
-  act(async () => void fireEvent.press(screen.getByRole('radio', { name: kind })));
+const choose = (kind: string) => press(kind, 'radio');
 /** Behind the panel the page has the same buttons. */
-const touch = (name: string, place: number) =>
-  act(async () => void fireEvent.press(screen.getAllByRole('button', { name })[place]!));
+const touch = (name: string, place: number) => pressOn(screen.getAllByRole('button', { name })[place]!);
 
 test('a brand’s name opens its products, any other text searches for it, in closets too', async () => {
-  await act(() => store.dispatch(getBrands()));
+  await dispatch(getBrands());
   const brand = store.getState().brand.brands[3]!;
   const search = async (text: string, kind: string, page: string) => {
     await press(/^Buscar/);

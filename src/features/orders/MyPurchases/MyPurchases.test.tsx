@@ -1,14 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createLinkRouter } from '~/links/router';
-import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
 
 const rows = () => screen.getAllByRole('button', { name: /^(Orden|Pedido) \d/ });
-const choose = (tab: RegExp) =>
-  act(async () => void fireEvent.press(screen.getByRole('radio', { name: tab })));
+const choose = (tab: RegExp) => press(tab, 'radio');
 const search = async (text: string) => {
   const box = screen.getByPlaceholderText('Buscar pedido');
   await act(async () => void fireEvent.changeText(box, text));
@@ -28,7 +27,7 @@ test('all that is unpaid can be reached: whole purchases first, then single orde
   await scrollToEnd(rows()[0]!);
   await waitFor(() => expect(held()).toEqual([25, 3]));
 
-  await act(async () => void fireEvent.press(rows()[0]!));
+  await pressOn(rows()[0]!);
   await arrivesAt('PurchaseGroupDetail');
 });
 
@@ -40,10 +39,10 @@ test('a search lasts from tab to tab; without a match the list is empty, not bro
   const { id } = store.getState().order.buyingInProcessOrders[2]!;
   await search(String(id));
   await waitFor(() => expect(rows()).toHaveLength(1));
-  await act(async () => void fireEvent.press(screen.getByText(`Pedido ${id}`)));
+  await pressOn(screen.getByText(`Pedido ${id}`));
   await arrivesAt('PurchaseDetail');
   expect(currentRoute()?.params).toMatchObject({ orderId: id });
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await choose(/Finalizadas/);
   await screen.findByLabelText('Por acá no hay nada todavía');
   await search('');
@@ -69,7 +68,7 @@ test('a list that could not be read again says so: what it shows as unpaid may b
   act(() => openNew('Home'));
   await arrivesAt('Home');
   await sandbox.answerOnce('*/groups/buyer?*', { status: 500 });
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByText(/^No pudimos actualizar esta lista/);
   await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
   await press('OK');
@@ -83,12 +82,12 @@ test('who looks at her purchases in the middle of a payment comes back to it', a
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
   const [order] = store.getState().order.buyingPendingOrderGroups;
-  act(() => void store.dispatch(setOrder(order!)));
+  await dispatch(setOrder(order!));
   act(() => openNew('CheckoutPaymentMethod'));
   await arrivesAt('CheckoutPaymentMethod');
   await act(async () => createLinkRouter(store).navigate('/mis-compras'));
   await arrivesAt('MyPurchases');
-  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!));
+  await pressOn(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!);
   await arrivesAt('CheckoutPaymentMethod');
 });
 
@@ -99,6 +98,6 @@ test('after a payment the way back leads home, not into the payment', async () =
   await arrivesAt('CashMethod');
   act(() => openNew('MyPurchases', { prevPage: 'purchaseConfirmation' }));
   await arrivesAt('MyPurchases');
-  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!));
+  await pressOn(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!);
   await arrivesAt('Home');
 });

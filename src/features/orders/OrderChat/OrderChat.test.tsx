@@ -1,9 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { OrderRecord } from '~/base/records/order';
-import { navigate, navigationRef } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { press, type, withScreen } from '~/testing/app';
+import { goBack, goTo, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open, sent } = withScreen('OrderChat');
 
@@ -54,8 +53,8 @@ test('a message of which nobody can tell leaves its box once it turns out to be 
   await press('OK');
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Hola');
 
-  await act(async () => navigate('OrderTracking', { orderId }));
-  await act(async () => navigationRef.goBack());
+  await goTo('OrderTracking', { orderId });
+  await goBack();
   await screen.findByText('Hola');
   expect(screen.getByLabelText('Tu mensaje').props.value).toBe('');
   await type('Tu mensaje', 'Hola');

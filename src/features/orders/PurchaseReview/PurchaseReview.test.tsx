@@ -19,7 +19,7 @@ test('a review that could not be sent stays; sent, it leads back to the purchase
   await screen.findByText(/^Cómo calificarías tu compra a/);
   await write('Divino!');
   expect(sendButton()).toBeDisabled();
-  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '4 estrellas' })));
+  await press('4 estrellas', 'radio');
   for (const [status, text] of [
     [201, 'Algo salió mal, por favor intenta nuevamente.'],
     [401, /^Tu sesión venció/],

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
@@ -8,7 +8,7 @@ import { gallery } from '~/platform/gallery';
 import * as resizing from '~/platform/resizeImage';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, pick, press, pressOn, type, withScreen } from '~/testing/app';
 import { bought } from '~/testing/orders';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
@@ -39,13 +39,12 @@ async function begin(which: (order: OrderRecord) => boolean) {
   return order;
 }
 const isPlain = (order: OrderRecord) => !hasFreeItems(order) && !isOfficePickup(order);
-const mark = (name: string) =>
-  act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: RegExp(name) })));
+const mark = (name: string) => press(RegExp(name), 'checkbox');
 const reasonOf = ({ product }: OrderRecord['products'][number]) => `Razón del cambio de ${product.title}`;
 
 async function addPhotos(count: number, at = 0) {
   jest.spyOn(gallery, 'choose').mockResolvedValue(Array.from({ length: count }, () => photo));
-  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Agregar fotos' })[at]!));
+  await pressOn(screen.getAllByRole('button', { name: 'Agregar fotos' })[at]!);
   await press('Abrir galería');
   await arrivesAt('RequestChangeReason');
   await screen.findByText(`(${count})`);
@@ -95,7 +94,7 @@ test('photos stay with their garment, and behind when its reason turns out to be
   // One of the next two cannot be read.
   resize.mockRejectedValueOnce(new Error('no photo'));
   jest.spyOn(gallery, 'choose').mockResolvedValue([photo, photo]);
-  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Agregar fotos' })[0]!));
+  await pressOn(screen.getAllByRole('button', { name: 'Agregar fotos' })[0]!);
   await press('Abrir galería');
   await screen.findByText('No pudimos usar una de las fotos. Probá con otra.');
   await press('OK');

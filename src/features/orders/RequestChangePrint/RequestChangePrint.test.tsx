@@ -1,10 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { isOfficePickup } from '~/base/orders/shipments';
 import { papers } from '~/platform/papers';
 import { setProductsToChange } from '~/state/order/exchangeCreators';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChangePrint');
 const share = jest.spyOn(papers, 'sharePdf').mockResolvedValue(true);
@@ -15,7 +15,7 @@ async function ask(rule: object) {
   await enter('exchanges');
   const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
   const { id: orderId, products } = orders.find((order) => order.change_allowed && isOfficePickup(order))!;
-  act(() => void store.dispatch(setProductsToChange([{ ...products[0]!, motive: 'SIZE' }])));
+  await dispatch(setProductsToChange([{ ...products[0]!, motive: 'SIZE' }]));
   await sandbox.answerOnce('*/refunds', rule);
   await open({ orderId });
 }

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { cancelOrder } from '~/state/order/listCreators';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 import { saleToShip, sold } from '~/testing/orders';
 
 const { sandbox, store, enter, open } = withScreen('Sales');
@@ -16,7 +16,7 @@ test('a sale that is given up makes room for none to be missed: the next page be
   const ids = all.map(({ id }) => id);
   await open();
   await waitFor(() => expect(held()).toEqual(ids.slice(0, 20)));
-  await act(async () => void (await store.dispatch(cancelOrder(ids[3]!))));
+  await dispatch(cancelOrder(ids[3]!));
   await scrollToEnd(screen.getByText(`Pedido ${ids[0]!}`));
   await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 39)));
 });
@@ -29,10 +29,10 @@ test('who comes back to her sales reads those of now, as far down as she was', a
   await waitFor(() => expect(held()).toHaveLength(20));
   await scrollToEnd(screen.getByText(`Pedido ${ids[0]!}`));
   await waitFor(() => expect(held()).toEqual(ids.slice(0, 40)));
-  await act(async () => void fireEvent.press(screen.getByText(`Pedido ${ids[0]}`)));
+  await pressOn(screen.getByText(`Pedido ${ids[0]}`));
   await arrivesAt('SaleDetail');
   await orderService.cancelOrder(ids[3]!);
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 40)));
 });
 
@@ -43,7 +43,7 @@ test('sales to ship are shown also while nobody knows how many there are', async
   await waitFor(() => expect(held()).toHaveLength(20));
   screen.getByText(/^Tenés estos envíos pendientes,/);
   const [first] = held();
-  await act(async () => void fireEvent.press(screen.getByText(`Pedido ${first}`)));
+  await pressOn(screen.getByText(`Pedido ${first}`));
   await arrivesAt('SaleDetail');
   expect(currentRoute()?.params).toMatchObject({ orderId: first });
 });
@@ -54,7 +54,7 @@ test('each tab has its own sales; one that was given up promises nothing', async
   const { id: travelling } = await sold('STATUS_SENDING');
   await store.dispatch(cancelOrder(id));
   await open();
-  const choose = (name: RegExp) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+  const choose = (name: RegExp) => press(name, 'radio');
   await choose(/Enviando/);
   await screen.findByText(`Pedido ${travelling}`);
   await choose(/Finalizadas/);

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { CarrierRecord } from '~/base/records/shipping';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, pick, press, pressOn, withScreen } from '~/testing/app';
 
 const { sandbox, sent, enter, open } = withScreen('SalesCarriers');
 
@@ -21,7 +21,7 @@ async function chooseBranch() {
   await pick('Provincias', /^Ciudad/, 'ciudad');
   await pick('Localidades', /^Balvanera$/, 'bal');
   const branch = await screen.findByRole('radio', { name: /^Sucursal Balvanera/ });
-  await act(async () => void fireEvent.press(branch));
+  await pressOn(branch);
 }
 
 test('a parcel is handed in at the chosen branch; when that fails the choice stays', async () => {
@@ -57,7 +57,7 @@ test('a map that she opened while the label was made leads back to the label', a
   await arrivesAt('SalesCarrierMap');
   const below = () => navigationRef.getRootState()?.routes[0]?.state?.routes[0]?.name;
   await waitFor(() => expect(below()).toBe('SaleDownloadLabel'));
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByRole('button', { name: 'DESCARGAR ETIQUETA' });
 });
 

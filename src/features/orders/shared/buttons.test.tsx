@@ -1,12 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, pressOn, withScreen } from '~/testing/app';
 import { bought, saleToShip, sold } from '~/testing/orders';
 
 const { sandbox, sent, enter, open } = withScreen('PurchaseDetail');
@@ -38,10 +38,10 @@ test.each<[string, () => Promise<OrderRecord>, Record<string, [page: string, par
   await open({ orderId });
   for (const [name, [page, params]] of Object.entries(buttons)) {
     const button = await screen.findByRole('button', { name: RegExp(name) });
-    await act(async () => void fireEvent.press(button));
+    await pressOn(button);
     await arrivesAt(page);
     expect(currentRoute()?.params).toMatchObject({ orderId, ...params });
-    await act(async () => navigationRef.goBack());
+    await goBack();
   }
 });
 

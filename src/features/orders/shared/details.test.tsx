@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { OrderRecord } from '~/base/records/order';
 import { createLinkRouter } from '~/links/router';
-import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, withScreen } from '~/testing/app';
 import { bought, sold } from '~/testing/orders';
 
 const { sandbox, store, enter, open, sent } = withScreen('PurchaseDetail');
@@ -57,10 +57,10 @@ test('of two orders of a purchase each page tells how its own stands, whichever 
   await press(RegExp(`^Pedido ${under.id}`));
   await screen.findByText('Ver seguimiento');
   expect(currentRoute()?.name).toBe('PurchaseDetail');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await arrivesAt('PurchaseGroupDetail');
   await screen.findByText(RegExp(`1 producto .*${here.sellers[0]!.username}`));
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByText('Calificar');
 });
 
@@ -75,7 +75,7 @@ test('a notice about another order leaves the review that she is writing where i
   await act(async () => void fireEvent.changeText(box, 'Divino, y llegó'));
   await act(async () => createLinkRouter(store).navigate(`/mis-compras/ordenes/${other.id}`));
   await screen.findByText('Ver seguimiento');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByDisplayValue('Divino, y llegó');
 });
 

@@ -1,15 +1,15 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
 
 const UNPAID = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
-const openGroup = (orderId: number) => act(async () => navigate('PurchaseGroupDetail', { orderId }));
+const openGroup = (orderId: number) => goTo('PurchaseGroupDetail', { orderId });
 const buttons = () => {
   const names = ['Ver datos', 'Cargar comprobante', 'Cancelar', 'Cambiar método'];
   return names.filter((name) => screen.queryByRole('button', { name }));
@@ -88,11 +88,11 @@ test('what is still on sale goes into the cart again, which opens unless she has
   await screen.findByRole('button', { name: 'Comprar otra vez' });
   await sandbox.answerOnce('*/carts', { delay: 100 });
   await press('Comprar otra vez');
-  await act(async () => navigate('OrderTracking', { orderId }));
+  await goTo('OrderTracking', { orderId });
   await waitFor(() => expect(store.getState().user.status).toBe(addProductCart.done.type));
   expect(currentRoute()?.name).toBe('OrderTracking');
 
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByRole('button', { name: 'Comprar otra vez' });
   await press('Comprar otra vez');
   await arrivesAt('CheckoutDetail');

@@ -1,22 +1,30 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { MONTHS } from '~/base/labels/months';
-import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { partnerService } from '~/state/partner/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, scrollToEnd, type, withScreen } from '~/testing/app';
+import {
+  arrivesAt,
+  dispatch,
+  goTo,
+  pick,
+  press,
+  pressOn,
+  scrollToEnd,
+  type,
+  withScreen,
+} from '~/testing/app';
 
-const { sandbox, store, sent, enter, open } = withScreen('ResellerPanelScreen');
+const { sandbox, sent, enter, open } = withScreen('ResellerPanelScreen');
 
 const active = { initActive: true, initPending: false, initFinished: false };
 const FAILED = 'Algo salió mal, por favor intenta nuevamente.';
 
-const choose = (role: 'radio' | 'tab', name: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+const choose = (role: 'radio' | 'tab', name: string | RegExp) => press(name, role);
 
 async function start(params: Parameters<typeof open>[0] = active, key = 'reseller') {
   await enter(key);
-  await act(async () => void (await store.dispatch(userDetails())));
+  await dispatch(userDetails());
   await open(params);
 }
 
@@ -69,12 +77,12 @@ test('whoever comes back to the open panel finds the list that she is led to, an
   await screen.findByText('sol.ropero');
   const relations = (await sandbox.control('GET', '/relations')) as { id: number; supplier: string }[];
   const { id } = relations.find(({ supplier }) => supplier === 'tina.baul')!;
-  await act(async () => navigate('ResellerTrainingVideos'));
+  await goTo('ResellerTrainingVideos');
   await sandbox.control('POST', `/relations/${id}/steps`, { step: 'approve' });
-  await act(async () => navigate('ResellerPanelScreen', { ...active, initActive: false, initPending: true }));
+  await goTo('ResellerPanelScreen', { ...active, initActive: false, initPending: true });
   await screen.findByRole('radio', { name: 'PENDIENTES (1)', checked: true });
   await screen.findByText('olga.placard');
-  await act(async () => navigate('ResellerPanelScreen', active));
+  await goTo('ResellerPanelScreen', active);
   await screen.findByText('tina.baul');
   screen.getByRole('tab', { name: 'Vendedores', selected: true });
 });
@@ -83,7 +91,7 @@ test('"VER VENTAS" chooses its supplier once; whoever she sells or sold for can 
   await start();
   await screen.findByText('sol.ropero');
   const [first] = screen.getAllByRole('button', { name: 'VER VENTAS' });
-  await act(async () => void fireEvent.press(first!));
+  await pressOn(first!);
   await screen.findByRole('button', { name: 'Vendedores: sol.ropero' });
   await choose('tab', 'Vendedores');
   await screen.findByRole('radio', { name: 'ACTIVOS (4)', checked: true });

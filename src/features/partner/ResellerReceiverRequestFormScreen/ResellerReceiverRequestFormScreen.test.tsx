@@ -1,11 +1,11 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ResellerReceiverRequestFormScreen');
 
 const SEND = 'APLICAR PARA REVENDEDOR';
-const load = () => act(async () => void (await store.dispatch(userDetails())));
+const load = () => dispatch(userDetails());
 
 test.each([
   ['newcomer', 'UPS! No cumplís con los requisitos'],
@@ -27,7 +27,7 @@ test('a reseller offers room for 50 garments at least; what she chose outlives n
   await load();
   await screen.findByRole('button', { name: /^Localidad: / });
   await press('Agregar localidad +');
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   expect(screen.getAllByRole('button', { name: /^Localidad/ })).toHaveLength(2);
   await press('Quitar localidad');
 

@@ -1,6 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { userDetails } from '~/state/auth/accountCreators';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, pick, press, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ResellerRequestFormScreen');
 
@@ -18,7 +18,7 @@ const amount = (brand: string) => screen.getByLabelText(`Cantidad de ${brand}`).
 async function fill(first: string, second: string) {
   await enter('seller');
   await open();
-  await act(async () => void (await store.dispatch(userDetails())));
+  await dispatch(userDetails());
   await screen.findByRole('button', { name: /^Localidad: / });
   await pick('Marca', 'Cumbre', 'cum');
   await type('Cantidad de Cumbre', first);
@@ -27,7 +27,7 @@ async function fill(first: string, second: string) {
   expect(canSend()).toBe(false);
   await press('Categorías');
   const woman = await screen.findByRole('checkbox', { name: 'Mujer' });
-  await act(async () => void fireEvent.press(woman));
+  await pressOn(woman);
   await press('Cerrar Categorías');
   expect(canSend()).toBe(true);
 }
@@ -92,7 +92,7 @@ test('when only the answer was lost, the request counts as sent', async () => {
 test('who has a reseller already is led to her panel', async () => {
   await enter('supplier');
   await open();
-  await act(async () => void (await store.dispatch(userDetails())));
+  await dispatch(userDetails());
   await screen.findByText('Ya sos parte de ZAR EDU');
   await press('IR A MI PANEL');
   await arrivesAt('SupplierPanelScreen');

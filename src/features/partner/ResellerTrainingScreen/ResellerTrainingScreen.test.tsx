@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { screen } from '@testing-library/react-native';
+import { arrivesAt, press, pressOn, withScreen } from '~/testing/app';
 
 const { sandbox, sent, enter, open } = withScreen('ResellerTrainingScreen');
 
@@ -12,7 +12,7 @@ const button = (name: string) => screen.findByRole('button', { name });
 async function choose(...options: number[]) {
   for (const [i, option] of options.entries()) {
     const row = (await screen.findAllByRole('radio'))[option]!;
-    await act(async () => void fireEvent.press(row));
+    await pressOn(row);
     if (i < options.length - 1) await press('SIGUIENTE');
   }
 }

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
-import { arrivesAt, pick, press, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, pick, press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('SupplierPanelScreen');
 
@@ -9,19 +9,18 @@ const active = { initActive: true, initFinished: false };
 const FAILED = 'Algo salió mal, por favor intenta nuevamente.';
 const WAITS = 'En breve te contactaremos con un revendedor';
 
-const choose = (role: 'radio' | 'tab', name: string) =>
-  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+const choose = (role: 'radio' | 'tab', name: string) => press(name, role);
 
 async function start(params: Parameters<typeof open>[0], key = 'supplier') {
   await enter(key);
-  await act(async () => void (await store.dispatch(userDetails())));
+  await dispatch(userDetails());
   await open(params);
 }
 
 /** Goes to another page, and comes back. */
 async function visitOther() {
-  await act(async () => navigate('PartnerLandingWebViewScreen'));
-  await act(async () => navigate('SupplierPanelScreen'));
+  await goTo('PartnerLandingWebViewScreen');
+  await goTo('SupplierPanelScreen');
 }
 
 test('whoever comes back after a step finds it on the card, in the list that she had chosen', async () => {
@@ -44,7 +43,7 @@ test('whoever comes back after a step finds it on the card, in the list that she
   await waitFor(() => expect(more(false)).toHaveLength(2));
 
   await choose('tab', 'Mi perfil');
-  await act(async () => navigate('SupplierPanelScreen', { initActive: false, initFinished: true }));
+  await goTo('SupplierPanelScreen', { initActive: false, initFinished: true });
   await screen.findByText('dalia.fin');
 });
 

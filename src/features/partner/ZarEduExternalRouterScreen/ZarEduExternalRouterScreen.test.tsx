@@ -1,10 +1,10 @@
-import { arrivesAt, press, withScreen } from '~/testing/app';
-import { act, screen } from '@testing-library/react-native';
+import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
+import { screen } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { stageOf } from './stage';
 
-const { sandbox, store, enter, open } = withScreen('ZarEduExternalRouterScreen');
+const { sandbox, enter, open } = withScreen('ZarEduExternalRouterScreen');
 
 test.each([
   [[], 'ResellerHowTo', undefined],
@@ -25,7 +25,7 @@ test.each([
   ['as far as is known, when nobody answers', 500, false],
 ])('she is led on %s', async (_, status, evaluation) => {
   await enter('reseller-review');
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   await sandbox.control('POST', '/accounts/reseller-review/requests', { accept: true });
   if (status === 500) await sandbox.answer('*/stats/private', { status });
   await open();

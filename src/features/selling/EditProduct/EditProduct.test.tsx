@@ -1,12 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
-import { navigate } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { productService } from '~/state/product/service';
 import { profileService } from '~/state/profile/service';
 import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCreators';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, type, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, pick, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
 // The tests' stand-in for the network answers nothing; this is Node's own.
 declare const originalfetch: typeof fetch;
@@ -31,27 +30,22 @@ async function start(key: string) {
 }
 const edit = async (productId: number) => {
   await open();
-  await act(async () => navigate('EditProduct', { productId }));
+  await goTo('EditProduct', { productId });
 };
 const own = async (status: string, fits: (product: ProductRecord) => unknown) => {
   const all = await bodyOf(profileService.getMyProducts(1, 200, `&status[]=${status}`));
   return all.find(fits)!;
 };
 
-/** Presses what the newest page says, once it says so: pages underneath have such buttons too. */
-async function tap(name: string, role = 'button') {
-  const found = await screen.findAllByRole(role, { name });
-  await act(async () => void fireEvent.press(found.at(-1)!));
-}
 async function choose(field: string, name: string, role?: string) {
-  await tap(`Editar ${field}`);
-  await tap(name, role);
+  await pressNewest(`Editar ${field}`);
+  await pressNewest(name, role);
   await arrivesAt('EditProduct');
 }
 async function write(field: string, label: string, text: string) {
-  await tap(`Editar ${field}`);
+  await pressNewest(`Editar ${field}`);
   await type(label, text);
-  await tap('GUARDAR');
+  await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
 }
 
@@ -66,21 +60,21 @@ test('every change is kept until all are saved, also when photos are sent betwee
   await choose('la marca', 'Caleta');
   await choose('el talle', 'XL');
   await choose('el color', 'Azul', 'checkbox');
-  await tap('Editar los tags');
-  await tap('Tags de material');
+  await pressNewest('Editar los tags');
+  await pressNewest('Tags de material');
   const [material] = await screen.findAllByRole('checkbox', { checked: false });
   const { accessibilityLabel: added } = material!.props as { accessibilityLabel: string };
-  await act(async () => void fireEvent.press(material!));
-  await tap('GUARDAR');
+  await pressOn(material!);
+  await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
   await write('la descripción', 'Descripción', 'Sin uso');
   await write('el SKU', 'SKU', 'A-12');
   const { original_price, selling_price: before } = product;
   await write('el precio', 'Precio de venta', String(before - 100));
 
-  await tap('Editar las fotos');
-  await tap('Borrar la foto 1');
-  await tap('GUARDAR');
+  await pressNewest('Editar las fotos');
+  await pressNewest('Borrar la foto 1');
+  await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
   expect(edited()).toMatchObject({
     status: 'STATUS_PENDING_APPROVAL_CORRECTED',
@@ -93,7 +87,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
     rejectedProducts: { products: [] },
   });
 
-  await tap('GUARDAR');
+  await pressNewest('GUARDAR');
   await arrivesAt(BELOW);
   await waitFor(async () => expect(await sent(`/products/${product.id}`)).toHaveLength(3));
   await waitFor(async () =>
@@ -115,24 +109,24 @@ test('changes that were not sent are not lost without a question, whichever way 
   const { id } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
   await edit(id);
   await write('la descripción', 'Descripción', 'Sin uso');
-  await tap('Volver');
+  await pressNewest('Volver');
   await screen.findByText('Tenés cambios sin guardar');
-  await tap('SEGUIR EDITANDO');
+  await pressNewest('SEGUIR EDITANDO');
   await screen.findByText('Sin uso');
 
   // A notice leads elsewhere while one field is being changed.
-  await tap('Editar el SKU');
+  await pressNewest('Editar el SKU');
   await arrivesAt('EditProductSku');
-  await act(async () => navigate(BELOW));
+  await goTo(BELOW);
   await arrivesAt('EditProduct');
-  await tap('Salir sin guardar');
+  await pressNewest('Salir sin guardar');
   await arrivesAt(BELOW);
 
   // Nothing of it is left.
-  await act(async () => navigate('EditProduct', { productId: id }));
+  await goTo('EditProduct', { productId: id });
   await screen.findByRole('button', { name: 'Editar el SKU' });
   expect(screen.queryByText('Sin uso')).toBeNull();
-  await tap('Volver');
+  await pressNewest('Volver');
   await arrivesAt(BELOW);
   expect(await sent(`/products/${id}`)).toEqual([undefined, undefined]);
 });
@@ -143,17 +137,17 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
   const second = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA02');
   await edit(first.id);
   await choose('el color', 'Azul', 'checkbox');
-  await tap('Editar el SKU');
+  await pressNewest('Editar el SKU');
   await screen.findByText('SKU asignado');
   await pick('Seleccioná un vendedor', /^SOL/);
-  await tap('GUARDAR');
+  await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
   expect(edited()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
 
-  await act(async () => navigate('EditProduct', { productId: second.id }));
+  await goTo('EditProduct', { productId: second.id });
   await screen.findByText('SKU: LARA02');
   await write('la descripción', 'Descripción', 'Sin uso');
-  await tap('GUARDAR');
+  await pressNewest('GUARDAR');
   await arrivesAt(BELOW);
   await waitFor(async () =>
     expect(await bodyOf(productService.getProductById(second.id))).toMatchObject({
@@ -176,10 +170,10 @@ test('a kind of product that is listed no more can be in any condition; lists th
     ['el color', '/colors'],
   ] as const) {
     await sandbox.answerOnce(path, { body: '<html></html>' });
-    await tap(`Editar ${field}`);
-    await tap('Reintentar');
+    await pressNewest(`Editar ${field}`);
+    await pressNewest('Reintentar');
     await waitFor(() => expect(screen.queryByText('Reintentar')).toBeNull());
-    await tap('Volver');
+    await pressNewest('Volver');
     await arrivesAt('EditProduct');
   }
   expect(edited()).toMatchObject({ condition: 'CONDITION_USED' });
@@ -196,7 +190,7 @@ test.each([
   const path = `/products/${product.id}`;
   await sandbox.answerOnce(path, answer);
   await edit(product.id);
-  await tap('Reintentar');
+  await pressNewest('Reintentar');
 
   // She sells her own brand, new, at one price.
   await screen.findByRole('button', { name: 'Editar el talle' });
@@ -206,10 +200,10 @@ test.each([
   await screen.findByText('$12.345');
 
   await sandbox.answerOnce(path, { ...answer, method: 'PATCH' });
-  await tap('GUARDAR');
-  await tap('OK');
+  await pressNewest('GUARDAR');
+  await pressNewest('OK');
   await screen.findByText('$12.345');
-  await tap('GUARDAR');
+  await pressNewest('GUARDAR');
   await arrivesAt(BELOW);
   await waitFor(async () =>
     expect(await bodyOf(productService.getProductById(product.id))).toMatchObject({

@@ -1,9 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
-import { navigate, navigationRef } from '~/navigation/navigation';
+import { screen } from '@testing-library/react-native';
 import { openPhoto } from '~/platform/photo';
 import type { OpenPhoto } from '~/platform/photo.types';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 
 // Nothing draws photos here: a journey does with real ones.
 jest.mock('~/platform/photo');
@@ -28,8 +27,8 @@ beforeEach(() => {
 const openWith = async (...uris: string[]) => {
   store.dispatch(selectImagesForSelling(uris.map((uri) => ({ uri, width: 1000, height: 1000 }))));
   await open();
-  await act(async () => navigate('Sell'));
-  await act(async () => navigate('ImageEdition'));
+  await goTo('Sell');
+  await goTo('ImageEdition');
 };
 
 test('photos that come out too small are marked; without them the others go on, made ready', async () => {
@@ -52,7 +51,7 @@ test('a photo that cannot be read is told of, and whoever goes back begins anew'
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');
   expect(images()).toEqual(['text']);
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await arrivesAt('ImageSelection');
   expect(images()).toEqual([]);
 });

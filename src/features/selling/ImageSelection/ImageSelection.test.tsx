@@ -1,16 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { gallery } from '~/platform/gallery';
 import { callStatus } from '~/state/auth/accountFamilies';
 import { saveHasMediaPermission } from '~/state/permissions/creators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 
 const { enter, open, store } = withScreen('ImageSelection');
 const openFlow = async () => {
   await open();
-  await act(async () => navigate('Sell'));
+  await goTo('Sell');
 };
 
 const photo = (width = 3000, height = 4000) => ({
@@ -60,7 +60,7 @@ test('a guest is sent to sign in, and no window for photos opens', async () => {
 test('who allows her photos in the settings can go on at once', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await openFlow();
-  act(() => void store.dispatch(saveHasMediaPermission(false)));
+  await dispatch(saveHasMediaPermission(false));
   screen.getByRole('button', { name: 'IR A LA CONFIGURACIÓN' });
   await act(async () => listen.mock.calls.forEach(([, changed]) => changed('active')));
   await screen.findByRole('button', { name: 'Sacar foto' });
@@ -69,10 +69,10 @@ test('who allows her photos in the settings can go on at once', async () => {
 test('a brand that waits for the staff cannot sell yet, but can send photos of what she bought', async () => {
   await enter('buyer');
   const statsPrivate = { roles: ['ROLE_SHOWROOM_PENDING'] } as PrivateStatsRecord;
-  act(() => void store.dispatch(callStatus.done({ statsPrivate })));
+  await dispatch(callStatus.done({ statsPrivate }));
   await open();
   expect(screen.queryByText('Perfil showroom en revisión:')).toBeNull();
-  await act(async () => navigate('Sell'));
+  await goTo('Sell');
   await screen.findByText('Perfil showroom en revisión:');
   await press('Cerrar');
   await waitFor(() => expect(screen.queryByText('Perfil showroom en revisión:')).toBeNull());

@@ -1,11 +1,11 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { getMyProducts } from '~/state/profile/ownProductCreators';
 import { profileService } from '~/state/profile/service';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, pick, press, pressOn, type, withScreen } from '~/testing/app';
 import { tabs } from './tabs';
 
 // Each row writes its price once for each time that it is drawn.
@@ -20,12 +20,10 @@ const labelOf = (name: MyProductsTab) => tabs.find((tab) => tab.name === name)!.
 const held = (name: MyProductsTab) => store.getState().profile[name].products;
 const idsOf = (products: ProductRecord[]) => products.map(({ id }) => id);
 
-const show = (name: MyProductsTab) =>
-  act(async () => void fireEvent.press(screen.getByRole('radio', { name: labelOf(name) })));
-const turn = (name: string) => act(async () => void fireEvent.press(screen.getByRole('switch', { name })));
+const show = (name: MyProductsTab) => press(labelOf(name), 'radio');
+const turn = (name: string) => press(name, 'switch');
 /** Presses the button of this name in the first row. */
-const pressFirst = (name: string) =>
-  act(async () => void fireEvent.press(screen.getAllByRole('button', { name })[0]!));
+const pressFirst = (name: string) => pressOn(screen.getAllByRole('button', { name })[0]!);
 
 /** Shows a tab and waits until it holds what the server does, page by page, and its pill says how many these are. */
 async function agrees(name: MyProductsTab) {
@@ -154,14 +152,14 @@ test('many prices change at once, and the notice counts those that did', async (
   await turn('Edición masiva');
   await press('OK');
   await press('Editar precio');
-  await act(async () => void fireEvent.press(screen.getByText('Volver')));
+  await pressOn(screen.getByText('Volver'));
 
   const [first, second] = held('sellingProducts');
   const rows = screen.getAllByRole('checkbox');
-  for (const row of rows.slice(0, 2)) await act(async () => void fireEvent.press(row));
+  for (const row of rows.slice(0, 2)) await pressOn(row);
   await sandbox.control('POST', `/products/${second!.id}/offers`);
   await press('Editar precio');
-  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Rebajar' })));
+  await press('Rebajar', 'radio');
   await pick('Porcentaje', '-20%');
   await press('CAMBIAR PRECIO');
   await screen.findByText('Estás BAJANDO el precio de 2 productos en un 20%');
@@ -212,7 +210,7 @@ test('why a product was refused, and what can be done', async () => {
   const reasons = held('rejectedProducts').map(({ last_rejection }) => last_rejection);
   const ask = async (code: string) => {
     const buttons = screen.getAllByRole('button', { name: 'Por qué lo rechazaron' });
-    await act(async () => void fireEvent.press(buttons[reasons.indexOf(code)]!));
+    await pressOn(buttons[reasons.indexOf(code)]!);
   };
   await ask('REJECTION_USED');
   screen.getByText('En esta categoría aceptamos solo productos nuevos.');

@@ -1,15 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
 
 // The page lies over the list that it was opened from.
 const { sandbox, store, sent, enter, open } = withScreen('MyProducts');
 
 async function openFirst() {
-  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Con Oferta' })));
+  await press('Con Oferta', 'radio');
   const [gavel] = await screen.findAllByRole('button', { name: 'Ver oferta' });
-  await act(async () => void fireEvent.press(gavel!));
+  await pressOn(gavel!);
   await arrivesAt('Offer');
   return store.getState().profile.saleProducts.products[0]!;
 }

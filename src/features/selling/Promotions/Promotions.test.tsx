@@ -1,30 +1,26 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { arrivesAt, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, pressNewest, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('Promotions');
 
 const held = () => store.getState().auth.statsPrivate?.promotion;
 const start = async (key: string) => {
   await enter(key);
-  await act(async () => void (await store.dispatch(callStatsPrivate())));
+  await dispatch(callStatsPrivate());
   await open();
 };
-async function tap(name: string, role = 'button') {
-  const found = await screen.findAllByRole(role, { name });
-  await act(async () => void fireEvent.press(found.at(-1)!));
-}
 const theSwitch = (name: string) => screen.getByRole('switch', { name });
 const read = async (text: string | RegExp) => {
   await screen.findByText(text);
-  await tap('OK');
+  await pressNewest('OK');
 };
 
 test('a promotion is set up, stays the only one, and is cancelled before it starts', async () => {
   await start('seller');
-  await tap('30% off', 'switch');
+  await pressNewest('30% off', 'switch');
   await arrivesAt('SchedulePromotion');
-  await tap('ACTIVAR');
+  await pressNewest('ACTIVAR');
   await read(/^Woho!/);
   await arrivesAt('Promotions');
   screen.getByText('Wohoo! Tenés una promo programada!');
@@ -34,15 +30,15 @@ test('a promotion is set up, stays the only one, and is cancelled before it star
     { dateStart: written, dateEnd: written, type: 'THIRTY_PERCENT', user: store.getState().auth.user },
   ]);
 
-  await tap('2x1', 'switch');
+  await pressNewest('2x1', 'switch');
   await read(/^Solo puede haber una promoción/);
   expect(theSwitch('2x1')).not.toBeChecked();
 
-  await tap('30% off', 'switch');
-  await tap('Cancelar');
+  await pressNewest('30% off', 'switch');
+  await pressNewest('Cancelar');
   expect(theSwitch('30% off')).toBeChecked();
-  await tap('30% off', 'switch');
-  await tap('SI!');
+  await pressNewest('30% off', 'switch');
+  await pressNewest('SI!');
   await screen.findByText(/^Activá una promo/);
   expect(theSwitch('30% off')).not.toBeChecked();
 });
@@ -53,8 +49,8 @@ test('a running promotion stays on', async () => {
   await open();
   await screen.findByText('Reintentar');
   await sandbox.answerAsUsual();
-  await tap('Reintentar');
-  await tap('2x1', 'switch');
+  await pressNewest('Reintentar');
+  await pressNewest('2x1', 'switch');
   await read(/^No se pueden desactivar/);
   expect(theSwitch('2x1')).toBeChecked();
 });
@@ -75,21 +71,21 @@ test.each([
 ])('a change that %s is no success, and can be tried again', async (_, answer) => {
   const rule = (path: string) => sandbox.answerOnce(path, answer);
   await start('seller');
-  await tap('Envio gratis', 'switch');
+  await pressNewest('Envio gratis', 'switch');
   await rule('/promotions');
-  await tap('ACTIVAR');
+  await pressNewest('ACTIVAR');
   await read(/^(Algo salió mal|Tu sesión venció)/);
   expect(held()).toBeFalsy();
-  await tap('ACTIVAR');
+  await pressNewest('ACTIVAR');
   await read(/^Woho!/);
   await arrivesAt('Promotions');
 
   await rule('/promotions/*');
-  await tap('Envio gratis', 'switch');
-  await tap('SI!');
+  await pressNewest('Envio gratis', 'switch');
+  await pressNewest('SI!');
   await read(/^(Hubo un error|Tu sesión venció)/);
   expect(theSwitch('Envio gratis')).toBeChecked();
-  await tap('Envio gratis', 'switch');
-  await tap('SI!');
+  await pressNewest('Envio gratis', 'switch');
+  await pressNewest('SI!');
   await waitFor(() => expect(held()).toBeFalsy());
 });

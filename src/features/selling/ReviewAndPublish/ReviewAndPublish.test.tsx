@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigate, navigationRef } from '~/navigation/navigation';
+import { navigationRef } from '~/navigation/navigation';
 import { changeImages, selectBrand, setPrices } from '~/state/sell/creators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 
 // The tests' stand-in for the network answers nothing; this is Node's own.
@@ -15,7 +15,7 @@ const openReview = async () => {
   await enter('seller');
   await fillDraft(store);
   await open();
-  await act(async () => navigate('ReviewAndPublish'));
+  await goTo('ReviewAndPublish');
 };
 const rule = (more: object) => sandbox.answerOnce('/products', { method: 'POST', ...more });
 const openPages = () => {
@@ -55,7 +55,7 @@ test.each([
 
 test('without photos nothing is sent, and the seller reads why', async () => {
   await openReview();
-  act(() => void store.dispatch(changeImages([])));
+  await dispatch(changeImages([]));
   await press('PUBLICAR');
   await screen.findByText(/^Hubo un error con las imágenes/);
   expect((await sent('/products')).filter(Boolean)).toEqual([]);
@@ -65,8 +65,8 @@ test('who comes back to an upload waits for the same one', async () => {
   await openReview();
   await rule({ delay: 400 });
   await press('PUBLICAR');
-  await act(async () => navigationRef.goBack());
-  await act(async () => navigate('ReviewAndPublish'));
+  await goBack();
+  await goTo('ReviewAndPublish');
   screen.getByText('Estamos subiendo tu producto!');
   await arrivesAt('Finalize');
   expect((await sent('/products')).filter(Boolean)).toHaveLength(1);
@@ -76,6 +76,6 @@ test('the steps of a product that is published go, also when nobody waited for i
   await openReview();
   await rule({ delay: 200 });
   await press('PUBLICAR');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(openPages()).toEqual(['ImageSelection']));
 });

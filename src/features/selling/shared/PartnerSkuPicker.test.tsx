@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { RelationSummary } from '~/base/records/partner';
 import { userDetails } from '~/state/auth/accountCreators';
-import { pick } from '~/testing/app';
+import { dispatch, pick } from '~/testing/app';
 import { withServer } from '~/testing/server';
 import { PartnerSkuPicker } from './PartnerSkuPicker';
 
@@ -21,7 +21,7 @@ async function edit(sku: string | null, relation?: RelationSummary) {
 
 test('a published product begins with its SKU, and gets back that of its supplier', async () => {
   await enter('reseller');
-  await act(async () => void (await store.dispatch(userDetails())));
+  await dispatch(userDetails());
   await edit(null);
   expect(onChange).toHaveBeenLastCalledWith({ checked: true, zarEduSku: '', relation: null });
   screen.unmount();

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
 import { retriveItem } from '~/platform/storage';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, open } = withScreen('CreateAccount');
 
@@ -15,14 +15,14 @@ async function fill(label: string, text: string) {
 const button = () => screen.getByRole('button', { name: 'Crear cuenta' });
 const canCreate = () => waitFor(() => expect(button()).toBeEnabled());
 const answer = (path: string, rule: object) => sandbox.answer(`/api/es_ar/authentication/${path}`, rule);
-const brand = (value: boolean) => act(async () => void store.dispatch(setRegistrationShowroom({ value })));
+const brand = (value: boolean) => dispatch(setRegistrationShowroom({ value }));
 
 async function fillDateAndGender() {
   await fill('Día', '15');
   await fill('Mes', '03');
   await fill('Año', '1990');
   await press('Género');
-  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Femenino' })));
+  await press('Femenino', 'radio');
 }
 async function fillAccount(nickname = 'Apodo de tu vestidor') {
   await fill('Nombre', 'Ana María');
@@ -166,7 +166,7 @@ test('an account whose creation was never answered is hers all the same', async 
   await fillPerson();
   await press('Crear cuenta');
   await arrivesAt('Validate');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await press('Crear cuenta');
   await arrivesAt('Validate');
   expect(await sent('/registers')).toHaveLength(2);

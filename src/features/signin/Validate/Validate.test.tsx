@@ -1,12 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate, navigationRef } from '~/navigation/navigation';
+import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
 import { setPhoneVerified } from '~/state/auth/signInFamilies';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { authService } from '~/state/auth/service';
-import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, lastPin } = withApp();
@@ -32,7 +32,7 @@ test('a registration is confirmed by mail, then by phone, and ends where it bega
   expect(auth()).toMatchObject({ email, emailVerified: true, isLoggedIn: false, tempEmail: null });
 
   const phone = '+5491144445555';
-  await act(() => store.dispatch(phoneRegister(phone)));
+  await dispatch(phoneRegister(phone));
   await openSignIn('Validate', pinRequest.registrationPhone(phone, 'ana.roca', 'por SMS'));
   await confirm('Validar celular');
   await arrivesAt('ProductDetailScreen');
@@ -93,7 +93,7 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Cancelar registro' })).toBeNull();
   await press(`Cambiar ${field}`);
   expect(currentRoute()).toMatchObject({ name: page, params: { ...next, ...opener } });
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await confirm(`Validar ${field}`);
   await screen.findByText(`Cambiaste tu ${field}`);
   await press('OK');
@@ -126,7 +126,7 @@ test('a new password signs out at once and leaves only the way to sign in again'
   await press('OK');
   await arrivesAt('Login');
   expect(currentRoute()?.params).toEqual({ passwordEdition: true });
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(currentRoute()?.name).toBe('Home');
 });
 
@@ -163,7 +163,7 @@ test('the PIN of a link fills the field and waits there', async () => {
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
   await type('Código', '99');
-  await act(async () => navigate('Validate', { params: { pin: '123456' } }));
+  await goTo('Validate', { params: { pin: '123456' } });
   expect(screen.getByLabelText('Código').props.value).toBe('123456');
   expect(screen.getByText(email)).toBeVisible();
   expect(await sent('/pins')).toEqual([]);

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { register } from '~/state/auth/signInCreators';
-import { arrivesAt, openSignIn, press, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, openSignIn, press, pressOn, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 
@@ -11,12 +11,12 @@ beforeEach(async () => {
   const email = 'ana.roca@zof.test';
   const person = { username: 'ana.roca', password: 'clave1234', email, firstName: 'Ana', lastName: 'Roca' };
   const form = { ...person, gender: 'female', showroomRequest: false, network: '', showroomWeb: '' };
-  await act(() => store.dispatch(register(form)));
+  await dispatch(register(form));
   await openSignIn('PhoneRegister', { userName: 'ana.roca' });
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
 });
 const ask = (place: number) =>
-  act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Cancelar registro' }).at(place)!));
+  pressOn(screen.getAllByRole('button', { name: 'Cancelar registro' }).at(place)!);
 
 test.each([0, -1])('a cancelled registration leaves only the first page of the sign-in', async (place) => {
   await ask(place);

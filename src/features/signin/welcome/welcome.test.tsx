@@ -1,11 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import * as alert from '~/platform/alert';
 import { backHandlers } from '~/platform/back.web';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { catalogService } from '~/state/category/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, press, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('ProfilePhoto');
 
@@ -14,10 +14,10 @@ const alerts = jest.spyOn(alert, 'showAlert').mockImplementation(() => undefined
 beforeEach(() => alerts.mockClear());
 const says = (text: string) => waitFor(() => expect(alerts).toHaveBeenCalledWith(text));
 
-const brand = () => act(async () => void store.dispatch(setRegistrationShowroom({ value: true })));
+const brand = () => dispatch(setRegistrationShowroom({ value: true }));
 const touch = async (role: 'checkbox' | 'radio', name: string) => {
   const option = await screen.findByRole(role, { name });
-  await act(async () => void fireEvent.press(option));
+  await pressOn(option);
 };
 const skip = () => press('Continuar sin completar');
 const back = () => act(async () => backHandlers.at(-1)?.());
@@ -26,7 +26,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 async function likes(...names: string[]) {
   const categories = await bodyOf(catalogService.getCategoryHerarchy());
   const subCategories = categories.filter(({ name }) => names.includes(name));
-  await act(async () => navigate('SelectSize', { subCategories, categories }));
+  await goTo('SelectSize', { subCategories, categories });
 }
 
 test('a photo or four letters are enough, and a text that the server takes', async () => {
@@ -84,7 +84,7 @@ test('personal data: the date is asked for at the press; a category brings all i
 test('one missing field is asked for alone, and ends in a fresh app', async () => {
   await enter('newcomer');
   await open();
-  await act(async () => navigate('PersonalSetup', { username: 'nina', editBirthDate: true }));
+  await goTo('PersonalSetup', { username: 'nina', editBirthDate: true });
   expect(button('CONTINUAR')).toBeDisabled();
   expect(screen.queryByText('Género')).toBeNull();
   for (const [label, text] of Object.entries({ Día: '30', Mes: '11', Año: '2001' })) await type(label, text);
@@ -141,7 +141,7 @@ test('without sizes there is a way on and a way back; who needs none sees no suc
   await screen.findByText('Reintentar');
   await skip();
   await arrivesAt('Brands');
-  await act(async () => navigate('ProfilePhoto'));
+  await goTo('ProfilePhoto');
   await likes();
   await arrivesAt('Brands');
   await press('Volver');
@@ -152,11 +152,11 @@ test('who follows somebody goes on; the gifts are told at the end', async () => 
   await enter('newcomer');
   await open();
   await sandbox.answerOnce('*/recommend?*', { status: 500 });
-  await act(async () => navigate('FollowClosets'));
+  await goTo('FollowClosets');
   await screen.findByText('Reintentar');
   await press('Reintentar');
   await screen.findAllByRole('button', { name: 'Seguir' });
-  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Seguir' })[0]!));
+  await pressOn(screen.getAllByRole('button', { name: 'Seguir' })[0]!);
   await sandbox.answerOnce('*/campaign/welcome', { body: { type_parameter: 500, order_min_cost: 999 } });
   await screen.findByRole('button', { name: 'CONTINUAR' });
   await press('CONTINUAR');
@@ -174,7 +174,7 @@ test('a brand has to show itself, and asks for its showroom', async () => {
   await type('Descripción', 'Lino de Córdoba');
   expect(button('CONTINUAR')).toBeDisabled();
 
-  await act(async () => navigate('SocialNetwork'));
+  await goTo('SocialNetwork');
   await touch('radio', 'Facebook');
   await type('Dirección de Facebook', 'facebook.com/lino');
   await touch('radio', 'Instagram');

@@ -1,11 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '~/navigation/navigation';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { screen, waitFor } from '@testing-library/react-native';
+import { arrivesAt, goBack, press, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('MessageScreen');
 
 const rule = (fields: object) => sandbox.answerOnce('*/comments?filter=*', fields);
-const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+const choose = (name: string) => press(name, 'radio');
 const rows = () => screen.findAllByRole('button', { name: /- \d/ });
 
 test('an answered question belongs to the other tab, whichever way the seller comes back', async () => {
@@ -14,13 +13,13 @@ test('an answered question belongs to the other tab, whichever way the seller co
   const [first] = await rows();
   // The full page of answered ones.
   screen.getByText('10');
-  await act(async () => void fireEvent.press(first!));
+  await pressOn(first!);
   await arrivesAt('MessageThreadScreen');
   await screen.findByLabelText('Tu respuesta');
   await type('Tu respuesta', 'Hola! Sí.');
   await press('Enviar');
   await screen.findByText('Hola! Sí.');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByText('11');
   expect(screen.queryByText('Hola! Sí.')).toBeNull();
   await choose('Respondidos');

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { MessageThreadRecord } from '~/base/records/comment';
 import { currentRoute } from '~/navigation/navigation';
 import { commentService } from '~/state/comments/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open, sent } = withScreen('MessageThreadScreen');
 
@@ -82,7 +82,7 @@ test('a thread that did not come can be asked for again; it opens its product', 
   expect(screen.queryByLabelText(BOX)).toBeNull();
   await press('Reintentar');
   const title = await screen.findByText(product.title);
-  await act(async () => void fireEvent.press(title));
+  await pressOn(title);
   await arrivesAt('ProductDetailScreen');
   expect(currentRoute()?.params).toMatchObject({ productId: product.id });
 });

@@ -1,6 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
-import { navigate } from '~/navigation/navigation';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { screen } from '@testing-library/react-native';
+import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open, sent } = withScreen('MyRequests');
 
@@ -11,7 +10,7 @@ test('the list is loaded for who asks for it, tells of a failure, and leads to a
   expect(await sent('/tickets')).toEqual([]);
 
   await sandbox.answerOnce('*/users/*/tickets', { status: 500 });
-  await act(async () => navigate('MyRequests', { shouldRefresh: true }));
+  await goTo('MyRequests', { shouldRefresh: true });
   await screen.findByText('Reintentar');
   await press('Reintentar');
   await screen.findByText('Pagué dos veces la misma compra');

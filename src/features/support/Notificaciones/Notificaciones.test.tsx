@@ -1,13 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 
-const { sandbox, store, enter, open } = withScreen('Notificaciones');
+const { sandbox, enter, open } = withScreen('Notificaciones');
 
 const FEED = '*/notifications?*';
 const rule = (fields: object) => sandbox.answer(FEED, fields);
-const choose = (name: string) => act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+const choose = (name: string) => press(name, 'radio');
 const tell = (title: string, special: object = {}) =>
   sandbox.control('POST', '/accounts/buyer/notices', { as: 'BUYER', title, body: 'Mirá', ...special });
 const notice = (id: number, type: string) => ({ id, type, seen: true, title: `Aviso ${id}`, body: '' });
@@ -21,10 +21,10 @@ test('what is new leads to where it happened, and is loaded when the tab is open
   await arrivesAt('MessageScreen');
   expect(currentRoute()?.params).toMatchObject({ userType: 'buyer' });
 
-  const count = () => act(async () => void (await store.dispatch(callStatsPrivate())));
+  const count = () => dispatch(callStatsPrivate());
   await tell('Otra cosa');
   await count();
-  await act(async () => navigate('Notificaciones'));
+  await goTo('Notificaciones');
   await screen.findByText('Otra cosa');
 
   // Also while she looks at them.

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { TicketRecord } from '~/base/records/support';
-import { currentRoute, navigationRef, openNew } from '~/navigation/navigation';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('RequestConversation');
 
@@ -72,7 +72,7 @@ test('what was said stays when it cannot be loaded again; solved, the ticket say
   await waitFor(() => expect(typed()).toBe(''));
   await press('Marcar como resuelto');
   await arrivesAt('MyRequests');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await arrivesAt('RequestConversation');
   expect(screen.getByRole('button', { name: 'Resuelto' })).toBeDisabled();
 });

@@ -1,12 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { closetCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { getProductById } from '~/state/product/families';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, withApp } from '~/testing/app';
 import { accountOf, signIn } from '~/testing/signIn';
 import { openProduct } from '~/ui/openPage';
 
@@ -76,13 +76,13 @@ test('a guest signs in first; what is in her cart then leads there', async () =>
   for (const name of ['AGREGAR', 'COMPRAR YA', 'Comentar']) {
     await press(name);
     await arrivesAt('LoginOrRegister');
-    await act(async () => navigationRef.goBack());
+    await goBack();
     await arrivesAt('ProductDetailScreen');
   }
   show({ ...product, status: 'STATUS_RESERVED' });
   await press('AVISARME SI SE LIBERA');
   await arrivesAt('LoginOrRegister');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect([...(await sent('/carts')), ...(await sent('/checks')), ...(await sent('/waitings'))]).toEqual([]);
 
   await act(() => signIn(store, sandbox));
@@ -109,7 +109,7 @@ test('a product is added to the cart, and the button is free again whatever goes
     await isTold();
     await isFree('AGREGAR');
     await sandbox.answerAsUsual();
-    act(() => void store.dispatch(closetCartActionSheet()));
+    await dispatch(closetCartActionSheet());
   }
   await rule('*/shopping/cart', 500);
   await press('AGREGAR');
@@ -127,7 +127,7 @@ test('a product is added to the cart, and the button is free again whatever goes
   const { id } = await open('premium');
   await rule('*/carts', undefined, 200);
   await press('AGREGAR');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(store.getState().user.cart).toContainEqual(expect.objectContaining({ id })));
   expect(store.getState().checkout.cartActionSheetOpen).toBe(false);
 });
@@ -165,7 +165,7 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
   await screen.findByText(/La vendedora bloqueó a tu usuario/);
   await press('OK');
   await isFree('COMPRAR YA');
-  await act(async () => navigationRef.goBack());
+  await goBack();
 
   const { user } = await open('carriers-one');
   for (const path of [`/users/${user.id}`, `/checks/${user.id}/block`]) {
@@ -178,7 +178,7 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
   await press('COMPRAR YA');
   expect(button('COMPRAR YA')).toBeBusy();
   await waitFor(async () => expect(await sent('/users/shipping/carriers')).toHaveLength(1));
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await waitFor(() => expect(store.getState().user.sellersCarriers).not.toEqual({}));
   expect(currentRoute()?.name).toBe('Home');
   expect(store.getState().checkout.sellersIds).toEqual([]);

@@ -1,8 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigate, navigationRef } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, type, withScreen } from '~/testing/app';
 import { accountOf, signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, open: openPage } = withScreen('ProductDetailScreen');
@@ -84,9 +83,9 @@ test('the dialog belongs to its page: it waits there while another one is open',
   await openProductOf('premium');
   await press('Ofertar');
   await type('Oferta', '500');
-  await act(async () => navigate('Help'));
+  await goTo('Help');
   expect(screen.queryByLabelText('Oferta')).toBeNull();
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(typed()).toBe('500');
 });
 

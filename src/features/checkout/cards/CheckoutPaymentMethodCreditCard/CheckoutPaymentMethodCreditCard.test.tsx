@@ -1,7 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, type, withScreen } from '~/testing/app';
 import { makeOrder, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store } = withScreen('CheckoutPaymentMethodCreditCard');
@@ -15,7 +15,7 @@ beforeEach(async () => {
 const cards = () => screen.queryAllByRole('button', { name: /^\*{4} \d{4}$/ });
 
 test('a saved card pays with its code; those that can’t pay this purchase are not there', async () => {
-  act(() => void store.dispatch(setPaymentAmount({ credit: 100.5 })));
+  await dispatch(setPaymentAmount({ credit: 100.5 }));
   await open();
   await screen.findByText('Nueva tarjeta');
   expect(cards()).toHaveLength(2);

@@ -1,6 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
@@ -15,7 +15,7 @@ async function choose(number = '4500120000001111') {
   const [product] = await productsOf(sandbox, 'seller', 1);
   const id = await makeOrder(store, [product!]);
   const { money: before } = await outcomeOf(id, product!.id);
-  act(() => void store.dispatch(setPaymentAmount({ credit: 100 })));
+  await dispatch(setPaymentAmount({ credit: 100 }));
   await open({ data: await cardAnswer(sandbox, number), userData: {} });
   const { credit } = store.getState().checkout.paymentMethods!.balance;
   const outcome = async () => {

@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { makeOrder, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethodCash');
@@ -27,7 +27,7 @@ test('the purchase is paid at a counter, a part of it with account money', async
     ],
   });
   await makeOrder(store, await productsOf(sandbox, 'seller', 1));
-  act(() => void store.dispatch(setPaymentAmount({ credit: 150 })));
+  await dispatch(setPaymentAmount({ credit: 150 }));
   await open();
   await screen.findByText('Uno');
   expect(networks()).toEqual(['Uno']);

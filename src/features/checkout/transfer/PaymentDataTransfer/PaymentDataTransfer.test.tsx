@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import * as alert from '~/platform/alert';
@@ -6,7 +6,7 @@ import * as file from '~/platform/file';
 import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { press, type, withScreen } from '~/testing/app';
+import { press, pressOn, type, withScreen } from '~/testing/app';
 
 const { enter, open, sandbox, sent } = withScreen('PaymentDataTransfer');
 jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
@@ -32,7 +32,7 @@ async function choosePdf(name: string, megabytes: number) {
   jest.spyOn(alert, 'choose').mockResolvedValueOnce('PDF');
   jest.spyOn(papers, 'pickPdf').mockResolvedValueOnce(paper);
   const [, inDialog] = screen.getAllByRole('button', { name: /Cargar comprobante|\.pdf/ });
-  await act(async () => void fireEvent.press(inDialog!));
+  await pressOn(inDialog!);
 }
 
 test('a receipt is sent once it is whole, and kept for another try', async () => {

@@ -1,10 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { CarrierRecord } from '~/base/records/shipping';
-import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { allowUserTagCreation } from '~/state/users/creators';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('SaleDetail');
 
@@ -41,7 +41,7 @@ test.each([
 
 test('without an answer of the tax agency she may go on, as long as she stays', async () => {
   await openSale('seller-no-tax-id');
-  act(() => void store.dispatch(allowUserTagCreation('allow-error')));
+  await dispatch(allowUserTagCreation('allow-error'));
   await screen.findByText(/^Por esta vez, vas a poder continuar/);
   await press('Continuar');
   await press('Generar envío');
@@ -49,7 +49,7 @@ test('without an answer of the tax agency she may go on, as long as she stays', 
   await press('Cambiar');
   await arrivesAt('ShippingMethods');
   expect(store.getState().user.allowTagCreation).toBe('');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await press('Generar envío');
   await screen.findByText('Ingresá tu CUIT / CUIL');
 });
@@ -73,7 +73,7 @@ test('Correo Argentino makes a label at once; what fails can be tried again', as
   await ship();
   await arrivesAt('SaleDownloadLabel');
   expect(currentRoute()?.params).toMatchObject({ orderId, CA: true });
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await screen.findByRole('button', { name: 'Abrir etiqueta' });
   await press('Ver sucursales');
   await arrivesAt('SalesCarriers');

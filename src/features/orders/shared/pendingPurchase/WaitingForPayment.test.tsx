@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { createOrderRequest, discountRequest } from '~/base/purchase/requests';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
 import { getDiscount } from '~/state/checkout/discountCreators';
 import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store } = withScreen('PurchaseDetail');
@@ -34,7 +34,7 @@ test('what is left to pay beside account money is the same everywhere, and the d
   screen.getByText(`Monto: ${left}`);
   expect(currentRoute()?.params).toMatchObject({ orderId: id });
 
-  await act(async () => navigate('PurchaseGroupDetail', { orderId: id }));
+  await goTo('PurchaseGroupDetail', { orderId: id });
   await screen.findByText(`Monto: ${left}`);
   await press('Cambiar método');
   await screen.findByText('TOTAL:');

@@ -6,14 +6,14 @@ import type { SignInRoutes } from '~/navigation/signIn';
 import { showAlert } from '~/platform/alert';
 import { backHandlers } from '~/platform/back.web';
 import { login } from '~/state/auth/signInCreators';
-import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, openSignIn, press, type, withApp } from '~/testing/app';
 
 jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const { sandbox, store, sent } = withApp();
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
-  await act(() => store.dispatch(login('juli.paz', 'zofzof123')));
+  await dispatch(login('juli.paz', 'zofzof123'));
 });
 
 const typePhone = async ([countryCode, areaCode, number]: [string, string, string]) => {
