@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { openClosets, openProducts } from '~/blocks/listing/openListing';
+import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isOpen, navigate } from '~/navigation/navigation';
 import { setEditableProduct } from '~/state/product/sellerCreators';

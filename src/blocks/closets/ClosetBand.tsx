@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
-import { openCloset } from '~/ui/openPage';
+import { openCloset } from '~/navigation/openPage';
 import { Press } from '~/ui/press';
 import { sizeFor } from '~/ui/sizeFor';
 import { ZofMediumText } from '~/ui/text';

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { Carousel } from '~/ui/carousels/Carousel';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { Press } from '~/ui/press';
 import { ProductImage } from '../products/ProductImage';
 import { ComingSoonNotice } from './ComingSoonNotice';

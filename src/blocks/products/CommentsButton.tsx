@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAuthGuard } from '../guard/authGuard';
-import { openComments } from '~/ui/openPage';
+import { openComments } from '~/navigation/openPage';
 import { CountButton } from './CountButton';
 
 interface CommentsButtonProps {

@@ -4,7 +4,7 @@ import { formatPrice } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { generateShareLink } from '~/base/urls';
 import { ClosetTypeBadge } from '../closets/ClosetTypeBadge';
-import { openCloset, openProduct } from '~/ui/openPage';
+import { openCloset, openProduct } from '~/navigation/openPage';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';

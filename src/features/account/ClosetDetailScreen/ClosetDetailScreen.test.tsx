@@ -3,7 +3,7 @@ import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 import { accountOf } from '~/testing/signIn';
-import { openCloset } from '~/ui/openPage';
+import { openCloset } from '~/navigation/openPage';
 
 const { sandbox, store, enter, open } = withScreen('ClosetDetailScreen');
 

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { closetFiltersOf, encodedQuery, searchTextOf } from '~/base/listings';
 import { ClosetList } from '~/blocks/closets/ClosetList';
-import { openProducts } from '~/blocks/listing/openListing';
+import { openProducts } from '~/navigation/openPage';
 import { closetListQuery } from '~/blocks/listing/queries';
 import { useListing } from '~/blocks/listing/useListing';
 import type { BuyRoutes } from '~/navigation/catalogue';

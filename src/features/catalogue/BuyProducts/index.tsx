@@ -7,7 +7,7 @@ import { navigate } from '~/navigation/navigation';
 import { searchOf } from '~/state/brand/selectors';
 import { saveFilters } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
-import { openClosets } from '~/blocks/listing/openListing';
+import { openClosets } from '~/navigation/openPage';
 import { productListQuery } from '~/blocks/listing/queries';
 import { ProductListing } from '../shared/listing/ProductListing';
 import { useReferenceLists } from '../shared/listing/useReferenceLists';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BrandRecord } from '~/base/records/catalogue';
-import { openProducts } from '~/blocks/listing/openListing';
+import { openProducts } from '~/navigation/openPage';
 import { useAnswer } from '~/blocks/useAnswer';
 import { getBrands, getFeaturedBrands } from '~/state/brand/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';

@@ -1,4 +1,5 @@
-import { everyPromotion, openProducts, searchProducts } from '~/blocks/listing/openListing';
+import { openProducts } from '~/navigation/openPage';
+import { everyPromotion, searchProducts } from './search';
 import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
 import { retrieveCategories } from '~/state/category/creators';

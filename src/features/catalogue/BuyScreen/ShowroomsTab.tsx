@@ -3,7 +3,7 @@ import type { ListRenderItemInfo } from 'react-native';
 import { encodedQuery } from '~/base/listings';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { ClosetCard } from '~/blocks/closets/ClosetCard';
-import { openClosets } from '~/blocks/listing/openListing';
+import { openClosets } from '~/navigation/openPage';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import type { ListRef } from '~/ui/list/List';

@@ -5,7 +5,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { softShadow } from '~/ui/layout/shadow';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { Press } from '~/ui/press';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';

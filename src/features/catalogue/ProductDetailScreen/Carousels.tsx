@@ -3,7 +3,7 @@ import { query } from '~/base/address';
 import { getProductsByUserId, getRelatedProducts } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
-import { openCloset, openProductList } from '~/ui/openPage';
+import { openCloset, openProductsOnTop } from '~/navigation/openPage';
 import { useSection } from '../shared/useSection';
 
 const AMOUNT = 8;
@@ -30,8 +30,8 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
     ),
   );
   const openSeller = useCallback(() => openCloset(user.id), [user.id]);
-  const openBrand = useCallback(() => openProductList({ brand: brand.id }), [brand.id]);
-  const openCategory = useCallback(() => openProductList({ sub_sub_category: category.id }), [category.id]);
+  const openBrand = useCallback(() => openProductsOnTop({ brand: brand.id }), [brand.id]);
+  const openCategory = useCallback(() => openProductsOnTop({ sub_sub_category: category.id }), [category.id]);
   return (
     <>
       <ProductCarouselSection

@@ -7,7 +7,7 @@ import { getProductComments } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { Divider } from '~/ui/layout/Divider';
-import { openComments } from '~/ui/openPage';
+import { openComments } from '~/navigation/openPage';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CommentBox } from '../shared/comments/CommentBox';

@@ -5,7 +5,7 @@ import { getProductById } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, type, withScreen } from '~/testing/app';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 
 // A page that asks for nothing lies underneath.
 const { sandbox, store, open: openGuide } = withScreen('ProtectedPurchase');

@@ -6,7 +6,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { openProducts } from '~/blocks/listing/openListing';
+import { openProducts } from '~/navigation/openPage';
 import { CategoryRow } from '../shared/CategoryRow';
 import { useSearchField } from '../shared/useSearchField';
 import { pictureOf } from './pictures';

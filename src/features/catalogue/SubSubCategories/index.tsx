@@ -10,7 +10,7 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { openProducts } from '~/blocks/listing/openListing';
+import { openProducts } from '~/navigation/openPage';
 import { useSearchField } from '../shared/useSearchField';
 
 export default function SubSubCategories() {

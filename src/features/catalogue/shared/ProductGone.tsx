@@ -1,7 +1,11 @@
 import { PageNotice } from '~/ui/layout/PageNotice';
-import { openShop } from '~/ui/openPage';
+import { openProductsInBuyTab } from '~/navigation/openPage';
 
 /** The server knows no such product: to ask again would change nothing. */
 export const ProductGone = () => (
-  <PageNotice text="Este producto ya no existe." action="Ver otros productos" onPress={() => openShop({})} />
+  <PageNotice
+    text="Este producto ya no existe."
+    action="Ver otros productos"
+    onPress={() => openProductsInBuyTab({})}
+  />
 );

@@ -4,13 +4,13 @@ import { searchOf } from '~/state/brand/selectors';
 import { useAppDispatch } from '~/state/hooks';
 import type { SearchTab } from '~/state/searches/creators';
 import type { AppThunk } from '~/state/store';
-import { openShop } from '~/ui/openPage';
+import { openProductsInBuyTab } from '~/navigation/openPage';
 import { SearchHeader } from '~/blocks/search/SearchHeader';
 
 const search =
   (text: string, tab: SearchTab): AppThunk =>
   (_, getState) => {
-    if (tab === 'products') openShop(searchOf(text, getState()));
+    if (tab === 'products') openProductsInBuyTab(searchOf(text, getState()));
     else {
       const params = { ...BUY_CLOSETS_PARAMS, ...typed(text) };
       navigate('Comprar', { screen: 'BuyClosets', params });

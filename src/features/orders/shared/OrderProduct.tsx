@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency, roundCents } from '~/base/money';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { ProductImage } from '~/blocks/products/ProductImage';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { Loader } from '~/ui/layout/Loader';
 import { Picture } from '~/ui/Picture';
 import { ButtonPress, Press } from '~/ui/press';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ResellerSaleDetailsRecord } from '~/base/records/partner';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScrollArea } from '~/ui/list/ScrollArea';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { pesos, SaleColumn, SaleHead, SaleRow } from '../shared/panel/SaleTable';

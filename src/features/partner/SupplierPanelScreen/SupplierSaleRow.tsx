@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { SupplierSaleRecord } from '~/base/records/partner';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { pesos, SaleColumn, SaleRow } from '../shared/panel/SaleTable';
 

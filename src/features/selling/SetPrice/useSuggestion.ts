@@ -1,5 +1,5 @@
 import { query } from '~/base/address';
-import { openProducts } from '~/blocks/listing/openListing';
+import { openProducts } from '~/navigation/openPage';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch } from '~/state/hooks';
 import { getProductsToPriceSuggestion } from '~/state/product/sellerCreators';

@@ -1,6 +1,6 @@
 import type { ProductRecord } from '~/base/records/product';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { openComments } from '~/ui/openPage';
+import { openComments } from '~/navigation/openPage';
 import { TalkButton } from '../TalkButton';
 
 /** Leads to all comments, where she adds hers. */

@@ -8,7 +8,7 @@ import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withApp } from '~/testing/app';
 import { accountOf, signIn } from '~/testing/signIn';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 
 const { sandbox, store, sent } = withApp();
 

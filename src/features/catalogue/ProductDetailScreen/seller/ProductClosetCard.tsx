@@ -9,7 +9,7 @@ import { StarRating } from '~/ui/inputs/StarRating';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
 import { Loader } from '~/ui/layout/Loader';
-import { openCloset } from '~/ui/openPage';
+import { openCloset } from '~/navigation/openPage';
 import { ThemeColors } from '~/ui/theme';
 import type { SectionState } from '~/features/catalogue/shared/useSection';
 import { ProductSectionHeader } from '../ProductSectionHeader';

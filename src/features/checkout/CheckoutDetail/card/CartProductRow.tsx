@@ -3,7 +3,7 @@ import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { FavouriteButton } from '~/blocks/products/FavouriteButton';
 import { ProductImage } from '~/blocks/products/ProductImage';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { productsAfterPromo, promoIsLive } from '~/base/purchase/promotions';
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
-import { openCloset, openProductList } from '~/ui/openPage';
+import { openCloset, openProductsOnTop } from '~/navigation/openPage';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -75,7 +75,7 @@ export function CartSellerSection({ group, onToggle, onRemove, onClean }: CartSe
 }
 
 function ClosetLink({ group: { isVip, userId } }: Pick<CartSellerSectionProps, 'group'>) {
-  const open = () => (isVip ? openProductList({ role: ['ROLE_CELEBRITY'] }) : openCloset(userId));
+  const open = () => (isVip ? openProductsOnTop({ role: ['ROLE_CELEBRITY'] }) : openCloset(userId));
   return (
     <Press onPress={open} style={styles.link}>
       <ZofText fontSize={14}>{isVip ? 'Ir a vestidores celebrities' : 'Ir al vestidor'}</ZofText>

@@ -5,7 +5,7 @@ import { priceOf } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { softShadow } from '~/ui/layout/shadow';
-import { openProduct } from '~/ui/openPage';
+import { openProduct } from '~/navigation/openPage';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';

@@ -1,23 +1,11 @@
-import {
-  BUY_CLOSETS_PARAMS,
-  BUY_PRODUCTS_PARAMS,
-  typed,
-  type ClosetListingParams,
-  type ProductListingParams,
-} from '~/base/listings';
+import { typed } from '~/base/listings';
 import { promoTypeLabels, type PromotionType } from '~/base/labels/promotions';
-import { navigate } from '~/navigation/navigation';
+import { openClosets, openProducts } from '~/navigation/openPage';
 import { searchOf } from '~/state/brand/selectors';
 import { saveSearch } from '~/state/searches/creators';
 import type { AppThunk } from '~/state/store';
 
 export const everyPromotion = Object.keys(promoTypeLabels) as PromotionType[];
-
-export const openProducts = (params?: ProductListingParams) =>
-  navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, ...params });
-
-export const openClosets = (params?: ClosetListingParams) =>
-  navigate('BuyClosets', { ...BUY_CLOSETS_PARAMS, ...params });
 
 export const searchProducts =
   (text: string): AppThunk =>
