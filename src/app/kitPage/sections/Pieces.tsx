@@ -1,7 +1,9 @@
 import { View } from 'react-native';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
 import { EmptyState } from '~/ui/layout/EmptyState';
+import { FooterPage } from '~/ui/layout/FooterPage';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { InfoIcon, InfoNote } from '~/ui/layout/InfoNote';
 import { ListFooterLoader, Loader } from '~/ui/layout/Loader';
@@ -66,6 +68,13 @@ export default function Pieces() {
         <InfoNote text={long} />
         <Spacer />
         <InfoNote type="plain" text={long} />
+      </Sample>
+      <Sample title="FooterPage">
+        <View style={{ height: 180 }}>
+          <FooterPage footer={<PrimaryButton text="CONTINUAR" />}>
+            <ZofText fontSize={24}>{long}</ZofText>
+          </FooterPage>
+        </View>
       </Sample>
       <Sample title="EmptyState">
         <View style={{ height: 300 }}>

@@ -3,6 +3,7 @@ import { PlaceFields } from '~/blocks/branches/PlaceFields';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
+import { Footer } from '~/ui/layout/FooterPage';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -92,7 +93,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
           {firstTimeSelling && button}
         </View>
       </ScrollArea>
-      {!firstTimeSelling && <View style={styles.footer}>{button}</View>}
+      {!firstTimeSelling && <Footer>{button}</Footer>}
       {errorDialog}
     </>
   );
@@ -109,5 +110,4 @@ const styles = StyleSheet.create({
   },
   returns: { rowGap: 8, padding: 16, borderRadius: 8, backgroundColor: ThemeColors.backgroundGrey },
   red: { color: ThemeColors.zofRed },
-  footer: { paddingHorizontal: 20, paddingVertical: 12 },
 });

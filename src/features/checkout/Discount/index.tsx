@@ -5,10 +5,9 @@ import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { TextField } from '~/ui/inputs/TextField';
+import { FooterPage } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -29,8 +28,18 @@ export default function Discount() {
   const offered = campaigns.filter(({ type }) => !hasGift || !gifts.includes(type));
 
   return (
-    <ScreenSafeArea style={styles.page}>
-      <ScrollArea>
+    <>
+      <FooterPage
+        style={styles.page}
+        footer={
+          <PrimaryButton
+            text="Aplicar"
+            disabled={!code && !isApplying}
+            loading={isApplying}
+            onPress={() => apply({ code })}
+          />
+        }
+      >
         <View style={styles.band}>
           <ZofMediumText fontSize={16} style={styles.centered}>
             Elegí el código de descuento que querés aplicar:
@@ -66,17 +75,9 @@ export default function Discount() {
             </PromoTile>
           </View>
         )}
-      </ScrollArea>
-      <View style={styles.footer}>
-        <PrimaryButton
-          text="Aplicar"
-          disabled={!code && !isApplying}
-          loading={isApplying}
-          onPress={() => apply({ code })}
-        />
-      </View>
+      </FooterPage>
       {dialog}
-    </ScreenSafeArea>
+    </>
   );
 }
 
@@ -96,5 +97,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.darkGrey,
   },
-  footer: { paddingHorizontal: 20, paddingVertical: 12 },
 });

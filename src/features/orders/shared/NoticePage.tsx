@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
+import { FooterPage } from '~/ui/layout/FooterPage';
 
 interface NoticePageProps {
   head: ReactNode;
@@ -12,20 +11,12 @@ interface NoticePageProps {
 }
 
 export const NoticePage = ({ head, children, footer }: NoticePageProps) => (
-  <ScreenSafeArea>
-    <ScrollArea>
-      {head}
-      <View style={styles.lines}>{children}</View>
-    </ScrollArea>
-    <Footer>{footer}</Footer>
-  </ScreenSafeArea>
-);
-
-export const Footer = ({ children }: { children: ReactNode }) => (
-  <View style={styles.footer}>{children}</View>
+  <FooterPage footer={footer}>
+    {head}
+    <View style={styles.lines}>{children}</View>
+  </FooterPage>
 );
 
 const styles = StyleSheet.create({
   lines: { rowGap: 24, paddingVertical: 28, paddingHorizontal: 24 },
-  footer: { rowGap: 10, paddingVertical: 12, paddingHorizontal: 20 },
 });

@@ -2,8 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
+import { FooterPage } from '~/ui/layout/FooterPage';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -18,44 +17,46 @@ export default function RequestIntro() {
   // A guest comes back here, to press the button again.
   const guard = useAuthGuard();
   return (
-    <ScreenSafeArea>
-      <ScrollArea style={styles.scroll} contentContainerStyle={styles.steps}>
-        <View>
-          <ZofBoldText accessibilityRole="header" style={styles.title}>
-            {title}
-          </ZofBoldText>
-          <ZofMediumText style={styles.subtitle}>Cómo funciona?</ZofMediumText>
-        </View>
-        {steps.map((text, i) => (
-          <StepCard
-            key={text}
-            step={i + 1}
-            text={text}
-            picture={`${AppConfig.partnerMediaURL}zaredu/${pictures}${i + 1}.jpg`}
-          />
-        ))}
-      </ScrollArea>
-      <View style={styles.foot}>
-        <YellowButton text={action} onPress={() => guard.navigate(form)} />
-        <Press accessibilityRole="link" onPress={openQuestions} hitSlop={16}>
-          <ZofText style={styles.questions}>
-            Querés saber más?{' '}
-            <ZofBoldText fontSize={14} style={styles.link}>
-              ver preguntas frecuentes
-            </ZofBoldText>
-          </ZofText>
-        </Press>
+    <FooterPage
+      contentStyle={styles.steps}
+      footerStyle={styles.foot}
+      footer={
+        <>
+          <YellowButton text={action} onPress={() => guard.navigate(form)} />
+          <Press accessibilityRole="link" onPress={openQuestions} hitSlop={16}>
+            <ZofText style={styles.questions}>
+              Querés saber más?{' '}
+              <ZofBoldText fontSize={14} style={styles.link}>
+                ver preguntas frecuentes
+              </ZofBoldText>
+            </ZofText>
+          </Press>
+        </>
+      }
+    >
+      <View>
+        <ZofBoldText accessibilityRole="header" style={styles.title}>
+          {title}
+        </ZofBoldText>
+        <ZofMediumText style={styles.subtitle}>Cómo funciona?</ZofMediumText>
       </View>
-    </ScreenSafeArea>
+      {steps.map((text, i) => (
+        <StepCard
+          key={text}
+          step={i + 1}
+          text={text}
+          picture={`${AppConfig.partnerMediaURL}zaredu/${pictures}${i + 1}.jpg`}
+        />
+      ))}
+    </FooterPage>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: { flex: 1 },
   steps: { rowGap: 28, paddingVertical: 20, paddingHorizontal: 8 },
   title: { fontSize: 20, textAlign: 'center', color: ThemeColors.zofResellersReceiverSecondary },
   subtitle: { marginTop: 6, fontSize: 16, textAlign: 'center' },
-  foot: { rowGap: 12, paddingVertical: 12, paddingHorizontal: 30 },
+  foot: { rowGap: 12, paddingHorizontal: 30 },
   questions: { fontSize: 14, textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

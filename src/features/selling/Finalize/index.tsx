@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { hasRole } from '~/base/roles';
 import { generateShareLink } from '~/base/urls';
 import { navigate } from '~/navigation/navigation';
@@ -14,8 +14,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setStateActiveTab } from '~/state/profile/ownProductCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
+import { FooterPage } from '~/ui/layout/FooterPage';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
@@ -44,36 +43,39 @@ export default function Finalize() {
   };
   return (
     <LinearGradient colors={colours} style={styles.page}>
-      <ScreenSafeArea>
-        <ScrollArea contentContainerStyle={styles.content}>
-          <Picture name={picture} size={100} />
-          <ZofBoldText fontSize={20} style={styles.text}>
-            {heading}
-          </ZofBoldText>
-          <ZofMediumText fontSize={28} accessibilityRole="header" style={styles.text}>
-            {text}
-          </ZofMediumText>
-          <ZofText fontSize={18} style={styles.text}>
-            {more}
-          </ZofText>
-          {isPublished && publishedId !== null && (
-            <Press
-              label="Compartir producto"
-              onPress={() => share('Compartir producto', generateShareLink(publishedId))}
-              style={styles.share}
-            >
-              <Picture name="share" size={24} />
-            </Press>
-          )}
-        </ScrollArea>
-        <View style={styles.buttons}>
-          <PrimaryButton
-            text="SEGUIR PUBLICANDO"
-            onPress={() => navigation.reset({ index: 0, routes: [{ name: 'ImageSelection' }] })}
-          />
-          <SecondaryButton text="Ir a mis productos" onPress={toMyProducts} />
-        </View>
-      </ScreenSafeArea>
+      <FooterPage
+        contentStyle={styles.content}
+        footerStyle={styles.buttons}
+        footer={
+          <>
+            <PrimaryButton
+              text="SEGUIR PUBLICANDO"
+              onPress={() => navigation.reset({ index: 0, routes: [{ name: 'ImageSelection' }] })}
+            />
+            <SecondaryButton text="Ir a mis productos" onPress={toMyProducts} />
+          </>
+        }
+      >
+        <Picture name={picture} size={100} />
+        <ZofBoldText fontSize={20} style={styles.text}>
+          {heading}
+        </ZofBoldText>
+        <ZofMediumText fontSize={28} accessibilityRole="header" style={styles.text}>
+          {text}
+        </ZofMediumText>
+        <ZofText fontSize={18} style={styles.text}>
+          {more}
+        </ZofText>
+        {isPublished && publishedId !== null && (
+          <Press
+            label="Compartir producto"
+            onPress={() => share('Compartir producto', generateShareLink(publishedId))}
+            style={styles.share}
+          >
+            <Picture name="share" size={24} />
+          </Press>
+        )}
+      </FooterPage>
     </LinearGradient>
   );
 }
@@ -90,5 +92,5 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: ThemeColors.white,
   },
-  buttons: { rowGap: 12, padding: 20 },
+  buttons: { rowGap: 12, paddingVertical: 20 },
 });

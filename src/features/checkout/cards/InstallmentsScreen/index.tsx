@@ -5,6 +5,7 @@ import { ask } from '~/state/core/ask';
 import { financialService } from '~/state/financial/service';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { Footer } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -38,9 +39,9 @@ export default function InstallmentsScreen() {
       ) : (
         <Loader />
       )}
-      <View style={styles.footer}>
+      <Footer>
         <PrimaryButton text="Confirmar" disabled={!pay} loading={isPaying} onPress={pay} />
-      </View>
+      </Footer>
       <ErrorModal visible={!!problem} title="Error" message={problem} onClose={closeProblem} />
       {dialog}
     </ScreenSafeArea>
@@ -58,5 +59,4 @@ function useSavedCard(token: TokenAnswer['token']) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingVertical: 20 },
   plans: { rowGap: 12, paddingHorizontal: 20, paddingVertical: 4 },
-  footer: { paddingHorizontal: 20, paddingVertical: 12 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { CashMethodRecord } from '~/base/records/checkout';
 import { waysToPay } from '~/base/waysToPay';
 import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
@@ -10,9 +10,8 @@ import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { EmptyState } from '~/ui/layout/EmptyState';
+import { FooterPage } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
 import { useCashMethods } from './useCashMethods';
 
 /** At which network's counter the purchase is paid. */
@@ -29,8 +28,19 @@ export default function CheckoutPaymentMethodCash() {
 
   if (!methods) return <Loader />;
   return (
-    <ScreenSafeArea>
-      <ScrollArea contentContainerStyle={styles.content}>
+    <>
+      <FooterPage
+        contentStyle={styles.content}
+        footerStyle={styles.footer}
+        footer={
+          <PrimaryButton
+            text="Confirmar"
+            disabled={!chosen}
+            loading={isPaying}
+            onPress={() => chosen && pay(chosen)}
+          />
+        }
+      >
         {methods.map((method) => (
           <PaymentMethodOption
             key={method.id}
@@ -42,15 +52,7 @@ export default function CheckoutPaymentMethodCash() {
           />
         ))}
         {methods.length === 0 && <EmptyState />}
-      </ScrollArea>
-      <View style={styles.footer}>
-        <PrimaryButton
-          text="Confirmar"
-          disabled={!chosen}
-          loading={isPaying}
-          onPress={() => chosen && pay(chosen)}
-        />
-      </View>
+      </FooterPage>
       <ErrorModal
         visible={!!error}
         onClose={() => navigate('CheckoutPaymentMethod')}
@@ -58,11 +60,11 @@ export default function CheckoutPaymentMethodCash() {
         message={error}
       />
       {dialog}
-    </ScreenSafeArea>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   content: { rowGap: 12, padding: 20 },
-  footer: { padding: 20 },
+  footer: { paddingVertical: 20 },
 });

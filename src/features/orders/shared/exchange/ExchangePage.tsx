@@ -1,21 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
-import { Footer } from '../NoticePage';
+import { FooterPage } from '~/ui/layout/FooterPage';
 
 interface ExchangePageProps {
-  /** Stays in sight. */
+  /** The buttons, always in sight. */
   footer: ReactNode;
   children: ReactNode;
 }
 
 /** One of the three steps of an exchange. */
-export const ExchangePage = ({ footer, children }: ExchangePageProps) => (
-  <ScreenSafeArea style={styles.page}>
-    <ScrollArea contentContainerStyle={styles.content}>{children}</ScrollArea>
-    <Footer>{footer}</Footer>
-  </ScreenSafeArea>
+export const ExchangePage = (props: ExchangePageProps) => (
+  <FooterPage {...props} style={styles.page} contentStyle={styles.content} />
 );
 
 const styles = StyleSheet.create({
