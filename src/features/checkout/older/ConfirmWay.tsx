@@ -10,8 +10,8 @@ import { useConfirmation } from '../paying/useConfirmation';
 import { ConfirmOrderLayout } from './ConfirmOrderLayout';
 import { PayingWithCard } from './PayingWithCard';
 
-/** Asks once more before the purchase is paid in this way. */
-export function ConfirmWay({ way }: { way: PaymentMethodCode }) {
+/** Asks once more before the purchase is paid in this way; `name` where this page calls it otherwise than the table. */
+export function ConfirmWay({ way, name }: { way: PaymentMethodCode; name?: string }) {
   const amount = useAppSelector(selectAmountToPay);
   const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra', swipe: false });
   const pay = () => confirm({ paymentInType: way }, '');
@@ -20,7 +20,7 @@ export function ConfirmWay({ way }: { way: PaymentMethodCode }) {
       <PayingWithCard>
         <View style={styles.row}>
           <Picture name={waysToPay[way].icon} size={30} />
-          <ZofMediumText fontSize={16}>{waysToPay[way].name}</ZofMediumText>
+          <ZofMediumText fontSize={16}>{name ?? waysToPay[way].name}</ZofMediumText>
         </View>
         <ZofText fontSize={16}>Monto: ${formatCurrency(amount)}</ZofText>
       </PayingWithCard>

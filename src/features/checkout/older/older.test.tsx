@@ -20,7 +20,7 @@ test.each<[keyof Routes, object | undefined, string, string]>([
   [
     'CheckoutPaymentMethodTransferConfirm',
     undefined,
-    'Transferencia bancaria',
+    'Transferencia Bancaria',
     'CheckoutPaymentMethodTransfer',
   ],
   [

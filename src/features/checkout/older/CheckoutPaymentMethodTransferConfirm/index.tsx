@@ -1,4 +1,4 @@
 import { ConfirmWay } from '../ConfirmWay';
 
-const CheckoutPaymentMethodTransferConfirm = () => <ConfirmWay way="Bank" />;
+const CheckoutPaymentMethodTransferConfirm = () => <ConfirmWay way="Bank" name="Transferencia Bancaria" />;
 export default CheckoutPaymentMethodTransferConfirm;
