@@ -7,7 +7,7 @@ interface Row {
   id: number;
   status: string;
   supplier: string;
-  /** The staff are asked. */
+  /** Whether the staff have to decide how the agreement ends. */
   toDecide: boolean;
 }
 
@@ -63,7 +63,7 @@ test('a reseller takes a supplier: both sign, garments are handed over, they tal
 
   await test.step('the garments are there', async () => {
     await list(/^ACTIVOS/);
-    // The list that stood there until now had one.
+    // The list that was open before has only one such button: two mean that the new list is there.
     await expect(button(/Confirmar recepción/)).toHaveCount(2);
     await button(/Confirmar recepción/)
       .first()
@@ -114,7 +114,7 @@ test('a supplier reports a delivery, ends her agreement, and leaves the programm
   await test.step('she looks for what was said before, and keeps her place', async () => {
     await button(/^Chat/).nth(1).click();
     const list = button('Abrir Lista de prendas.pdf');
-    // By hand: a list that a program scrolls doesn't know at once that somebody reads it.
+    // With the mouse wheel, because the list stays where it is only if the user herself has scrolled it.
     await list.hover();
     await page.mouse.wheel(0, -2000);
     await expect(button('Cargar mensajes anteriores')).toBeInViewport({ ratio: 1 });

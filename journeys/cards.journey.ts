@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support';
 import { enter } from './support/enter';
 
-/** Brings a list into view and turns the wheel over it. */
+/** Scrolls the page to a list and turns the mouse wheel over the list. */
 async function scrollList(page: Page, title: Locator, length: number) {
   await title.evaluate((element) => element.scrollIntoView());
   const { x, y } = (await title.boundingBox())!;
@@ -17,7 +17,8 @@ test('products and closets come page by page and answer to a touch', async ({ pa
   await test.step('a page for each scroll', async () => {
     const products = page.getByText(/^\d+ productos$/);
     await expect(products).toHaveText('40 productos');
-    // The browser turns the wheel over what it drew last: on a busy machine that can still be the page before.
+    // On a busy machine the browser may not have rendered the list yet, and the wheel scrolls something else.
+    // Then try again.
     await expect(async () => {
       await scrollList(page, products, 20_000);
       await expect(products).not.toHaveText('40 productos', { timeout: 2000 });
@@ -46,12 +47,12 @@ test('products and closets come page by page and answer to a touch', async ({ pa
     await expect(followed).toHaveCount(before + 1);
     await expect(followed).toHaveCount(before);
     await follow();
-    // The closet stands on the page twice.
+    // The same closet is on the page twice.
     await expect(followed).toHaveCount(before + 2);
   });
 
   await test.step('arrows move the products of a closet', async () => {
-    // The first of each is the kit's own sample.
+    // The first button with each of these names belongs to another sample on the page.
     const back = page.getByRole('button', { name: 'Anterior' });
     await expect(back).toHaveCount(1);
     await page.getByRole('button', { name: 'Siguiente' }).nth(1).click();

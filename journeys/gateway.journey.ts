@@ -21,7 +21,7 @@ test('a buyer leaves the gateway’s page, and pays there the second time, thoug
   });
 
   await test.step('pays there, and reads what she has bought in an app that was started anew', async () => {
-    // Without a tab of its own the gateway's page takes the place of the app.
+    // If the browser blocks the new tab, the gateway's page replaces the app.
     await page.evaluate(() => void (window.open = () => null));
     await press('Ir a pagar');
     await press('Dinero en Mercado Pago');

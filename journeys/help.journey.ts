@@ -6,7 +6,7 @@ import { enter } from './support/enter';
 const pressIn = (page: Page) => (name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** Through a guide, page by page, until this is in sight. */
+/** Swipes through a guide, page by page, until the button with this name is visible. */
 const swipeTo = async (page: Page, name: string, way: 1 | -1) => {
   const wanted = page.getByRole('button', { name });
   await expect(async () => {

@@ -3,7 +3,7 @@ import { expect, test } from './support';
 
 test.use({ hasTouch: true });
 
-/** A finger that moves over the page from a point, by a distance. */
+/** Moves a finger over the page, from a point down by a distance. */
 async function swipe(page: Page, from: { x: number; y: number }, down: number) {
   const touches = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', moved: number) =>
@@ -56,7 +56,7 @@ test('the second half of a double tap presses nothing that the first one opened'
   const filter = page.getByRole('button', { name: 'Filtrar (1)' });
   const filterPage = page.getByRole('heading', { name: 'Filtrar por:' });
   await filter.waitFor();
-  // There "Aplicar filtros" leads back.
+  // On the page that opens, "Aplicar filtros" is at the same place, and would close it again.
   await doubleTap('Filtrar (1)');
   await expect(filterPage).toBeVisible();
   await doubleTap('Volver');

@@ -29,7 +29,7 @@ test('a question reaches its seller by the bell, and the answer comes back the s
   await page.goBack();
   await expect(bell).not.toContainText('1');
 
-  // She leaves, and the buyer signs in on the same phone.
+  // Now the buyer signs in on the same phone.
   await enter(page, sandbox, 'newcomer');
   await page.goto('/notificaciones');
   await page.getByRole('button', { name: /^Respondieron tu pregunta/ }).click();

@@ -4,7 +4,7 @@ import { expect, test } from './support';
 import { enter } from './support/enter';
 
 const on = (page: Page) => {
-  // Pages underneath stay in the document.
+  // Pages under the open one stay in the document.
   const seen = { visible: true };
   const press = (name: string) =>
     page.getByRole('button', { name, exact: true }).filter(seen).first().click();

@@ -31,7 +31,7 @@ test('whatever happens to the server or the network, a member is told and goes o
 
   await context.setOffline(true);
   await expect(page.getByText('UPS! Parece que no hay internet')).toBeVisible();
-  // While it slides in, too: dialogs lie in the middle of the page.
+  // The toast slides in from the right. That must not make the page wider, or dialogs would be off centre.
   expect(await page.evaluate(() => innerWidth)).toBe(390);
   await tab('Home');
   await context.setOffline(false);

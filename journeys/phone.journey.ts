@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { expect, test } from './support';
 
-/** As a phone keeps it: lying, with the note that it is to be turned, and with the make of the phone. */
+/** A photo as phones save it: landscape, with metadata that tell how to rotate it, and the make of the phone. */
 const taken = () =>
   sharp({ create: { width: 2400, height: 1800, channels: 3, background: 'salmon' } })
     .withMetadata({ orientation: 6 })
@@ -12,7 +12,7 @@ const taken = () =>
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** The photo on the page, as it would be sent. */
+/** The photo on the page, as the app would upload it. */
 async function photo(page: Page) {
   const address = await page.getByAltText('La foto lista').getAttribute('src');
   const content = await page.evaluate(

@@ -5,7 +5,7 @@ import { enter } from './support/enter';
 
 type Sandbox = Parameters<typeof enter>[1];
 
-/** A product with several photos that nobody has offered on, of a seller who bargains. */
+/** A product with several photos and no offers yet, whose seller accepts offers. */
 async function findProduct(sandbox: Sandbox) {
   const { body } = await sandbox.ask<ProductSearch>('GET /products?pageSize=200');
   return body.items.find(
@@ -63,7 +63,7 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
       times: 1,
     });
     await question.fill('Tiene bolsillos?');
-    // Nobody types so fast that the button isn't ready by then.
+    // A user is slow enough for the button to be enabled when she presses Tab. The test has to wait for it.
     await expect(page.getByRole('button', { name: 'Enviar', exact: true })).toBeEnabled();
     await question.press('Tab');
     await page.keyboard.press('Enter');

@@ -19,7 +19,7 @@ test('a seller publishes from photos to the result, the staff approve, and a gue
     await (await chooser).setFiles([await photo('salmon'), await photo('teal'), await photo('gold')]);
     await at('Editá tus fotos');
     const teal = await page.getByRole('img', { name: 'La foto 2' }).getAttribute('src');
-    // A slow machine may notice the long press too late: a finger would try again, too.
+    // On a slow machine the long press may be recognised too late. Then try again, as a user would.
     await expect(async () => {
       const { x, y } = (await page.getByRole('img', { name: 'La foto 2' }).boundingBox())!;
       await page.mouse.move(x + 50, y + 50);

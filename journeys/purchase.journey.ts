@@ -17,7 +17,7 @@ const closets = [
   'celebrity-1',
 ];
 
-/** Three products of each closet lie in the buyer's cart, and nothing else. */
+/** Empties the buyer's cart and puts three products of each closet into it. */
 async function fillCart(sandbox: Sandbox) {
   const buyer = await sandbox.signIn('buyer');
   await buyer.ask('PUT /user/shopping/cart/all', { toFavorites: false });
@@ -32,7 +32,7 @@ const on = (page: Page) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const press = (name: string | RegExp) => button(name).click();
   const title = (name: string) => page.getByRole('heading', { name, exact: true });
-  /** Takes the first of the ways to send the products of this step. */
+  /** Chooses the first way of shipping for the products of this step. */
   const chooseShipping = async (step: number) => {
     await expect(page.getByText(`Envío ${step}:`)).toBeVisible();
     await page
@@ -40,13 +40,13 @@ const on = (page: Page) => {
       .first()
       .click();
   };
-  /** The last amount in sight is the sum. */
+  /** The total is the last visible amount. */
   const total = async () => {
     const amounts = page.getByText(/^\$[\d.,]+$/).filter({ visible: true });
     const text = await amounts.last().innerText();
     return Number(text.replace(/[$.]/g, '').replace(',', '.'));
   };
-  /** Goes on to the payment. Answers what the server will charge. */
+  /** Goes on to the payment. Resolves to the amount that the server will charge. */
   const pay = async () => {
     const made = page.waitForResponse('**/orders/creates');
     await press('Ir a pagar');
@@ -69,7 +69,7 @@ test('a buyer takes a full cart to its payment, changes her mind on the way, and
     await page.goto('/checkout/carrito');
     await press('OK');
     await press('Continuar');
-    // VIPs and celebrities share one step.
+    // The closets of VIPs and celebrities share one step, so there is one step less than closets.
     for (let step = 1; step < closets.length; step++) await chooseShipping(step);
     await expect(title('Tu compra')).toBeVisible();
     await expect(page.getByText('Celebrities', { exact: true })).toBeVisible();

@@ -34,7 +34,8 @@ test('a member stays signed in after a restart, until the server ends it', async
   await enter(page, sandbox, 'buyer');
   await page.goto('/mis-compras');
   await title('Mis compras');
-  // Her lists are loaded at each start. One still on its way when the session ends would open the error dialog.
+  // The app loads the member's lists at each start. Wait for them, because a list that fails at the end of the
+  // session opens the error dialog.
   const asked = async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body);
   await expect.poll(asked).toMatch(/favourite\/list.*"status":200/);
   await page.reload();
@@ -44,7 +45,8 @@ test('a member stays signed in after a restart, until the server ends it', async
 
   const { username } = await sandbox.signIn('buyer');
   await sandbox.ask('POST /_sandbox/sessions/end', { username });
-  // The first request that is refused leads her home as a guest: that of this touch, or one still on its way.
+  // The first refused request leads to the home page and signs out. It can be the request of this press or an
+  // earlier one, so press again until the tab asks to sign in.
   await expect(async () => {
     await page.getByRole('tab', { name: 'Perfil' }).click();
     await expect(page.getByRole('heading', { name: 'Ya tenés cuenta?' })).toBeVisible({ timeout: 1000 });

@@ -37,7 +37,7 @@ test('the tabs of a browser share a sign-in and a sign-out, and what was done la
   await expect(page.getByRole('heading', { name: 'Ya tenés cuenta?' })).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(username);
 
-  // She is gone before there was time to write it down.
+  // The member reloads the page right after a search: the search must be stored all the same.
   await page.goto('/');
   await page.getByRole('button', { name: 'Buscar' }).click();
   await page.getByRole('textbox').fill('abrigo');

@@ -6,7 +6,8 @@ test('somebody is trained, fails the questions, is trained again and lands in he
   sandbox,
 }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  // By the keyboard: a tap inside a frame doesn't wait until the page that has just come takes some.
+  // With the keyboard, because a page that has just opened ignores taps for a moment, and Playwright doesn't
+  // notice that inside an iframe.
   const play = () => page.frameLocator('iframe').getByRole('button', { name: 'Reproducir' }).press('Enter');
   const answer = async (options: number[]) => {
     await button('Responder preguntas').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ProductSearch } from '../../src/base/records/product';
 import type { trySandbox } from '../../sandbox/testing';
 
-/** Takes one product, another each time, as far as the choice how to pay. */
+/** Takes a product that is still on sale as far as the page with the ways to pay. */
 export async function buyAtOnce(page: Page, sandbox: Awaited<ReturnType<typeof trySandbox>>) {
   const { body } = await sandbox.ask<ProductSearch>('GET /products?pageSize=200');
   const { id } = body.items.find(({ user }) => user.type === 'ROLE_PREMIUM' && !user.promotion)!;

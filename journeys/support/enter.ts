@@ -3,7 +3,10 @@ import type { trySandbox } from '../../sandbox/testing';
 
 const member = { isLoggedIn: true, emailVerified: true, phoneVerified: true };
 
-/** Leaves on the device what an earlier sign-in of this account would have left, and what else was kept of it. */
+/**
+ * Signs in without the sign-in page: writes into the browser's storage what an earlier sign-in of this account
+ * would have stored. `kept` adds fields to the stored slice `auth`.
+ */
 export async function enter(
   page: Page,
   sandbox: Awaited<ReturnType<typeof trySandbox>>,

@@ -1,11 +1,11 @@
-/** Runs in the page: what a finger misses, or a screen reader has no name for. */
+/** Runs in the page. Lists what can be pressed but is too small for a finger, or has no name for screen readers. */
 export function hardToPress(): string[] {
   const pressable =
     'button, [role=button], [role=link], [role=radio], [role=checkbox], [role=switch], [role=tab]';
   return [...document.querySelectorAll<HTMLElement>(`#root :is(${pressable})`)].flatMap((element) => {
     if (!element.checkVisibility() || element.closest('[inert], [aria-hidden=true], :disabled')) return [];
     const name = element.getAttribute('aria-label') || element.innerText.trim();
-    // The room around it, where it has some, is a child of its own.
+    // A button can have an invisible child (`TouchRoom`) that enlarges the area for touches.
     const parts = [element, ...element.children] as HTMLElement[];
     const width = Math.max(...parts.map((part) => part.offsetWidth ?? 0));
     const height = Math.max(...parts.map((part) => part.offsetHeight ?? 0));

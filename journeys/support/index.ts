@@ -3,7 +3,7 @@ import { trySandbox } from '../../sandbox/testing';
 import { hardToPress } from './hardToPress';
 
 interface Fixtures {
-  /** Its own for each journey: url, controls and what was sent. */
+  /** Each journey has a sandbox of its own. */
   sandbox: Awaited<ReturnType<typeof trySandbox>>;
   quiet: void;
 }
@@ -21,18 +21,18 @@ export const test = plain.extend<Fixtures>({
   baseURL: ({ sandbox }, give) => give(sandbox.url),
 
   /**
-   * An error in the console fails the journey, and so does an outside address that the journey gives no answer to, and
-   * what can't be pressed by everybody on the page where it ends.
+   * Makes a journey fail if the console shows an error, if the app sends a request to an outside address for which the
+   * journey has no `route`, or if the last page has something that is hard to press (`hardToPress`).
    */
   quiet: [
-    // The page is named here so that it is still open, for the picture, when this fails.
+    // Because this fixture uses `page`, the page is still open when this check fails, for the screenshot.
     async ({ context, page, sandbox }, give) => {
       const troubles: string[] = [];
       context.on('weberror', (error) => troubles.push(String(error.error())));
       context.on('console', (message) => {
-        // The browser notes each refusal of a server as an error; what the app makes of it is the journey's matter.
+        // The browser logs each failed request as an error. How the app handles it is for the journey to check.
         const refusal = /^\/(api|gateway)\//.test(message.location().url.replace(sandbox.url, ''));
-        // So it notes every picture that a journey's own lost connection cut off.
+        // It also logs each picture that can't be loaded while the journey has switched off the network.
         const offline = message.text().includes('ERR_INTERNET_DISCONNECTED');
         if (message.type() === 'error' && !refusal && !offline) troubles.push(message.text());
       });
@@ -48,7 +48,7 @@ export const test = plain.extend<Fixtures>({
   ],
 });
 
-/** The home page has no title of its own. */
+/** Expects the home page, which has no title, by its tab. */
 export const atHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 export { expect };

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { hardToPress } from './hardToPress';
 import { expect } from './index';
 
-/** What is seen of a page that keeps earlier ones in the document: the newest of each. */
+/** Finds only visible elements, and of several the newest, because earlier pages stay in the document. */
 export const on = (page: Page) => {
   const seen = { visible: true };
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter(seen);
@@ -10,7 +10,10 @@ export const on = (page: Page) => {
   const at = (title: string) =>
     expect(page.getByRole('heading', { name: title, exact: true }).filter(seen).last()).toBeVisible();
   const field = (label: string) => page.getByLabel(label, { exact: true }).filter(seen);
-  /** Everything that can be pressed has a name and room for a finger, as on the page where the journey ends. */
+  /**
+   * Expects that everything on this page is easy to press. On the last page of a journey this is checked by
+   * itself.
+   */
   const easy = async () => expect(await page.evaluate(hardToPress)).toEqual([]);
   return { seen, button, press, at, field, easy };
 };

@@ -5,7 +5,7 @@ import { partnerService } from '../state/partner/service';
 import type { AppStore } from '../state/store';
 import { bodyOf } from './answers';
 
-/** The first agreement of this kind that the signed-in member has, as her panel hands it on. */
+/** The signed-in member's first agreement with this status, as her panel passes it to the next page. */
 export async function agreementOf(
   store: AppStore,
   status: PartnerRelationRecord['status'],

@@ -14,8 +14,11 @@ import type { SignInRoutes } from '../navigation/signIn';
 import type { AppThunk } from '../state/store';
 import { withServer } from './server';
 
-/** On a machine that has never run the tests all code is translated first. */
-const READING = 180_000;
+/**
+ * The time limit for loading the code, in milliseconds. When the tests run for the first time, Babel compiles
+ * all of it.
+ */
+const LOADING = 180_000;
 
 /** The navigators around each place, the outermost first. */
 const around: Record<Place, string[]> = {
@@ -29,14 +32,14 @@ const around: Record<Place, string[]> = {
 };
 
 /**
- * One screen alone, in front of a sandbox of its own for each test of the file: `open` draws it. What it leads to
- * opens over it as in the app, but no home page was there before, which loads the brands, the categories and the cart.
+ * For tests of one screen. `open` renders it, and each test has a new sandbox. Other pages open over the screen as in
+ * the app. But there is no home page, which in the app has already loaded the brands, the categories and the cart.
  */
 export function withScreen<Name extends ScreenName>(name: Name) {
   beforeAll(async () => {
     const screens = await loadLaterScreens();
     screens[name]?.();
-  }, READING);
+  }, LOADING);
 
   const open = async (params?: Routes[Name]) => {
     const opened = around[placesOf(name)[0]!].reduceRight<InitialState>(
@@ -48,29 +51,30 @@ export function withScreen<Name extends ScreenName>(name: Name) {
         <Main opened={opened} />
       </Provider>,
     );
-    // What the first drawing starts.
+    // Runs what the effects of the first render start.
     await act(async () => undefined);
   };
   return { open, ...withServer() };
 }
 
 interface AppOptions {
-  /** For tests of the first page. For all others it is empty: it takes longer to draw than what they try. */
+  /** For tests of the home page. In all others it is empty, because it takes long to render. */
   withHome?: boolean;
 }
 
-/** The whole app, open at its first page: for stories that lead through several. */
+/** For tests that lead through several screens: renders the whole app, open at the home page, before each test. */
 export function withApp({ withHome = false }: AppOptions = {}) {
   beforeAll(async () => {
-    // No test waits for code that the app reads when it needs it.
+    // Load the code of all screens now, so that no test has to wait for it.
     const screens = await loadLaterScreens();
-    for (const read of Object.values(screens)) read();
-  }, READING);
+    for (const load of Object.values(screens)) load();
+  }, LOADING);
 
   const server = withServer();
   beforeEach(async () => {
     for (const path of withHome ? [] : ['/home', '/homes/*/user']) {
-      // One section, of a kind that the app doesn't know: a page without any would be loaded again and again.
+      // One section of an unknown type, which shows nothing. Without any section the app would load the page
+      // again and again.
       await server.sandbox.answer(path, { body: [{ type: '', title: '', source: '' }] });
     }
     render(<AppRoot />);
@@ -86,16 +90,16 @@ export const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.
 export const goTo = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   act(async () => navigate(name, params));
 export const goBack = () => act(async () => navigationRef.goBack());
-/** Changes the store under the open pages, and waits for the answer of a request. */
+/** Dispatches to the store of the open app. If the action is a request, waits for its response. */
 export const dispatch = (action: Action | AppThunk<unknown>) =>
   act(async () => void (await store.dispatch(action)));
 
-/** For what has no name of its own, or shares it with others. */
+/** For an element that `press` can't find, because it has no name or shares it with others. */
 export const pressOn = (element: ReactTestInstance) => act(async () => void fireEvent.press(element));
 export const press = (name: string | RegExp, role = 'button') => pressOn(screen.getByRole(role, { name }));
 export const type = (label: string | RegExp, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
-/** Scrolls the list that holds this row to its end, where it asks for the next page. */
+/** Scrolls the list that contains this row to its end, so that it requests the next page. */
 export const scrollToEnd = (row: ReactTestInstance) =>
   act(async () => {
     const nativeEvent = {
@@ -105,12 +109,12 @@ export const scrollToEnd = (row: ReactTestInstance) =>
     };
     fireEvent(row, 'scrollBeginDrag', { nativeEvent });
   });
-/** Waits for it. Where pages underneath have the same, the newest is pressed. */
+/** Waits until the element is there, and presses the newest one: pages under the open one may have the same. */
 export async function pressNewest(name: string | RegExp, role = 'button') {
   const found = await screen.findAllByRole(role, { name });
   await pressOn(found.at(-1)!);
 }
-/** Chooses from a picker of the kit; `typed` finds the option in a long list. */
+/** Chooses an option in one of the kit's pickers. In a long list, `typed` is entered into its search field first. */
 export async function pick(title: string, name: string | RegExp, typed?: string) {
   await press(RegExp(`^${title}`));
   if (typed) await type('Buscar', typed);

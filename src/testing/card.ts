@@ -1,7 +1,10 @@
 import { create } from 'axios';
 import type { withSandbox } from './sandbox';
 
-/** What the gateway's page says of a card with this number, or of a saved one. */
+/**
+ * The message that the payment gateway's page sends to the app when the buyer has entered a card with this
+ * number.
+ */
 export async function cardAnswer(sandbox: ReturnType<typeof withSandbox>, number: string): Promise<string> {
   const typed = {
     cardNumber: number,

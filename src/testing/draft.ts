@@ -4,11 +4,11 @@ import * as sell from '../state/sell/creators';
 import type { AppStore } from '../state/store';
 import { bodyOf } from './answers';
 
-/** A file that can be sent. */
+/** A picture that can be uploaded. */
 export const photo =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-/** Everything that the steps of publishing choose, as for a product that is on sale. */
+/** Fills in all steps of publishing a product, with the values of a product that is already on sale. */
 export async function fillDraft({ dispatch }: AppStore) {
   const [like] = (await bodyOf(productService.getProducts('?pageSize=1'))).items;
   const { brand, color, condition, size, sub_sub_category: kind } = like!;

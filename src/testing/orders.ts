@@ -5,7 +5,7 @@ import { orderService } from '../state/order/service';
 import { shippingGeoService } from '../state/shipping/service';
 import { bodyOf } from './answers';
 
-// Orders of the account that is signed in.
+// Each finds an order of the signed-in member: `bought` among her purchases, `sold` among her sales.
 type Which = (order: OrderRecord) => unknown;
 const first =
   (ask: typeof orderService.getBuyerOrders) =>
@@ -19,7 +19,7 @@ export const saleToShip = (carrier?: CarrierRecord['name'], withLabel = false) =
     return !carrier || (parcel!.carrier.name === carrier && !!parcel!.ref_id === withLabel);
   });
 
-/** Another branch where the carrier of an order takes parcels. */
+/** A branch where the order's carrier accepts parcels, other than the one that the order already has. */
 export async function branchFor({ shippings }: OrderRecord) {
   const { carrier, origin_shipping_address: from } = shippings.at(-1)!;
   const place = { carrier: carrier.id, action: 'deliver' } as const;

@@ -21,7 +21,7 @@ export async function productsOf(sandbox: ReturnType<typeof withSandbox>, key: s
   return bodyOf(userService.getUserProducts(id, count));
 }
 
-/** Takes these products as far as the summary: every parcel goes to the buyer's home. */
+/** Prepares a purchase of these products up to its summary. All parcels are sent to the buyer's home. */
 export async function prepare({ dispatch, getState }: AppStore, products: ProductRecord[]) {
   const purchase = purchaseOf(products);
   dispatch(saveCheckoutInfo(purchase));
@@ -35,7 +35,7 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
   }
 }
 
-/** Makes an order of them, whose payment is next. Answers its number. */
+/** Makes an order of these products, which then waits for its payment. Resolves to the order's id. */
 export async function makeOrder(store: AppStore, products: ProductRecord[]): Promise<number> {
   const { dispatch, getState } = store;
   await prepare(store, products);
@@ -47,7 +47,10 @@ export async function makeOrder(store: AppStore, products: ProductRecord[]): Pro
   return id;
 }
 
-/** What has become of a purchase at the server: its state, the buyer's account money, and the seller's product. */
+/**
+ * What the server says after a payment: the status of the purchase, the buyer's balance, the status of the
+ * product.
+ */
 export async function outcomeOf(groupId: number, product: number) {
   const group = await bodyOf(orderService.getOrderGroup(groupId));
   const money = await bodyOf(myAccountService.getFinancialTotals());

@@ -2,24 +2,27 @@ import { startSandbox } from '../../sandbox';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** An answer that the sandbox would not give by itself. */
+/** A response that a test sets, in place of the sandbox's own. */
 export interface ForcedAnswer {
-  /** Only calls of this method get it. */
+  /** Only requests with this method get the response. */
   method?: string;
-  /** `cut` breaks the connection in place of an answer. */
+  /** With "cut" the connection breaks and there is no response. */
   status?: number | string;
   body?: unknown;
-  /** In place of a body: a page that somebody on the way sends, as a hotel's network does. */
+  /** A web page instead of a JSON body, such as the sign-in page of a hotel's network. */
   page?: string;
-  /** Milliseconds. */
+  /** In milliseconds. */
   delay?: number;
-  /** The call takes effect, only its answer is another one, late or lost. */
+  /** The sandbox first handles the request as usual. Only its response is changed, late or lost. */
   after?: boolean;
-  /** So many calls get it, without a number all. */
+  /** How many requests get the response. Without a number, all of them. */
   times?: number;
 }
 
-/** Gives each test of the file a sandbox of its own. The app under test reaches it as a page of its origin would. */
+/**
+ * Starts a new sandbox for each test of the file. The app finds it as in a browser, by the origin of
+ * `location`.
+ */
 export function withSandbox() {
   let sandbox: Sandbox | undefined;
   const control = async (method: string, path: string, body?: unknown): Promise<unknown> => {
@@ -34,11 +37,11 @@ export function withSandbox() {
   const here = {
     url: '',
     control,
-    /** What calls to this path are answered from now on; a `*` stands for anything. */
+    /** From now on, requests to this path get this response. A `*` in the path stands for anything. */
     answer,
-    /** The same for the next such call alone. */
+    /** Only the next request to this path gets this response. */
     answerOnce: (path: string, forced: Omit<ForcedAnswer, 'times'>) => answer(path, { ...forced, times: 1 }),
-    /** Ends all of that. */
+    /** Removes all responses that the test has set. */
     answerAsUsual: () => control('DELETE', '/rules'),
   };
   beforeEach(async () => {

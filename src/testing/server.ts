@@ -5,7 +5,7 @@ import { forgetDeeds } from '../state/core/deed';
 import { withSandbox } from './sandbox';
 import { signIn } from './signIn';
 
-/** Answers of the sandbox arrive when they do, not inside an `act`. */
+/** Hides React's warnings about updates outside of `act`, because responses of the sandbox arrive at any time. */
 function allowAnswersAtAnyTime() {
   const { error } = console;
   beforeAll(() => {
@@ -18,7 +18,7 @@ function allowAnswersAtAnyTime() {
   });
 }
 
-/** The store and, for each test, a sandbox of its own; nobody is signed in. */
+/** The app's store, and a new sandbox for each test. At first nobody is signed in. */
 export function withServer() {
   const sandbox = withSandbox();
   allowAnswersAtAnyTime();
@@ -34,12 +34,12 @@ export function withServer() {
     store,
     /** Signs in the account with this key. */
     enter: (key?: string) => act(async () => void (await signIn(store, sandbox, key))),
-    /** What was sent to addresses that hold this text, the oldest first. */
+    /** The bodies of all requests whose path contains this text, the oldest first. */
     sent: async (path: string) => {
       const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
       return requests.filter((request) => request.path.includes(path)).map(({ body }) => body);
     },
-    /** The PIN in the newest message. */
+    /** The PIN in the newest e-mail or text message. */
     lastPin: async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin,
   };
 }

@@ -4,14 +4,14 @@ import * as auth from '../state/auth/signInFamilies';
 import type { AppStore } from '../state/store';
 import type { withSandbox } from './sandbox';
 
-/** One of the sandbox's accounts. */
+/** The username and the password of the sandbox's account with this key. */
 export async function accountOf(sandbox: ReturnType<typeof withSandbox>, key: string) {
   const accounts = (await sandbox.control('GET', '/accounts')) as Record<string, string>[];
   const { username = '', password = '' } = accounts.find((account) => account.key === key) ?? {};
   return { username, password };
 }
 
-/** Signs in one of the sandbox's accounts, as its password would. Answers her token. */
+/** Signs in one of the sandbox's accounts without opening the sign-in page. Resolves to its token. */
 export async function signIn(
   store: AppStore,
   sandbox: ReturnType<typeof withSandbox>,
