@@ -7,7 +7,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, Pressable, Text, useWindowDimensions, View } from 'react-native';
 import { Provider, useDispatch, useSelector } from 'react-redux';
 
-// The least that the home page and a listing take with the app's libraries: what the app takes beyond it is its own.
+// The simplest home page, listing and cart with the app's libraries. What the app needs more than this is due
+// to its own code.
 
 interface Product {
   id: number;
@@ -36,7 +37,7 @@ const Stack = createNativeStackNavigator();
 axios.defaults.xsrfCookieName = '';
 const ask = async (path: string) => (await axios.get(`/api/es_ar${path}`)).data;
 
-/** The first of the rows that the server names for the home page, or page after page of all products. */
+/** Loads a page of all products for the listing, and the products of the first section for the home page. */
 const isListing = window.location.pathname === '/productos';
 async function find(page: number) {
   if (isListing) return ask(`/products?pageSize=40&page=${page}`);
@@ -91,7 +92,7 @@ interface Closet {
   checked: boolean;
 }
 
-/** The cart of whoever is signed in, by closet. */
+/** The cart of the signed-in user, grouped by closet. */
 async function findCart(): Promise<Closet[]> {
   const { token, user } = JSON.parse(localStorage.getItem('zof.token')!);
   const headers = { Authorization: `Bearer ${token}` };

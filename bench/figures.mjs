@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-/** What the browser has to load before anything is drawn. */
+/** The size of the scripts that the browser has to load before the first render. */
 function firstScripts({ folder }) {
   const html = readFileSync(join(folder, 'index.html'), 'utf8');
   const paths = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);
@@ -10,7 +10,10 @@ function firstScripts({ folder }) {
   return sizes.reduce((sum, size) => sum + size, 0) / 1024;
 }
 
-/** From the call of the address to the first frame with a text in it, and to that with a product. */
+/**
+ * The time from opening the address to the first frame with a text. Also records the first frame with a
+ * product, which `firstProduct` reads.
+ */
 async function firstText({ page, url }) {
   await page.addInitScript(() => {
     window.first = {};
@@ -34,7 +37,10 @@ async function memory({ page, devTools }) {
 }
 
 const DOWN = -3700;
-/** 200 products further down, as fast as a finger flings them. Answers how long a frame took: 60 in a second are 16.7. */
+/**
+ * Scrolls down by 200 products, as fast as a finger can. Resolves to the average time of a frame: with 60
+ * frames in a second that is 16.7 ms.
+ */
 async function scroll({ page, devTools }, flings = Array(10).fill(DOWN)) {
   await page.evaluate(() => {
     window.frames = [];
@@ -59,7 +65,7 @@ async function scrollListing({ page, devTools, url, enter }) {
   return scroll({ page, devTools });
 }
 
-/** From the touch of a heart to the frame in which it is full. */
+/** The time from pressing a product's heart to the frame in which the heart is filled. */
 async function heart({ page }) {
   const empty = page.getByRole('button', { name: 'Agregar a favoritos' }).filter({ visible: true });
   return empty.nth(4).evaluate(async (button) => {
@@ -71,7 +77,7 @@ async function heart({ page }) {
   });
 }
 
-/** Puts three products of each of twenty closets into the cart of somebody new. */
+/** Puts three products of each of twenty closets into the empty cart of a new member. */
 async function fillCart(sandbox) {
   const buyer = await sandbox.signIn('newcomer');
   const { body } = await sandbox.ask('GET /products?pageSize=1000');
@@ -87,15 +93,15 @@ async function scrollCart({ page, devTools, url, enter, sandbox }) {
   await enter('newcomer');
   await page.goto(`${url}/checkout/carrito`);
   const first = ticks({ page }).first();
-  // The app has news to tell before.
-  const news = page.getByRole('button', { name: 'OK' });
-  await news.or(first).first().waitFor();
-  if (await news.isVisible()) await news.click();
+  // The app may show a dialog first.
+  const ok = page.getByRole('button', { name: 'OK' });
+  await ok.or(first).first().waitFor();
+  if (await ok.isVisible()) await ok.click();
   await first.waitFor();
   return scroll({ page, devTools }, [DOWN, DOWN, -DOWN, -DOWN]);
 }
 
-/** From the touch of a closet's box to the frame in which it is empty and the total is another one. */
+/** The time from unticking a closet to the frame in which its box is empty and the total has changed. */
 const tick = ({ page }) =>
   ticks({ page })
     .first()
@@ -110,8 +116,8 @@ const tick = ({ page }) =>
     });
 
 /**
- * In the order in which they are taken on one opened page. Each gets {page, devTools, url, folder, enter,
- * sandbox}, where `enter` signs in an account, and answers with a number; less is better.
+ * All figures, in the order in which they are measured on one open page. `take` gets {page, devTools, url, folder,
+ * enter, sandbox}, where `enter` signs in an account, and returns a number or a promise of one. Less is better.
  */
 export const figures = [
   { name: 'first scripts, packed', unit: 'KB', take: firstScripts },

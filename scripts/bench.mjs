@@ -23,7 +23,7 @@ function built({ ok, output }) {
   process.exit(1);
 }
 
-/** The app's page with one script in place of its own. */
+/** Builds a copy of the app's page whose only script is `bench/bare.tsx`. */
 async function buildBarePage(app) {
   const folder = join(root, '.build/bare');
   mkdirSync(folder, { recursive: true });
@@ -44,7 +44,8 @@ built(app);
 const pages = { app: app.folder, bare: await buildBarePage(app.folder) };
 const taken = { app: figures.map(() => []), bare: figures.map(() => []) };
 
-// One server for all rounds: the first answers of a fresh one are slow, and no page's fault.
+// The servers run through all rounds, because the first responses of a new server are slow, which is no fault
+// of the page.
 const sandboxes = {
   app: await trySandbox({ app: pages.app, products: 500 }),
   bare: await trySandbox({ app: pages.bare, products: 500 }),

@@ -1,4 +1,4 @@
-// node scripts/circles.mjs: how files import each other, as `npm run check` looks at it, and nothing else.
+// node scripts/circles.mjs: only the two checks of imports from `npm run check`.
 import { findBlocksOfOneArea, findCircles } from './lib/circles.mjs';
 import { setUp } from './lib/setUp.mjs';
 import { finish, step } from './lib/steps.mjs';

@@ -1,4 +1,5 @@
-// node scripts/siteFiles.mjs TEAM FINGERPRINT...: the two files by which the web site lets its links open the app.
+// node scripts/siteFiles.mjs TEAM FINGERPRINT...: prints the two files that the web site needs so that its
+// links open the app.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, setUp } from './lib/setUp.mjs';
@@ -7,7 +8,7 @@ const [team, ...fingerprints] = process.argv.slice(2);
 if (!/^[A-Z0-9]{10}$/.test(team) || !fingerprints.length) {
   console.error('Usage: node scripts/siteFiles.mjs TEAM FINGERPRINT [FINGERPRINT ...]');
   console.error(
-    'TEAM is the ten signs of the Apple account, each FINGERPRINT the SHA-256 of an Android key.',
+    'TEAM is the team ID of the Apple account (ten characters), each FINGERPRINT the SHA-256 of an Android key.',
   );
   process.exit(1);
 }

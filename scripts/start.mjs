@@ -24,7 +24,7 @@ const server = `http://${host}:${port}`;
 const appPort = await freePort(8081);
 if (platform === 'android') forwardPorts(port, appPort);
 
-// The sandbox's page lists all of them.
+// The sandbox's page lists all accounts, the terminal only a few.
 const newcomers = ['buyer', 'seller', 'reseller', 'supplier'];
 const accounts = await (await sandbox.call('/_sandbox/accounts')).json();
 const toStartWith = accounts.filter(({ key }) => newcomers.includes(key));
@@ -37,17 +37,17 @@ const env = {
   EXPO_PUBLIC_ZEN_DESK_URL: server,
   ...process.env,
 };
-// Expo reloads nothing where this is set.
+// If CI is set, Expo switches live reload off.
 delete env.CI;
 
 if (process.stdout.isTTY) env.FORCE_COLOR ??= '1';
-// Without --host it answers this machine alone, and phones that are connected to it.
+// Without --host, only this machine and the phones connected to it can load the app.
 const where = forNetwork ? '--lan' : '--localhost';
 const bundler = start('expo', ['start', where, '--port', `${appPort}`, ...(platform ? [] : forExpo)], {
   env,
 });
 
-// What Expo says while it starts matters only when it fails to.
+// Expo's output during the start is shown only if the start fails.
 let held = [];
 const say = (data) => (held ? held.push(data) : process.stdout.write(data));
 bundler.stdout.on('data', say);
@@ -68,7 +68,9 @@ ${platform ? '' : `App      http://${forNetwork ? host : 'localhost'}:${appPort}
 `);
 
 if (platform) {
-  // Alone it would start a bundler of its own, for the whole network. It takes no port together with this option.
+  // Without these options `expo run` would start a second bundler, which the whole network can reach. It
+  // doesn't accept
+  // `--port` together with `--no-bundler`.
   const reuse = appPort === 8081 ? ['--no-bundler'] : ['--port', `${appPort}`];
   const phone = start('expo', [`run:${platform}`, ...reuse, ...forExpo], { env, stdio: 'inherit' });
   phone.on('close', (code) => code === 0 || process.exit(code ?? 1));

@@ -30,12 +30,13 @@ async function lint() {
     ]);
   const result = await look();
   if (result.ok || !kept) return result;
-  // Import rules look at other files too: what was kept of an unchanged file may be mended elsewhere.
+  // Import rules depend on other files too, so the cached errors of an unchanged file may be out of date. Check
+  // again without the cache.
   rmSync(cache);
   return look();
 }
 
-/** What every small commit has to pass. */
+/** The checks that every commit has to pass. */
 export async function check() {
   await Promise.all([
     step('types', () => run('tsc', ['--noEmit', '--incremental', '--tsBuildInfoFile', '.build/tsc'])),
@@ -52,7 +53,7 @@ export async function check() {
       ]),
     ),
     step('unit and screen tests', unitTests),
-    // In this process, so the last ones to start.
+    // These two run in this process and block it, so they start last.
     step('import circles', findCircles),
     step('blocks of one area', findBlocksOfOneArea),
   ]);

@@ -11,16 +11,19 @@ const onPath = () =>
     .flatMap((folder) => names.map((name) => join(folder, name)))
     .find(existsSync);
 
-/** Playwright's own download, where somebody made it. */
+/** The browser that Playwright has downloaded, if there is one. */
 function fromPlaywright() {
   const path = createRequire(import.meta.url)('@playwright/test').chromium.executablePath();
   return existsSync(path) ? path : undefined;
 }
 
-/** The browser that CHROMIUM_PATH names, else one on PATH, else Playwright's. */
+/** The browser in CHROMIUM_PATH, otherwise one on PATH, otherwise Playwright's. */
 export const findChromium = () => process.env.CHROMIUM_PATH || onPath() || fromPlaywright();
 
-/** As above; where this user may, the system's package is installed. Without any browser it says what to do. */
+/**
+ * Like `findChromium`, but if there is no browser, it installs one with apt-get, which only root can do. Throws
+ * if there is still none.
+ */
 export function needChromium() {
   const found = findChromium();
   if (found && existsSync(found)) return found;
@@ -36,7 +39,10 @@ export function needChromium() {
   throw new Error('No browser for the journeys: run "npx playwright install chromium".');
 }
 
-/** For Playwright's launch: without these it asks its maker's servers at every start. */
+/**
+ * Options for Playwright's `launch`. Without these arguments the browser contacts its maker's servers at every
+ * start.
+ */
 export const launchOptions = (executablePath) => ({
   executablePath,
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],

@@ -10,8 +10,8 @@ const filesIn = (folder) =>
     .filter((path) => code.test(path));
 
 /**
- * What a file names to be read with it, types included. What stands inside a function, `import()` and `require()`, is
- * read later, when both files are there: that closes no circle.
+ * The names of the modules that a file imports, types included. An `import()` or `require()` inside a function is left
+ * out: it runs later, when both files are loaded, so it causes no circle.
  */
 function needs(ts, path) {
   const source = ts.createSourceFile(path, readFileSync(join(root, path), 'utf8'), ts.ScriptTarget.Latest);
@@ -26,7 +26,7 @@ function needs(ts, path) {
   return found;
 }
 
-/** The files that a name leads to: one, or a facility of the phone with its twin for the browser. */
+/** The files that an imported name stands for: two if the module has a twin for the browser, otherwise one. */
 function filesOf(name, from, files) {
   if (!/^[.~]/.test(name)) return [];
   const path = name.startsWith('~') ? name.replace('~', 'src') : relative('', join(dirname(from), name));
@@ -34,7 +34,7 @@ function filesOf(name, from, files) {
   return ends.map((end) => path + end).filter((file) => files.has(file));
 }
 
-/** The shortest way from a file back to itself. */
+/** The shortest circle of imports that contains this file. */
 function circleOf(start, graph) {
   const cameFrom = new Map();
   const queue = [start];
@@ -61,7 +61,7 @@ async function readImports() {
 }
 
 let graph;
-/** Every file with those that it needs, read once for both questions below. */
+/** All files, each with the files that it imports. Read only once for both checks below. */
 const imports = () => (graph ??= readImports());
 
 async function report(findLines) {
@@ -70,7 +70,7 @@ async function report(findLines) {
   return { ok: lines.length === 0, output: lines.join('\n'), seconds: (Date.now() - started) / 1000 };
 }
 
-/** Files that cannot be read without each other: one circle for each of them, the shortest. */
+/** Finds files that import each other in a circle. Reports for each file only the shortest circle. */
 export const findCircles = () =>
   report((graph) => {
     const circles = new Map();
@@ -81,7 +81,7 @@ export const findCircles = () =>
     return [...circles.values()].map((circle) => [...circle, circle[0]].join(' → '));
   });
 
-/** What lies in `src/blocks` though one area alone uses it, be it by way of another block. */
+/** Finds files in `src/blocks` that only one area uses, directly or through other blocks. */
 export const findBlocksOfOneArea = () =>
   report((graph) => {
     const areasOf = new Map();

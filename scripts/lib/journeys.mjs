@@ -4,7 +4,6 @@ import { needChromium } from './chromium.mjs';
 import { run } from './run.mjs';
 import { root } from './setUp.mjs';
 
-/** Whole stories in a browser. */
 export async function journeys() {
   const report = join(root, '.build/journeys.json');
   rmSync(report, { force: true });

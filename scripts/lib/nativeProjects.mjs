@@ -12,14 +12,18 @@ const always = [
     manifest,
     /android:pathPattern="\/producto\/id\/\.\*"/,
   ],
-  ['... and no others', manifest, /^(?![^]*android:host="zof\.test"\s*\/>)/],
+  ['Android opens no other pages of the site', manifest, /^(?![^]*android:host="zof\.test"\s*\/>)/],
   ['Android asks for no drawing over other apps', manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['Android has the number of the build', 'android/app/build.gradle', /versionCode 7\b/],
   ['iOS has the number of the build', info, /CFBundleVersion<\/key>\s*<string>7</],
   ['Android opens duziza links', manifest, /android:scheme="duziza"/],
   ['Android opens zizore links', manifest, /android:scheme="zizore"/],
   ['Android may ask for the photos', manifest, /android\.permission\.READ_MEDIA_IMAGES/],
-  ['... also for a few of them', manifest, /READ_MEDIA_VISUAL_USER_SELECTED" tools:node="remove"/],
+  [
+    'Android accepts access to only some photos',
+    manifest,
+    /READ_MEDIA_VISUAL_USER_SELECTED" tools:node="remove"/,
+  ],
   ['Android has a key for its map', manifest, /com\.google\.android\.geo\.API_KEY/],
   ['iOS opens duziza links', info, /<string>duziza<\/string>/],
   ['iOS opens zizore links', info, /<string>zizore<\/string>/],
@@ -44,7 +48,11 @@ const firebase = [
     manifest,
     /default_notification_icon" android:resource="@drawable\/notif/,
   ],
-  ['... and has it', 'android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
+  [
+    'Android has the icon of push messages',
+    'android/app/src/main/res/drawable-xxxhdpi/notification_icon.png',
+    /PNG/,
+  ],
   ['iOS starts Firebase', 'ios/zof/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
   ['iOS takes pushes', info, /remote-notification/],
 ];
@@ -68,7 +76,10 @@ const googleServiceInfo = `<?xml version="1.0" encoding="UTF-8"?>
 </dict></plist>
 `;
 
-/** Generates the projects for Android and iOS in a copy, and looks for what the app needs of them. */
+/**
+ * Generates the projects for Android and iOS in a copy of this one, and checks that they have all settings that
+ * the app needs.
+ */
 export async function generateNativeProjects({ withFirebase }) {
   const copy = join(root, '.build', withFirebase ? 'native-firebase' : 'native');
   rmSync(copy, { recursive: true, force: true });
@@ -77,7 +88,7 @@ export async function generateNativeProjects({ withFirebase }) {
     'app.config.ts',
     'src/assets/app',
     'src/assets/fonts',
-    // The table of links, and what it needs.
+    // The table of links, which app.config.ts reads, and the folders from which it imports.
     'src/base',
     'src/links',
     'src/navigation',

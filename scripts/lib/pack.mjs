@@ -5,10 +5,13 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 const [brotli, gzipped] = [promisify(brotliCompress), promisify(gzip)];
-// Higher ones take ten times as long for a tenth less.
+// Higher levels take ten times as long, and the files get only a tenth smaller.
 const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 
-/** Lays a packed twin beside each file that gets smaller by it: the server sends the one that the browser takes. */
+/**
+ * Puts compressed copies (.br and .gz) beside each file that gets smaller by it. The server sends the one that
+ * the browser accepts.
+ */
 export async function pack(folder) {
   const names = readdirSync(folder, { recursive: true }).filter((name) =>
     /\.(html|js|svg|ttf|ico)$/.test(name),

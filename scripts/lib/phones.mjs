@@ -6,7 +6,7 @@ const adb = process.env.ANDROID_HOME ? join(process.env.ANDROID_HOME, 'platform-
 const java = process.env.JAVA_HOME ? join(process.env.JAVA_HOME, 'bin/java') : 'java';
 const works = (command, ...args) => spawnSync(command, args).status === 0;
 
-/** What this machine lacks to build for the platform, or nothing. */
+/** Says which tool this machine lacks to build for the platform. An empty text if it has all. */
 export function missingTools(platform) {
   if (platform === 'ios') {
     if (process.platform !== 'darwin') return 'Apps for iOS can only be built on a Mac.';
@@ -18,7 +18,10 @@ export function missingTools(platform) {
   return works(java, '-version') ? '' : 'Java is missing: install JDK 17 and set JAVA_HOME to its folder.';
 }
 
-/** Lets Android phones and emulators reach these ports of this machine as their own, also those that are connected later. */
+/**
+ * Makes these ports of this machine available as local ports on all connected Android phones and emulators,
+ * also on those that are connected later.
+ */
 export function forwardPorts(...ports) {
   const known = new Set();
   const look = () => {

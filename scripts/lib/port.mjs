@@ -7,14 +7,14 @@ const isFree = (port, host) =>
     server.listen({ port, host }, () => server.close(() => answer(true)));
   });
 
-/** This port or the next one that nothing listens on. */
+/** This port, or the next one that is free. */
 export async function freePort(port) {
-  // A port can be taken on this machine's own address alone, or on all of them.
+  // A port can be in use on 127.0.0.1 only, or on all addresses.
   while (!((await isFree(port)) && (await isFree(port, '127.0.0.1')))) port += 1;
   return port;
 }
 
-/** Waits until the address gives a good answer. */
+/** Waits until a request to this address succeeds. */
 export async function answers(address) {
   while (!(await fetch(address).catch(() => undefined))?.ok)
     await new Promise((tick) => setTimeout(tick, 200));

@@ -5,7 +5,7 @@ import { root } from './setUp.mjs';
 const running = new Set();
 process.on('exit', () => running.forEach((child) => child.kill()));
 
-/** Starts a tool of the project's packages; it ends with this process at the latest. */
+/** Starts a tool from the installed packages. When this process ends, it stops the tool. */
 export function start(tool, args, options) {
   const child = spawn(join(root, 'node_modules/.bin', tool), args, { cwd: root, ...options });
   running.add(child);
@@ -13,7 +13,7 @@ export function start(tool, args, options) {
   return child;
 }
 
-/** Runs a tool to its end: {ok, output, seconds}. */
+/** Runs a tool and waits until it ends. Resolves to {ok, output, seconds}. */
 export function run(tool, args, { env, cwd } = {}) {
   const started = Date.now();
   const child = start(tool, args, {
@@ -31,7 +31,7 @@ export function run(tool, args, { env, cwd } = {}) {
   });
 }
 
-/** Expo's commands ask outside addresses when they start, unless told not to. */
+/** Keeps Expo's commands from sending requests to the internet when they start. */
 export const quietExpo = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',

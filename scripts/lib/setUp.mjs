@@ -15,7 +15,10 @@ function checkNode() {
   process.exit(1);
 }
 
-/** npm leaves a list of what it installed, written last. */
+/**
+ * Compares package-lock.json with the list of installed packages, which npm writes at the end of each
+ * installation.
+ */
 function packagesAreThere() {
   const listed = 'node_modules/.package-lock.json';
   if (!existsSync(join(root, listed))) return false;
@@ -44,15 +47,18 @@ async function install() {
   }
 }
 
-/** So that a command leaves nothing running, however it ends. */
+/**
+ * Makes this process exit normally even if it is stopped from outside, so that it can stop the tools that it
+ * has started.
+ */
 function endCleanly() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
-  // npm doesn't pass its own end on.
+  // If npm is stopped, it doesn't stop this process. So watch whether npm is still the parent.
   const npm = process.env.npm_lifecycle_event && process.ppid;
   if (npm) setInterval(() => process.ppid === npm || process.exit(1), 500).unref();
 }
 
-/** Everything that the other scripts need, on a machine that has only Node.js. */
+/** Every command calls this first: checks the version of Node.js and installs the packages if they are missing. */
 export async function setUp() {
   checkNode();
   endCleanly();

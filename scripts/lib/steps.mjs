@@ -1,14 +1,14 @@
 const tally = { passed: 0, failed: 0 };
 
 /**
- * Does one piece of work that answers {ok, output, seconds} and, where it holds several tests, {passed, failed}.
- * Prints a line when it went well and everything it said when not.
+ * Runs one step of a command. `work` resolves to {ok, output, seconds} and, if it runs several tests, {passed, failed}.
+ * Prints one line, and the whole output if the step has failed.
  */
 export async function step(name, work) {
   const result = await work().catch((error) => ({ ok: false, output: error.message, seconds: 0 }));
   const { ok, output, seconds, passed = Number(ok), failed = Number(!ok) } = result;
   tally.passed += passed;
-  // Work that ended badly counts, also when none of its tests failed.
+  // A step that fails counts as a failure, even if none of its tests has failed.
   tally.failed += ok ? failed : Math.max(failed, 1);
   const counts = passed + failed > 1 ? `, ${passed} passed${failed ? `, ${failed} failed` : ''}` : '';
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(1)} s${counts})`);

@@ -23,7 +23,7 @@ function filesIn(path) {
   });
 }
 
-/** Changes with everything that a build is made of. */
+/** A hash of everything that a build depends on. */
 function fingerprint(settings) {
   const hash = createHash('sha256').update(JSON.stringify(settings));
   const files = sources.flatMap((path) => (path.includes('.') ? [path] : filesIn(path)));
@@ -32,7 +32,7 @@ function fingerprint(settings) {
   return hash.digest('hex').slice(0, 16);
 }
 
-/** Those of earlier sources go, but for the last few: a preview or a journey may still be served from one. */
+/** Deletes all builds but the five newest. A running preview or journey may still use an older one. */
 function removeOldBuilds(builds) {
   const age = (name) => statSync(join(builds, name)).mtimeMs;
   const newestFirst = readdirSync(builds).sort((a, b) => age(b) - age(a));
@@ -40,8 +40,8 @@ function removeOldBuilds(builds) {
 }
 
 /**
- * Builds the browser app that talks to a sandbox, unless these very sources were built before: {ok, folder} and
- * what the build said.
+ * Builds the app for the browser, for use with a sandbox. If the same sources were built before, that build is used
+ * again. Resolves to {ok, folder, output, seconds}.
  */
 export async function buildWebApp() {
   const settings = { EXPO_PUBLIC_SANDBOX: '1' };
