@@ -8,11 +8,13 @@ import { version } from './src/platform/version.json';
 
 const GOOGLE_SERVICES_ANDROID = process.env.GOOGLE_SERVICES_ANDROID;
 const GOOGLE_SERVICES_IOS = process.env.GOOGLE_SERVICES_IOS;
-// An id "1-x.apps.googleusercontent.com" comes back to the app by "com.googleusercontent.apps.1-x".
+// After the sign-in, Google opens the app by the client id in reverse: "com.googleusercontent.apps.1-x" for the
+// id "1-x.apps.googleusercontent.com".
 const GOOGLE_IOS_URL_SCHEME = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.');
 const GOOGLE_MAPS_KEY_ANDROID = process.env.GOOGLE_MAPS_KEY_ANDROID;
 
-// Push messages, analytics and crash reports need the project's two files; without them they do nothing.
+// Push messages, analytics and crash reports need the two files of the Firebase project. Without them they do
+// nothing.
 const firebase = Boolean(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS);
 
 const face = (fontFamily: string, weight: number, file: string, style?: 'italic') => ({
@@ -32,14 +34,18 @@ const faces = [
   },
 ];
 
-// Links to the web site open the app where the site's address is known and the site confirms it.
-// Android compares it letter by letter with that of a link.
+// The host of the web site, whose links open the app if the site allows it (see scripts/siteFiles.mjs). In
+// small letters,
+// because Android compares it letter by letter with the host of a link.
 const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.[1]?.toLowerCase();
 
-// A store takes each number once. Whoever builds for one counts on.
+// An app store accepts each number only once, so each build for a store needs a higher one.
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
-/** Beside a push message Android draws the shape of this picture. The app's own icon would be a grey square there. */
+/**
+ * Beside a push message, Android shows only the outline of this picture. The app's own icon would be a grey
+ * square.
+ */
 const notificationIcon = './src/assets/app/notification.png';
 const withNotificationIcon = (config: ExpoConfig) =>
   withDangerousMod(config, [
@@ -80,7 +86,7 @@ const plugins: ExpoConfig['plugins'] = [
       ? ['@react-native-google-signin/google-signin']
       : []),
   'expo-apple-authentication',
-  // A wrong key leaves the map empty behind its pins. Without any, opening one would end the app.
+  // With a wrong key the map stays empty behind its pins. Without any key the app would crash when it opens a map.
   ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_KEY_ANDROID || 'none' }],
   [
     'expo-image-picker',
@@ -99,7 +105,7 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   ['expo-secure-store', { faceIDPermission: false }],
-  // iOS takes the family's name from the file itself.
+  // iOS reads the name of the font from the file itself.
   [
     'expo-font',
     {
@@ -130,10 +136,10 @@ const config: ExpoConfig = {
   android: {
     package: 'ar.zof.app',
     versionCode: Number(buildNumber),
-    // With this one, a user who opens only some of her photos to the app would count as refusing.
     blockedPermissions: [
+      // With this permission, a user who allows the app only some of her photos would count as refusing.
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
-      // The packages ask for drawing over other apps, which nothing here does.
+      // Some packages ask for the permission to draw over other apps, which this app never does.
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     adaptiveIcon: {
@@ -160,7 +166,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'ar.zof.app',
     buildNumber,
-    // No other than that of HTTPS. The store asks at each upload where this is missing.
+    // The app uses no encryption other than HTTPS. Without this line the App Store asks about it at each upload.
     config: { usesNonExemptEncryption: false },
     usesAppleSignIn: true,
     ...(site && { associatedDomains: [`applinks:${site}`] }),
@@ -170,7 +176,8 @@ const config: ExpoConfig = {
     },
     ...(firebase && {
       googleServicesFile: GOOGLE_SERVICES_IOS,
-      // Xcode puts "production" in what it makes for the store. With that here it would sign for no phone on the desk.
+      // For the App Store, Xcode changes this to "production". With "production" here, Xcode couldn't sign the
+      // app for a developer's phone.
       entitlements: { 'aps-environment': 'development' },
     }),
   },
@@ -182,7 +189,7 @@ const config: ExpoConfig = {
     favicon: './src/assets/app/favicon.png',
   },
   plugins,
-  // Expo takes src/app for a folder of routes, and says so at every build, unless one is named.
+  // Without this line, Expo prints at every build that it uses src/app as the folder of routes.
   extra: { router: { root: 'src/app' } },
 };
 

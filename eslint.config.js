@@ -23,7 +23,8 @@ const zones = [
   {
     target: './src/ui',
     from: ['./src/state', './src/links'],
-    message: 'The kit only draws. What knows the store lives in src/blocks.',
+    message:
+      'The kit knows neither the store nor the links. Components that need them belong into src/blocks.',
   },
   ...areas.map((area) => ({
     target: `./src/features/${area}`,
@@ -34,17 +35,17 @@ const zones = [
   {
     target: './src/!(testing)/**/!(*.test).@(ts|tsx)',
     from: ['./sandbox', './journeys', './bench', './src/testing'],
-    message: 'The app knows nothing of what tries it.',
+    message: 'The app never imports tests, their helpers or the sandbox.',
   },
   {
     target: './sandbox',
     from: './src',
     except: ['./base'],
-    message: 'The sandbox shares only the record types.',
+    message: 'The sandbox uses only src/base of the app.',
   },
 ];
 
-// What the kit gives in a form of its own.
+// Components of React Native that screens take from the kit instead.
 const fromTheKit = [
   'Text',
   'TextInput',
@@ -63,16 +64,16 @@ module.exports = [
   {
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
-      // The types tell it, and sooner.
+      // TypeScript reports the same errors.
       'import/namespace': 'off',
     },
   },
-  // A screen's code runs when it is first opened, that of all pages once the first request is on its way.
+  // These files use `require` to load code only when it is needed.
   {
     files: ['src/**/screens.ts', 'src/app/start.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
-  // Tests of the app talk to a sandbox of their own.
+  // The helpers for tests start a sandbox, so they have to import it.
   { files: ['src/testing/**'], rules: { 'import/no-restricted-paths': 'off' } },
   {
     files: ['src/features/**', 'src/app/**'],

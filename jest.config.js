@@ -1,12 +1,12 @@
 const preset = require('jest-expo/jest-preset');
 
-// A day begins when it does for the users, also on a machine whose clock is that of the servers.
+// The users' time zone, so that a day begins at the same moment on every machine.
 process.env.TZ = 'America/Argentina/Buenos_Aires';
 
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
-  // Whole stories in front of a server, on a slow machine.
+  // Some tests tell long stories with a real server, which takes time on a slow machine.
   testTimeout: 120_000,
   resolver: '<rootDir>/jest.resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
@@ -15,7 +15,8 @@ module.exports = {
     pattern.replace('(.pnpm|', '(.pnpm|uuid|immer|react-redux|@reduxjs|reselect|redux|hono|@hono|'),
   ),
   moduleNameMapper: {
-    // jest-expo's stand-in for the network answers nothing: tests talk to a real sandbox over Node's own.
+    // jest-expo replaces the network by a stub that never responds. With axios's build for Node.js the tests
+    // reach a real sandbox.
     '^axios$': require.resolve('axios/dist/node/axios.cjs'),
   },
 };

@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const resolve = require('react-native-worklets/jest/resolver');
 
-/** Tests use the browser's twin of each facility of the phone. */
+/** In tests, each module of src/platform is replaced by its twin for the browser, if it has one. */
 module.exports = (request, options) => {
   const found = resolve(request, options);
   if (!/[\\/]src[\\/]platform[\\/][^.]+\.tsx?$/.test(found)) return found;

@@ -3,10 +3,12 @@ if (expect.getState().testPath.endsWith('.tsx')) {
   const { configure, render } = require('@testing-library/react-native');
   const { createElement } = require('react');
 
-  // Screens wait for the answers of a real server, also on a busy machine. Only a test that fails waits that long.
+  // Long, because screens wait for the responses of a real server, also on a busy machine. Only a test that
+  // fails takes this time.
   configure({ asyncUtilTimeout: 20_000 });
 
-  // An element that fails a check is described: with all that hangs on it that takes seconds, and `waitFor` tries often.
+  // When a check of an element fails, Jest prints the element. Printing everything below it takes seconds, and
+  // `waitFor` repeats the check often. So print only its name.
   const { UNSAFE_root: element, unmount } = render(createElement('any'));
   Object.getPrototypeOf(element).toJSON = function describe() {
     return `<${this.type.name ?? this.type}> ${this.props.accessibilityLabel ?? ''}`;

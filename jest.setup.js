@@ -1,4 +1,4 @@
-// The browser's storage, for the twins that use it.
+// The browser's local storage, which modules of src/platform use in tests.
 const items = new Map();
 global.localStorage = {
   get length() {
@@ -11,10 +11,12 @@ global.localStorage = {
   clear: () => items.clear(),
 };
 
-// Node's own, as a browser has its own. Expo's copies for phones are many times slower, and the sandbox would use them too.
+// Use the classes of Node.js. Expo replaces them by its own for phones, which are many times slower and would
+// slow down the sandbox too.
 const { URL, URLSearchParams } = require('node:url');
 const { TextDecoder } = require('node:util');
 Object.assign(global, { URL, URLSearchParams, TextDecoder });
 
-// React asks for the time before and after each piece that it draws: the stand-in would remember all those calls.
+// Use the clock of Node.js. React reads the time before and after each component that it renders, and Jest's
+// mock would store all these calls.
 global.performance = require('node:perf_hooks').performance;
