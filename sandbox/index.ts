@@ -13,15 +13,15 @@ import { gateway } from './routes/gateway';
 import { type SeedOptions, usualSeeds } from './seeds';
 
 export interface Options {
-  /** Any free one when absent. */
+  /** A free port is chosen by default. */
   port?: number;
-  /** This machine only, unless told otherwise. */
+  /** The address to listen on. By default only this machine can connect. */
   host?: string;
   /** Folder of the built browser app, served on every path that is not the sandbox's own. */
   app?: string;
   /** Fills the market in place of the usual seeds. */
   seeds?: (market: Market, options: SeedOptions) => void;
-  /** Of all seeded accounts. */
+  /** The password of all seeded accounts. */
   password?: string;
   /** How many products are on sale at least; the usual seeds have some two hundred. */
   products?: number;
@@ -53,11 +53,12 @@ export async function startSandbox({
   const enter = frontDoor(routes, sandbox);
 
   const server = createAdaptorServer({
-    // What is written to the help desk travels in the address.
+    // A text written to the help desk is sent in the URL, which would exceed Node's default of 16 KB.
     serverOptions: { maxHeaderSize: 80 * 1024 },
     fetch: (request, { incoming }) =>
       enter(request).catch(() => {
-        // Where nothing at all comes back, Chromium sends the request once more by itself. Nobody can read this.
+        // A rule cuts the connection. If Chromium received nothing at all, it would repeat the request by
+        // itself, so it gets a response that it can't parse.
         incoming.socket.write('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
         incoming.socket.destroySoon();
         return RESPONSE_ALREADY_SENT;
@@ -70,9 +71,9 @@ export async function startSandbox({
   const address = server.address() as AddressInfo;
 
   return {
-    /** Where this machine reaches it. */
+    /** The URL under which this machine reaches the sandbox. */
     url: `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${address.port}`,
-    /** Asks a path without a port: `call('/api/heartbeat')`. */
+    /** Handles a request without going over the network: `call('/api/heartbeat')`. */
     call: (path: string, init?: RequestInit) => enter(new Request(`http://localhost${path}`, init)),
     stop: () =>
       new Promise<void>((stopped) => {

@@ -3,7 +3,10 @@ import type { Message } from './data/model';
 
 type Answer<T> = { status: number; body: T };
 
-/** For tests of the sandbox itself: asks by the lines in which the calls are declared. */
+/**
+ * Starts a sandbox for tests of the sandbox itself. `ask` takes the same line as the declaration of a call:
+ * `ask('GET /home')`.
+ */
 export async function trySandbox(options?: Options) {
   const sandbox = await startSandbox(options);
 
@@ -22,7 +25,7 @@ export async function trySandbox(options?: Options) {
   const as = (token: string, id: number) => ({
     id,
     token,
-    /** `{user}` in the line is her own id. */
+    /** `{user}` in the line becomes the account's own id. */
     ask: <T = unknown>(line: string, body?: unknown) =>
       ask<T>(line.replace('{user}', String(id)), body, token),
   });
@@ -42,7 +45,7 @@ export async function trySandbox(options?: Options) {
       );
       return { ...as(body.token, body.data.id), username: account!.username };
     },
-    /** The message sent last. */
+    /** The latest message in the outbox. */
     async lastMessage() {
       const { body } = await ask<(Message & { pin: string })[]>('GET /_sandbox/outbox');
       return body[0]!;

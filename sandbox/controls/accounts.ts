@@ -6,11 +6,11 @@ import { tell } from '../data/notices';
 import { findUser } from '../data/users';
 import { movePayout, runningWithdrawal } from '../trade/withdrawals';
 
-/** By its key or its nickname. */
+/** Finds an account by its seed key or its nickname. */
 export const theAccount = (market: Market, name: string): User =>
   found([...market.users.values()].find(({ seed }) => seed?.key === name) ?? findUser(market, name));
 
-/** The app promises to say when the money has come. */
+/** The notification for each status of a withdrawal. The app promises one when the money has arrived. */
 const payoutNews = {
   PROCESSING: null,
   ACCREDITED: 'Te pagamos tu retiro',

@@ -16,7 +16,7 @@ function sample(market: Market, kind: 'jpeg' | 'png' | 'pdf'): TicketFile {
   return { id: market.newId(), type: `image/${kind}`, photo, hasThumbnail: true };
 }
 
-/** What the people of the help desk do. */
+/** What the staff of the help desk do. */
 export const helpDesk = [
   open('GET /tickets', {}, ({ market }) =>
     market.tickets

@@ -17,7 +17,7 @@ import { programme } from './programme';
 
 const page = () => fileAsPage(join(__dirname, 'page.html'));
 
-/** What tests and people see and change from outside, under /_sandbox. */
+/** The calls under /_sandbox, with which tests and people look at the market and change it. */
 export const controls = (sandbox: Sandbox) => [
   open('GET /', {}, page),
 

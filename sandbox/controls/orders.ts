@@ -9,7 +9,7 @@ import { tellBuyer, tellSellers } from '../trade/news';
 import { settle } from '../trade/payments';
 import { isOver } from '../trade/totals';
 
-/** By the number of a purchase or of one of its orders. */
+/** Finds a purchase by its own number or by that of one of its orders. */
 const anyPurchase = (market: Market, id: number) =>
   found(market.purchases.get(id) ?? market.orders.get(id)?.purchase);
 

@@ -20,7 +20,7 @@ const row = (product: Product) => ({
   photo: product.photos[0] ? productMedia(product.photos[0]).default_small : null,
 });
 
-/** Somebody whom nobody plays, and who has made no offer yet. */
+/** Another user, who hasn't made an offer for this product yet. */
 function otherBuyer(market: Market, { seller, offers }: Product): User {
   const free = [...market.users.values()].filter(
     (user) => user !== seller && !user.blocked && !offers.some(({ buyer }) => buyer === user),
@@ -35,7 +35,7 @@ function threadWith(market: Market, id: number): Thread {
   return found(threads.find((thread) => wordsIn(thread).some((one) => one.id === id)));
 }
 
-/** What other members and the staff do with a product and what is said under it. */
+/** What other users and the staff do with a product and its comments. */
 export const products = [
   open('GET /products', {}, ({ market }) => [...market.products.values()].filter(waitsForStaff).map(row)),
   open('GET /catalogue', { query: { find: optional(text) } }, ({ market, query }) => {

@@ -20,13 +20,16 @@ import { theAccount } from './accounts';
 const MOST_SHOWN = 30;
 const side = oneOf('supplier', 'reseller');
 
-/** The staff decide whether her closet becomes a showroom. */
+/** The staff accept or refuse the user's request to turn her closet into a showroom. */
 function decideOnShowroom(user: User, accept: boolean) {
   const others = user.roles.filter((role) => role !== 'ROLE_SHOWROOM_PENDING');
   user.roles = accept ? [...others, 'ROLE_SHOWROOM'] : others;
 }
 
-/** Whom the server would have found for her. */
+/**
+ * Returns the reseller and the supplier to match: this user, and either the requested partner or the first
+ * one near her.
+ */
 function matchOf(market: Market, { partner }: User, other: User | undefined): [Member, Member] {
   if (!partner) throw refuse(400, 'She is not in the programme');
   const isSupplier = isOn('supplier', partner.user);
@@ -49,7 +52,10 @@ const steps: Record<string, (market: Market, relation: Relation, as?: PartnerSid
   end: (market, relation) => finish(market, relation, 'MOTIVE_RESELLER_OTHER'),
 };
 
-/** What the staff decide about an agreement, or about a member who wants to leave it. */
+/**
+ * The staff decide whether a disputed agreement ends or, if it isn't disputed, whether the member who wants
+ * to leave may do so.
+ */
 function settle(market: Market, relation: Relation, ends: boolean) {
   if (relation.disputed) {
     relation.disputed = false;
@@ -70,7 +76,7 @@ function sell(market: Market, relation: Relation, price?: number) {
   deal(market, theAccount(market, 'purchases'), [product]);
 }
 
-/** The other side of an agreement, and the staff of the programme. */
+/** What the other party of an agreement and the staff of the programme do. */
 export const programme = [
   open('GET /relations', {}, ({ market }) =>
     market.relations

@@ -1,4 +1,7 @@
-/** Addresses of this server are kept without its origin: each asker gets the one by which it came. */
+/**
+ * Stands for the server's own origin in stored URLs. Every response replaces it by the origin of its request,
+ * because a phone and this machine reach the sandbox under different ones.
+ */
 export const HERE = 'sandbox://here';
 
 export function answer(value: unknown, origin: string): Response {

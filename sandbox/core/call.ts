@@ -11,7 +11,10 @@ type Path<L> = {
   [Name in Exclude<Names<L>, 'user'>]: Name extends 'id' | `${string}Id` ? number : string;
 };
 
-/** What a call's function gets: who asks, the market, and the values of path, query and body, already checked. */
+/**
+ * What the function of a call receives: the signed-in user, the market, and the checked values of path, query
+ * and body.
+ */
 export interface Ask<Me, L, Query extends Fields, Body extends Fields> {
   me: Me;
   market: Market;
@@ -35,7 +38,7 @@ function whoAsks({ headers }: Received, market: Market): User {
   return user;
 }
 
-/** A body may name its sender, never somebody else. */
+/** `user` and `buyer` in a body may only be the id of the signed-in user. */
 function mustBeMine({ user, buyer }: { user?: unknown; buyer?: unknown }, me: User | undefined) {
   const ids = [user, buyer].filter((value) => typeof value === 'number' || typeof value === 'string');
   if (me && ids.some((id) => Number(id) !== me.id)) throw refuse(403, 'This names another user');
@@ -53,8 +56,9 @@ function pathValues(path: Record<string, string>, me: User | undefined) {
 
 function declare<Me>(asker: (received: Received, market: Market) => User | undefined) {
   /**
-   * One call of the API. `{user}` in the path is the asker's own id and refused when it is not; names that end
-   * in "id" are numbers, others texts. A value returned is sent with 200, none as 204, a Response as it is.
+   * Declares one call of the API. `{user}` in the path has to be the id of the signed-in user. Values of the
+   * path whose name is "id" or ends in "Id" are numbers, all others are strings. A returned value is sent
+   * with status 200, undefined as 204, a Response unchanged.
    */
   return <const L extends Line, Query extends Fields = None, Body extends Fields = None>(
     line: L,
@@ -89,9 +93,9 @@ function declare<Me>(asker: (received: Received, market: Market) => User | undef
 
 /** For signed-in users only. */
 export const member = declare<User>(whoAsks);
-/** For everybody; a token that is sent is checked, and `me` is its user. */
+/** For everybody. If a token is sent, it must be valid, and `me` is its user. */
 export const anyone = declare<User | undefined>((received, market) =>
   received.headers.authorization ? whoAsks(received, market) : undefined,
 );
-/** For everybody; no token is looked at. */
+/** For everybody. A token is ignored. */
 export const open = declare<undefined>(() => undefined);

@@ -1,11 +1,11 @@
 import { refuse } from './refuse';
 
-/** Reads one value of a query or body; refuses what it cannot take. */
+/** Reads one value of a query or body. Throws a 400 if the value isn't valid. */
 export type Field<T> = (value: unknown, name: string) => T;
 export type Fields = Record<string, Field<unknown>>;
 export type Values<F extends Fields> = { [Name in keyof F]: ReturnType<F[Name]> };
 
-/** A file of a form. */
+/** A file uploaded with a form. */
 export interface Upload {
   name: string;
   type: string;
@@ -20,7 +20,7 @@ export const text: Field<string> = (value, name) => {
   return value;
 };
 
-/** A text that says something. */
+/** A text that isn't blank. Blanks at its ends are removed. */
 export const filled: Field<string> = (value, name) => {
   const found = text(value, name).trim();
   if (!found) throw wrong(name, 'filled in');
@@ -33,7 +33,7 @@ export const secret: Field<string> = (value, name) => {
   return text(value, name);
 };
 
-/** Of 1 to so many characters, kept as they were sent. */
+/** A text of 1 to `most` characters, not trimmed. */
 export const upTo =
   (most: number): Field<string> =>
   (value, name) => {
@@ -42,7 +42,7 @@ export const upTo =
     return found;
   };
 
-/** A text of a given form: `like(/^\d{6}$/, 'six digits')`. */
+/** A text that matches a pattern: `like(/^\d{6}$/, 'six digits')`. */
 export const like =
   (pattern: RegExp, wanted: string): Field<string> =>
   (value, name) => {
@@ -105,13 +105,13 @@ export const list =
     return value.map((one) => of(one, name));
   };
 
-/** Absent, or null where the app sends null for "nothing". */
+/** The value may be absent. Null counts as absent, because the app sends null in some places. */
 export const optional =
   <T>(of: Field<T>): Field<T | undefined> =>
   (value, name) =>
     value === undefined || value === null ? undefined : of(value, name);
 
-/** Absent is undefined, null stays null: for fields that null empties. */
+/** The value may be absent or null. Null is kept, for fields that the app empties by sending null. */
 export const nullable =
   <T>(of: Field<T>): Field<T | null | undefined> =>
   (value, name) =>

@@ -2,7 +2,10 @@ import { integer, optional } from './fields';
 
 const count = optional(integer(0, 1_000_000));
 
-/** For `query`: lists are asked for by page (from 1) or by offset. */
+/**
+ * The fields of `query` for a list that is requested page by page. The first page is 1; `offset` is the
+ * alternative.
+ */
 export const paging = { page: count, offset: count, pageSize: count };
 
 export function pageOf<T>(

@@ -1,6 +1,6 @@
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** One page with these lines, the first one as its title. */
+/** A PDF of one page that shows these lines, the first one as its title. */
 export function pdf(lines: string[]): Uint8Array {
   const [title = '', ...rest] = lines.map((line) => `(${escaped(line)}) Tj T*`);
   const text = `BT /F 20 Tf 24 TL 40 520 Td ${title} /F 12 Tf 18 TL ${rest.join(' ')} ET`;

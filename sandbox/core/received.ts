@@ -5,19 +5,22 @@ const LARGEST_BODY = 64 * 1024 * 1024;
 
 type Bag = Record<string, unknown>;
 
-/** A request with its body read: everything after this works with plain values. */
+/** A request whose body was read and parsed, so that all other code works with plain values. */
 export interface Received {
   method: string;
   path: string;
   search: string;
   query: Bag;
   headers: Record<string, string>;
-  /** Of a form: texts and uploads. What could not be read stands here as text, with the reason in `fault`. */
+  /**
+   * The parsed JSON, or the texts and uploads of a form. If the body can't be parsed, this is the start of
+   * its text, and `fault` is the error to respond with.
+   */
   body: unknown;
   fault?: Refusal;
 }
 
-/** "a[]=1&a[]=2&b=3" as {a: ['1', '2'], b: '3'}. */
+/** Turns "a[]=1&a[]=2&b=3" into {a: ['1', '2'], b: '3'}. */
 function grouped(pairs: Iterable<[string, unknown]>): Bag {
   const values: Bag = Object.create(null);
   for (const [name, value] of pairs) {
@@ -44,7 +47,7 @@ async function bytesOf(request: Request): Promise<Uint8Array> {
 
 async function readForm(bytes: Uint8Array, type: string): Promise<Bag> {
   const form = await new Response(bytes as BodyInit, { headers: { 'content-type': type } }).formData();
-  // The global type is that of phones, which cannot be walked through.
+  // TypeScript sees React Native's FormData here, which isn't iterable. Node's is.
   const parts = [...(form as unknown as Iterable<[string, string | File]>)];
   const read = parts.map(async ([name, part]): Promise<[string, string | Upload]> => {
     if (typeof part === 'string') return [name, part];

@@ -1,4 +1,4 @@
-/** An answer that refuses: throw it from anywhere in a call. */
+/** An error response. Any code inside a call may throw it. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -8,6 +8,9 @@ export class Refusal extends Error {
   }
 }
 
-/** `throw refuse(409, 'El apodo ya existe')`. `error` is for the few refusals the app tells apart by it. */
+/**
+ * `throw refuse(409, 'El apodo ya existe')`. `error` is only for the few refusals that the app recognises by
+ * it.
+ */
 export const refuse = (status: number, message: string, error?: object) =>
   new Refusal(status, { message, ...(error && { error }) });

@@ -10,29 +10,32 @@ export const ruleFields = {
   path: text,
   status: optional(status),
   body: (value: unknown) => value,
-  /** In place of a body: a page that somebody on the way sends, as a hotel's network does. */
+  /** HTML to send instead of `body`, as the network of a hotel does until its guest has signed in there. */
   page: optional(text),
   delay: optional(integer(0, 600_000)),
-  /** The call takes effect first; only its answer is forced, late or lost. */
+  /** The call is carried out first; only then is its response replaced, delayed or lost. */
   after: optional(flag),
   times: optional(integer(1, 1_000_000)),
 };
 
-/** An answer forced or delayed from outside. Of several that fit, the oldest one counts. */
+/**
+ * A response that a test or a person forces or delays. If several rules match a request, the oldest one
+ * applies.
+ */
 export type Rule = Values<typeof ruleFields>;
 
-/** The connection breaks instead of an answer. */
+/** Thrown to cut the connection instead of responding. */
 export class Cut extends Error {}
 
 function fits(rule: Rule, { method, path, search }: Received): boolean {
   const escaped = rule.path.split('*').map((part) => part.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'));
-  // A path of the API may leave its common start out.
+  // A rule may omit the start that all paths of the API have in common.
   const pattern = new RegExp(`^(/api(/es_ar)?)?${escaped.join('.*')}$`);
   const found = pattern.test(path) || pattern.test(path + search);
   return found && (!rule.method || rule.method.toUpperCase() === method);
 }
 
-/** Answers as the first rule that fits says, or as the call itself does. */
+/** Responds as the first matching rule says. Without one, the call itself responds. */
 export async function answerByRules(
   rules: Rule[],
   received: Received,
@@ -45,7 +48,7 @@ export async function answerByRules(
   return (await forced(rule)) ?? done ?? call();
 }
 
-/** Waits as a rule says; gives its answer, or nothing when it has none. */
+/** Waits as long as the rule says. Returns the response that it forces, or undefined if it forces none. */
 async function forced(rule: Rule): Promise<Response | undefined> {
   if (rule.delay) await wait(rule.delay, undefined, { ref: false });
   if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');

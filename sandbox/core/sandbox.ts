@@ -2,20 +2,20 @@ import type { Market } from '../data/model';
 import type { Received } from './received';
 import type { Rule } from './rules';
 
-/** A request as it came, for tests and people to look at. */
+/** A received request, kept so that tests and people can look at it. */
 export interface LoggedRequest {
   method: string;
-  /** With the query. */
+  /** Includes the query. */
   path: string;
   headers: Record<string, string>;
-  /** Files of a form by name, type and size. */
+  /** Uploaded files are logged by name, type and size only. */
   body?: unknown;
-  /** Absent while the answer is under way. */
+  /** Undefined until the response is sent. */
   status?: number | 'cut';
   at: Date;
 }
 
-/** One running sandbox: its market, and what was set from outside. */
+/** One running sandbox: its market, the rules for forced responses, and the log of requests. */
 export interface Sandbox {
   market: Market;
   rules: Rule[];

@@ -27,7 +27,8 @@ export function newRoutes(): Routes {
 }
 
 export function addCalls(routes: Routes, prefix: string, calls: Call[], sandbox: Sandbox) {
-  // "/offers/seller" has to be looked at before "/offers/{id}": "{" comes after every letter.
+  // "/offers/seller" must be registered before "/offers/{id}", which would match it too. Sorting does that,
+  // because "{" comes after all letters.
   const ordered = [...calls].sort((a, b) => (a.path < b.path ? -1 : 1));
   for (const call of ordered) {
     const path = (prefix + call.path).replace(/\{(\w+)\}/g, ':$1').replace(/\/$/, '');
@@ -39,7 +40,10 @@ export function addCalls(routes: Routes, prefix: string, calls: Call[], sandbox:
   }
 }
 
-/** The way of every request: the log, the rules, then its own call. The controls go past all that. */
+/**
+ * Handles every request: logs it, applies the rules, then runs its call. Requests to the controls are neither
+ * logged nor subject to rules.
+ */
 export function frontDoor(routes: Routes, sandbox: Sandbox) {
   return async (request: Request): Promise<Response> => {
     const { pathname } = new URL(request.url);

@@ -7,9 +7,9 @@ import { closetTypes } from './records';
 
 const many = optional(list(text));
 
-/** What a search can be narrowed to. */
+/** The filters that an alert may have. */
 export const alertFilters = {
-  /** Empty for all. */
+  /** Empty for all categories. */
   category: optional(text),
   sub_category: optional(text),
   sub_sub_category: many,
@@ -19,7 +19,7 @@ export const alertFilters = {
   promo: many,
   shipping: optional(list(oneOf('ADDRESS', 'CORREO ARGENTINO', 'OCA', 'OFFICE'))),
   role: optional(list(oneOf(...closetTypes))),
-  /** A user id; 0 is nobody. */
+  /** Only closets that the user with this id follows; 0 switches the filter off. */
   followings: optional(id),
   minPrice: optional(text),
   maxPrice: optional(text),
@@ -27,7 +27,7 @@ export const alertFilters = {
   color: many,
 };
 
-/** The same for the same choices, in whatever order they were made. */
+/** Returns the same text for the same filters, in whatever order their values were chosen. */
 const choicesOf = ({ filters }: Pick<Alert, 'filters'>) =>
   Object.keys(alertFilters)
     .map((name) => [filters[name as keyof typeof alertFilters]].flat().filter(Boolean).sort().join())
@@ -43,7 +43,7 @@ export function addAlert(market: Market, me: User, given: Omit<Alert, 'id'>): Al
   return alert;
 }
 
-/** Tells names where it was given ids. */
+/** The app sends the filters as ids, and gets them back with names. */
 export function alertRecord(market: Market, { filters, ...alert }: Alert): SavedSearchAlert {
   const names = (all: { id: number | string; name: string }[], ids: string[] = []) =>
     all.filter((one) => ids.includes(String(one.id))).map(({ name }) => ({ name }));

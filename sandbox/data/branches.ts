@@ -4,7 +4,7 @@ import type { NewId } from './reference';
 
 const streets = ['San Martín', 'Belgrano', 'Rivadavia', 'Mitre', 'Sarmiento', '9 de Julio', 'Moreno', 'Alem'];
 
-/** Where the branches of a town lie, in degrees from its middle. */
+/** The positions of a town's branches, in degrees from its centre. */
 const spots = [
   { north: 0.002, east: 0.001 },
   { north: -0.006, east: 0.011 },
@@ -30,7 +30,7 @@ const offices: Office[] = [
 export function branches(newId: NewId, towns: Town[], carriers: CarrierRecord[]): CarrierBranchRecord[] {
   const byName = new Map(carriers.map(({ id, name }) => [name, { id, name }]));
 
-  /** `mark` is one of the table of places: "C", "o", "L", "C?". */
+  /** `mark` is a branch in placesTable.ts, such as "C", "o", "L" or "C?". */
   function branch({ region, postalCode, south, west }: Town, mark: string, place: number) {
     const kind = mark.charAt(0).toUpperCase() as keyof typeof carrierNames;
     const mapped = !mark.endsWith('?');

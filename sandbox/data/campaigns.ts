@@ -12,7 +12,7 @@ export const welcomeSeller: CampaignRecord = {
   name: 'Tu primera venta',
   description: 'Pagás solo el 10% de comisión en tu primera venta.',
 };
-/** The texts go on after "Envío gratis". */
+/** The app shows these descriptions after the words "Envío gratis". */
 export const freeShipping = [
   { order_min_cost: 10000, description: 'a sucursal' },
   { order_min_cost: 20000, description: 'a domicilio' },

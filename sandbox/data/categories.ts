@@ -5,7 +5,7 @@ import type { Kind, Size } from './model';
 import { conditions } from './products';
 import { sizesOf } from './sizes';
 
-/** The same ids at every start: apps keep the tree. */
+/** The ids are the same at every start, because the app keeps the categories on the phone. */
 export function categories(allSizes: Size[]): { tree: CategoryNode[]; kinds: Kind[] } {
   let last = 0;
   const node = (name: string, { id, ...more }: More = {}) => ({
@@ -54,7 +54,7 @@ export function categories(allSizes: Size[]): { tree: CategoryNode[]; kinds: Kin
   };
 }
 
-/** Nobody asks them for an occasion or a style. */
+/** Garments that get no tags for an occasion or a style. */
 const withoutStyle: Garment[] = ['lipstick', 'lotion-bottle', 'socks'];
 
 /** The tags that make sense for a category: no leather for a T-shirt. */

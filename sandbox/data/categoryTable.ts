@@ -30,7 +30,7 @@ const mixed: More = {
   ],
 };
 
-// The ids "2b01" to "2b12" are part of the app's settings.
+// The ids "2b01" to "2b12" have to stay: the app's settings contain them.
 export const women: Branch[] = [
   [
     'Ropa',

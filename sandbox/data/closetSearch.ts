@@ -33,7 +33,7 @@ const orders = {
   new: (a: User, b: User) => b.created.getTime() - a.created.getTime(),
 };
 
-/** Closets with something on sale; by its name anyone's is found. */
+/** Finds closets that have something on sale. A search by name finds empty ones too. */
 export function findClosets(market: Market, wanted: Partial<Values<typeof closetFilters>>): User[] {
   const { query, minFollowers = 0, maxFollowers = Infinity, sort = 'best' } = wanted;
   const fitsFilters = fits(traitsIn(market), wanted);

@@ -16,7 +16,7 @@ const comment = (
   at,
 });
 
-/** Tells the other side. */
+/** Notifies the seller of a question, and the buyer of an answer. */
 function announce(market: Market, { product, author: buyer }: Thread, { author, text, at }: Comment) {
   const isQuestion = author === buyer;
   tell(

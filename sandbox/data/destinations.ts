@@ -9,7 +9,7 @@ const known = <T extends { id: number }>(list: T[], wanted: number): T => {
   return one;
 };
 
-/** A saved destination of hers, or a branch where she hands in; refuses those of others. */
+/** Both find a place that this user has saved, and refuse an id that isn't hers. */
 export const destinationOf = ({ destinations }: User, wanted: number) => known(destinations, wanted);
 export const handInOf = ({ handIns }: User, wanted: number) => known(handIns, wanted);
 
@@ -36,7 +36,7 @@ export function addHome(market: Market, user: User, given: NewAddress): AddressR
   });
 }
 
-/** Where she, or whom she names, collects what she buys. */
+/** Saves a branch where the buyer, or a person whom she names, collects her purchases. */
 export function addStore(market: Market, user: User, given: NewStore): AddressRecord {
   const store = known(market.branches, given.store);
   if (!store.can_receive) throw refuse(400, 'Nothing is handed out there');
@@ -48,7 +48,7 @@ export function addStore(market: Market, user: User, given: NewStore): AddressRe
   });
 }
 
-/** Where she hands in what she sends; none of her destinations. */
+/** Saves a branch where the seller hands in her parcels. It doesn't count as a destination for purchases. */
 export function addHandIn(market: Market, user: User, branch: number): AddressRecord {
   const store = known(market.branches, branch);
   if (!store.can_deliver) throw refuse(400, 'Nothing can be handed in there');
@@ -57,7 +57,7 @@ export function addHandIn(market: Market, user: User, branch: number): AddressRe
   return handIn;
 }
 
-/** Orders that go there keep it. */
+/** Orders that are sent to this destination keep its address. */
 export function removeDestination(market: Market, user: User, wanted: number) {
   const gone = found(user.destinations.find(({ id }) => id === wanted));
   user.destinations = user.destinations.filter((one) => one !== gone);

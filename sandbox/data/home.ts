@@ -42,7 +42,10 @@ function forEverybody({ kinds }: Market): HomeSectionRecord[] {
 const fromFollowed = ({ id }: User) =>
   products('De los vestidores que seguís', `followings=${id}&sort=new`, '/productos?users=followings');
 
-/** By the brands and sizes she has told, or what others like most. */
+/**
+ * Products of the user's brands or, if her profile has none, of her sizes. Without either, the most liked
+ * ones.
+ */
 function chosenFor({ id, brands, sizes }: User): HomeSectionRecord {
   const own = Object.values(sizes).filter((size) => size !== null);
   const filters = brands.length
@@ -68,7 +71,7 @@ export function homeSections(market: Market, user?: User): HomeSectionRecord[] {
   ];
 }
 
-/** To go on shopping with, after a purchase. */
+/** Shown after a purchase, so that the buyer goes on shopping. */
 export const continueSections = (user: User) =>
   [
     ...(user.following.size ? [fromFollowed(user)] : []),

@@ -46,7 +46,7 @@ export function emptyMarket(): Market {
   };
 }
 
-/** Makes what the seeds have put off. */
+/** Makes the long order histories that the seeds have postponed. Does nothing the second time. */
 export function makeHistories(market: Market) {
   const { later } = market;
   market.later = null;

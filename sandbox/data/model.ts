@@ -36,71 +36,73 @@ import type { ClosetType } from '~/base/roles';
 import type { Upload } from '../core/fields';
 import type { Garment } from '../pictures/garments';
 
-// What the market is made of. The other files of this folder say what is done with it.
-// Moments are Dates: they grow older when the clock is moved. What must not move, such as a birth date, is text.
+// The types of everything that the market stores. Moments are Dates, because moving the clock makes all Dates
+// older. What must not move, such as a birth date, is a string.
 
-/** Everything a sandbox keeps; each resource adds its collection. */
+/** Everything that a sandbox stores. Each resource adds its collection. */
 export interface Market {
-  /** One row of numbers for all kinds, so that the id of one thing never finds another. */
+  /** All types share one sequence, so that the id of a product never finds an order. */
   newId(): number;
-  /** Since when people come; nothing before the seeds are made. */
+  /** When the seeds were finished. Null until then, so that nobody is notified of past events. */
   opened: Date | null;
   users: Map<number, User>;
   later: Later | null;
-  /** Token to user id. */
+  /** User ids by session token. */
   sessions: Map<string, number>;
   /** The one pending PIN of each user, by user id. */
   pins: Map<number, Pin>;
   /** Newest first. */
   outbox: Message[];
   devices: (DeviceRecord & { user: number })[];
-  /** Push token to user id. */
+  /** User ids by push token. */
   pushTokens: Map<string, number>;
-  /** Uploaded pictures by the random name in their address. */
+  /** Uploaded files by the random name in their URL. */
   uploads: Map<string, Upload>;
   heartbeat: Heartbeat;
-  /** Also each closet's own list holds them. */
+  /** Each product is also in its seller's `products`. */
   products: Map<number, Product>;
   purchases: Map<number, Purchase>;
-  /** Of all purchases. */
+  /** The orders of all purchases. */
   orders: Map<number, Order>;
-  /** Purchases to which something can still happen by itself. */
+  /** Unfinished purchases, whose deadlines are checked before every call. */
   underway: Set<Purchase>;
   discounts: Discount[];
   /** Cards typed into the gateway's page, by the token that stands for one. */
   cardTokens: Map<string, Card>;
   tickets: Ticket[];
-  /** People of the help desk are in the live chat. */
+  /** Whether somebody of the help desk is in the live chat. */
   isChatStaffed: boolean;
   relations: Relation[];
   banners: BannerRecord[];
   /** Litres saved, and when that was counted. */
   water: { total: number; counted: Date };
   tree: CategoryNode[];
-  /** The lowest categories of the tree, where products are. */
+  /** The lowest categories of the tree. Every product belongs to one of them. */
   kinds: Kind[];
   brands: Brand[];
   sizes: Size[];
   tags: TagRecord[];
   colours: ColorRecord[];
   carriers: CarrierRecord[];
-  /** Of every carrier, the pickup offices too. */
+  /** The branches of all carriers, and the pickup offices. */
   branches: CarrierBranchRecord[];
   localities: LocalityRecord[];
   /** One for each locality. */
   towns: Town[];
-  /** What buyers saved; also each buyer's own list holds them. */
+  /** The addresses and branches that buyers saved. Each is also in its buyer's `destinations`. */
   destinations: Map<number, AddressRecord>;
 }
 
-/** Long histories, which are made once they may be seen: they would double the time that a start takes. */
+/**
+ * Long order histories. They would double the time of a start, so they are made only when they are needed.
+ */
 export interface Later {
-  /** Whose sign-in makes them. */
+  /** The histories are made when one of these users signs in. */
   accounts: Set<User>;
   make(): void;
 }
 
-/** What the app asks before anything else. The spelling is the app's. */
+/** What the app requests before anything else. It expects "maintainance" misspelt. */
 export interface Heartbeat {
   'maintainance-app': boolean;
   'min-app-version': string;
@@ -120,7 +122,7 @@ export interface User {
   emailVerified: boolean;
   phone: string | null;
   phoneVerified: boolean;
-  /** The closet's kind, states and programme roles. */
+  /** The type of the closet, its states such as ROLE_VACATION, and the roles in the programme. */
   roles: string[];
   blocked: boolean;
   created: Date;
@@ -130,9 +132,9 @@ export interface User {
   /** Tax id, "NN-NNNNNNNN-N". */
   personId: string | null;
   description: string | null;
-  /** What a brand gave with its request for a showroom. */
+  /** The links that a brand sent with its request for a showroom. */
   showroomLinks: string[];
-  /** Where the profile picture is drawn from (photos.ts). */
+  /** The path of the profile picture; photos.ts explains it. */
   picture: string | null;
   sizes: { top: number | null; bottom: number | null; shoes: number | null };
   brands: number[];
@@ -144,18 +146,18 @@ export interface User {
   payout: PayoutSlots;
   preferences: NotificationPreferences;
   products: Product[];
-  /** Since when. */
+  /** The closets that she follows, and since when. */
   following: Map<User, Date>;
   followers: Set<User>;
   followingChanged: Date | null;
   favourites: Map<Product, Date>;
   favouritesChanged: Date | null;
-  /** Whom she keeps from buying and asking. */
+  /** Users who may not buy from her or ask her questions. */
   blocks: Set<User>;
   cart: Set<Product>;
-  /** Where her purchases may go, newest first. */
+  /** The destinations that she saved for her purchases, newest first. */
   destinations: AddressRecord[];
-  /** The branches where she hands parcels in, newest first. */
+  /** The branches where she hands in her parcels, newest first. */
   handIns: AddressRecord[];
   /** Newest first. */
   purchases: Purchase[];
@@ -165,12 +167,12 @@ export interface User {
   reviews: Review[];
   /** Orders from her closet, newest first. */
   sales: Order[];
-  /** How many she had finished before this market began. */
+  /** Older finished sales, which only count: the market has no orders for them. */
   earlierSales: number;
   /** Percentages of a sale: what the marketplace keeps, and the VAT withheld. */
   commission: number;
   withheld: number;
-  /** Her account. */
+  /** The money in her account, by where it came from. */
   money: Money[];
   /** Newest first. */
   movements: Movement[];
@@ -178,16 +180,16 @@ export interface User {
   threads: Thread[];
   /** Newest first. */
   notices: Notice[];
-  /** In the programme of resellers and suppliers. */
+  /** Her membership in the programme of resellers and suppliers. */
   partner: Member | null;
-  /** Accounts of the seeds: the name by which tests find them, and what they are for. */
+  /** Only accounts of the seeds have it: the name by which tests find them, and what they are for. */
   seed?: { key: string; about: string };
 }
 
 export interface SellingAddress {
   region: number;
   street: string;
-  /** Old addresses lack it. */
+  /** Null in old addresses. */
   number: string | null;
   additional: string | null;
   postalCode: string;
@@ -198,7 +200,7 @@ export interface Pin {
   code: string;
   channel: Message['channel'];
   to: string;
-  /** What waits for the PIN. */
+  /** Called once the PIN was entered. */
   then?: () => void;
 }
 
@@ -220,25 +222,25 @@ export interface Named {
 }
 
 export interface Brand extends Named {
-  /** What its logo shows; some have none. */
+  /** The drawing in the logo. Some brands have none. */
   emblem?: string;
   featured: boolean;
   popular: boolean;
 }
 
-/** "38" is one size, whoever wears it; `worn` says by whom and on which part of the body. */
+/** "38" is the same size for everybody. `worn` says which groups wear it and on which part of the body. */
 export interface Size extends Named {
   worn: Partial<Record<NonNullable<SizeRecord['category']>, ('top' | 'bottom' | 'shoes')[]>>;
 }
 
-/** What products of one lowest category have in common. */
+/** One of the lowest categories of the tree, with what its products have in common. */
 export interface Kind {
   node: SubSubCategoryNode;
   parent: SubCategoryNode;
   top: CategoryNode;
   garment: Garment;
   sizes: Size[];
-  /** Names of tags. */
+  /** Names of the tags for materials. */
   materials: string[];
   /** Usual price in thousands of pesos. */
   price: number;
@@ -262,20 +264,20 @@ export interface Product {
   /** Units in purchases that are not paid yet. */
   held: number;
   sku: string | null;
-  /** Under which agreement of the programme it is sold: its supplier gets half. */
+  /** The agreement of the programme under which it is sold. The supplier gets half of the price. */
   relation: Relation | null;
-  /** What each photo is drawn from (photos.ts), the main one first. */
+  /** The paths of its photos, the main one first; photos.ts explains them. */
   photos: string[];
   published: Date;
   views: number;
   likedBy: Set<User>;
-  /** Who wants to be told when the reservation falls. */
+  /** Users who are notified when it is on sale again. */
   waiting: Set<User>;
   /** The best one first: it is the one the seller answers. */
   offers: Offer[];
   /** Newest first. */
   threads: Thread[];
-  /** Why it was refused. */
+  /** Why the staff rejected it. */
   rejection: string | null;
   republishedAs: Product | null;
 }
@@ -283,20 +285,20 @@ export interface Product {
 export interface Offer {
   id: number;
   buyer: User;
-  /** Live: accepted or countered, and the price for everybody. */
+  /** Live means accepted or countered. The agreed price then holds for all buyers. */
   status: 'STATUS_PENDING' | 'STATUS_LIVE';
   value: number;
   counter: number | null;
-  /** When its 48 hours began. */
+  /** The offer holds for 48 hours from this moment. */
   edited: Date;
 }
 
-/** A search whose new products a user is told about. */
+/** A saved search. The user is notified of new products that match it. */
 export interface Alert {
   id: number;
   alias: string;
   frequency: AlertFrequency;
-  /** Ids, where the things have one. */
+  /** Categories, sizes, brands, tags and colours are ids. */
   filters: {
     category?: string;
     sub_category?: string;
@@ -317,36 +319,38 @@ export interface Alert {
 
 // The programme of resellers and suppliers
 
-/** A membership, on either side or on both. Who leaves and comes back gets a new one. */
+/**
+ * The membership of a supplier, a reseller, or a user who is both. Who leaves and joins again gets a new one.
+ */
 export interface Member {
   id: number;
   user: User;
-  /** Switched off, it changes nothing for her. */
+  /** If false, the app treats the user as if she were not in the programme. */
   active: boolean;
   since: Date;
-  /** A reseller who wants no new suppliers. */
+  /** The reseller wants no new suppliers. */
   paused: boolean;
-  /** Where she meets the other side. */
+  /** The localities where she can meet suppliers or resellers. */
   regions: LocalityRecord[];
-  /** What a supplier wants to hand over. */
+  /** The brands and numbers of garments that a supplier wants to hand over. */
   brands: NonNullable<PartnerRecord['supplier_brands']>;
   subCategories: NonNullable<PartnerRecord['supplier_subcategories']>;
   /** How many training videos a reseller has watched. */
   watched: number;
   trainingFailed: boolean;
-  /** Why she wants to leave while agreements are in force: the staff decide. */
+  /** Her reason for leaving the programme, until the staff have decided on it. Null if she hasn't asked. */
   leaving: string | null;
 }
 
-/** What a supplier and a reseller have agreed on. */
+/** An agreement between a supplier and a reseller. */
 export interface Relation {
   id: number;
   reseller: Member;
   supplier: Member;
   status: PartnerStatus;
-  /** What the SKUs of its garments begin with. */
+  /** The SKUs of its garments begin with this. */
   code: string;
-  /** It has so many of them. */
+  /** The number of SKUs that it has. */
   garments: number;
   created: Date;
   approved: Date | null;
@@ -354,7 +358,7 @@ export interface Relation {
   signed: Record<PartnerSide, boolean>;
   /** The latest delivery of garments. */
   delivery: Delivery | null;
-  /** Why somebody wanted to end it, the last one at the end. */
+  /** The reasons for which somebody wanted to end it, oldest first. */
   reasons: string[];
   /** The staff have to decide whether it ends. */
   disputed: boolean;
@@ -368,13 +372,13 @@ export interface Delivery {
   quantity: number;
   /** When the supplier handed it over. */
   dispatched: Date | null;
-  /** The reseller has it. */
+  /** The reseller has confirmed that she got the garments. */
   approved: boolean;
 }
 
 export interface PartnerMessage {
   id: number;
-  /** None: the marketplace wrote it. */
+  /** Null if the marketplace wrote it. */
   author: Member | null;
   text: string;
   at: Date;
@@ -392,7 +396,7 @@ export interface Comment {
   at: Date;
 }
 
-/** What one user asks about one product, with all that follows. */
+/** A question about a product, with all replies. */
 export interface Thread extends Comment {
   product: Product;
   /** Oldest first. */
@@ -401,21 +405,21 @@ export interface Thread extends Comment {
   seenByBuyer: boolean;
 }
 
-/** What happened that concerns her. */
+/** A notification about something that concerns the user. */
 export interface Notice {
   id: number;
-  /** The app shows "CONTRACT" alone. */
+  /** The app only shows "CONTRACT". */
   type: 'CONTRACT' | 'CAMPAIGN' | 'WITHDRAWN';
-  /** In which of her roles. */
+  /** Whether it concerns the user as a buyer or as a seller. */
   as: 'BUYER' | 'SELLER';
   seen: boolean;
   at: Date | null;
   title: string;
   body: string;
   link: string | null;
-  /** Who did it. */
+  /** The user whose action it is about. */
   by: User | null;
-  /** Address of a picture in place of hers. */
+  /** URL of a picture to show instead of the profile picture of `by`. */
   image?: string;
   about: Product | null;
 }
@@ -423,7 +427,7 @@ export interface Notice {
 export interface Review {
   id: number;
   author: User;
-  /** Several for what VIPs and celebrities sent together. */
+  /** Several sellers, if VIPs and celebrities sent the order together. */
   receivers: User[];
   /** 1 to 5. */
   stars: number;
@@ -444,13 +448,13 @@ export interface Ticket {
   /** Number of the order it is about. */
   order: string | null;
   updated: Date;
-  /** Oldest first: the first one is what she wrote when she opened it. */
+  /** Oldest first. The first one is the text with which the user opened the ticket. */
   comments: TicketComment[];
 }
 
 export interface TicketComment {
   id: number;
-  /** The help desk when null. */
+  /** Null for the help desk. */
   author: User | null;
   html: string;
   at: Date | null;
@@ -460,7 +464,7 @@ export interface TicketComment {
 export interface TicketFile {
   id: number;
   type: string;
-  /** What it shows, or the random name of what it holds. */
+  /** A picture has the path that photos.ts explains, any other file its name in `uploads` of the market. */
   photo?: string;
   upload?: string;
   hasThumbnail: boolean;
@@ -468,53 +472,55 @@ export interface TicketFile {
 
 // Shipping
 
-/** A locality, and what its branches and the prices come from. */
+/** A locality, with the data from which its branches and the prices of shipping are worked out. */
 export interface Town {
   region: LocalityRecord;
   postalCode: number;
   /** Degrees. */
   south: number;
   west: number;
-  /** A letter for each (placesTable.ts). */
+  /** One letter for each branch; placesTable.ts explains them. */
   branches: string;
 }
 
 // Trade
 
-/** What was bought and paid at once; the app calls it an order group. */
+/** The orders that were bought and paid together. The app calls it an order group. */
 export interface Purchase {
-  /** Eight digits, as that of an order: the help desk knows them by that. */
+  /** Eight digits, like the id of an order, because users write them to the help desk. */
   id: number;
   buyer: User;
   /** One for each parcel. */
   orders: Order[];
-  /** From before there were groups: its buyer sees its one order alone. */
+  /** An old purchase, from before there were order groups: its buyer only sees its single order. */
   single: boolean;
   created: Date;
   accredited: Date | null;
   discount: Discount | null;
-  /** Of what account money does not pay. */
+  /** The payment for the part that account money doesn't cover. */
   payment: Payment | null;
 }
 
-/** What one parcel holds: the products of a closet, or of all VIPs and celebrities of the purchase. */
+/** The products of one parcel: those of one closet, or of all VIPs and celebrities in the purchase. */
 export interface Order {
   id: number;
   purchase: Purchase;
   status: OrderStatus;
-  /** How long the present state lasts: to pay, to ship, to ask for an exchange, to send it back. */
+  /**
+   * The deadline in the current state: to pay, to ship, to ask for an exchange, or to send the products back.
+   */
   checkpoint: Date | null;
   finalized: Date | null;
   sales: Sale[];
   items: Item[];
-  /** Before a promotion pays for it. */
+  /** The full price of shipping, before promotions. */
   shipping: number;
   promotions: AppliedPromotion[];
   /** Its share of the purchase's discount. */
   discount: number;
   /** The account money that pays for it. */
   credit: Change[];
-  /** The return of an exchange first, the order's own last. */
+  /** The order's own shipment is the last one. If there is an exchange, its return comes first. */
   shipments: Shipment[];
   exchange: { verified: boolean; punished: boolean } | null;
   review: Review | null;
@@ -529,7 +535,7 @@ export interface Sale {
   seller: User;
   /** The percentage that the marketplace keeps. */
   commission: number;
-  /** What lowered it. */
+  /** The campaign that lowered the commission. */
   campaign: OrderRecord['seller_discount'];
   /** The percentage of VAT withheld. */
   withheld: number;
@@ -553,11 +559,11 @@ export interface Item {
 export interface ItemExchange {
   motive: ChangeMotive;
   comment: string;
-  /** Addresses of pictures, as those of a product. */
+  /** Paths of pictures, like those of a product. */
   photos: string[];
   /** Whether the seller pays for it; null until the staff know. */
   punished: boolean | null;
-  /** What the staff say of it. */
+  /** The staff's comment on it. */
   remark: string | null;
 }
 
@@ -574,14 +580,14 @@ export interface Payment {
   /** The card's brand, the cash network, "PASARELA" or "PASARELA_MC". */
   method: string | null;
   status: 'STATUS_CREATED' | 'STATUS_PROCESSING' | 'STATUS_REJECTED' | 'STATUS_ACCREDITED';
-  /** Opens the hosted checkout. */
+  /** The id with which the gateway's payment page is opened. */
   preference: string | null;
-  /** What is told at the counter of a cash network, and the page that explains it. */
+  /** The number that the buyer tells at the counter of a cash network, and the URL of the slip for it. */
   reference: string | null;
   page: string | null;
   /** Why a receipt was refused. */
   rejection: string | null;
-  /** What the gateway will say by itself, and when. */
+  /** What the gateway is going to decide, and when. */
   verdict: { at: Date; accept: boolean } | null;
 }
 
@@ -594,13 +600,16 @@ export interface Card {
   holder: string;
 }
 
-/** Of a campaign, or by a code. */
+/** A discount for everybody in a campaign, or for those who enter a code. */
 export interface Discount {
   id: number;
   code: string | null;
   name: string;
   description: string;
-  /** Pesos, a percentage of the products, the cheaper half of them, or the shipping of a kind. */
+  /**
+   * It takes off pesos, a percentage of the products' price, the cheaper half of the products, or the
+   * shipping to a branch or to a home.
+   */
   kind: 'PESOS' | 'PERCENT' | 'TWO_FOR_ONE' | 'TO_BRANCH' | 'TO_HOME';
   value: number;
   /** What the products must cost. */
@@ -608,14 +617,14 @@ export interface Discount {
   firstPurchaseOnly: boolean;
   /** How often it can still be used. */
   left: number;
-  /** Whose coupon it is. */
+  /** The only buyer who may use it. Null if everybody may. */
   owner: User | null;
 }
 
 export interface Shipment {
   carrier: CarrierRecord;
   status: ShippingStatus;
-  /** Once there is a label. */
+  /** Null until there is a label. */
   tracking: string | null;
   handedIn: Date | null;
   received: Date | null;
@@ -628,7 +637,10 @@ export interface Shipment {
 
 // Money
 
-/** Money that came into an account, and what is left of it. Where it came from says what it is good for. */
+/**
+ * An amount that came into an account, and what is left of it. Where it came from decides whether it may be
+ * withdrawn.
+ */
 export interface Money {
   from: 'sale' | 'exchange' | 'other';
   /** The sale that brought it. */
@@ -638,19 +650,19 @@ export interface Money {
 
 export interface Change {
   money: Money;
-  /** With its sign. */
+  /** Negative if money leaves the account. */
   value: number;
 }
 
-/** A line of the account: all of them add up to what is left. */
+/** One line in the history of an account. All lines add up to the balance. */
 export interface Movement {
   type: FinancialRecord['type'];
   at: Date;
   changes: Change[];
   order: Order | null;
   message: string | null;
-  /** How far a withdrawal is. */
+  /** The status of a withdrawal. */
   payout: 'CREATED' | 'PROCESSING' | 'REJECTED' | 'ACCREDITED' | null;
-  /** Of the programme of resellers and suppliers. */
+  /** Whether it is a supplier's money from the programme. */
   programme: boolean;
 }

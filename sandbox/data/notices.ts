@@ -8,7 +8,10 @@ export const pesos = (value: number) => `$${value.toLocaleString('es-AR')}`;
 
 type Told = Pick<Notice, 'as' | 'title' | 'body' | 'link'> & Partial<Pick<Notice, 'by' | 'about' | 'image'>>;
 
-/** Tells her in the app and on her phone. What happened before the market opened is told to nobody. */
+/**
+ * Notifies a user in the app and by a push message. Nobody is notified of what the seeds make up, because it
+ * happened before the market opened.
+ */
 export function tell(market: Market, user: User, told: Told, at = new Date()) {
   if (!market.opened || at < market.opened) return;
   const { title, body, link } = told;
@@ -17,17 +20,17 @@ export function tell(market: Market, user: User, told: Told, at = new Date()) {
   send(market, { to: user.username, channel: 'PUSH', text: `${title}: ${body}`, link: link ?? undefined });
 }
 
-/** Those that the app shows. */
+/** Only notices of the type CONTRACT count, because the app shows no others. */
 const isUnseen = ({ type, seen }: Notice) => type === 'CONTRACT' && !seen;
 export const countUnseen = ({ notices }: User) => notices.filter(isUnseen).length;
 
-/** Seen is what she reads in the app with everything below it. */
+/** Marks a notice as seen, together with all older ones, which stand below it in the app. */
 export function seeNotice({ notices }: User, id: number) {
   const from = notices.findIndex((notice) => notice.id === id);
   if (from >= 0) for (const notice of notices.slice(from)) notice.seen = true;
 }
 
-/** One that was taken back leaves its place empty. */
+/** A withdrawn notice is null in the list. */
 export function noticeRecord({ by, about, at, link, ...notice }: Notice): NotificationRecord | null {
   if (notice.type === 'WITHDRAWN') return null;
   const { id, type, seen, title, body } = notice;

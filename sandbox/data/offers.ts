@@ -6,7 +6,7 @@ import { closetTypeOf } from './records';
 
 const LIFE = 48 * 60 * 60 * 1000;
 
-/** Part of what is due. */
+/** Removes offers after 48 hours. One of the checks in due.ts. */
 export function endOffers(market: Market) {
   const oldest = Date.now() - LIFE;
   for (const product of market.products.values()) {
@@ -62,7 +62,7 @@ const answer = (market: Market, buyer: User, product: Product, said: string) =>
     about: product,
   });
 
-/** Takes the best offer, perhaps at a price in between; the lower ones fall. */
+/** Accepts the best offer, or counters it with a higher price. All other offers are removed. */
 export function acceptOffer(market: Market, product: Product, counter?: number) {
   const [offer] = product.offers;
   if (offer?.status !== 'STATUS_PENDING') throw refuse(400, 'No offer waits for an answer');

@@ -17,7 +17,7 @@ export function ownProduct(market: Market, me: User, id: number): Product {
 
 const settled: ProductStatus[] = ['STATUS_RESERVED', 'STATUS_FINISHED', 'STATUS_DELETED'];
 
-/** Refuses what is sold, promised or gone. */
+/** Refuses a product that is reserved, sold or deleted. */
 export function mustBeChangeable(product: Product) {
   if (settled.includes(product.status)) throw refuse(400, 'Invalid status for product');
 }
@@ -29,13 +29,13 @@ export function pause(product: Product) {
 
 const offered = () => refuse(400, "Product can't have pending or live offers");
 
-/** What an accepted offer forbids; offers that wait fall. */
+/** Removes pending offers. Refuses if an offer was accepted, because its price has to hold. */
 export function dropOffers(product: Product) {
   if (product.offers[0]?.status === 'STATUS_LIVE') throw offered();
   product.offers = [];
 }
 
-/** What the app sends in the place of a whole number is told in the words that it knows. */
+/** Reads a whole number above zero. The app recognises these error messages by their exact text. */
 export function wholeNumber(value: unknown, name: 'Price' | 'Stock'): number {
   const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof amount !== 'number' || !Number.isSafeInteger(amount)) throw refuse(400, `${name} must be int`);
@@ -43,7 +43,7 @@ export function wholeNumber(value: unknown, name: 'Price' | 'Stock'): number {
   return amount;
 }
 
-/** A price that was never lowered takes the original one along. */
+/** Changes the selling price. If the product was never reduced, its original price changes too. */
 export function changePrice(market: Market, product: Product, price: number) {
   mustBeChangeable(product);
   if (product.offers.length) throw offered();
@@ -54,7 +54,7 @@ export function changePrice(market: Market, product: Product, price: number) {
   tellOfPrice(market, product, before);
 }
 
-/** Who likes it hears that it costs less. */
+/** Notifies users who like the product if it has become cheaper. */
 function tellOfPrice(market: Market, product: Product, before: number) {
   const { id, seller, sellingPrice, likedBy } = product;
   for (const fan of sellingPrice < before ? likedBy : []) {
@@ -69,7 +69,7 @@ function tellOfPrice(market: Market, product: Product, before: number) {
   }
 }
 
-/** Sells what is new, several of a kind. */
+/** A showroom sells new products, and may have several units of each. */
 export const isShowroom = (seller: User) => seller.roles.includes('ROLE_SHOWROOM');
 
 type Checked = Pick<
@@ -77,7 +77,7 @@ type Checked = Pick<
   'seller' | 'kind' | 'size' | 'condition' | 'sellingPrice' | 'originalPrice' | 'stock'
 >;
 
-/** Refuses combinations that no listing may have. */
+/** Refuses values that don't fit together, such as a size that the category doesn't have. */
 export function mustMakeSense({
   seller,
   kind,
@@ -97,7 +97,10 @@ export function mustMakeSense({
   if (stock !== 1 && !isShowroom(seller)) throw refuse(400, 'Only Showrooms can manage stock');
 }
 
-/** The fields of a form or a change, with ids; what is absent stays as it is. */
+/**
+ * The fields of a new product or of a change, with the ids of its category, brand and so on. Absent fields
+ * don't change.
+ */
 export interface ListingForm {
   description?: string;
   condition?: Product['condition'];
@@ -113,7 +116,7 @@ export interface ListingForm {
   partnerRelation?: number | null;
 }
 
-/** The same with the things that the ids stand for. */
+/** Replaces the ids in a form by the category, brand and so on that they stand for. */
 export function readListing(market: Market, me: User, form: ListingForm): Partial<Product> {
   const { subSubCategory, brand, size, color, tags, partnerRelation, ...plain } = form;
   const one = <T extends { id: number }>(list: T[], id: number) =>
@@ -135,7 +138,10 @@ const reviewed: { [status in ProductStatus]?: ProductStatus } = {
   STATUS_REJECTED: 'STATUS_PENDING_APPROVAL_CORRECTED',
 };
 
-/** After a change somebody looks at the product again, unless the seller is trusted. */
+/**
+ * The staff have to approve a changed product again. Only premium sellers are trusted, unless the product was
+ * rejected.
+ */
 function askForReview(product: Product) {
   if (closetTypeOf(product.seller) === 'ROLE_PREMIUM' && product.status !== 'STATUS_REJECTED') return;
   product.status = reviewed[product.status] ?? product.status;
@@ -143,7 +149,10 @@ function askForReview(product: Product) {
 
 const reviewedFields = ['kind', 'brand', 'size', 'condition', 'description', 'photos'] as const;
 
-/** What the app sends unchanged is no change. Tags and colour are added at any time, without a review. */
+/**
+ * Fields that the app sends unchanged don't count as changes. Tags and colour may be added at any time,
+ * without a review.
+ */
 export function editProduct(market: Market, product: Product, changes: Partial<Product>) {
   mustBeChangeable(product);
   const isDetail = Object.keys(changes).every((name) => name === 'tags' || name === 'colour');
@@ -152,7 +161,7 @@ export function editProduct(market: Market, product: Product, changes: Partial<P
   const wantsReview = reviewedFields.some(isNew);
   if (wantsReview || isNew('sellingPrice')) dropOffers(product);
   if (wantsReview || product.status === 'STATUS_REJECTED') askForReview(product);
-  // Another SKU without an agreement ends the one it was sold under.
+  // If the SKU changes and no agreement is given, the product is no longer sold under one.
   if (isNew('sku')) changes.relation ??= null;
   const before = product.sellingPrice;
   Object.assign(product, changes);
@@ -161,7 +170,7 @@ export function editProduct(market: Market, product: Product, changes: Partial<P
 
 export const waitsForStaff = ({ status }: Product) => status.startsWith('STATUS_PENDING');
 
-/** The staff's word: on sale, or the reason why not. */
+/** The staff approve a product or, if there is a `rejection`, reject it for this reason. */
 export function judge(market: Market, product: Product, rejection?: string) {
   if (!waitsForStaff(product)) throw refuse(400, 'This product waits for nothing');
   product.status = rejection ? 'STATUS_REJECTED' : onSaleStatus(product.seller);

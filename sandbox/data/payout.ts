@@ -11,7 +11,7 @@ const bank = record({
 });
 const gateway = record({ personId: like(/^\d{7,8}$/, 'a document number'), name: filled, email });
 
-/** The one address that cannot be paid, to see what the app says then. */
+/** This address is always refused, so that people can see how the app shows the error. */
 export const UNPAYABLE = 'sin-cuenta@zof.test';
 
 export function mustBePayable(address: string) {
@@ -19,7 +19,7 @@ export function mustBePayable(address: string) {
   throw refuse(400, 'Esta cuenta todavía no puede recibir dinero.');
 }
 
-// Each form gives the whole new set of slots: money goes to one place only.
+// Each form replaces all payout slots, because a user is paid into one account only.
 
 export const bankPayout: Field<PayoutSlots> = (value, name) => {
   const { personId, accountNumber, ...rest } = bank(value, name);

@@ -6,9 +6,10 @@ import { refuse } from '../core/refuse';
 import type { Garment } from '../pictures/garments';
 import type { Market } from './model';
 
-// What a picture shows stands in its address, so that it may be kept for ever:
+// The URL of a picture says what it shows, so that browsers may cache it for good. These are its possible
+// paths:
 // "garment/dress/c0392b/0", "person/woman-medium/a9c5a0", "brand/tulip", "logo/postbox",
-// "banner/dress,handbag/e6a1b0/{text}" or "upload/{random name}".
+// "banner/dress,handbag/e6a1b0/{text}" and "upload/{random name}".
 
 const photo = (of: string, width: number) => `${HERE}/pictures/${of}/${width}.jpg`;
 
@@ -35,13 +36,13 @@ export const userMedia = (of: string): UserMedia => ({
 export const brandPicture = (emblem: string) => photo(`brand/${emblem}`, 320);
 export const logo = (emblem: string) => photo(`logo/${emblem}`, 96);
 
-/** `text` may have lines, parted by "|". */
+/** A "|" in `text` starts a new line. */
 export const bannerPicture = (garments: Garment[], ground: string, text: string) =>
   photo(`banner/${garments.join()}/${ground}/${encodeURIComponent(text)}`, 1200);
 
 const pictureStarts = ['89504e47', 'ffd8ff', '47494638', '52494646'];
 
-/** Keeps an uploaded picture and gives what it is drawn from. Its type is read from its first bytes. */
+/** Stores an uploaded picture and returns its path. Only the first bytes tell whether it is a picture. */
 export function keepUpload(market: Market, upload: Upload): string {
   const start = Buffer.from(upload.bytes.subarray(0, 4)).toString('hex');
   if (!pictureStarts.some((one) => start.startsWith(one))) throw refuse(400, 'This is no picture');

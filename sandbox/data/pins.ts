@@ -23,14 +23,14 @@ function deliver(market: Market, { purpose, code, channel, to }: Pin) {
   send(market, { to, channel, text: `${code} es tu código para ${purposes[purpose]}.${link}`, pin: code });
 }
 
-/** Replaces whatever PIN the user still had. */
+/** Sends a new PIN. An older one of this user is no longer valid. */
 export function sendPin(market: Market, user: User, wanted: Omit<Pin, 'code'>) {
   const pin = { ...wanted, code: String(randomInt(1_000_000)).padStart(6, '0') };
   market.pins.set(user.id, pin);
   deliver(market, pin);
 }
 
-/** To the confirmed e-mail, or to the phone of an account without one. */
+/** Sends a PIN to the confirmed e-mail address or, without one, to the confirmed phone. */
 export function sendPinToOwner(market: Market, user: User, wanted: Pick<Pin, 'purpose' | 'then'>) {
   if (user.email && user.emailVerified) {
     return sendPin(market, user, { ...wanted, channel: 'EMAIL', to: user.email });
@@ -41,7 +41,7 @@ export function sendPinToOwner(market: Market, user: User, wanted: Pick<Pin, 'pu
   throw refuse(400, 'This account has no confirmed e-mail or phone');
 }
 
-/** The same PIN again; without a channel by the way it went first. */
+/** Sends the pending PIN again, by default through the same channel as before. */
 export function resendPin(market: Market, user: User, channel?: 'SMS' | 'WHATSAPP' | 'CALL') {
   const pin = market.pins.get(user.id);
   if (!pin) throw refuse(404, 'No PIN is pending');
@@ -51,7 +51,10 @@ export function resendPin(market: Market, user: User, channel?: 'SMS' | 'WHATSAP
   deliver(market, { ...pin, channel, to: phone });
 }
 
-/** Does what waited for the PIN. A sign-in PIN is good for nothing else, and no other one signs in. */
+/**
+ * Checks a PIN and runs the action that waited for it. A PIN for signing in confirms nothing else, and no
+ * other PIN signs in.
+ */
 export function takePin(market: Market, user: User, code: string, signIn = false) {
   const pin = market.pins.get(user.id);
   if (!pin || pin.code !== code.trim() || (pin.purpose === 'signIn') !== signIn) {

@@ -5,7 +5,7 @@ import { logo } from './photos';
 import { provinceTable } from './placesTable';
 import type { NewId } from './reference';
 
-/** Read without `Number` and without taking lists apart, both slow inside tests: this runs before each of them. */
+/** This runs before every test. It avoids `Number` and destructuring, because both are slow inside Jest. */
 function townsOf(newId: NewId, province: string): Town[] {
   const lines = province.split('\n');
   const state = { id: newId(), name: lines.shift()! };
@@ -44,7 +44,7 @@ const allCarriers = (newId: NewId): CarrierRecord[] => [
   { id: newId(), name: 'OFFICE', display_name: 'Retiro en oficina', is_default: false },
 ];
 
-/** Where things are sent from and to, and who carries them. */
+/** The towns, the carriers and their branches. */
 export function places(newId: NewId): Pick<Market, 'towns' | 'localities' | 'carriers' | 'branches'> {
   const towns = provinceTable
     .trim()

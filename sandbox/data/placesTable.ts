@@ -1,5 +1,7 @@
-// Each province with its localities: name, postal code, degrees south and west, then their branches.
-// C is one of Correo Argentino, O of Oca, L a locker; small letters only hand parcels out, "?" is on no map.
+// The provinces with their localities. Each locality has a name, a postal code, its degrees south and west,
+// and its branches:
+// "C" is a branch of Correo Argentino, "O" one of Oca, "L" a locker. A branch with a small letter accepts no
+// parcels from senders, one with "?" has no coordinates.
 export const provinceTable = `
 Ciudad Autónoma de Buenos Aires
 Almagro 1172 34.61 58.42 COO, Balvanera 1032 34.61 58.40 COL, Barracas 1270 34.65 58.38 CO,

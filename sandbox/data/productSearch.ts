@@ -24,7 +24,7 @@ export const productFilters = {
   query: optional(text),
   minPrice: optional(number),
   maxPrice: optional(number),
-  /** A user id; 0 is nobody. */
+  /** Only closets that the user with this id follows; 0 switches the filter off. */
   followings: optional(id),
   added_favorites: optional(list(id)),
   sort: optional(oneOf('relevance', 'new', 'likes', 'price_asc', 'price_desc', 'added_favorites_desc')),
@@ -34,7 +34,7 @@ export type Wanted = Partial<Values<typeof productFilters>>;
 
 const one = (value: string | number | null | undefined) => (value == null ? [] : [String(value)]);
 
-/** As the filters name the ways of shipping. */
+/** A seller's ways of shipping, by the names that the filters use. */
 export function shippingOf(market: Market, { carriers }: User): string[] {
   const names = market.carriers
     .filter(({ id }) => carriers.includes(id))
@@ -70,7 +70,10 @@ const wordsOf = (product: Product) =>
     ...product.tags.map(({ name }) => name),
   ].join(' ');
 
-/** Each closet's newest product, then each one's second newest: no closet fills the first page. */
+/**
+ * Sorts the newest product of each closet first, then the second newest of each, and so on, so that no closet
+ * fills the first page.
+ */
 function mixClosets(products: Product[]): Product[] {
   const seen = new Map<User, number>();
   const rank = new Map<Product, number>();
@@ -82,7 +85,7 @@ function mixClosets(products: Product[]): Product[] {
   return products.sort((a, b) => rank.get(a)! - rank.get(b)!);
 }
 
-/** All matches in their order. What ties stays newest first, so that no page repeats a product. */
+/** Returns all matching products, sorted. Equal ones stay newest first, so that no page repeats a product. */
 export function findProducts(market: Market, wanted: Wanted): Product[] {
   const { query, minPrice = 0, maxPrice = Infinity, followings, added_favorites: lovers } = wanted;
   const follower = followings ? market.users.get(followings) : undefined;

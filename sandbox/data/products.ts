@@ -40,7 +40,7 @@ export function addProduct(market: Market, seller: User, given: Given & Partial<
   return product;
 }
 
-/** A new listing of what was sold, in the closet of whoever has it now. */
+/** Lists a sold product again, in the closet of the user who has it now. */
 export function listAgain(market: Market, seller: User, sold: Product): Product {
   const { kind, brand, size, colour, tags, description, condition, originalPrice, sellingPrice, photos } =
     sold;
@@ -56,26 +56,26 @@ export function finalPrice({ offers, sellingPrice }: Product): number {
   return live ? (live.counter ?? live.value) : sellingPrice;
 }
 
-/** An open closet's product that anybody may buy. */
+/** Whether anybody may buy the product: it is live, and its closet is neither blocked nor disabled. */
 export const isOnSale = ({ status, seller }: Product) =>
   status === 'STATUS_LIVE' && !seller.blocked && !seller.roles.includes('ROLE_DISABLED');
 
-/** How a product is put on sale: in a paused closet it waits. */
+/** The status that a product gets when it is put on sale. In a closet on vacation it isn't live yet. */
 export const onSaleStatus = ({ roles }: User): ProductStatus =>
   roles.includes('ROLE_VACATION') ? 'STATUS_VACATION' : 'STATUS_LIVE';
 
-/** What others still see of a closet's products: also what is reserved or sold. */
+/** Whether other users see the product in its closet. They still do when it is reserved or sold. */
 export const isShown = ({ status }: Product) =>
   status === 'STATUS_LIVE' || status === 'STATUS_RESERVED' || status === 'STATUS_FINISHED';
 
-/** Its seller has to answer an offer. */
+/** Whether the seller has to answer an offer. */
 export const waitsForAnswer = (product: Product) =>
   isOnSale(product) && product.offers[0]?.status === 'STATUS_PENDING';
 
 export const byNewest = (a: Product, b: Product) =>
   b.published.getTime() - a.published.getTime() || b.id - a.id;
 
-/** How many of a closet's products have each status; those whose offer waits for an answer count twice. */
+/** Counts a closet's products by status. Those with an unanswered offer count again as STATUS_OFFER. */
 export function countByStatus({ products }: User) {
   const totals = new Map<string, number>();
   const count = (status: string) => totals.set(status, (totals.get(status) ?? 0) + 1);

@@ -17,7 +17,7 @@ export const closetTypes = [
   'ROLE_MARKETPLACE',
   'ROLE_SOLIDARY',
 ] as const satisfies ClosetType[];
-/** The kind of a closet; null for a plain user's. */
+/** The type of a closet; null for a plain user. */
 export const closetTypeOf = (user: User) => closetTypes.find((kind) => user.roles.includes(kind)) ?? null;
 
 const named = <T extends { id: number; name: string }>(list: T[], id: number | null) => {
@@ -25,7 +25,7 @@ const named = <T extends { id: number; name: string }>(list: T[], id: number | n
   return found ? { id: found.id, name: found.name } : null;
 };
 
-/** As the owner sees it: also when it is still to come. One that is over is nowhere. */
+/** A closet's promotion as its owner sees it: also before it starts, but not after its end. */
 export function promotionOf({ promotion }: User): PromotionRecord | null {
   if (!promotion || promotion.ends.getTime() <= Date.now()) return null;
   const { starts, ends, ...rest } = promotion;
@@ -37,7 +37,7 @@ export function runningPromotion({ promotion }: User): User['promotion'] {
   return promotion && promotion.starts.getTime() <= now && now < promotion.ends.getTime() ? promotion : null;
 }
 
-/** As buyers see it: only while it runs. */
+/** A closet's promotion as buyers see it: only while it is running. */
 export const shownPromotion = (user: User) => (runningPromotion(user) ? promotionOf(user) : null);
 
 export const carriersOf = (market: Market, user: User) =>
@@ -45,13 +45,13 @@ export const carriersOf = (market: Market, user: User) =>
 
 const picture = (user: User) => (user.picture ? { media: userMedia(user.picture) } : {});
 
-/** Who wrote, asked or offered. */
+/** The short form of a user, as the author of a comment, an offer or a review. */
 export const personRecord = (user: User) => ({ id: user.id, username: user.username, ...picture(user) });
 
 export const subTypesOf = ({ roles }: User) =>
   roles.filter((role) => role === 'ROLE_RESELLER' || role === 'ROLE_SOLIDARY');
 
-/** Where she sends from, and where parcels come back to. */
+/** The address from which a seller sends parcels and to which returns go. */
 export function homeOf(market: Market, { sellingAddress: address }: User): HomeAddress | null {
   const region = market.localities.find((one) => one.id === address?.region);
   if (!address || !region) return null;
@@ -65,7 +65,7 @@ export function sellingAddress(market: Market, user: User, own = false) {
   return home && { ...home, number: user.sellingAddress!.number };
 }
 
-/** The owner sees more of it than others. */
+/** A user's profile. The user herself gets more of it than others do. */
 export function userRecord(market: Market, user: User, viewer?: User): UserRecord {
   const own = user === viewer;
   return {

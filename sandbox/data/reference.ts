@@ -3,10 +3,10 @@ import type { Brand } from './model';
 
 export type NewId = () => number;
 
-/** The one that stands for every brand that is not in the list. */
+/** The brand to choose if a product's brand isn't in the list. */
 export const OTHER_BRAND = '-Otra-';
 
-// "*" is featured, "+" is popular.
+// The name, then ":" and the drawing in the logo. "*" marks a featured brand, "+" a popular one.
 const brandNames =
   `${OTHER_BRAND},Abril Norte:compass*+,Alma Sur:sparkles*+,Bahía Lino:sailboat*,Caleta:spiral-shell,Casa Ceibo:hibiscus*+,` +
   'Cumbre:snow-capped-mountain,Doña Pampa:sheaf-of-rice+,Estepa:horse,Flor de Cardo:blossom*+,Glaciar:snowflake+,' +

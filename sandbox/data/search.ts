@@ -1,7 +1,7 @@
-/** The values a thing has for each filter, as the queries write them. */
+/** For each filter a function that returns an item's values, written as the query writes them. */
 export type Traits<T, Name extends string> = Record<Name, (one: T) => readonly string[]>;
 
-/** Several values of one filter widen, different filters narrow. */
+/** An item matches if it has, for every filter in use, at least one of the wanted values. */
 export function fits<T, Name extends string>(
   traits: Traits<T, Name>,
   wanted: { [name in NoInfer<Name>]?: string[] },
@@ -13,7 +13,7 @@ export function fits<T, Name extends string>(
   return (one) => asked.every(({ has, values }) => has(one).some((value) => values.has(value)));
 }
 
-/** For each filter named: how many of the things have each value. */
+/** Counts, for each filter in `names`, how many items have each value. */
 export function countFacets<T, Name extends string, Some extends Name>(
   things: T[],
   traits: Traits<T, Name>,
@@ -31,7 +31,10 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toL
 
 const joining = ['de', 'del', 'con', 'para', 'y'];
 
-/** Whether the words asked for stand in a text, in any order, case, gender and number. */
+/**
+ * Returns a function that tells whether a text has all words of the query, in any order. Upper case, accents,
+ * gender and plural don't matter.
+ */
 export function says(query: string): (text: string) => boolean {
   const words = plain(query).split(/[^a-z0-9]+/);
   const stems = words

@@ -1,4 +1,4 @@
-/** Reasons the app offers, code to label. */
+/** The reasons among which the app lets members choose, as code and label. */
 export const settings = {
   partner: {
     motives: {

@@ -7,7 +7,7 @@ export interface Shipping {
   value: number;
 }
 
-// Up to so many kilometres, and what a parcel then costs.
+// The greatest distance in kilometres, and the price of a parcel up to there.
 const fares = [
   [60, 3900],
   [300, 4700],
@@ -19,10 +19,16 @@ const PER_FURTHER_PRODUCT = 400;
 const TO_THE_DOOR = 1200;
 const BY_OCA = 300;
 
-/** Whether there is such a postal code and a carrier goes there: all do, but for 8999. */
+/**
+ * Whether the postal code exists and a carrier delivers there. Nobody delivers to 8999, so that this case can
+ * be tried.
+ */
 export const isServed = (code: string) => /^[1-9]\d{3}$/.test(code) && code <= '9431' && code !== '8999';
 
-/** Who takes parcels in a town: the mail everywhere, the others where they have a place for it. */
+/**
+ * The carriers that serve a town: the mail everywhere, Oca where it has branches, the pickup offices in their
+ * own province.
+ */
 export function carriersIn(market: Market, town: Town, code = ''): CarrierRecord[] {
   if (code && !isServed(code)) return [];
   const offices = market.branches.filter(({ shipping_carrier: by }) => by.name === 'OFFICE');
@@ -33,7 +39,7 @@ export function carriersIn(market: Market, town: Town, code = ''): CarrierRecord
   });
 }
 
-/** The town whose postal code comes nearest: neighbours have similar ones. */
+/** Finds the town with the closest postal code, because neighbouring towns have similar codes. */
 function townAt({ towns }: Market, code: string): Town {
   const wanted = Number(code);
   let best = towns[0]!;
@@ -59,7 +65,10 @@ function price(market: Market, products: Product[], to: Town, carrier: CarrierRe
   return fare + PER_FURTHER_PRODUCT * (products.length - 1) + (carrier.name === 'Oca' ? BY_OCA : 0);
 }
 
-/** Who brings this seller's parcels to a door. Who has not chosen yet, or hands over in person, sends by mail. */
+/**
+ * The carrier that brings this seller's parcels to a home. It is the mail if she has chosen none, or only the
+ * pickup offices.
+ */
 function homeCarrier(market: Market, seller: User): CarrierRecord {
   const carriers = carriersOf(market, seller).filter(({ name }) => name !== 'OFFICE');
   return (
@@ -67,7 +76,10 @@ function homeCarrier(market: Market, seller: User): CarrierRecord {
   );
 }
 
-/** What one parcel to a home costs; nothing when nobody goes there. Its products travel from the first one's seller. */
+/**
+ * What one parcel to a home costs, or undefined if no carrier delivers there. It is sent from the seller of
+ * the first product.
+ */
 export function shippingHome(market: Market, products: Product[], code: string): Shipping | undefined {
   const [first] = products;
   if (!first || !isServed(code)) return undefined;
@@ -75,7 +87,7 @@ export function shippingHome(market: Market, products: Product[], code: string):
   return { carrier, value: TO_THE_DOOR + price(market, products, townAt(market, code), carrier) };
 }
 
-/** The same to a saved destination. */
+/** What one parcel to a saved destination costs, be it a home or a branch. */
 export function shippingTo(market: Market, products: Product[], to: AddressRecord): Shipping | undefined {
   if (!to.store) return shippingHome(market, products, to.address?.postal_code ?? '');
   const { shipping_carrier: by, address } = to.store;

@@ -39,7 +39,7 @@ export function sizesOf(all: Size[], scale: Scale): Size[] {
 /** Letters first, then numbers. */
 const rank = ({ name }: { name: string }) => Number(name) || 0;
 
-/** One entry for each group of people that wears the size, the smallest first. */
+/** One record for each size and group (women, men, children), the smallest size first. */
 export const userSizes = (all: Size[]): SizeRecord[] =>
   all
     .toSorted((a, b) => rank(a) - rank(b))

@@ -1,6 +1,6 @@
 import type { Product, User } from './model';
 
-// Both sides keep the relation, so that either is read without a search.
+// Both sides store a follow or a like, so that neither has to be searched for.
 
 export function follow(me: User, closet: User, on: boolean, at = new Date()) {
   if (me.following.has(closet) === on) return;
@@ -20,7 +20,7 @@ export function like(me: User, product: Product, on: boolean, at = new Date()) {
   me.favouritesChanged = at;
 }
 
-/** For a user who leaves. */
+/** Removes a deleted user from the lists of followers, followed closets and likes. */
 export function leaveAll(me: User) {
   for (const closet of me.following.keys()) closet.followers.delete(me);
   for (const fan of me.followers) fan.following.delete(me);

@@ -11,7 +11,7 @@ import { countBought, countSold } from '../trade/lists';
 import { balanceOf } from '../trade/money';
 import { runningWithdrawal } from '../trade/withdrawals';
 
-/** Read at every change of screen: nothing here may search through everything the market holds. */
+/** The app requests this at every change of screen, so nothing here may search the whole market. */
 export function privateStats(market: Market, user: User): PrivateStatsRecord {
   const unreviewed = toReview(user);
   const firstPurchase = firstPaid(user)?.accredited;

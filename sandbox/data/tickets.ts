@@ -13,7 +13,10 @@ import type { Market, Ticket, TicketComment, TicketFile, User } from './model';
 import { tell } from './notices';
 import { keepUpload, productMedia } from './photos';
 
-/** Reasons to write to the help desk: group, code and label; "-" can no longer be chosen. */
+/**
+ * The reasons to write to the help desk, each as group, code and label. A code with "-" is outdated and can't
+ * be chosen.
+ */
 const reasons = `
 Compras: compra_no_llega Mi compra no llega
 Compras: compra_cambio Quiero hacer un cambio
@@ -34,7 +37,7 @@ export const ticketOptions = reasons
     return { name, value, group: group || null, selectable: !retired };
   });
 
-/** The help desk in its own numbers. */
+/** The author id of all comments by the help desk's staff. */
 const STAFF = 1;
 
 export const ticketRecord = ({
@@ -82,7 +85,7 @@ export function keepFile(market: Market, upload: Upload): TicketFile {
 }
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '\n': '<br>' };
-/** What somebody typed, as the help desk keeps it. */
+/** Converts typed text to HTML, the format in which the help desk stores comments. */
 export const typed = (text: string) => text.replace(/[&<>\n]/g, (one) => entities[one]!);
 
 interface Said {
@@ -101,14 +104,14 @@ export function write(
   ticket.updated = at ?? ticket.updated;
 }
 
-/** She says more: the help desk has to look again. */
+/** The user adds a comment. If the ticket was waiting for her, it is open again. */
 export function ask(market: Market, ticket: Ticket, said: Said) {
   if (ticket.status === 'solved' || ticket.status === 'closed') throw refuse(400, 'This ticket is closed');
   write(market, ticket, ticket.requester, said);
   if (ticket.status === 'pending') ticket.status = 'open';
 }
 
-/** The help desk answers, and waits for her. */
+/** The help desk answers. The ticket then waits for the user. */
 export function answerTicket(market: Market, ticket: Ticket, said: Said) {
   write(market, ticket, null, said);
   ticket.status = 'pending';

@@ -76,11 +76,11 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
 
 const same = (a: string | null, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
 
-/** By nickname or e-mail, in any case of letters. */
+/** Finds a user by nickname or e-mail address, ignoring upper and lower case. */
 export const findUser = (market: Market, identifier: string): User | undefined =>
   [...market.users.values()].find((user) => same(user.username, identifier) || same(user.email, identifier));
 
-/** Refuses what another account has already. */
+/** Refuses a value that another account already has. */
 export function mustBeFree(
   market: Market,
   name: 'username' | 'email' | 'phone' | 'personId',

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startSandbox } from '..';
 
-test('a browser keeps what has its fingerprint in its name, packed, and asks for the page anew', async () => {
+test('files with a hash in their name are compressed and cached for good, the page is requested each time', async () => {
   const app = mkdtempSync(join(tmpdir(), 'app-'));
   const script = 'index-a9cbd81ed299cfac7bd3f38557c7716c.js';
   writeFileSync(join(app, 'index.html'), '<div id="root"></div>');

@@ -27,7 +27,7 @@ const links = (articles: object) =>
     .map(([id, title]) => `<li><a href="/hc/es/articles/${id}">${title}</a></li>`)
     .join('')}</ul>`;
 
-// Both links lead back into the app.
+// The app opens these two links as its own screens.
 const contact =
   '<h2>¿Necesitás más ayuda?</h2><p><a href="/ayuda/nueva-consulta?subject=&order=">Escribinos</a> o mirá ' +
   '<a href="/hc/es/signin?return_to=%2Fhc%2Fes%2Frequests">tus consultas</a>.</p>';
@@ -38,7 +38,10 @@ export const helpHome = () =>
     `<h2>Para comprar</h2>${links(buying)}<h2>Para vender</h2>${links(selling)}${contact}`,
   );
 
-/** One text serves all. An address may carry a title behind the id: "360056110632--Qué-puedo-vender-". */
+/**
+ * All articles share one text. The URL may continue with a title after the id,
+ * "360056110632--Qué-puedo-vender-", which is used for ids that aren't listed above.
+ */
 export function helpArticle(segment: string) {
   const [, id = '', slug = ''] = /^(\d+)-*(.*)$/.exec(segment) ?? [];
   const title = (Object.hasOwn(titles, id) && titles[id]) || slug.replace(/-+/g, ' ').trim() || 'Ayuda';

@@ -1,9 +1,12 @@
 import type { Routes } from '../core/server';
 
-/** What a help desk gives to those whom it knows. */
+/** The form of the credentials that the app sends to the help desk. */
 const CREDENTIAL = /^Basic [\w+/=]{80}$/;
 
-/** Anybody may read a ticket's file whose address she has; previews are for the app alone. */
+/**
+ * Previews of a ticket's files. They need the app's credentials, while the files themselves only need their
+ * URL.
+ */
 export function helpDeskPreviews(routes: Routes) {
   routes.get('/help-desk/thumbnails/:photo{.+}', (c) =>
     CREDENTIAL.test(c.req.header('Authorization') ?? '')

@@ -11,16 +11,23 @@ import { legalPage } from './legal';
 import { livePage } from './live';
 import { programmePages } from './programme';
 
-/** What has its fingerprint in its name never changes; the page that names it is asked for each time. */
+/**
+ * A file with a hash in its name never changes, so browsers cache it for good. All others are requested each
+ * time.
+ */
 const keepByName = (path: string, c: Context) =>
   c.header(
     'Cache-Control',
     /[-.][0-9a-f]{32}[.@]/.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
   );
 
-/** The web site and the help centre; every other path is the app's, when one is served here. */
+/**
+ * Serves the web site and the help centre. If `app` is given, all other paths lead to the built browser app.
+ */
 export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
-  /** For addresses that the app has too: it shows these pages inside a frame. */
+  /**
+   * Adds a page under a path that the app uses too. If the app is served here, only its frames get this page.
+   */
   const framed = (path: string, show: (name: string) => Response | undefined) =>
     routes.get(path, async (c, next) => {
       const wanted = !app || c.req.header('Sec-Fetch-Dest') === 'iframe';
@@ -39,7 +46,7 @@ export function pages(routes: Routes, sandbox: Sandbox, app?: string) {
 
   const elsewhere = () => page('Este enlace se abre en la app', '<p>Volvé a la app para verlo.</p>');
   if (app) {
-    // The app shows pages, never itself.
+    // The app shows pages of the web site in frames. It must never load itself there.
     framed('*', elsewhere);
     routes.get('/api/*', (c) => c.notFound());
     const files = { root: app, precompressed: true, onFound: keepByName };

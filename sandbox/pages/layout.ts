@@ -13,7 +13,8 @@ const style = `
   small { color: #666 }
 `;
 
-// The app shows these pages in a frame, which doesn't tell it what was pressed.
+// In the browser the app shows these pages in a frame. It can't see which link is pressed there, so the page
+// reports it.
 const tellLinks = `<script>
   if (parent !== window) addEventListener('click', (event) => {
     const link = event.target.closest('a')

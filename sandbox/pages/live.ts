@@ -24,7 +24,8 @@ const style = `<style>
     border: 0; border-radius: .7rem }
 </style>`;
 
-// In a frame nobody else listens: this is what the app's own script does.
+// On phones the app injects a script that passes these events on. It can't do that with a frame in the
+// browser, so the page does it itself.
 const script = `<script>
   const toApp = window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') }
   addEventListener('click', ({ target: { dataset } }) => {
@@ -34,7 +35,7 @@ const script = `<script>
   if (parent !== window) addEventListener('onlive-event', ({ detail }) => toApp.postMessage(JSON.stringify(detail)))
 </script>`;
 
-/** A show in which products are sold; they go into the cart of the app that shows it. */
+/** A live show that sells products. Its buttons ask the app to add a product to the cart or to buy it. */
 export function livePage({ products }: Market): Response {
   const all = [...products.values()];
   const sold = all.find(({ status }) => status === 'STATUS_FINISHED');

@@ -1,4 +1,5 @@
-// Stands in for the messenger of the help desk: it takes the commands that the app gives, and leads back by two links.
+// Replaces the messenger of the help desk. It knows the commands that the app uses, and shows links that lead
+// back into the app.
 (() => {
   const site = new URL(document.currentScript.src).origin;
   const listeners = {};
@@ -46,7 +47,7 @@
       input.value = '';
       setTimeout(say, 800, 'Gracias, ya lo reviso.');
     };
-    // A frame doesn't tell the app which links were pressed.
+    // The app can't see which link is pressed inside a frame, so the page reports it.
     chat.querySelector('main').onclick = (event) => {
       const link = event.target.closest('a');
       if (!link || parent === window) return;

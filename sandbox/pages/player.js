@@ -1,4 +1,5 @@
-// Stands in for the player of the video service: its videos last three seconds, and begin when somebody starts them.
+// Replaces the player of the video service. Every video lasts three seconds and starts when its button is
+// pressed.
 (() => {
   const [ENDED, PLAYING] = [0, 1];
 

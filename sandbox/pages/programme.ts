@@ -5,7 +5,7 @@ import { HERE } from '../core/answer';
 import { fileAsScript } from './file';
 import { page } from './layout';
 
-/** What the pictures of the two how-tos show, step by step. */
+/** The drawing for each step of the two how-tos. */
 const steps = {
   howto_supplier_step: ['memo', 'handbag', 'label', 'money-bag'],
   howto_step: ['graduation-cap', 'handshake', 'camera', 'money-with-wings'],
@@ -24,7 +24,7 @@ const body = `<p>ZAR EDU acerca a quienes tienen ropa para vender con quienes sa
   <h2>Tenés ropa y no tenés tiempo?</h2><p>Un revendedor de tu zona la recibe, la publica y la despacha. Vos cobrás la mitad.</p>
   <h2>Te gusta vender?</h2><p>Capacitate gratis, recibí prendas en consignación y cobrá una comisión por cada venta.</p>`;
 
-/** What the web site has of the programme: its page, its pictures, and a player for its videos. */
+/** The programme's part of the web site: its page, its pictures, and a player for its videos. */
 export function programmePages(routes: Routes) {
   routes.get('/media/player.js', () => fileAsScript(join(__dirname, 'player.js')));
   routes.get('/media/zaredu/:name', (c) => {

@@ -3,7 +3,7 @@ import type { Market } from '../data/model';
 import { hostedValue } from '../trade/hosted';
 import { escape, page } from './layout';
 
-/** What a buyer shows at the counter of a cash network. */
+/** The payment slip that a buyer shows at the counter of a cash network. */
 export function slipPage({ underway }: Market, reference: string): Response {
   const purchase = [...underway].find(({ payment }) => payment?.page && payment.reference === reference);
   if (!purchase) throw refuse(404, 'Nothing is to be paid with this slip');

@@ -16,8 +16,8 @@ const isGrey = ([, saturation]: Hsl) => saturation < 0.15;
 const clamp = (value: number) => Math.min(0.97, Math.max(0.06, value));
 
 /**
- * Dyes a drawing: `main` becomes `wanted`, its lighter and darker shades follow, and what has another colour
- * of its own (a belt, a sole, a buckle) keeps it.
+ * Recolours a drawing: `main` becomes `wanted`, and the lighter and darker shades of `main` follow. Parts in
+ * another colour, such as a belt or a buckle, keep it.
  */
 export function dye(svg: string, main: string, wanted: string): string {
   const from = toHsl(main);

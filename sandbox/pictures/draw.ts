@@ -5,7 +5,10 @@ import { ownDrawings } from './ownDrawings';
 
 export type Drawings = Record<string, { body: string }>;
 
-/** 32 x 32 units each. Nine megabytes, so read at the first picture only. */
+/**
+ * The drawings have 32 x 32 units. Their file has nine megabytes, so it is read only when the first picture
+ * is requested.
+ */
 export function readDrawings(): Drawings {
   const set = readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8');
   return { ...(JSON.parse(set) as { icons: Drawings }).icons, ...ownDrawings };
@@ -13,7 +16,7 @@ export function readDrawings(): Drawings {
 
 const grounds = ['#f4efe9', '#eef1ee', '#f3eced', '#ecf0f4', '#f5f1e3', '#efedf3'];
 
-/** The photos of one product: the whole garment first, then closer and turned. */
+/** Positions for up to six photos of a product: first the whole garment, then close-ups and turned ones. */
 const views = [
   'translate(4 9)',
   'rotate(-8 20 25) translate(4 9)',
@@ -32,7 +35,7 @@ export function garmentPicture(
   if (!Object.hasOwn(garments, what) || !views[view]) return undefined;
   const main = garments[what as keyof typeof garments];
   const body = drawings[what]?.body ?? '';
-  // A colour that is none, "gggggg", stands for many: the drawing keeps its own.
+  // "Multicolor" has the code "gggggg", which is no colour: the drawing keeps its own colours.
   const dyed = /^[0-9a-f]{6}$/i.test(colour) ? dye(body, main, colour) : body;
   const ground = grounds[(what.length + parseInt(colour, 16) || 0) % grounds.length];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 50" width="800" height="1000">
@@ -42,7 +45,7 @@ export function garmentPicture(
     <g filter="url(#s)"><g transform="${views[view]}">${dyed}</g></g></svg>`;
 }
 
-/** A face on a ground of the user's own colour. */
+/** A face on a background of the given colour. */
 export function personPicture(drawings: Drawings, who: string, colour: string): string | undefined {
   if (!/^(woman|man|person)(-\w+)*$/.test(who) || !Object.hasOwn(drawings, who)) return undefined;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40" width="480" height="480">

@@ -5,10 +5,10 @@ import { bannerPicture, brandPicture, logoPicture } from './publicity';
 
 const MOST_KEPT = 300;
 
-/** An SVG text, or the bytes of a picture. */
+/** The text of an SVG, or the bytes of an uploaded picture. */
 type Source = string | Uint8Array | undefined;
 
-/** Draws /pictures/... when it is asked for; what the paths say stands in data/photos.ts. */
+/** Draws the pictures under /pictures/ when they are requested. data/photos.ts explains their paths. */
 export function pictures(routes: Routes, sandbox: Sandbox) {
   let drawings: ReturnType<typeof readDrawings> | undefined;
   const kept = new Map<string, Promise<Uint8Array>>();
@@ -33,7 +33,7 @@ export function pictures(routes: Routes, sandbox: Sandbox) {
     return sharp(input).rotate().resize(width, undefined).jpeg({ quality: 82 }).toBuffer();
   }
 
-  // Whole, as it was sent.
+  // The uploaded file itself, not resized.
   routes.get('/uploads/:name', (c) => {
     const file = sandbox.market.uploads.get(c.req.param('name'));
     if (!file) return c.notFound();

@@ -4,7 +4,9 @@ const cuffs =
   'm2.95 21.5-.25 1.4a1 1 0 0 0 .8 1.15l2.6.5a1 1 0 0 0 1.2-.8l.3-1.4zM29.05 21.5l.25 1.4a1 1 0 0 1-.8 1.15l-2.6.5a1 1 0 0 1-1.2-.8l-.3-1.4z';
 const hem = 'M8.7 25.5h14.6v2a1 1 0 0 1-1 1H9.7a1 1 0 0 1-1-1z';
 
-/** Garments that the set of drawings lacks, in its manner: 32 x 32 units, flat, a few shades of one colour. */
+/**
+ * Garments that the icon package lacks, drawn in its style: 32 x 32 units, flat, a few shades of one colour.
+ */
 export const ownDrawings = {
   skirt: {
     body:

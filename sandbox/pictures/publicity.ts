@@ -3,7 +3,7 @@ import { dye } from './colour';
 import type { Drawings } from './draw';
 import { type Garment, garments } from './garments';
 
-/** In one colour, on the ground of the tiles that show it. */
+/** The emblem of a brand in a single colour. The background is that of the tiles which show it in the app. */
 export function brandPicture(drawings: Drawings, emblem: string): string | undefined {
   if (!Object.hasOwn(drawings, emblem)) return undefined;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 44 44" width="480" height="480">
@@ -12,7 +12,7 @@ export function brandPicture(drawings: Drawings, emblem: string): string | undef
     <g filter="url(#f)" transform="translate(10 10) scale(.75)">${drawings[emblem]?.body}</g></svg>`;
 }
 
-/** Small beside its name, so without a ground. */
+/** Logos are shown small next to a name, so their background is white. */
 export const logoPicture = (drawings: Drawings, emblem: string): string | undefined =>
   Object.hasOwn(drawings, emblem)
     ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32" width="480" height="480">
@@ -21,7 +21,7 @@ export const logoPicture = (drawings: Drawings, emblem: string): string | undefi
 
 const shades = ['ffffff', 'f3d9b1', '2f2f33'];
 
-/** Twice as wide as high: the text at the left, some garments at the right. */
+/** A banner, twice as wide as high: the text on the left, up to three garments on the right. */
 export async function bannerPicture(
   drawings: Drawings,
   what: string,
@@ -42,7 +42,7 @@ export async function bannerPicture(
     <image href="data:image/png;base64,${letters}" x="6" y="${25 - (height * scale) / 2}" width="${width * scale}" height="${height * scale}"/></svg>`;
 }
 
-/** Text as a picture, in a font that comes along: a machine may have none. */
+/** Renders text as a picture. The font comes from a package, because the machine may have none installed. */
 async function write(text: string): Promise<[base64: string, width: number, height: number]> {
   const { default: sharp } = await import('sharp');
   const fonts = dirname(require.resolve('@expo-google-fonts/montserrat/package.json'));

@@ -9,14 +9,14 @@ import { garmentPhoto, logo, productMedia, userMedia } from '../data/photos';
 
 const OPEN_AFTER_THE_END = 7 * 24 * 60 * 60 * 1000;
 
-/** What a document, a video and a picture begin with. */
+/** The first bytes of documents, videos and pictures, in hexadecimal. */
 const kinds: [kind: 'document' | 'video' | 'picture', start: RegExp][] = [
   ['document', /^25504446/],
   ['video', /^.{8}66747970|^1a45dfa3/],
   ['picture', /^(89504e47|ffd8ff|47494638|52494646)/],
 ];
 
-/** Keeps a file that was sent, and gives where it and its small picture are. */
+/** Stores the file of a message. Returns the URLs of the file and of its preview. */
 export function attach(market: Market, file: Upload): NonNullable<PartnerMessage['attachment']> {
   const start = Buffer.from(file.bytes.subarray(0, 12)).toString('hex');
   const [kind] = kinds.find(([, pattern]) => pattern.test(start)) ?? [];
@@ -33,7 +33,7 @@ export function attach(market: Market, file: Upload): NonNullable<PartnerMessage
   };
 }
 
-/** What somebody whom nobody plays sends. */
+/** A sample file for the messages that the seeds and the controls write. */
 export function sample(market: Market, kind: 'jpeg' | 'pdf'): NonNullable<PartnerMessage['attachment']> {
   if (kind === 'pdf') {
     const bytes = pdf(['Prendas entregadas', '12 remeras', '8 vestidos', '5 camperas']);
@@ -62,7 +62,7 @@ export function say(
   return message;
 }
 
-/** What one of the two writes. */
+/** Adds a message that the supplier or the reseller wrote in the app. */
 export function write(
   market: Market,
   relation: Relation,
@@ -77,7 +77,10 @@ export function write(
 
 const newestFirst = (messages: PartnerMessage[]) => [...messages].reverse();
 
-/** The newest messages; from an older one on, those before it and all that came later. */
+/**
+ * Returns the newest messages. With `before`, it returns the `size` messages before that one, and all from
+ * there on.
+ */
 export function readPage(
   relation: Relation,
   side: PartnerSide,

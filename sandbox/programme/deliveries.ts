@@ -11,7 +11,7 @@ export function propose(market: Market, relation: Relation, quantity: number) {
   tellPartner(market, relation, 'reseller', 'Tu vendedor quiere entregarte más prendas');
 }
 
-/** She has handed them over. */
+/** The supplier reports that she has handed the garments over. */
 export function dispatch(market: Market, relation: Relation, at = new Date(), quantity?: number) {
   const { delivery } = relation;
   if (!delivery || delivery.dispatched) throw refuse(400, 'No delivery waits to be reported');
@@ -19,7 +19,7 @@ export function dispatch(market: Market, relation: Relation, at = new Date(), qu
   tellPartner(market, relation, 'reseller', 'Confirmá que recibiste las prendas');
 }
 
-/** The reseller has them, or says that she doesn't. */
+/** The reseller confirms that she got the garments, or denies it. */
 export function confirm(market: Market, relation: Relation, isTrue: boolean) {
   const { delivery } = relation;
   if (!delivery?.dispatched || delivery.approved) throw refuse(400, 'No delivery waits to be confirmed');

@@ -5,13 +5,16 @@ import type { Market, Member, Relation, User } from '../data/model';
 
 const notHers = () => refuse(403, 'This belongs to another user');
 
-/** Her own membership, asked for by its id. */
+/** The user's own membership. Any other id is refused. */
 export function ownMember({ partner }: User, id: number): Member {
   if (partner?.id !== id) throw notHers();
   return partner;
 }
 
-/** An agreement of hers, with the side on which she stands. `side` refuses her on the other one. */
+/**
+ * An agreement of the user, and whether she is its supplier or its reseller. With `side` it is refused if she
+ * is the other one.
+ */
 export function ownRelation(
   market: Market,
   me: User,

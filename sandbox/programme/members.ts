@@ -46,7 +46,7 @@ export const suppliersNear = (market: Market, reseller: Member): Member[] =>
     partner && isIn(partner.user, 'ROLE_SUPPLIER_PENDING') && isNear(partner, reseller) ? partner : [],
   );
 
-/** She asks for a reseller. */
+/** The user joins as a supplier, and so asks for a reseller. */
 export function askForReseller(
   market: Market,
   user: User,
@@ -61,7 +61,10 @@ export function askForReseller(
   return admit(market, user, given);
 }
 
-/** Good sales, few exchanges that were her fault, no sanction. */
+/**
+ * Whether a user may become a reseller: she needs good reviews, few exchanges that were her fault, and no
+ * sanction.
+ */
 export function isEligible({ reviews, sales, sanctions }: User): boolean {
   const exchanges = sales.flatMap(({ exchange }) => exchange ?? []);
   const punished = exchanges.filter((exchange) => exchange.punished).length;
@@ -73,7 +76,7 @@ export function isEligible({ reviews, sales, sanctions }: User): boolean {
   );
 }
 
-/** She wants to be a reseller. */
+/** The user asks to become a reseller. */
 export function apply(market: Market, user: User, regions: Member['regions'], stock: number) {
   if (isOn('reseller', user)) throw refuse(409, 'She is a reseller already');
   if (!isEligible(user) || !regions.length || stock < GARMENTS_OF_A_RESELLER) {
@@ -96,7 +99,7 @@ export function decideOnReseller(market: Market, user: User, accept: boolean) {
   });
 }
 
-/** The two are made known to each other: the reseller has to answer. */
+/** Connects a reseller with a supplier. The reseller then has to accept the supplier. */
 export function match(market: Market, reseller: Member, supplier: Member) {
   moveOn(supplier.user, 'ROLE_SUPPLIER_PENDING', 'ROLE_SUPPLIER');
   moveOn(reseller.user, 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER');
@@ -106,7 +109,7 @@ export function match(market: Market, reseller: Member, supplier: Member) {
   return relation;
 }
 
-/** All her agreements end with it. */
+/** Removes a member from the programme and ends all her agreements. */
 export function leave(market: Market, member: Member, reason: string) {
   const { user } = member;
   user.roles = user.roles.filter((role) => !/^ROLE_(RESELLER|SUPPLIER)/.test(role));
@@ -120,13 +123,13 @@ function mustNotWait(market: Market, member: Member) {
   if (waits || member.leaving !== null) throw refuse(409, 'A request is being handled already');
 }
 
-/** Nothing binds her: she leaves at once. */
+/** The member leaves at once. The app requests this for members whom no agreement binds. */
 export function dropOut(market: Market, member: Member, reason: string) {
   mustNotWait(market, member);
   leave(market, member, reason);
 }
 
-/** She cannot simply leave: the staff look at it. */
+/** The member asks to leave although an agreement binds her. The staff decide. */
 export function askToLeave(market: Market, member: Member, reason: string) {
   mustNotWait(market, member);
   member.leaving = reason;

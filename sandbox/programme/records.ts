@@ -15,7 +15,8 @@ export const documentOf = ({ personId }: User) => personId?.split('-')[1] ?? nul
 
 export function partnerRecord(market: Market, member: Member, hasSigned = false): PartnerRecord {
   const { user } = member;
-  // Only the panel of a reseller shows them: who is on both sides has them of those for whom she sells.
+  // Only a reseller's panel shows these numbers. For a member who is both, only her agreements as a reseller
+  // count.
   const side = isOn('reseller', user) ? 'reseller' : 'supplier';
   const count = (status: Relation['status']) =>
     market.relations.filter((one) => one[side] === member && one.status === status).length;

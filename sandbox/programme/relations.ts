@@ -11,7 +11,7 @@ const MONTHS = 3;
 export const relationsOf = (market: Market, member: Member): Relation[] =>
   market.relations.filter(({ supplier, reseller }) => supplier === member || reseller === member);
 
-/** It has held for as long as it must. */
+/** Whether the months for which an agreement binds both parties are over. */
 export function isExpired({ approved }: Relation): boolean {
   if (!approved) return false;
   const end = new Date(approved);
@@ -19,7 +19,7 @@ export function isExpired({ approved }: Relation): boolean {
   return end.getTime() <= Date.now();
 }
 
-/** "sol.ropero" sells under SOLR, the next of that name under SOLR2. */
+/** The SKUs of "sol.ropero" begin with SOLR, or with SOLR2 if SOLR is taken. */
 function codeFor(market: Market, { user }: Member): string {
   const letters =
     user.username
@@ -64,13 +64,13 @@ export function mustBe(relation: Relation, ...wanted: Relation['status'][]) {
   if (!wanted.includes(relation.status)) throw refuse(400, `This relation is ${relation.status}`);
 }
 
-/** A supplier who has no other reseller is where she was after her request. */
+/** A supplier who has no other reseller left waits for a new one again. */
 function waitForAnother(market: Market, { supplier }: Relation) {
   const isOpen = (one: Relation) => one.supplier === supplier && one.status !== 'STATUS_FINISHED';
   if (!market.relations.some(isOpen)) moveOn(supplier.user, 'ROLE_SUPPLIER', 'ROLE_SUPPLIER_PENDING');
 }
 
-/** As if the two had never been matched. */
+/** Deletes an agreement, as if the two had never been matched. */
 function forget(market: Market, relation: Relation) {
   market.relations.splice(market.relations.indexOf(relation), 1);
   waitForAnother(market, relation);
@@ -89,7 +89,7 @@ export function reject(market: Market, relation: Relation) {
   forget(market, relation);
 }
 
-/** With the second signature the first delivery waits to be reported. */
+/** One party signs. After the second signature the supplier has to report the first delivery. */
 export function sign(market: Market, relation: Relation, side: PartnerSide) {
   mustBe(relation, 'STATUS_PENDING_CONTRACT');
   relation.signed[side] = true;
@@ -102,27 +102,27 @@ export function sign(market: Market, relation: Relation, side: PartnerSide) {
 }
 
 export function finish(market: Market, relation: Relation, reason?: string) {
-  // Nobody had agreed on anything yet.
+  // The reseller hasn't accepted the supplier yet, so there is no agreement to keep.
   if (relation.status === 'STATUS_PENDING') return void forget(market, relation);
   Object.assign(relation, { status: 'STATUS_FINISHED', ended: new Date(), disputed: false });
   if (reason) relation.reasons.push(reason);
   tellBoth(market, relation, 'El acuerdo finalizó');
 }
 
-/** Those in force for so short a time can only be ended by the staff. */
+/** Refuses if the agreement still binds both parties. Only the staff can end it then. */
 function mustNotBind(relation: Relation) {
   if (relation.status === 'STATUS_SIGNED' && !isExpired(relation))
     throw refuse(400, 'This agreement holds for three months');
 }
 
-/** Either side ends it, unless it has to hold. */
+/** The supplier or the reseller ends an agreement that doesn't bind them any more. */
 export function end(market: Market, relation: Relation, reason: string) {
   mustBe(relation, 'STATUS_PENDING_CONTRACT', 'STATUS_SIGNED');
   mustNotBind(relation);
   finish(market, relation, reason);
 }
 
-/** The supplier wants another reseller: whatever she had with this one ends, if it hasn't yet. */
+/** The supplier asks for another reseller. Her agreement with this one ends, unless it already has. */
 export function change(market: Market, relation: Relation, reason: string) {
   mustNotBind(relation);
   if (relation.status !== 'STATUS_FINISHED') finish(market, relation, reason);
@@ -136,7 +136,7 @@ export function dispute(relation: Relation, reason: string) {
   relation.reasons.push(reason);
 }
 
-/** Resellers who don't answer lose the supplier. */
+/** A reseller who doesn't answer in time loses the supplier. One of the checks in due.ts. */
 export function lapseMatches(market: Market) {
   const isLate = ({ status, created }: Relation) =>
     status === 'STATUS_PENDING' && Date.now() - created.getTime() >= TO_ANSWER;

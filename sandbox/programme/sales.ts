@@ -14,7 +14,7 @@ import { relationsOf } from './relations';
 interface Sold {
   order: Order;
   item: Item;
-  /** When it was paid, "2026-03". */
+  /** The month of the payment, such as "2026-03". */
   month: string;
 }
 
@@ -30,7 +30,7 @@ function soldUnder(relation: Relation): Sold[] {
   });
 }
 
-/** What the marketplace and the supplier leave her. */
+/** What is left for the reseller after the marketplace's commission and the supplier's share. */
 function resellerShare({ item, order }: Sold): number {
   const { commission = 0 } = order.sales.find(({ seller }) => seller === item.product.seller) ?? {};
   return cents(paidFor(item) * (1 - commission / 100) - supplierShare(item));

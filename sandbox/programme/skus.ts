@@ -2,7 +2,7 @@ import type { RelationSkuRecord, RelationSummary } from '~/base/records/partner'
 import { refuse } from '../core/refuse';
 import type { Market, Relation, User } from '../data/model';
 
-/** Under which the reseller may sell now. */
+/** The agreements under which the reseller may sell now. */
 export const agreementsOf = (market: Market, reseller: User) =>
   market.relations.filter((one) => one.reseller === reseller.partner && one.status === 'STATUS_SIGNED');
 
@@ -12,7 +12,10 @@ export function theAgreement(market: Market, reseller: User, id: number): Relati
   return relation;
 }
 
-/** SOL07 is the seventh garment of the relation SOL. */
+/**
+ * The first SKU that no product has yet: SOL07 is the seventh garment of the agreement SOL. Null if all are
+ * taken.
+ */
 export function freeSku({ code, garments, reseller }: Relation): string | null {
   const taken = new Set(reseller.user.products.map(({ sku }) => sku));
   const skus = Array.from({ length: garments }, (_, i) => code + String(i + 1).padStart(2, '0'));

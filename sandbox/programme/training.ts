@@ -17,7 +17,7 @@ const videos = [
 const description =
   'En cuatro videos cortos te contamos cómo recibir prendas, publicarlas y acompañar a tus vendedores. Al final hay unas preguntas.';
 
-/** Each with the place of its right answer. */
+/** `right` is the index of the right option. */
 const questions: (TrainingQuestionRecord & { right: number })[] = [
   {
     question: 'Cuántas prendas tenés que poder recibir?',
@@ -45,14 +45,14 @@ export const progressOf = ({ watched, trainingFailed }: Member): TrainingProgres
   trainingFailed,
 });
 
-/** On to the next video, or back to the one at this place. */
+/** Marks the video at `index` as watched, or goes back to it. */
 export function watch(member: Member, index: number, advance: 'next' | 'back') {
   const watched = advance === 'next' ? index + 1 : index;
   if (watched > videos.length) throw refuse(400, 'There is no such video');
   member.watched = watched;
 }
 
-/** One wrong answer, and the training begins anew. */
+/** Checks the answers. After a single wrong one the reseller has to repeat the training. */
 export function evaluate(market: Market, member: Member, answers: number[]): TrainingEvaluationRecord {
   if (!isIn(member.user, 'ROLE_RESELLER_PENDING_EVALUATION')) throw refuse(403, 'Nothing is asked of her');
   if (answers.length !== questions.length) throw refuse(400, 'Every question has one answer');

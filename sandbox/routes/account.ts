@@ -8,7 +8,7 @@ import { settings } from '../data/settings';
 import { hasOpenOrders } from '../trade/lists';
 import { privateStats } from '../data/statistics';
 
-/** Turns a state of the account on or off. */
+/** Adds or removes a role that is a state of the account. */
 function mark(market: Market, me: User, role: string, on: boolean) {
   const others = me.roles.filter((one) => one !== role);
   me.roles = on ? [...others, role] : others;
@@ -57,7 +57,7 @@ export const account = [
 
   member('GET /settings', {}, () => settings),
 
-  // Taken and left in the log of requests.
+  // These are only kept in the log of requests.
   member(
     'POST /users/{user}/utms',
     { body: { source: optional(text), medium: optional(text), campaign: optional(text) } },

@@ -4,7 +4,10 @@ import { refuse } from '../core/refuse';
 import { sendPin } from '../data/pins';
 import { addUser, findUser, mustBeFree, removeUser, signIn } from '../data/users';
 
-/** The e-mail inside an identity token, or the token itself when it is one. Nobody's signature is checked. */
+/**
+ * Reads the e-mail address from an identity token, without checking the signature. The token may also be a
+ * plain address.
+ */
 function emailOf(token: string): string {
   try {
     const claims = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());

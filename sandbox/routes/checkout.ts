@@ -11,7 +11,7 @@ import { purchaseRecord } from '../trade/orderRecords';
 import { startPurchase } from '../trade/purchases';
 import { freeShipping, type Parcel, productsCost, quote } from '../trade/quote';
 
-// What the app believes the shipping to cost is not read.
+// The app also sends what it expects the shipping to cost. The server works that out itself.
 const sent = { products: list(id), shippingAddress: id };
 const productsByOrder = list(record(sent));
 

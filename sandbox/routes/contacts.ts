@@ -7,7 +7,7 @@ import { mustBeFree } from '../data/users';
 
 const phone = like(/^\+\d{6,15}$/, 'a number with "+" and its country');
 
-/** The new contact is stored only by the PIN that was sent to it. */
+/** Stores a new contact only after the user has entered the PIN that was sent to it. */
 function change(market: Market, me: User, channel: Message['channel'], to: string) {
   const kind = channel === 'EMAIL' ? 'email' : 'phone';
   mustBeFree(market, kind, to, me);
@@ -38,7 +38,7 @@ export const contacts = [
     'POST /users/{user}/accounts/validations',
     { body: { email: optional(text), validatePhone: optional(flag) } },
     ({ me, market, body }) => {
-      // To the contact on file, whatever address the body names.
+      // The PIN goes to the stored contact, whatever address the body has.
       const [channel, to] = body.validatePhone
         ? (['SMS', me.phoneVerified && me.phone] as const)
         : (['EMAIL', me.emailVerified && me.email] as const);

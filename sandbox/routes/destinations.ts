@@ -21,7 +21,7 @@ const store = {
   isSelling: optional(flag),
 };
 
-/** Where a user's purchases go, and where she hands in what she sells. */
+/** The destinations for a user's purchases, and the branches where she hands in her sales. */
 export const destinations = [
   member('GET /users/{user}/shippings', {}, ({ me }) => me.destinations),
   member('POST /users/{user}/shippings/addresses', { body: home }, ({ me, market, body }) =>

@@ -9,7 +9,10 @@ function ownDevice(market: Market, me: User, wanted: number) {
   return device;
 }
 
-/** An installation is with who uses it now, so that one person can play buyer and seller. */
+/**
+ * A phone belongs to the account that used it last. Otherwise nobody could try both buying and selling on one
+ * phone, because sales between two accounts of the same phone are refused.
+ */
 function claim(market: Market, me: User, token: string) {
   for (const device of market.devices) {
     if (device.user !== me.id && device.device_token === token) device.device_token = null;

@@ -16,7 +16,7 @@ const item = record({
   comment: optional(text),
 });
 
-/** Each product of the form is a JSON text. */
+/** A form can't hold objects, so each of its products is JSON text. */
 const itemText: Field<ReturnType<typeof item>> = (value, name) => {
   try {
     return item(JSON.parse(text(value, name)), name);

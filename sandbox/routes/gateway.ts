@@ -10,14 +10,14 @@ import { endHosted, hostedPayment, hostedValue } from '../trade/hosted';
 
 const twoDigits = like(/^\d{2}$/, 'two digits');
 
-/** What the gateway finds fault with, by its own numbers. */
+/** Refuses certain cards and security codes, with the error codes that the gateway uses. */
 function mustBeTaken(lastDigits: string, securityCode: string) {
   const codes: Record<string, string> = { 302: 'E302', 325: '325' };
   const code = lastDigits === '6666' ? 'E301' : codes[securityCode];
   if (code) throw refuse(400, 'The gateway refuses this card', { cause: [{ code }] });
 }
 
-/** The payment gateway: beside the API, and asked by its own pages alone. */
+/** The payment gateway. It isn't part of the API, and only its own pages send requests to it. */
 export const gateway = [
   open(
     'POST /card_tokens',
@@ -60,7 +60,7 @@ export const gateway = [
 
   open('GET /slips/{reference}', {}, ({ market, path }) => slipPage(market, path.reference)),
 
-  // The page on which she pays, and what it asks.
+  // The page on which the buyer pays, and the requests of that page.
   open('GET /checkout', {}, () => fileAsPage(join(__dirname, '../pages/checkout.html'))),
   open('GET /payments/{preference}', {}, ({ market, path }) => {
     const purchase = hostedPayment(market, path.preference);

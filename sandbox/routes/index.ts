@@ -34,7 +34,7 @@ import { relations } from './relations';
 import { shipping } from './shipping';
 import { tickets } from './tickets';
 
-/** Asked for beside the API proper, without its headers. */
+/** The only call that isn't under /api/es_ar. The app requests it without the usual headers. */
 export const heartbeat = [open('GET /heartbeat', {}, ({ market }) => market.heartbeat)];
 
 /** The calls of every resource. */

@@ -10,7 +10,10 @@ import { isOnSale } from '../data/products';
 
 const query = { ...paging, filter: optional(oneOf('all', 'seen', 'unseen')) };
 
-/** One side's questions, the latest word first; what waits for her is "unseen". */
+/**
+ * The questions that a user received or asked, those with the latest message first. `waits` tells which ones
+ * she hasn't seen.
+ */
 function inbox(
   all: Thread[],
   waits: (thread: Thread) => boolean,

@@ -8,7 +8,7 @@ import { acceptOffer, makeOffer, rejectOffers } from '../data/offers';
 import { offerRecord, productRecord } from '../data/productRecords';
 import { waitsForAnswer } from '../data/products';
 
-/** What is too little is told by the rules of offers, in the words that the app knows. */
+/** Low amounts pass here, because `makeOffer` refuses them with the messages that the app knows. */
 const amount = integer(0, 100_000_000);
 
 const newestFirst = (a: { offer: Offer }, b: { offer: Offer }) =>
@@ -34,7 +34,7 @@ export const offers = [
     );
     return pageOf(mine.sort(newestFirst), query).map(({ product, offer }) => {
       const others = product.offers.filter((one) => one !== offer);
-      // Her own one first, also where somebody has offered more.
+      // The buyer's own offer comes first, even if somebody has offered more.
       return { ...productRecord(market, product), offers: [offer, ...others].map(offerRecord) };
     });
   }),

@@ -11,7 +11,7 @@ import { boughtOrders, boughtPurchases, soldOrders } from '../trade/lists';
 import { tellBuyer } from '../trade/news';
 import { orderRecord, purchaseRecord } from '../trade/orderRecords';
 
-/** It says something, and is kept as it was typed. */
+/** A text of up to 255 characters that isn't blank. It isn't trimmed. */
 const message: Field<string> = (value, name) => {
   filled(value, name);
   return upTo(255)(value, name);

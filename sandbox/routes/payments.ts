@@ -11,7 +11,7 @@ import { takeReceipt } from '../trade/receipts';
 
 type Options = Required<PaymentOptionsRecord['options']>;
 
-/** What a payment may ask for. */
+/** The ways to pay that the app may send. As a record it has to be complete, or the type check fails. */
 const codes: Record<PaymentMethodCode, true> = {
   Bank: true,
   Mercadopago: true,

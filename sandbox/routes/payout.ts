@@ -5,7 +5,7 @@ import { anyPayout, mustBePayable } from '../data/payout';
 import { sendPinToOwner } from '../data/pins';
 import { mustBeFree } from '../data/users';
 
-/** Tax ids that the agency answers in its own way. */
+/** Tax ids for which the tax agency returns an error. */
 export const UNKNOWN_TAX_ID = '20404040404';
 export const SILENT_TAX_ID = '20408040804';
 

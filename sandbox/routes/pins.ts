@@ -6,7 +6,7 @@ import { resendPin, sendPin, takePin } from '../data/pins';
 import { findUser, signIn } from '../data/users';
 
 function known(market: Market, identifier: string) {
-  // The app names a user by id where it has no nickname yet.
+  // The app sends the user's id if it doesn't know a nickname yet.
   const user = findUser(market, identifier) ?? market.users.get(Number(identifier));
   if (!user) throw refuse(404, 'No such account');
   return user;

@@ -7,7 +7,10 @@ import { carriersIn } from '../data/shipping';
 
 const branchWanted = { carrier: optional(id), action: optional(oneOf('deliver', 'receive')) };
 
-/** All localities, or those with a branch of this carrier where sellers hand in, or buyers collect. */
+/**
+ * All localities or, for a carrier, those where it has a branch. `action` asks for branches where sellers
+ * hand parcels in, or where buyers collect them.
+ */
 function localities({ localities: all, branches }: Market, { carrier, action }: Values<typeof branchWanted>) {
   if (carrier === undefined) return all;
   const suits = (branch: CarrierBranchRecord) =>

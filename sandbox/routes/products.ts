@@ -13,7 +13,7 @@ import { says } from '../data/search';
 
 const records = (market: Market, products: Product[]) => products.map((one) => productRecord(market, one));
 
-/** Some kinds of product have no tags. */
+/** Whether a product on sale lacks its colour or its tags. Some categories have no tags at all. */
 const lacksDetails = ({ tags }: Market, product: Product) =>
   isOnSale(product) && (!product.colour || (!product.tags.length && tagsOf(tags, product.kind).length > 0));
 
@@ -91,7 +91,7 @@ export const products = [
     product.waiting.add(me);
   }),
 
-  // Taken and left in the log of requests.
+  // This is only kept in the log of requests.
   member(
     'POST /analytics/products/{id}',
     { body: { event: text, marketingData: (value: unknown) => value } },

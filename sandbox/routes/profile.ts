@@ -62,7 +62,7 @@ const fields = {
 
 type Body = Values<typeof fields>;
 
-/** Without what was not sent; null stays. */
+/** Removes the fields that the request left out. Null stays. */
 const sent = <T extends object>(values: T) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as Partial<T>;
 
@@ -81,7 +81,7 @@ function check(market: Market, body: Body) {
   mustExist(market.localities, [body.sellingAddress?.region], 'locality');
 }
 
-/** A closet that gives its links asks to become a showroom. */
+/** A user who sends links to her shop asks to become a showroom. */
 function showroomRequest(me: User, body: Body): Partial<User> {
   const links = [body.showroomFacebook, body.showroomWeb, body.showroomInstagram].filter((link) => !!link);
   if (!links.length) return {};

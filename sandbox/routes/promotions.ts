@@ -14,7 +14,7 @@ const type = oneOf(
 
 export const FREE_SHIPPING_FROM = 15000;
 
-/** One for a whole closet, and one at a time. */
+/** A promotion applies to a whole closet, which can only have one at a time. */
 export const promotions = [
   member(
     'POST /promotions',

@@ -21,7 +21,7 @@ function ownTicket(market: Market, me: User, wanted: number): Ticket {
 
 const about = { ticket_id: id };
 const files = { attachments: optional(list(file)) };
-// Kept as typed.
+// Like a password, the text may not be blank and isn't trimmed.
 const words = secret;
 
 export const tickets = [

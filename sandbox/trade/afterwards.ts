@@ -8,14 +8,14 @@ import { tellSellers } from './news';
 const delivered: OrderStatus[] = ['STATUS_RECEIVED', 'STATUS_CHANGE_REQUESTED', 'STATUS_COMPLETED_DELIVERED'];
 export const isDelivered = ({ status }: Order) => delivered.includes(status);
 
-/** What the buyer is asked for as soon as she opens the app. */
+/** The order that the app asks the buyer to review as soon as she opens it. */
 export const toReview = ({ purchases }: User) =>
   purchases.flatMap(({ orders }) => orders).find((order) => isDelivered(order) && !order.review);
 
 export function reviewOrder(market: Market, order: Order, stars: number, text: string): Review {
   const { review, purchase, sales } = order;
   if (review) throw refuse(409, 'This order has its review');
-  // Also of a seller who never sent it.
+  // The buyer may also review a seller who never sent the order.
   if (!isDelivered(order) && order.status !== 'STATUS_CANCELLED_BY_REFUND') {
     throw refuse(400, 'This order is not finished');
   }
@@ -38,7 +38,7 @@ export function answerReview(order: Order, id: number, text: string): Review {
   return review;
 }
 
-/** The buyer sells on what she bought. */
+/** The buyer sells a product that she bought. */
 export function sellOn(market: Market, { purchase, status }: Order, item: Item): Product {
   if (status !== 'STATUS_COMPLETED_DELIVERED' || item.returned)
     throw refuse(400, 'This is not hers for good');

@@ -1,11 +1,11 @@
-// Taken out once: inside tests `Math` is slow to reach.
+// Read once, because the global `Math` is slow inside Jest.
 const { round } = Math;
 
 export const cents = (amount: number) => round(amount * 100) / 100;
 
 export const sum = (amounts: number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
 
-/** Parts of an amount, as large as the weights say; they add up to it to the cent. */
+/** Splits an amount in proportion to the weights. The parts add up to it to the cent. */
 export function share(amount: number, weights: number[]): number[] {
   const all = sum(weights);
   let [weighed, given] = [0, 0];

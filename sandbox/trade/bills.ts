@@ -4,7 +4,10 @@ import { send } from '../data/pins';
 import { cents, sum } from './amounts';
 import { proceedsOf } from './totals';
 
-/** The marketplace bills its part of the sales that were finished in a time, from one Unix second to another. */
+/**
+ * What the marketplace bills a seller: its commission on all sales that were finished between two moments, in
+ * Unix seconds.
+ */
 function bill(user: User, from: number, to: number) {
   const finished = user.sales.filter(({ finalized }) => {
     const second = (finalized?.getTime() ?? -1) / 1000;

@@ -21,14 +21,14 @@ export const cardRecord = (card: Card): CardRecord => {
 const isDenied = ({ firstDigits }: Card) => deniedIds.includes(issuerOf(firstDigits)?.id ?? '');
 export const deniedCards = ({ cards }: User) => cards.filter(isDenied).map(({ id }) => id);
 
-/** Keeps what was typed into the gateway's page, and gives the token that stands for it. */
+/** Stores a card that was typed into the gateway's page. Its id is the token that stands for it. */
 export function addCard(market: Market, typed: Omit<Card, 'id'>): Card {
   const card = { ...typed, id: randomUUID().replaceAll('-', '') };
   market.cardTokens.set(card.id, card);
   return card;
 }
 
-/** A card is kept once, however often it is typed. */
+/** Saves a card, unless the user already has it. */
 export function saveCard(user: User, card: Card) {
   const isSame = (one: Card) =>
     one.firstDigits === card.firstDigits && one.lastDigits === card.lastDigits && one.year === card.year;

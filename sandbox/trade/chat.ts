@@ -5,7 +5,7 @@ import { commentRecord } from '../data/productRecords';
 
 const OPEN_AFTER_THE_END = 6 * 24 * 60 * 60 * 1000;
 
-/** Marks the chat as read by the side that looks at it. */
+/** Returns the chat, and marks it as read by the buyer or the seller who opens it. */
 export function readChat(order: Order, reader: User): CommentRecord | object {
   const isBuyer = reader === order.purchase.buyer;
   order[isBuyer ? 'seenByBuyer' : 'seenBySeller'] = true;

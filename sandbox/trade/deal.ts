@@ -11,17 +11,17 @@ const DAY = 24 * 60 * 60 * 1000;
 export const ago = (days: number) => new Date(Date.now() - days * DAY);
 
 export interface Deal extends Partial<Pick<Wanted, 'promotions' | 'discount'>> {
-  /** When it was bought. */
+  /** How many days ago it was bought. */
   days?: number;
   to?: AddressRecord;
   means?: Partial<Means>;
-  /** Without it somebody has paid. */
+  /** Leaves the purchase unpaid. */
   unpaid?: boolean;
-  /** How far the parcels got, a day after they were paid. */
+  /** The state that the parcels have reached, a day after the payment. */
   parcels?: ShippingStatus;
 }
 
-/** A buyer's home; one who has saved none yet gets one. */
+/** The buyer's saved home address. If she has none, one is made. */
 export function homeFor(market: Market, user: User): AddressRecord {
   const saved = user.destinations.find(({ address }) => address);
   if (saved) return saved;
@@ -32,7 +32,10 @@ export function homeFor(market: Market, user: User): AddressRecord {
   return addHome(market, user, { address, user: { firstName, lastName, alias: 'Casa' } });
 }
 
-/** A purchase with every step as people take them: for the past, and for those whom nobody plays. */
+/**
+ * Makes a purchase through all the steps that the app takes. The seeds make past purchases with it, and the
+ * controls those of other buyers.
+ */
 export function deal(market: Market, buyer: User, products: Product[], given: Deal = {}): Purchase {
   const { days = 0, to = homeFor(market, buyer), means, parcels, promotions = [], discount } = given;
   const wanted = {

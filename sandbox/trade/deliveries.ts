@@ -10,7 +10,7 @@ import { isOver } from './totals';
 
 const TO_ASK = 48 * 60 * 60 * 1000;
 
-/** What becomes of the order when its own parcel gets somewhere. */
+/** Updates an order when its own parcel, not a return, has reached a state. */
 function follow(order: Order, status: ShippingStatus, at: Date) {
   const wasBack = order.status === 'STATUS_UNDELIVERED';
   const isSecondTry = order.status === 'STATUS_RESEND';
@@ -31,7 +31,7 @@ function follow(order: Order, status: ShippingStatus, at: Date) {
 
 type News = Partial<Record<ShippingStatus, string>>;
 
-/** What the buyer hears of her parcel, and of the one that she sends back. */
+/** What the buyer is told about the parcel that she gets, and below about the one that she sends back. */
 const arrivals: News = {
   STATUS_PROCESSING: 'La vendedora despachó tu pedido',
   STATUS_WAITING_PICKUP: 'Tu pedido te espera en la sucursal',

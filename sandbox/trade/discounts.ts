@@ -23,7 +23,10 @@ function reduction({ kind, value }: Discount, quotes: Quote[]): number {
   }
 }
 
-/** What a discount takes off these parcels; 0 when it is used up, not for her, or they cost too little. */
+/**
+ * What a discount takes off these parcels. It is 0 if the discount is used up or isn't for this buyer, or if
+ * the products cost too little.
+ */
 export function worth(discount: Discount, buyer: User, quotes: Quote[]): number {
   const products = productsCost(quotes);
   const fits =
@@ -36,7 +39,7 @@ export function worth(discount: Discount, buyer: User, quotes: Quote[]): number 
   return sum([Math.min(reduction(discount, quotes), toPay)]);
 }
 
-/** By its number, or by the code that somebody typed. */
+/** Finds a discount by its id, or by the code that the buyer typed. */
 export const findDiscount = ({ discounts }: Market, wanted = '') =>
   discounts.find(({ id, code }) => String(id) === wanted || code === wanted.trim().toUpperCase());
 

@@ -7,7 +7,10 @@ import { tellBuyer, tellSellers } from './news';
 import { letGo, takeBack } from './stock';
 import { creditUsed, isCancelled, statusOf, totalsOf } from './totals';
 
-/** Account money goes back as the kind it was. */
+/**
+ * Returns the account money that paid for an order. Money from exchanges is booked apart, because it may not
+ * be withdrawn.
+ */
 export function returnCredit(order: Order, at: Date) {
   const back = order.credit.map(({ money, value }) => ({ money, value: -value }));
   for (const exchange of [true, false]) {
@@ -16,7 +19,10 @@ export function returnCredit(order: Order, at: Date) {
   }
 }
 
-/** Transfers and one cash network are paid back into the account; the others by the gateway, past it. */
+/**
+ * Pays back what account money didn't cover. Bank transfers and payments through Rapipago go to the buyer's
+ * account; the gateway refunds all others itself.
+ */
 function returnPayment(order: Order, at: Date) {
   const { payment, buyer } = order.purchase;
   const value = cents(totalsOf(order).toPay - creditUsed(order));
@@ -26,7 +32,7 @@ function returnPayment(order: Order, at: Date) {
 
 type Unpaid = 'STATUS_CANCELLED_BY_UNCONFIRMED' | 'STATUS_CANCELLED_BY_PAYMENT' | 'STATUS_CANCELLED_BY_BUYER';
 
-/** Ends a purchase that was not paid: its products are on sale again, and in the buyer's cart. */
+/** Cancels an unpaid purchase. Its products are on sale again, and in the buyer's cart. */
 export function cancelPurchase(market: Market, purchase: Purchase, status: Unpaid, at = new Date()) {
   const { orders, buyer, discount } = purchase;
   const wasConfirmed = orders[0]?.status !== 'STATUS_CREATED';
@@ -43,7 +49,7 @@ export function cancelPurchase(market: Market, purchase: Purchase, status: Unpai
   market.underway.delete(purchase);
 }
 
-/** Ends an order that was paid and will not be sent. Only what the buyer gave up is on sale again. */
+/** Cancels a paid order that won't be sent. Its products are on sale again only if the buyer cancelled it. */
 export function cancelOrder(
   market: Market,
   order: Order,
@@ -78,7 +84,7 @@ export function complete(
   Object.assign(order, { status, finalized: at, checkpoint: null });
 }
 
-/** The buyer does not want it any more. */
+/** The buyer cancels a purchase that she hasn't paid. */
 export function giveUp(market: Market, purchase: Purchase) {
   const status = statusOf(purchase);
   if (isCancelled({ status })) return;

@@ -23,7 +23,7 @@ const toSend = (at: Date) => afterWorkingDays(at, 3);
 const blamesSeller = ({ motive }: Pick<Asked, 'motive'>) =>
   motive === 'BAD_PRODUCT' || motive === 'WRONG_PRODUCT';
 
-/** The buyer brings such a return herself, so that there is no second shipment. */
+/** The buyer collected the order at an office. She brings a return there herself, so it has no shipment. */
 export const isOfficePickup = ({ shipments }: Order) => shipments.at(-1)?.carrier.name === 'OFFICE';
 
 export const returnOf = ({ shipments }: Order) => (shipments.length > 1 ? shipments[0] : undefined);
@@ -32,7 +32,7 @@ const dropReturn = (order: Order) => {
   order.shipments = order.shipments.slice(-1);
 };
 
-/** Whether the staff look at it before anything is sent. */
+/** Whether the staff have to check the exchange before the products are sent back. */
 const needsStaff = (order: Order) =>
   !isOfficePickup(order) && order.items.some(({ exchange }) => exchange && blamesSeller(exchange));
 
@@ -68,7 +68,10 @@ export const mayBeVerified = (order: Order) =>
   !order.exchange?.verified &&
   (needsStaff(order) || isOfficePickup(order));
 
-/** The staff have seen the photos. What comes back to the office they take in with that. */
+/**
+ * The staff decide who is to blame, judging by the photos. If the products are returned to an office, the
+ * staff also accept them with this.
+ */
 export function verifyExchange(order: Order, punished: boolean, at = new Date()) {
   const { exchange, items } = order;
   if (!exchange || !mayBeVerified(order)) throw refuse(400, 'There is nothing to verify');
@@ -82,7 +85,7 @@ export function verifyExchange(order: Order, punished: boolean, at = new Date())
   if (isOfficePickup(order)) acceptExchange(order, at);
 }
 
-/** Makes the label of the way back, in place of one that was not used. */
+/** Makes the label for the return. It replaces one that wasn't used. */
 export function sendBack(market: Market, order: Order, { store: from }: AddressRecord, at = new Date()) {
   const isReady =
     order.status === 'STATUS_RECEIVED'
@@ -108,7 +111,7 @@ export function withdrawExchange(order: Order, at = new Date()) {
   Object.assign(order, { status: 'STATUS_RECEIVED', exchange: null, checkpoint });
 }
 
-/** The products are with the seller again. */
+/** Refunds the buyer and finishes the order, because the products are back with the seller. */
 export function acceptExchange(order: Order, at: Date) {
   const { exchange } = order;
   const items = order.items.filter((item) => item.exchange);
@@ -118,7 +121,7 @@ export function acceptExchange(order: Order, at: Date) {
   complete(order, 'STATUS_COMPLETED_DELIVERED', at);
 }
 
-/** The time to ask, or to send it back, is over. */
+/** Finishes the order, because the time to ask for an exchange or to send the products back is over. */
 export function expireExchange(order: Order, at: Date) {
   dropReturn(order);
   if (order.exchange) order.exchange = { verified: false, punished: false };

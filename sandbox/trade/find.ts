@@ -1,7 +1,10 @@
 import { found } from '../data/find';
 import type { Market, Order, Purchase, User } from '../data/model';
 
-/** Of this buyer. An order from before there were groups is its own. */
+/**
+ * Finds a purchase of this buyer. An old purchase without an order group is found by the id of its single
+ * order.
+ */
 export function ownPurchase(market: Market, me: User, id: number): Purchase {
   const single = market.orders.get(id)?.purchase;
   const purchase = single?.single ? single : market.purchases.get(id);

@@ -7,15 +7,15 @@ interface Issuer {
   id: string;
   type: 'credit_card' | 'debit_card' | 'prepaid_card';
   digits: number;
-  /** Of the security code. */
+  /** The number of digits in the security code. */
   code: number;
   picture: string;
-  /** Instalments; the gateway has numbers of its own for some. */
+  /** The numbers of instalments that it offers. Some of `gateway` are codes, see `meant`. */
   gateway?: number[];
   aggregator?: number[];
 }
 
-// By the first four digits of the card.
+// The keys are the first four digits of a card.
 const issuers: Record<string, Issuer> = {
   4500: {
     id: 'andina',
@@ -48,7 +48,7 @@ const issuers: Record<string, Issuer> = {
 };
 export const issuerOf = (digits: string): Issuer | undefined => issuers[digits.slice(0, 4)];
 
-/** Brands and cash networks that are not taken. */
+/** Brands and cash networks that the marketplace doesn't accept. */
 export const deniedIds = ['lejana', 'bapropagos'];
 export const deniedTypes = ['prepaid_card'];
 
@@ -60,7 +60,7 @@ export function issuerRecords(bin: string): CardIssuerRecord[] {
   return [{ id, payment_type_id: type, secure_thumbnail: logo(picture), settings }];
 }
 
-/** How many instalments the gateway means by its own numbers. */
+/** The number of instalments that a code of the gateway stands for. */
 const meant: Record<number, number> = { 13: 3, 16: 6, 7: 12, 8: 18 };
 
 export function installments(bin: string, value: number): InstallmentOption[] {
@@ -70,7 +70,7 @@ export function installments(bin: string, value: number): InstallmentOption[] {
     payment_method_id: id!,
     payer_costs: amounts.map((amount) => {
       const times = (mode === 'gateway' && meant[amount]) || amount;
-      // Three without interest, more with some for each month.
+      // Up to three instalments are free of interest, more cost 4 % each.
       const rate = times <= 3 ? 0 : times * 4;
       const total = cents(value * (1 + rate / 100));
       return {
@@ -97,7 +97,7 @@ const networks: [id: string, name: string, type: string, picture: string][] = [
   ['andina', 'Tarjeta Andina', 'credit_card', 'snow-capped-mountain'],
 ];
 
-/** All methods of the gateway; those paid in cash are tickets and cash machines. */
+/** All payment methods of the gateway. Those paid in cash have the type "ticket" or "atm". */
 export const gatewayMethods = (): CashMethodRecord[] =>
   networks.map(([id, name, type, picture]) => ({
     id,

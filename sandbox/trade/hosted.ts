@@ -5,7 +5,10 @@ import { sum } from './amounts';
 import { settleDue } from './payments';
 import { creditUsed, statusOf, totalsOf } from './totals';
 
-/** What the buyer does on the gateway's page. `late`: she pays, and the marketplace hears of it 6 s after. */
+/**
+ * What the buyer does on the gateway's page. `late` means that she pays, but the marketplace is told six
+ * seconds later.
+ */
 type Outcome = 'approved' | 'late' | 'rejected' | 'pending' | 'failure';
 
 const verdicts: Partial<Record<Outcome, { accept: boolean; after: number }>> = {
@@ -14,7 +17,10 @@ const verdicts: Partial<Record<Outcome, { accept: boolean; after: number }>> = {
   rejected: { accept: false, after: 0 },
 };
 
-/** The purchase that is paid with this preference. It is worth nothing once she has paid, or chosen another way. */
+/**
+ * Finds the purchase that is paid with this preference. It throws a 404 once the buyer has paid or chosen
+ * another way to pay.
+ */
 export function hostedPayment(market: Market, preference: string): Purchase {
   const purchase = [...market.underway].find(({ payment }) => payment?.preference === preference);
   if (
@@ -27,11 +33,11 @@ export function hostedPayment(market: Market, preference: string): Purchase {
   return purchase;
 }
 
-/** What is left to pay beside the account money. */
+/** The part of the price that account money doesn't cover. */
 export const hostedValue = ({ orders }: Purchase) =>
   sum(orders.flatMap((order) => [totalsOf(order).toPay, -creditUsed(order)]));
 
-/** What the page takes back to the app. */
+/** Carries out what the buyer chose on the gateway's page. Returns what the page passes on to the app. */
 export function endHosted(market: Market, purchase: Purchase, outcome: Outcome) {
   const verdict = verdicts[outcome];
   if (verdict) {

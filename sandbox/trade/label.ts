@@ -13,7 +13,7 @@ function placeOf({ address, store }: Shipment['to']): string[] {
   ];
 }
 
-/** What is glued on a parcel, as the text of a PDF in Base64. */
+/** The shipping label of a parcel: a PDF, sent as Base64 text. */
 export function label({ id, purchase, sales }: Order, shipment: Shipment | undefined, isReturn: boolean) {
   const [from, to] = [sales[0]!.seller, purchase.buyer];
   const lines = [

@@ -8,7 +8,7 @@ import { isOver } from './totals';
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
-/** A moment so much later, once it has come. */
+/** Returns `start` plus `later` if that moment has passed, otherwise undefined. */
 function passed(start: Date | null, later = 0): Date | undefined {
   const due = new Date((start?.getTime() ?? Infinity) + later);
   return due.getTime() <= Date.now() ? due : undefined;
@@ -34,13 +34,13 @@ function lapse(market: Market, order: Order) {
   const { status, checkpoint } = order;
   const unsent = status === 'STATUS_ACCREDITED' && passed(checkpoint, DAY);
   if (unsent) cancelOrder(market, order, 'STATUS_CANCELLED_BY_REFUND', unsent);
-  // Nobody asked for an exchange, or sent back what she wanted to.
+  // The buyer asked for no exchange in time, or didn't send the products back.
   const isKept = status === 'STATUS_RECEIVED' || status === 'STATUS_CHANGE_REQUESTED';
   const kept = isKept && passed(checkpoint);
   if (kept) expireExchange(order, kept);
 }
 
-/** Part of what is due: what becomes of purchases when nobody does anything. */
+/** Cancels or finishes purchases whose deadlines have passed. One of the checks in due.ts. */
 export function lapsePurchases(market: Market) {
   for (const purchase of market.underway) {
     if (!purchase.accredited) lapseUnpaid(market, purchase);

@@ -10,7 +10,7 @@ interface Wanted {
   sort?: 'ASC' | 'DESC';
 }
 
-/** The date that a row shows. */
+/** The date that the app shows in a row. */
 const dateOf = ({ purchase, finalized }: Pick<Order, 'purchase' | 'finalized'>) =>
   (finalized ?? purchase.accredited ?? purchase.created).getTime();
 
@@ -35,7 +35,7 @@ function listed<T>(
   return found.sort((a, b) => (sort === 'ASC' ? a.date - b.date : b.date - a.date)).map(({ row }) => row);
 }
 
-/** Until it is confirmed it is nowhere. */
+/** An unconfirmed purchase isn't in any list. */
 const confirmed = ({ purchases }: User) =>
   purchases.filter(
     (purchase) => !['STATUS_CREATED', 'STATUS_CANCELLED_BY_UNCONFIRMED'].includes(statusOf(purchase)),
@@ -52,7 +52,7 @@ const count = (statuses: string[]): StatusCount[] =>
 
 export const countSold = ({ sales }: User) => count(sales.map(({ status }) => status));
 
-/** A purchase that waits for its payment counts once. */
+/** A purchase that waits for its payment counts once, however many orders it has. */
 export const countBought = (user: User) =>
   count(
     confirmed(user).flatMap((purchase) =>
@@ -67,7 +67,9 @@ export const soldOrders = ({ sales }: User, wanted: Wanted) =>
     words: wordsOf([order], [order.purchase.buyer]),
   }));
 
-/** Until it is paid, a purchase stands as a whole in a list of its own. */
+/**
+ * The orders of an unpaid purchase are left out, because the app lists it as a whole: see `boughtPurchases`.
+ */
 export const boughtOrders = (user: User, wanted: Wanted) =>
   listed(
     confirmed(user).flatMap((purchase) => (standsAsWhole(purchase) ? [] : purchase.orders)),
@@ -86,6 +88,6 @@ export const boughtPurchases = (user: User, wanted: Wanted) =>
     }),
   );
 
-/** Somebody still waits for something of hers, or she for something. */
+/** Whether the user has a sale or a purchase that isn't finished yet. */
 export const hasOpenOrders = (user: User) =>
   [...user.sales, ...confirmed(user).flatMap(({ orders }) => orders)].some((order) => !isOver(order));

@@ -8,13 +8,16 @@ const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 type SaleState = 'CREATED' | 'PENDING' | 'COOLDOWN' | 'READY';
 
-/** How far the money of a sale is: it counts once the parcel left, and is free a week after the end. */
+/**
+ * The state of the money from a sale. It counts once the parcel was handed in, and may be withdrawn a week
+ * after the order was finished.
+ */
 export function saleState({ finalized, shipments }: Order): SaleState {
   if (!finalized) return shipments.at(-1)?.handedIn ? 'PENDING' : 'CREATED';
   return Date.now() - finalized.getTime() < WEEK ? 'COOLDOWN' : 'READY';
 }
 
-/** Money of an exchange can only ever be spent. */
+/** Money from an exchange may only be spent, never withdrawn, so it is a purpose of its own. */
 export type Purpose = 'exchange' | SaleState;
 
 const purposeOf = ({ from, order }: Money): Purpose =>
@@ -41,13 +44,13 @@ export function balanceOf(user: User): BalanceRecord {
   };
 }
 
-/** What can be spent: without what is not released yet. */
+/** What the user can spend in the marketplace. Money from sales that aren't finished doesn't count. */
 export const creditOf = (user: User) => ({
   credit: sum([left(user, 'COOLDOWN'), left(user, 'READY')]),
   refunds: left(user, 'exchange'),
 });
 
-/** Where an amount would be taken from; what it is good for, in that order. */
+/** The changes that take an amount out of the account. Money for the first purpose is used up first. */
 export function takeFrom(user: User, amount: number, ...purposes: Purpose[]): Change[] {
   let missing = amount;
   const changes = purposes.flatMap((purpose) =>
@@ -62,7 +65,7 @@ export function takeFrom(user: User, amount: number, ...purposes: Purpose[]): Ch
   return changes;
 }
 
-/** The only way in which money of an account changes. */
+/** Books a movement. Account money changes nowhere else. */
 export function book(
   user: User,
   changes: Change[],

@@ -4,7 +4,10 @@ import { titleOf } from '../data/products';
 
 const namesOf = ({ items }: Order) => items.map(({ product }) => titleOf(product)).join(', ');
 
-/** Pressed, what is told of an order opens it on the side of who reads it. */
+/**
+ * Notifies the buyer. The notification opens the order among her purchases; for sellers it opens it among
+ * their sales.
+ */
 export const tellBuyer = (market: Market, order: Order, title: string, at: Date) =>
   tell(
     market,

@@ -9,7 +9,7 @@ import { saleState, valueOf } from './money';
 import { discountOf, itemRecord, paymentRecord, promotionTotals, shippingRecord, when } from './recordParts';
 import { creditUsed, isCancelled, proceedsOf, statusOf, totalsOf } from './totals';
 
-/** The sums that a buyer reads, over one order or all of a purchase. */
+/** The sums that a buyer sees, for one order or for a whole purchase. */
 function buyerTotals(orders: Order[]) {
   const totals = orders.map(totalsOf);
   const all = (name: keyof (typeof totals)[number]) => sum(totals.map((one) => one[name]));
@@ -30,7 +30,9 @@ function buyerTotals(orders: Order[]) {
 
 const paymentOf = ({ payment }: Purchase) => payment && paymentRecord(payment);
 
-/** As its buyer sees it; inside one of its orders it stands without them. */
+/**
+ * A purchase as its buyer sees it. `inside` leaves out its orders, because it is then part of one of them.
+ */
 export function purchaseRecord(purchase: Purchase, inside = false): OrderGroupRecord {
   const { id, orders, created, accredited, discount } = purchase;
   const ends = orders.flatMap(({ finalized }) => finalized ?? []);
@@ -58,7 +60,9 @@ const buyerSide = (order: Order) => ({
   financial_record_in: paymentOf(order.purchase),
 });
 
-/** What a sale has moved in her account; before it is sent, what it will. */
+/**
+ * The movements of a sale in the seller's account. Until the parcel is handed in, those that are expected.
+ */
 function saleRecords(order: Order, { seller }: Sale, total: number, tax: number) {
   const state = saleState(order);
   const type = 'Sale' as const;
@@ -70,7 +74,7 @@ function saleRecords(order: Order, { seller }: Sale, total: number, tax: number)
   return records.filter(({ value }) => value).map((one) => ({ ...one, state }));
 }
 
-/** Her own products alone. */
+/** The sums that a seller sees, for her own products only. */
 function sellerSide(order: Order, sale: Sale) {
   const proceeds = proceedsOf(order, sale);
   const ownStock = { ...order, items: order.items.filter(({ product }) => !product.relation) };
@@ -91,7 +95,7 @@ function sellerSide(order: Order, sale: Sale) {
   };
 }
 
-/** As its buyer sees it, or one of its sellers: with her own products and sums alone. */
+/** An order as its buyer or one of its sellers sees it. A seller only gets her own products and sums. */
 export function orderRecord(order: Order, viewer: User): OrderRecord {
   const { purchase, sales, exchange, shipments } = order;
   const sale = sales.find(({ seller }) => seller === viewer);

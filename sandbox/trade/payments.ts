@@ -14,7 +14,9 @@ import { type Means, paymentBy } from './ways';
 const DAY = 24 * 60 * 60 * 1000;
 const TO_PAY = 2 * DAY;
 
-/** What the buyer can spend on this purchase: also what she has already put into it. */
+/**
+ * The account money that the buyer can spend on this purchase, including what she has already put into it.
+ */
 export function creditFor({ buyer, orders }: Purchase) {
   const { credit, refunds } = creditOf(buyer);
   const used = orders.flatMap((order) => order.credit);
@@ -23,7 +25,10 @@ export function creditFor({ buyer, orders }: Purchase) {
   return { credit: sum([credit, ...usedOf(false)]), refunds: sum([refunds, ...usedOf(true)]) };
 }
 
-/** Exchange credit first. Every order gets its share of both. */
+/**
+ * Pays with account money. Both kinds are divided among the orders: the money from exchanges (`refunds`) and
+ * the rest.
+ */
 function spend({ buyer, orders }: Purchase, refunds: number, credit: number, at: Date) {
   const costs = orders.map((order) => totalsOf(order).toPay);
   const shares = share(sum([refunds, credit]), costs);
@@ -62,7 +67,10 @@ function reserve(market: Market, { orders, buyer, discount }: Purchase, at: Date
   if (discount) discount.left -= 1;
 }
 
-/** Until it is paid, the buyer may choose another way; what she chose before is worth nothing then. */
+/**
+ * Confirms a purchase with a way to pay. Until it is paid, the buyer may confirm it again with another way,
+ * which replaces the first.
+ */
 export function confirmPurchase(market: Market, purchase: Purchase, means: Means, at = new Date()) {
   const { orders } = purchase;
   mustBePayable(purchase, at);
@@ -93,7 +101,10 @@ function accredit(market: Market, purchase: Purchase, at: Date) {
   }
 }
 
-/** What the gateway, or who looks at a receipt, says. After a bad receipt the buyer may send another one. */
+/**
+ * Accepts or refuses a payment, as the gateway does, or the staff for the receipt of a transfer. After a
+ * refused receipt the buyer may send another one.
+ */
 export function settle(
   market: Market,
   purchase: Purchase,
@@ -114,7 +125,7 @@ export function settle(
   } else cancelPurchase(market, purchase, 'STATUS_CANCELLED_BY_PAYMENT', at);
 }
 
-/** Lets the gateway say what it knows by now. */
+/** Settles the payment if the gateway has decided on it by now. */
 export function settleDue(market: Market, purchase: Purchase) {
   const verdict = purchase.payment?.verdict;
   if (verdict && verdict.at.getTime() <= Date.now()) {

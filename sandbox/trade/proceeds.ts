@@ -3,7 +3,7 @@ import { share, sum } from './amounts';
 import { book, newMoney } from './money';
 import { paidFor, proceedsOf, supplierShare } from './totals';
 
-/** What each supplier's garments in an order bring her. */
+/** How much each supplier earns with her garments in an order. */
 function supplierShares({ items }: Order): Map<User, number> {
   const shares = new Map<User, number>();
   for (const item of items) {
@@ -13,7 +13,10 @@ function supplierShares({ items }: Order): Map<User, number> {
   return shares;
 }
 
-/** The parcel is on its way: from now on its sellers see their money. */
+/**
+ * Books the sellers' earnings. This happens when the parcel is handed in, so they see their money from then
+ * on.
+ */
 export function payOut(order: Order, at: Date) {
   for (const sale of order.sales) {
     const { total, tax } = proceedsOf(order, sale);
@@ -32,8 +35,8 @@ function fine(user: User, order: Order, value: number, at: Date, programme = fal
 }
 
 /**
- * Some products are with their sellers again: the buyer gets what she paid for them, and the sellers lose what they
- * brought. The way back is paid by the seller when it is her fault, else by the buyer.
+ * Undoes the sale of products that came back: the buyer gets what she paid for them, and the sellers lose
+ * what they earned. The seller pays for the return shipping if it is her fault, otherwise the buyer does.
  */
 export function undo(order: Order, items: Item[], wayBack: number, isSellersFault: boolean, at: Date) {
   const earned = order.sales.map((sale) => proceedsOf(order, sale).total);

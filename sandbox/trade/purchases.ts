@@ -48,7 +48,7 @@ function mustBePossible(market: Market, buyer: User, parcels: Parcel[]) {
   }
 }
 
-/** The marketplace keeps less of a first sale. */
+/** The terms of a sale. The commission on a seller's first sale is lower. */
 function termsOf(seller: User): Sale {
   const { commission, withheld, sales, earlierSales } = seller;
   if (earlierSales || sales.length) return { seller, commission, campaign: null, withheld };
@@ -57,7 +57,7 @@ function termsOf(seller: User): Sale {
   return { seller, commission: cents(commission - type_parameter), campaign, withheld };
 }
 
-/** Eight digits. */
+/** Purchases and orders have ids of eight digits. */
 const newNumber = (market: Market) => 10_000_000 + market.newId();
 
 function addOrder(market: Market, purchase: Purchase, one: Quote) {
@@ -91,7 +91,10 @@ function addOrder(market: Market, purchase: Purchase, one: Quote) {
   market.orders.set(order.id, order);
 }
 
-/** Makes a purchase that its buyer still has to confirm. It takes the place of others with one of its products. */
+/**
+ * Makes a purchase that its buyer still has to confirm. Her other unconfirmed purchases of the same products
+ * are cancelled.
+ */
 export function startPurchase(
   market: Market,
   buyer: User,

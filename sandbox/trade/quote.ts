@@ -7,7 +7,7 @@ import { runningPromotion } from '../data/records';
 import { shippingTo } from '../data/shipping';
 import { cents, sum } from './amounts';
 
-/** What travels together, and where. */
+/** Products that are sent together, and where to. */
 export interface Parcel {
   products: Product[];
   to: AddressRecord;
@@ -32,7 +32,10 @@ type Type = PromotionRecord['type'];
 const tenthsLeft: { [type in Type]?: number } = { TWENTY_PERCENT: 8, THIRTY_PERCENT: 7, FORTY_PERCENT: 6 };
 const oneFreeOf: { [type in Type]?: number } = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
 
-/** One closet's products. An agreed price counts only where no promotion changes the prices. */
+/**
+ * The prices of one closet's products. The price of an accepted offer only counts if no promotion changes the
+ * prices.
+ */
 function priced(products: Product[], type?: Type): Line[] {
   const tenths = type && tenthsLeft[type];
   const free = Math.floor(products.length / ((type && oneFreeOf[type]) || Infinity));
@@ -47,7 +50,7 @@ function priced(products: Product[], type?: Type): Line[] {
   });
 }
 
-/** The products of each closet. */
+/** Groups products by closet. */
 export function byCloset(products: Product[]): [User, Product[]][] {
   const closets = new Map<User, Product[]>();
   for (const product of products)
@@ -58,7 +61,10 @@ export function byCloset(products: Product[]): [User, Product[]][] {
 const paysShipping = (products: Product[], minimum?: number | null) =>
   !minimum || sum(products.map(({ sellingPrice }) => sellingPrice)) > minimum + 1;
 
-/** Of the closets' promotions only those asked for apply, and only while they run. */
+/**
+ * Works out what a parcel costs. A closet's promotion applies only if `promotions` has its id and it is
+ * running.
+ */
 export function quote(market: Market, { products, to }: Parcel, promotions: number[]): Quote {
   const cost = shippingTo(market, products, to);
   if (!cost) throw refuse(400, 'Nobody takes these products there');
@@ -69,7 +75,7 @@ export function quote(market: Market, { products, to }: Parcel, promotions: numb
     const { id, type, order_min_cost } = running;
     const found = priced(own, type);
     const reduction = sum(found.map((line) => line.reduction));
-    // What travels together is paid for by the first closet.
+    // The first closet of a shared parcel pays for its shipping, so only her promotion can make it free.
     const free = type === 'FREE_SHIPPING' && i === 0 && paysShipping(own, order_min_cost) ? cost.value : 0;
     if (reduction || free) applied.push({ id, type, seller, amount: reduction + free });
     return found;

@@ -4,10 +4,10 @@ import type { Purchase } from '../data/model';
 import { statusOf } from './totals';
 
 const LARGEST_RECEIPT = 1_600_000;
-/** JPEG, PNG, PDF. */
+/** The first bytes of a JPEG, PNG or PDF file, in hexadecimal. */
 const receiptStarts = ['ffd8ff', '89504e47', '25504446'];
 
-/** Somebody looks at it before the purchase counts as paid. */
+/** Stores that a receipt was sent. The staff check it before the purchase counts as paid. */
 export function takeReceipt(purchase: Purchase, receipt: Upload | undefined) {
   const { payment } = purchase;
   const start = Buffer.from(receipt?.bytes.subarray(0, 4) ?? []).toString('hex');

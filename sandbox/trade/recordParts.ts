@@ -55,7 +55,10 @@ export const paymentRecord = (payment: Payment): PaymentRecord => ({
   rejection_reason: payment.rejection,
 });
 
-/** A promotion that gives something away goes before a code: an exchange has to know it. */
+/**
+ * A promotion with a free product comes before a discount, because the app has to know it for an exchange:
+ * the free product has to be sent back too.
+ */
 export function discountOf({ promotions, purchase: { discount } }: Order): OrderRecord['discount'] {
   const gift = promotions.find(({ type }) => type === 'TWO_FOR_ONE' || type === 'THREE_FOR_TWO');
   if (gift) return { entity: 'Promotion', type: gift.type };

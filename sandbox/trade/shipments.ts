@@ -3,7 +3,7 @@ import type { ShippingStatus } from '~/base/records/shipping';
 import { refuse } from '../core/refuse';
 import type { Shipment } from '../data/model';
 
-/** What can follow; the usual way first. */
+/** The states that can follow each state, the usual one first. */
 const next: Record<ShippingStatus, ShippingStatus[]> = {
   STATUS_IDLE: ['STATUS_PROCESSING'],
   STATUS_PROCESSING: ['STATUS_TRAVELING'],
@@ -39,12 +39,12 @@ export const newShipment = (given: Pick<Shipment, 'carrier' | 'to'> & Partial<Sh
   ...given,
 });
 
-/** A new label; an older one is worth nothing then. */
+/** Makes a new label, which replaces an older one. */
 export function makeLabel(shipment: Shipment, from = shipment.from) {
   Object.assign(shipment, { from, tracking: String(randomInt(1e11, 1e12)) });
 }
 
-/** The states on the way to the one wanted; without one, the next. */
+/** All states through which a parcel gets to the wanted one. Without a wanted state, only the next one. */
 export function roadTo({ status, to }: Shipment, wanted?: ShippingStatus): ShippingStatus[] {
   const usual = (from: ShippingStatus) =>
     from === 'STATUS_TRAVELING' && to.store ? 'STATUS_WAITING_PICKUP' : next[from][0];

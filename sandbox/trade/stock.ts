@@ -2,7 +2,10 @@ import type { Market, Product } from '../data/model';
 import { tell } from '../data/notices';
 import { onSaleStatus, titleOf } from '../data/products';
 
-/** Sold out, promised to somebody, or on sale again; what is paused or rejected stays so. */
+/**
+ * Updates the status after the stock has changed: sold out, reserved, or on sale again. A product that is
+ * paused or rejected stays so while there is stock.
+ */
 function restate(market: Market, product: Product) {
   const { status, stock, held, seller, waiting } = product;
   const wasGone = status === 'STATUS_RESERVED' || status === 'STATUS_FINISHED';
@@ -29,10 +32,10 @@ function move(market: Market, product: Product, stock: number, held: number) {
   restate(market, product);
 }
 
-/** One unit is in a purchase that waits for its payment. */
+/** Reserves one unit for a purchase that waits for its payment. */
 export const hold = (market: Market, product: Product) => move(market, product, -1, 1);
 
-/** That purchase came to nothing. */
+/** Releases a reserved unit, because its purchase was cancelled. */
 export const letGo = (market: Market, product: Product) => move(market, product, 1, -1);
 
 export function sell(market: Market, product: Product) {
@@ -40,5 +43,5 @@ export function sell(market: Market, product: Product) {
   if (!product.stock) product.offers = [];
 }
 
-/** It was paid, and will not be sent. */
+/** Puts a sold unit on sale again, because its order won't be sent. */
 export const takeBack = (market: Market, product: Product) => move(market, product, 1, 0);

@@ -30,11 +30,11 @@ export function totalsOf({ items, shipping, promotions, discount }: Order) {
 
 export const creditUsed = ({ credit }: Order) => sum(credit.map(({ value }) => -value));
 
-/** Half the price of what is sold under the programme. */
+/** A supplier gets half of the price of her garment that a reseller sold. */
 export const supplierShare = (item: Item) =>
   item.product.relation && item.picked && !item.returned ? cents(paidFor(item) / 2) : 0;
 
-/** What an order brings one of its sellers. Her promotions, free shipping too, are hers to pay. */
+/** What one seller earns with an order. Her promotions, including free shipping, are taken off her part. */
 export function proceedsOf(order: Order, { seller, commission, withheld }: Sale) {
   const items = order.items.filter(({ product }) => product.seller === seller);
   const { products, reductions, returned } = costOf(items);
@@ -59,7 +59,10 @@ const isUnpaid = ({ status }: Order) =>
 export const isCancelled = ({ status }: Pick<Order, 'status'>) => status.startsWith('STATUS_CANCELLED');
 export const isOver = (order: Order) => isCancelled(order) || order.status.startsWith('STATUS_COMPLETED');
 
-/** A purchase goes no further than its payment; it is cancelled when all its orders are. */
+/**
+ * The status of a purchase as a whole. It doesn't change any more after the payment, unless all its orders
+ * are cancelled.
+ */
 export function statusOf({ orders }: Purchase): Order['status'] {
   const one = orders.find((order) => !isCancelled(order)) ?? orders[0]!;
   return isUnpaid(one) || isCancelled(one) ? one.status : 'STATUS_ACCREDITED';

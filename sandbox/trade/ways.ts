@@ -7,7 +7,10 @@ import { deniedIds, isCashNetwork } from './gateway';
 
 export type Means = Omit<ConfirmOrderRequest, 'marketingData' | 'deviceId' | 'installments'>;
 
-/** By the last digits of the card: what the gateway says, and after how long. */
+/**
+ * The last four digits of a card decide what the gateway answers, and after how many milliseconds. With null
+ * it never answers.
+ */
 const verdicts: Record<string, { accept: boolean; after: number } | null> = {
   2222: { accept: true, after: 6000 },
   3333: { accept: false, after: 0 },
@@ -23,7 +26,7 @@ function payByCard(market: Market, token: string, at: Date): Payment['verdict'] 
   return verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) };
 }
 
-/** What waits for the money that the account does not bring. */
+/** The payment for the part that account money doesn't cover. */
 export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at: Date): Payment {
   const { paymentInType: way, mercadoPagoMethod: method = null, cardToken } = means;
   const payment: Payment = {
@@ -42,7 +45,7 @@ export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at:
   if (!method || deniedIds.includes(method)) throw refuse(400, 'This is not taken');
   if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
   if (!isCashNetwork(method)) throw refuse(400, 'A card needs its token');
-  // This network is the marketplace's own affair: it knows buyers by their number and has no page.
+  // The marketplace handles Rapipago itself: the buyer tells her user id at the counter, so there is no slip.
   if (method === 'rapipago') return { ...payment, reference: String(buyer.id) };
   const reference = String(randomInt(1e9, 1e10));
   return { ...payment, reference, page: `${HERE}/gateway/slips/${reference}` };

@@ -20,13 +20,16 @@ export function withdraw(user: User, value: number, at = new Date()): Movement {
   return book(user, takeFrom(user, value, 'READY'), { type: 'Withdrawal', at, payout: 'CREATED' });
 }
 
-/** It waits for the PIN; by then there may be less. */
+/**
+ * Withdraws money once the PIN was entered. `withdraw` checks the balance again, because it may be lower by
+ * then.
+ */
 export function askWithdrawal(market: Market, user: User, value: number) {
   mustBePossible(user, value);
   sendPinToOwner(market, user, { purpose: 'withdrawal', then: () => void withdraw(user, value) });
 }
 
-/** The bank goes on with it; what it refuses comes back. */
+/** Moves a withdrawal on, as the bank does. If the bank refuses it, the money returns to the account. */
 export function movePayout(user: User, payout: 'PROCESSING' | 'ACCREDITED' | 'REJECTED', at = new Date()) {
   const running = runningWithdrawal(user);
   if (!running) throw refuse(400, 'No withdrawal is under way');
