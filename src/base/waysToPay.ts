@@ -64,6 +64,9 @@ export const waysToPay = {
 
 export const allWays = Object.keys(waysToPay) as WayToPay[];
 
+/** The marketing services' name for a way to pay. */
+export const paymentTypeToMethodKey = (type: WayToPay): string => waysToPay[type].methodKey;
+
 /** Sentences elsewhere in the app that name the ways to pay: they change with the table. */
 export const aboutWaysToPay = {
   withoutInterest: 'Hasta 3 cuotas sin interés',

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import type { WayToPay } from '~/base/records/checkout';
-import { waysToPay } from '~/base/waysToPay';
+import { paymentTypeToMethodKey } from '~/base/waysToPay';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
@@ -29,7 +29,7 @@ export function usePayment() {
     sendMarketingEvent(FB_EVENT_SELECT_PAYMENT, { paymentMethod, userId: auth.user, fromBuyNow, products });
   };
   const pay = (way: WayToPay) => {
-    const key = waysToPay[way].methodKey;
+    const key = paymentTypeToMethodKey(way);
     tellChoice(key);
     // These two ask for more on pages of their own.
     if (way === 'Card') return openNew('CheckoutPaymentMethodCreditCard');

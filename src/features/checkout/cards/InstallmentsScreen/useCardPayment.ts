@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { waysToPay } from '~/base/waysToPay';
+import { paymentTypeToMethodKey } from '~/base/waysToPay';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
 import { navigate } from '~/navigation/navigation';
@@ -31,7 +31,7 @@ export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: strin
       deviceId,
     } as const;
     dispatch(selectPaymentMethod({ ...how, cardId: token?.id }));
-    return confirm({ ...how, cardToken: token?.id }, waysToPay.Card.methodKey);
+    return confirm({ ...how, cardToken: token?.id }, paymentTypeToMethodKey('Card'));
   };
   return { plan, choose, pay: plan && (() => pay(plan)), isPaying, dialog };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CashMethodRecord } from '~/base/records/checkout';
-import { waysToPay } from '~/base/waysToPay';
+import { paymentTypeToMethodKey } from '~/base/waysToPay';
 import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
@@ -24,7 +24,7 @@ export default function CheckoutPaymentMethodCash() {
     onUnpaid: () => dispatch(startAgain()),
   });
   const pay = ({ id }: CashMethodRecord) =>
-    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, waysToPay.Mercadopago.methodKey);
+    confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, paymentTypeToMethodKey('Mercadopago'));
 
   if (!methods) return <Loader />;
   return (
