@@ -47,7 +47,7 @@ const product = (productId: number) => ({ productId, shouldRefresh: true, key: 7
 const closets = (more = {}) => ({ screen: 'BuyClosets', params: { ...BUY_CLOSETS_PARAMS, ...more } });
 const inside = (screen: string, params: object): [string, object] => [screen, { screen, params }];
 const polling = 'CheckoutPaymentMethodAccountCreditMPPolling';
-const paid = { paymentStatus: 'approved', paymentId: '1', order: '2' };
+const paid = { paymentStatus: 'approved', order: '2' };
 
 test.each<[string, string, object?]>([
   // However a link is written

@@ -69,7 +69,7 @@ export const rules: readonly DeepLinkRule[] = [
   member(
     '/checkout/credito-mp?query',
     'CheckoutPaymentMethodAccountCreditMPPolling',
-    screen('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery('paymentStatus', 'paymentId', 'order')),
+    screen('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery('paymentStatus', 'order')),
   ),
 
   member('/configuracion/', 'Settings'),

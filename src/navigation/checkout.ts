@@ -44,7 +44,7 @@ type CardRoutes = {
   CheckoutPaymentMethodCreditCard: undefined;
   AddCreditCardScreen: undefined;
   SecurityCodeScreen: { data: { card: CardRecord } };
-  AddCardWebView: { data: (NewCardForm & { newCard: true }) | { card: CardRecord & { code: string } } };
+  AddCardWebView: { data: NewCardForm | { card: CardRecord & { code: string } } };
   InstallmentsScreen: {
     /** What the gateway's page said, as JSON: the token of the card. */
     data: string;
@@ -59,8 +59,8 @@ type HostedRoutes = {
   CheckoutPaymentMethodAccountCreditMPWebView: { uri: string; payMethod: WayToPay };
   /** What the gateway's link says; `order` is the purchase. */
   CheckoutPaymentMethodAccountCreditMPPolling:
-    { params?: { paymentStatus?: string; paymentId?: string; order?: string } } | undefined;
-  CheckoutPaymentMethodAccountCreditMP: { paymentId?: string; orderId: string } | undefined;
+    { params?: { paymentStatus?: string; order?: string } } | undefined;
+  CheckoutPaymentMethodAccountCreditMP: { orderId: string } | undefined;
 };
 
 type PaymentRoutes = {
@@ -68,8 +68,6 @@ type PaymentRoutes = {
     | {
         /** The purchase began with "COMPRAR YA". */
         fromBuyNow?: boolean;
-        /** It was made earlier: `setOrder` has put it into the store. */
-        myPurchases?: boolean;
       }
     | undefined;
   CheckoutPaymentMethodTransfer: undefined;

@@ -72,7 +72,7 @@ test('estimates are asked for the destinations that the seller can send to', () 
 });
 
 test('each plain seller has a shipment; VIPs and celebrities share one, named by the first of them', () => {
-  expect(purchase).toMatchObject({ vipId: 12, sellersIds: [7, 12, 30], total: 1701.5 });
+  expect(purchase).toMatchObject({ sellersIds: [7, 12, 30], total: 1701.5 });
   expect(purchase.productsBySellers).toEqual([
     { sellerId: 7, products: [2], totalsBySeller: 100 },
     { sellerId: 9, type: 'ROLE_CELEBRITY', products: [5], totalsBySeller: 200 },

@@ -47,24 +47,24 @@ export function purchaseOf(completeProducts: ProductRecord[]): Purchase & {
   allSellers: SellerSummary[];
   /** Whose shipment is chosen apart, ascending; the first VIP or celebrity stands for all of them. */
   sellersIds: number[];
-  vipId: number | null;
   total: number;
 } {
   const allSellers = completeProducts.map(({ user }) => user);
-  const vipId = allSellers.find(travelsTogether)?.id ?? null;
+  const firstTogether = allSellers.find(travelsTogether)?.id;
   const productsBySellers = bySeller(completeProducts).map((products) => ({
     sellerId: products[0]!.user.id,
     type: products[0]!.user.type,
     products: products.map(({ id }) => id),
     totalsBySeller: sum(products.map(({ selling_price }) => selling_price)),
   }));
-  const steps = productsBySellers.filter((group) => !travelsTogether(group) || group.sellerId === vipId);
+  const steps = productsBySellers.filter(
+    (group) => !travelsTogether(group) || group.sellerId === firstTogether,
+  );
   return {
     completeProducts,
     productsBySellers,
     allSellers,
     sellersIds: steps.map(({ sellerId }) => sellerId),
-    vipId,
     total: sum(completeProducts.map(({ final_price }) => final_price)),
   };
 }

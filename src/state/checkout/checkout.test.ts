@@ -57,7 +57,7 @@ test('a purchase begins with nothing of the one before', () => {
     ({ id, selling_price: 600, final_price: 500, user: { id: seller, type: 'ROLE_VIP' } }) as ProductRecord;
   dispatch(checkout.saveCheckoutInfo(purchaseOf([product(1, 9), product(2, 9)])));
   dispatch(checkout.openCartActionSheet());
-  expect(getState().checkout).toMatchObject({ total: 1000, vipId: 9, cartActionSheetOpen: true });
+  expect(getState().checkout).toMatchObject({ total: 1000, cartActionSheetOpen: true });
   dispatch(checkout.saveCheckoutInfo(purchaseOf([product(3, 4)])));
   expect(getState().checkout).toMatchObject({ sellersIds: [4], total: 500, cartActionSheetOpen: false });
 });

@@ -6,16 +6,7 @@ import * as f from './purchaseFamilies';
 import { checkoutService } from './service';
 
 /** The same purchase with its products as they are now. */
-export const setPurchase =
-  (purchase: ReturnType<typeof purchaseOf>): AppThunk =>
-  (dispatch) => {
-    dispatch(f.setProductsBySeller({ payload: purchase.productsBySellers }));
-    dispatch(f.setAllSellers({ payload: purchase.allSellers }));
-    dispatch(f.setSellersIds({ payload: purchase.sellersIds }));
-    dispatch(f.setTotal({ payload: purchase.total }));
-    dispatch(f.setCompleteProducts({ payload: purchase.completeProducts }));
-    dispatch(f.setVipId({ payload: purchase.vipId }));
-  };
+export const setPurchase = (purchase: ReturnType<typeof purchaseOf>) => f.setPurchase({ payload: purchase });
 
 /** Begins a purchase: whatever was left of the one before is gone. */
 export const saveCheckoutInfo =

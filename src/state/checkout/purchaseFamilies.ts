@@ -2,8 +2,6 @@ import type { CampaignRecord, FreeShippingCampaign } from '~/base/records/home';
 import type { purchaseOf } from '~/base/purchase/sellers';
 import { action, family } from '../core/family';
 
-type Purchase = ReturnType<typeof purchaseOf>;
-
 export const getWelcomeBuyerCampaign = family<{ payload: CampaignRecord }>()(
   'WELCOME_BUYER_CAMPAIGN_REQUESTED',
   'WELCOME_BUYER_CAMPAIGN_RETRIEVED',
@@ -21,15 +19,6 @@ export const getFreeShippingCampaigns = family<{ payload: FreeShippingCampaign[]
 );
 
 export const resetState = action()('CHECKOUT::RESET_STATE');
-export const setProductsBySeller = action<{ payload: Purchase['productsBySellers'] }>()(
-  'CHECKOUT::SET_PRODUCTS_BY_SELLER',
-);
-export const setAllSellers = action<{ payload: Purchase['allSellers'] }>()('CHECKOUT::SET_ALL_SELLERS');
-export const setSellersIds = action<{ payload: number[] }>()('CHECKOUT::SET_SELLERS_IDS');
-export const setTotal = action<{ payload: number }>()('CHECKOUT::SET_TOTAL');
-export const setCompleteProducts = action<{ payload: Purchase['completeProducts'] }>()(
-  'CHECKOUT::SET_COMPLETE_PRODUCTS',
-);
-export const setVipId = action<{ payload: number | null }>()('CHECKOUT::SET_VIP_ID');
+export const setPurchase = action<{ payload: ReturnType<typeof purchaseOf> }>()('CHECKOUT::SET_PURCHASE');
 
 export const toggleCartActionSheet = action<{ open: boolean }>()('CHECKOUT::TOGGLE_CART_ACTION_SHEET');

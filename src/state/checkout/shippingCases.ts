@@ -52,10 +52,6 @@ export const shipping: Subject<CheckoutState> = {
       state.shippingList[known < 0 ? state.shippingList.length : known] = payload;
       shipmentsChanged(state);
     });
-    on.addCase(f.setStoresEstimatePayload, (state, { payload: { seller, storeId } }) => {
-      if (seller === undefined && storeId === undefined) state.storesEstimatePayload = {};
-      else if (seller !== undefined) state.storesEstimatePayload[seller] = { storeId };
-    });
   },
   flags: {
     loading: [

@@ -80,6 +80,3 @@ export const selectShippingMethod = (chosen: f.ChosenDestinations) =>
   f.selectShippingMethod({ payload: chosen });
 /** Confirms where one seller's products go. */
 export const setShippingList = (choice: SellerShippingChoice) => f.setShippingList({ payload: choice });
-/** The branch chosen for a seller; without both all of them are forgotten. */
-export const setStoresEstimatePayload = (seller?: number, storeId?: number) =>
-  f.setStoresEstimatePayload({ payload: { seller, storeId } });

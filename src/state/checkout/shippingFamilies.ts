@@ -44,6 +44,3 @@ export const selectShippingMethod = action<{ payload: ChosenDestinations }>()(
 export const setShippingList = action<{ payload: SellerShippingChoice }>()(
   'CHECKOUT::SET_SHIPPING_SELECTED_LIST',
 );
-export const setStoresEstimatePayload = action<{ payload: { seller?: number; storeId?: number } }>()(
-  'CHECKOUT::SET_STORES_ESTIMATE_PAYLOAD',
-);

@@ -22,16 +22,10 @@ const purchase: Subject<CheckoutState> = {
       welcomeSellerCampaign,
       freeShippingCampaigns,
     }));
-    on.addCase(f.setProductsBySeller, into('productsBySellers'));
-    on.addCase(f.setAllSellers, into('allSellers'));
-    on.addCase(f.setSellersIds, into('sellersIds'));
-    on.addCase(f.setTotal, into('total'));
-    on.addCase(f.setCompleteProducts, (state, { payload }) => {
-      state.completeProducts = payload;
-      // Their closets may have ended one or begun another.
-      state.promotionsKnown = false;
+    on.addCase(f.setPurchase, (state, { payload }) => {
+      // The closets of its products may have ended a promotion or begun another.
+      Object.assign(state, payload, { promotionsKnown: false });
     });
-    on.addCase(f.setVipId, into('vipId'));
     on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));
     on.addCase(f.getWelcomeSellerCampaign.done, into('welcomeSellerCampaign'));
     on.addCase(f.getFreeShippingCampaigns.done, into('freeShippingCampaigns'));

@@ -26,7 +26,6 @@ export interface CheckoutState {
   allSellers: SellerSummary[];
   /** Whose shipment is chosen apart; the first VIP or celebrity stands for all of them. */
   sellersIds: number[];
-  vipId: number | null;
   /** What the products cost, before promotions and the discount. */
   total: number;
 
@@ -36,8 +35,6 @@ export interface CheckoutState {
   shippingMethodSelected: ChosenDestinations;
   /** What it costs to send the products of the step in view, for each destination that was asked for. */
   shippingMultiEstimate: ShippingEstimateEntry[];
-  /** By seller: the branch that was chosen. */
-  storesEstimatePayload: Record<number, { storeId?: number }>;
   /** One for each step that was confirmed. */
   shippingList: SellerShippingChoice[];
   /** What they cost together, before promotions; null while there is none. */
@@ -93,13 +90,11 @@ export const initialCheckout: CheckoutState = {
   productsBySellers: [],
   allSellers: [],
   sellersIds: [],
-  vipId: null,
   total: 0,
   shippingMethods: [],
   pickupOptions: [],
   shippingMethodSelected: noDestinations,
   shippingMultiEstimate: [],
-  storesEstimatePayload: {},
   shippingList: [],
   totalShippingEstimate: null,
   promotionEstimate: { value: 0, valueShipping: 0 },

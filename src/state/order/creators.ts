@@ -26,7 +26,7 @@ export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: 
   done: (body) => ({ payload: readGroup(body) }),
   dialog,
 }));
-export const { resetCurrentOrder, resetTracking } = f;
+export const { resetTracking } = f;
 
 export const getTracking = creator(f.getTracking, (orderId: number) => ({
   call: () => orderService.getTracking(orderId),

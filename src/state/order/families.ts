@@ -13,7 +13,7 @@ export const getOrderGroupById = family<{ payload: OrderGroupRecord }>()(
   'ORDERS::GET_ORDER_GROUP_BY_ID_SUCCESSFULL',
   'ORDERS::GET_ORDER_GROUP_BY_ID_ERRORED',
 );
-/** For the payment pages, without a word while it runs. */
+/** The same for the payment pages: a page that asks for another purchase meanwhile doesn't drop the answer. */
 export const getOrderGroup = family<{ payload: OrderGroupRecord }>()(
   'ORDERS::GET_ORDER_GROUP_REQUESTED',
   'ORDERS::GET_ORDER_GROUP_SUCCESSFULL',
@@ -22,7 +22,6 @@ export const getOrderGroup = family<{ payload: OrderGroupRecord }>()(
 /** What became of an order, or of a purchase, while another may be in view. */
 export const orderSeen = action<{ payload: OrderRecord }>()('ORDERS::ORDER_SEEN');
 export const groupSeen = action<{ payload: OrderGroupRecord }>()('ORDERS::GROUP_SEEN');
-export const resetCurrentOrder = action()('ORDERS::RESET_CURRENT_ORDER');
 
 export const getTracking = family<{ payload: TrackingEvent[] }>()(
   'ORDERS::GET_TRACKING_REQUESTED',

@@ -69,4 +69,3 @@ export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (group
   done: () => ({ payload: groupId }),
   dialog: true,
 }));
-export const removePendingPurchase = (orderId: number) => f.removePendingPurchase({ payload: orderId });

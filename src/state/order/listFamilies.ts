@@ -1,5 +1,5 @@
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
-import { action, family } from '../core/family';
+import { family } from '../core/family';
 import type { GroupListKey, OrderListKey } from './state';
 
 /** A page of the list that `key` names, or with `reset` its first one. */
@@ -39,4 +39,3 @@ export const cancelOrderGroupAsBuyer = family<{ payload: number }>()(
   'CANCEL_ORDER_GROUP_AS_BUYER_SUCCESSFULL',
   'CANCEL_ORDER_GROUP_AS_BUYER_ERRORED',
 );
-export const removePendingPurchase = action<{ payload: number }>()('ORDERS::REMOVE_PENDING_PURCHASE');

@@ -23,7 +23,6 @@ const tabs: Subject<OrderState> = {
     const cancelled = [
       [lists.cancelOrder.done, 'pendingOrders'],
       [lists.cancelOrderAsBuyer.done, 'buyingPendingOrders'],
-      [lists.removePendingPurchase, 'buyingPendingOrders'],
       [lists.cancelOrderGroupAsBuyer.done, 'buyingPendingOrderGroups'],
     ] as const;
     for (const [step, key] of cancelled) {
@@ -31,17 +30,6 @@ const tabs: Subject<OrderState> = {
         Object.assign(state, { [key]: state[key].filter(({ id }) => id !== gone) });
       });
     }
-  },
-  flags: {
-    loading: [
-      lists.getSellerOrders,
-      lists.getBuyerOrders,
-      lists.getBuyerOrderGroups,
-      lists.cancelOrder,
-      lists.cancelOrderAsBuyer,
-      lists.removePendingPurchase,
-      lists.cancelOrderGroupAsBuyer,
-    ],
   },
 };
 
@@ -78,9 +66,6 @@ const current: Subject<OrderState> = {
         list(state, payload);
       });
     }
-    on.addCase(f.resetCurrentOrder, (state) => {
-      state.currentOrder = {};
-    });
     on.addCase(f.getTracking.done, (state, { payload }) => {
       state.orderTracking = payload;
     });
@@ -102,18 +87,6 @@ const current: Subject<OrderState> = {
       if (item) item.republished_as = dayjs().format();
     });
   },
-  flags: {
-    loading: [
-      f.getOrderById,
-      f.getOrderGroupById,
-      f.getOrderGroup.done,
-      f.getTracking,
-      f.sendReview,
-      f.sendAnswer,
-      f.republishProduct,
-    ],
-  },
-  named: [f.resetCurrentOrder, f.resetTracking],
 };
 
 /** Sending something back. Who has gone on to another order meanwhile keeps that one in view. */
@@ -122,14 +95,6 @@ const change: Subject<OrderState> = {
     on.addCase(exchange.requestChange.done, (state, { payload }) => {
       if (state.currentOrder.id === payload.id) show(state, payload);
     });
-    on.addCase(exchange.requestChange.errored, (state, { error }) => {
-      state.error = error ?? null;
-    });
-    for (const step of [exchange.requestChange.requested, exchange.requestChangeDenied]) {
-      on.addCase(step, (state) => {
-        state.error = null;
-      });
-    }
     on.addCase(exchange.cancelChange.done, (state, { order }) => {
       const { id, purchase_order_group } = state.currentOrder;
       if (order && order.id === id) show(state, { ...order, purchase_order_group });
@@ -144,7 +109,6 @@ const change: Subject<OrderState> = {
       state.changeImages = [];
     });
   },
-  flags: { loading: [exchange.requestChange, exchange.requestChangeDenied, exchange.cancelChange] },
 };
 
 export const orderSlice = sliceOf(initialOrder, [tabs, current, change]);

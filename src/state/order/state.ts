@@ -35,7 +35,6 @@ export type GroupListKey = keyof typeof groupLists;
 
 export const initialOrder = {
   status: null as string | null,
-  loading: false,
   ...orderLists,
   ...groupLists,
   /** What each list answers, and whether it is all there. */
@@ -48,7 +47,5 @@ export const initialOrder = {
   /** The exchange that is being asked for. */
   changeProducts: [] as ProductBeingChanged[],
   changeImages: [] as ChangePhoto[],
-  /** What the server said of an exchange that failed. */
-  error: null as unknown,
 };
 export type OrderState = typeof initialOrder;

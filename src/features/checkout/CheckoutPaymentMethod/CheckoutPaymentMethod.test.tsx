@@ -69,7 +69,7 @@ test('who changes the way to pay the rest still has her account money applied', 
   await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
   const order = { ...checkout().order!, credit_used: 300 };
   await dispatch(setOrder(order));
-  await openPage({ myPurchases: true });
+  await openPage();
   screen.getByText('$400,00');
   expect(screen.getByRole('switch', { name: ofSales })).toBeChecked();
   expect(screen.getByRole('switch', { name: ofExchanges })).not.toBeChecked();
@@ -158,7 +158,7 @@ test('a purchase that was made earlier is only left', async () => {
   await dispatch(confirmOrder(id, byTransfer));
   const { orderConfirmation: order } = checkout();
   await dispatch(setOrder(order!));
-  await openPage({ myPurchases: true });
+  await openPage();
   await press('Volver');
   await arrivesAt('MyPurchases');
   expect(checkout().order).toBeNull();

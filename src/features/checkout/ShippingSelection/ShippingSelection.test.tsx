@@ -37,7 +37,7 @@ test('each shipment goes where she says, those of VIPs and celebrities together;
   const purchase = await buyOf('vip', 'carriers-one', 'celebrity-1');
   await open();
   for (const [step, sellerId] of purchase.sellersIds.entries()) {
-    const together = sellerId === purchase.vipId;
+    const together = purchase.productsBySellers.find((one) => one.sellerId === sellerId)!.type === 'ROLE_VIP';
     await screen.findByText(`Envío ${step + 1}:`);
     await waitFor(() => expect(screen.queryByText('Celebrities') !== null).toBe(together));
     screen.getByText(`Productos: ${together ? 2 : 1}`);

@@ -199,7 +199,7 @@ describe('a payment that is refused', () => {
     const { orderConfirmation: earlier } = store.getState().checkout;
     await sandbox.control('POST', '/clock', { advance: '49h' });
     await dispatch(setOrder(earlier!));
-    await act(async () => openNew('CheckoutPaymentMethod', { myPurchases: true }));
+    await act(async () => openNew('CheckoutPaymentMethod'));
     await screen.findByText('TOTAL:');
     await pay.cash();
     await screen.findByText('Ya pasó el tiempo para pagar esta compra.');

@@ -151,7 +151,6 @@ test('one product is bought past the cart, also while nobody knows its carriers'
     sellersIds: [user.id],
     total: price,
     completeProducts: [{ id }],
-    vipId: user.id,
   });
   await waitFor(async () =>
     expect(await sent(`/analytics/products/${id}`)).toMatchObject([{ event: 'BUY_NOW' }]),

@@ -56,7 +56,7 @@ async function run(
 test('the gateway gets the card as it was typed, for each name of the device and once more', async () => {
   const asked = jest.fn((_: unknown) => ({ id: 't1' }));
   const answer = { token: { id: 't1' }, deviceId: 'phone' };
-  expect(await run(tokenFields({ ...typed, newCard: true }), asked)).toEqual([answer, answer]);
+  expect(await run(tokenFields(typed), asked)).toEqual([answer, answer]);
   expect(asked).toHaveBeenCalledWith({
     cardNumber: '4500120000001111',
     cardholderName: 'Ana "Lu" \\ Paz',
@@ -70,7 +70,7 @@ test('the gateway gets the card as it was typed, for each name of the device and
 });
 
 test('what was typed stays with the gateway', () => {
-  expect(withoutSecrets({ ...typed, newCard: true })).toEqual({ issuer: undefined });
+  expect(withoutSecrets(typed)).toEqual({ issuer: undefined });
   expect(withoutSecrets({ card: { ...saved, code: '321' } })).toEqual({ card: saved });
 });
 
@@ -104,7 +104,7 @@ test.each([
   ['https://zof.test/mobilev2.html/?v=2#listo', true],
 ])('the page at %s sees the card: %s', async (address, isRight) => {
   const asked = jest.fn(() => ({ id: 't1' }));
-  const said = await run(tokenFields({ ...typed, newCard: true }), asked, address);
+  const said = await run(tokenFields(typed), asked, address);
   expect(said).toHaveLength(isRight ? 2 : 0);
   expect(asked).toHaveBeenCalledTimes(said.length);
   expect(isSamePage(address, 'https://ZOF.test:443/mobilev2.html')).toBe(isRight);

@@ -65,7 +65,7 @@ test('a card is typed step by step, drawn as it grows, and goes to the gateway a
     dni: '12345678',
   };
   expect(currentRoute()?.params).toMatchObject({
-    data: { ...typed, newCard: true, issuer: { id: 'andina' } },
+    data: { ...typed, issuer: { id: 'andina' } },
   });
   expect(JSON.stringify(store.getState())).not.toContain('4500120000001111');
 });

@@ -36,7 +36,7 @@ export function useCardForm() {
   };
   const goOn = () => {
     if (index < LAST) setIndex(index + 1);
-    else openNew('AddCardWebView', { data: { ...form, issuer, newCard: true } });
+    else openNew('AddCardWebView', { data: { ...form, issuer } });
   };
   return {
     form,

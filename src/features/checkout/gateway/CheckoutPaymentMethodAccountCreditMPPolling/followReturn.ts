@@ -41,7 +41,7 @@ export interface Notice {
 
 /** Learns from the purchase itself what became of its payment. `tell` gets what the buyer has to know. */
 export const followReturn =
-  ({ order, paymentStatus, paymentId }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
+  ({ order, paymentStatus }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const reads = new AbortController();
     const end = (outcome: keyof typeof outcomes) => {
@@ -74,6 +74,6 @@ export const followReturn =
       const { checkout, order: read } = getState();
       // The app was started anew by the link.
       if (!checkout.order) dispatch(setOrder(read.currentOrderGroup as OrderGroupRecord));
-      navigate('CheckoutPaymentMethodAccountCreditMP', { paymentId, orderId: order });
+      navigate('CheckoutPaymentMethodAccountCreditMP', { orderId: order });
     } else if (outcome && !isCancelled) end(outcome);
   };

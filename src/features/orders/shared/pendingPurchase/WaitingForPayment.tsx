@@ -42,7 +42,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
   };
   const changeMethod = (unpaid: OrderGroupRecord) => {
     dispatch(setOrder(unpaid));
-    openNew('CheckoutPaymentMethod', { myPurchases: true });
+    openNew('CheckoutPaymentMethod');
   };
 
   return (
