@@ -34,9 +34,8 @@ const faces = [
   },
 ];
 
-// The host of the web site, whose links open the app if the site allows it (see scripts/siteFiles.mjs). In
-// small letters,
-// because Android compares it letter by letter with the host of a link.
+// The host of the web site, whose links open the app if the site allows it (see scripts/siteFiles.mjs).
+// In small letters, because Android compares it letter by letter with the host of a link.
 const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_BASE_URL ?? '')?.[1]?.toLowerCase();
 
 // An app store accepts each number only once, so each build for a store needs a higher one.

@@ -68,9 +68,8 @@ ${platform ? '' : `App      http://${forNetwork ? host : 'localhost'}:${appPort}
 `);
 
 if (platform) {
-  // Without these options `expo run` would start a second bundler, which the whole network can reach. It
-  // doesn't accept
-  // `--port` together with `--no-bundler`.
+  // Without these options `expo run` would start a second bundler, which the whole network can reach.
+  // It doesn't accept `--port` together with `--no-bundler`.
   const reuse = appPort === 8081 ? ['--no-bundler'] : ['--port', `${appPort}`];
   const phone = start('expo', [`run:${platform}`, ...reuse, ...forExpo], { env, stdio: 'inherit' });
   phone.on('close', (code) => code === 0 || process.exit(code ?? 1));

@@ -11,7 +11,7 @@ interface Fixtures {
 const OUTSIDE = /^(https?|wss?):\/\/(?!127\.0\.0\.1[:/])/;
 
 export const test = plain.extend<Fixtures>({
-  // eslint-disable-next-line no-empty-pattern -- Playwright reads from the pattern what a fixture needs: nothing
+  // eslint-disable-next-line no-empty-pattern -- Playwright accepts only an object pattern here
   sandbox: async ({}, give) => {
     const sandbox = await trySandbox({ app: process.env.BUILT_APP });
     await give(sandbox);

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-/** A photo as a phone's gallery has it. */
+/** A picture file to upload, in one colour and as large as a phone's photo. */
 export const photo = async (colour: string) => ({
   name: `${colour}.jpg`,
   mimeType: 'image/jpeg',

@@ -23,7 +23,7 @@ function follow(path: string) {
   return undefined;
 }
 
-/** Opens the screen of a link from inside or outside the app. A link that has none leads to the home page. */
+/** Opens the screen for a link from inside or outside the app. A link without a screen opens the home page. */
 export const createLinkRouter = ({ getState }: { getState: () => AppState }) => ({
   navigate(link: string): void {
     const path = pathOf(link);

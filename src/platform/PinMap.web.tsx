@@ -5,8 +5,8 @@ import type { PinMapProps } from './PinMap.types';
 import { centreOf, placed, SPAN, type Pin } from './pins';
 
 /**
- * How many degrees the map shows. The user can't move it, so it has to show all pins, whose distances from the
- * centre are given.
+ * How many degrees the map shows: at least `least`, and enough for all pins, because the user can't move the map.
+ * `distances` are the distances of the pins from the centre.
  */
 const extent = (distances: number[], least: number): number =>
   Math.max(least, ...distances.map((distance) => 2.5 * Math.abs(distance)));

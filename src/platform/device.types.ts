@@ -1,4 +1,4 @@
-/** What the user's opinion about the app tells about her phone. The server expects these names. */
+/** Facts about the phone that are sent with the user's opinion about the app. The server expects these names. */
 export interface DeviceFacts {
   brand: string | null;
   /** Identifies the model, not the single phone. */

@@ -3,8 +3,8 @@ import type { Gallery, PickedPhoto } from './gallery.types';
 import type { Size } from './photo.types';
 
 /**
- * The size of a photo held upright. An `Image` that isn't shown takes little memory, of which a cheap phone has
- * too little for several decoded photos.
+ * The size of a photo held upright. It is read from an `Image` that isn't shown, because the browser doesn't decode
+ * such a photo: a cheap phone has too little memory for several decoded photos.
  */
 const sizeOf = (uri: string): Promise<Size> =>
   new Promise((resolve, reject) => {

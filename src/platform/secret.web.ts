@@ -1,2 +1,2 @@
-/** A browser has no encrypted storage. Local storage does, because no other site can read it. */
+/** A browser has no encrypted storage, so this is its local storage, which no other site can read. */
 export { disk as secret } from './disk';
