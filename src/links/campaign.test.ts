@@ -17,13 +17,13 @@ test.each([
 });
 
 test("a member's campaign is sent at once, and a failure is ignored", async () => {
-  await sandbox.answer('/api/es_ar/users/1/utms', { status: 500 });
+  await sandbox.answer('/users/1/utms', { status: 500 });
   const store = configureStore();
   store.dispatch(loginPin.done({ token: 't', user: 1, username: 'ana', roles: [] }));
   store.dispatch(setLogin({ isLoggedIn: true }));
   await store.dispatch(captureCampaign('/home?utm_source=mail'));
-  expect(await sandbox.control('GET', '/requests')).toMatchObject([
-    { method: 'POST', path: '/api/es_ar/users/1/utms', body: { source: 'mail' } },
+  expect(await sandbox.requests()).toMatchObject([
+    { method: 'POST', path: '/users/1/utms', body: { source: 'mail' } },
   ]);
   expect(store.getState().auth.utmData).toBeNull();
 });

@@ -821,7 +821,7 @@ const deeds: Record<string, Deed> = {
 describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, look }) => {
   const { path: sentTo, method } = call;
   const timesSent = async () => {
-    const received = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
+    const received = await sandbox.requests();
     const path = new RegExp(`${sentTo.replaceAll('*', '[^/]+')}([?].*)?$`);
     return received.filter((one) => one.method === method && path.test(one.path)).length;
   };

@@ -19,6 +19,17 @@ export interface ForcedAnswer {
   times?: number;
 }
 
+/** A request that the sandbox has received. */
+export interface Received<Body> {
+  method: string;
+  /** Without "/api/es_ar", so that it reads as in the services. */
+  path: string;
+  headers: Record<string, string>;
+  body: Body;
+  /** Undefined until the sandbox has responded. */
+  status?: number;
+}
+
 /**
  * Starts a new sandbox for each test of the file. The app finds it as in a browser, by the origin of
  * `location`.
@@ -43,6 +54,14 @@ export function withSandbox() {
     answerOnce: (path: string, forced: Omit<ForcedAnswer, 'times'>) => answer(path, { ...forced, times: 1 }),
     /** Removes all responses that the test has set. */
     answerAsUsual: () => control('DELETE', '/rules'),
+    /** All requests whose path contains this text, the oldest first. */
+    requests: async <Body = unknown>(text = '') => {
+      const all = (await control('GET', '/requests')) as Received<Body>[];
+      return all
+        .filter(({ path }) => path.includes(text))
+        .map((one) => ({ ...one, path: one.path.replace('/api/es_ar', '') }));
+    },
+    forgetRequests: () => control('DELETE', '/requests'),
   };
   beforeEach(async () => {
     sandbox = await startSandbox();

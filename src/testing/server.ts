@@ -35,10 +35,7 @@ export function withServer() {
     /** Signs in the account with this key. */
     enter: (key?: string) => act(async () => void (await signIn(store, sandbox, key))),
     /** The bodies of all requests whose path contains this text, the oldest first. */
-    sent: async (path: string) => {
-      const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
-      return requests.filter((request) => request.path.includes(path)).map(({ body }) => body);
-    },
+    sent: async (path: string) => (await sandbox.requests(path)).map(({ body }) => body),
     /** The PIN in the newest e-mail or text message. */
     lastPin: async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin,
   };

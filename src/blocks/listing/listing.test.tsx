@@ -13,10 +13,10 @@ const openInTab = (screen: 'BuyProducts' | 'BuyClosets', params?: object) =>
 
 /** The searches for products or closets so far, those of the home page left out. */
 async function searches(path = 'products') {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  const requests = await sandbox.requests();
   return requests
-    .map((request) => request.path.replace('/api/es_ar/', ''))
-    .filter((asked) => asked.startsWith(`${path}?pageSize=${path === 'users' ? 20 : 40}`))
+    .map((request) => request.path)
+    .filter((asked) => asked.startsWith(`/${path}?pageSize=${path === 'users' ? 20 : 40}`))
     .map((asked) => asked.slice(asked.indexOf('&') + 1));
 }
 const arrives = async (count: number, path?: string) => {

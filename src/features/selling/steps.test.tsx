@@ -65,9 +65,8 @@ test('a garment is described step by step, and a step that is opened again knows
   await screen.findByText('$5.000 >');
   // Of its tags only the material counts.
   const lino = draft().tags[2];
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
-  const asked = requests.find(({ path }) => path.includes('/products?category'))!;
-  expect(decodeURIComponent(asked.path)).toMatch(
+  const [asked] = await sandbox.requests('/products?category');
+  expect(decodeURIComponent(asked!.path)).toMatch(
     RegExp(`condition\\[]=CONDITION_NEW_WITH_TAG&tags\\[]=${lino}$`),
   );
 

@@ -9,7 +9,7 @@ import * as signIn from './signInCreators';
 const sandbox = withSandbox();
 const force = (path: string, answer: object) => sandbox.answer(`/api/es_ar/${path}`, answer);
 const sent = async (path: string) => {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string; body?: unknown }[];
+  const requests = await sandbox.requests();
   return requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 100));

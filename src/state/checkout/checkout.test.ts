@@ -217,7 +217,7 @@ describe('paying', () => {
     const { dispatch, state, getState } = await member();
     await sandbox.answer('*/groups/confirms', { body: group(7) });
     const sent = async () => {
-      const requests = (await sandbox.control('GET', '/requests')) as { path: string; body: object }[];
+      const requests = await sandbox.requests();
       return requests.filter(({ path }) => path.endsWith('/confirms')).at(-1)?.body;
     };
     const order = { useRefunds: false, useCredit: true };

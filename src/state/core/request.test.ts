@@ -61,7 +61,7 @@ test.each([
 
 test('asks nothing when a part of the address would lead elsewhere', async () => {
   expect(await start('..').run()).toEqual(failed());
-  expect(await sandbox.control('GET', '/requests')).toEqual([]);
+  expect(await sandbox.requests()).toEqual([]);
 });
 
 const withoutToken = { personal: true, call: () => ApiClient.get('/users/1') };
@@ -118,12 +118,12 @@ test('every call says who asks, and what it holds stays out of the failure', asy
   await force({ status: 400, body: { message: 'no' } });
   const failure = await member.get('/users/1').catch((error: unknown) => error);
   expect(failure).toEqual({ status: 400, data: { message: 'no' }, token: 'null' });
-  const [{ headers }] = (await sandbox.control('GET', '/requests')) as [{ headers: Record<string, string> }];
-  expect(headers).toMatchObject({
+  const [request] = await sandbox.requests();
+  expect(request!.headers).toMatchObject({
     'x-zof-agent': 'APP',
     'x-zof-app-version': expect.stringMatching(/^\d+\.\d+/),
   });
-  expect(headers).not.toHaveProperty('x-device');
+  expect(request!.headers).not.toHaveProperty('x-device');
 });
 
 test('an upload goes out as who began it, though another user is signed in once its files are read', async () => {

@@ -24,11 +24,9 @@ afterEach(() => jest.restoreAllMocks());
 
 /** What the server was asked about devices since the last time. */
 async function calls() {
-  const all = (await sandbox.control('GET', '/requests')) as { method: string; path: string; body: object }[];
-  await sandbox.control('DELETE', '/requests');
-  return all
-    .filter(({ path }) => path.includes('/devices'))
-    .map(({ method, path, body }) => [`${method} ${path.replace(/.*devices/, 'devices')}`, body]);
+  const all = await sandbox.requests('/devices');
+  await sandbox.forgetRequests();
+  return all.map(({ method, path, body }) => [`${method} ${path.replace(/.*devices/, 'devices')}`, body]);
 }
 async function run(store: AppStore) {
   await store.dispatch(registerDeviceAfterLogin());

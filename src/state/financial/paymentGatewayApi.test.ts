@@ -14,7 +14,7 @@ test('the gateway is asked with its public key, learns nothing of the marketplac
   expect(await paymentGatewayApi.getPaymentMethods('450012', 100.5)).toBeInstanceOf(Error);
   expect(await paymentGatewayApi.getCreditCardIssuer('450012')).toBeInstanceOf(Error);
 
-  const asked = (await sandbox.control('GET', '/requests')) as { path: string; headers: object }[];
+  const asked = await sandbox.requests();
   const key = `public_key=${AppConfig.mpPublicKey}`;
   expect(asked.map((request) => request.path)).toEqual([
     `/api/gateway/payment_methods/installments?${key}&bin=450012&amount=100.5`,

@@ -23,8 +23,7 @@ test('a member gets her page, its rows with products and closets, and what is ar
   for (const { type, products, closets } of state().homeStructure) {
     expect(type === 'users' ? closets?.[0]?.username : products?.[0]?.title).toEqual(expect.any(String));
   }
-  const asked = (await sandbox.control('GET', '/requests')) as { path: string }[];
-  const searches = asked.filter(({ path }) => path.includes('/products?'));
+  const searches = await sandbox.requests('/products?');
   expect(searches.length).toBeGreaterThan(3);
   expect(searches.every(({ path }) => path.endsWith('&getFacets=0'))).toBe(true);
 

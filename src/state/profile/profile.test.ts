@@ -34,7 +34,7 @@ test('closets are followed and left; their pages add up', async () => {
   const { dispatch, state } = await start('popular');
   // Many buttons ask for the whole list at once.
   await Promise.all([dispatch(mine.getAllFollowedUsers()), dispatch(mine.getAllFollowedUsers())]);
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  const requests = await sandbox.requests();
   expect(requests.filter(({ path }) => path.endsWith('/list'))).toHaveLength(1);
   expect(state()).toMatchObject({ socialUpdateRequired: true, loading: false });
 

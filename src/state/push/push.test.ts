@@ -21,15 +21,7 @@ async function signedIn() {
   return { store, token: await signIn(store, sandbox) };
 }
 /** The calls about push messages that reached the server. */
-async function calls() {
-  const all = (await sandbox.control('GET', '/requests')) as {
-    method: string;
-    path: string;
-    status: number;
-    headers: Record<string, string>;
-  }[];
-  return all.filter(({ path }) => path.includes('/pushes/'));
-}
+const calls = () => sandbox.requests('/pushes/');
 const topics = () => window.recorded!.map(({ what, data }) => `${what} ${String(data)}`);
 
 test('a member gets her own messages and those for everybody, until she signs out', async () => {
@@ -42,10 +34,10 @@ test('a member gets her own messages and those for everybody, until she signs ou
   store.dispatch(auth.logoutDone());
   await dropped;
   expect(await calls()).toMatchObject([
-    { method: 'POST', path: '/api/es_ar/communication/pushes/browser/tokens', status: 204 },
+    { method: 'POST', path: '/communication/pushes/browser/tokens', status: 204 },
     {
       method: 'DELETE',
-      path: '/api/es_ar/communication/pushes/browser/token',
+      path: '/communication/pushes/browser/token',
       status: 204,
       headers: { authorization: `Bearer ${token}` },
     },
@@ -64,7 +56,7 @@ test('a phone that was started without network is forgotten at the sign-out all 
   await dropped;
   expect((await calls()).at(-1)).toMatchObject({
     method: 'DELETE',
-    path: '/api/es_ar/communication/pushes/browser/token',
+    path: '/communication/pushes/browser/token',
     status: 204,
     headers: { authorization: `Bearer ${token}` },
   });

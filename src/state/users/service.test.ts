@@ -20,9 +20,6 @@ test.each<[string, () => Promise<unknown>, object]>([
 ])('asks in her name: %s', async (_, call, sent) => {
   session.read = () => ({ token: 'hers', user: 1, isLoggedIn: true });
   await call().catch(() => undefined);
-  const [request] = (await sandbox.control('GET', '/requests')) as [{ path: string; headers: object }];
-  expect({ ...request, path: request.path.replace('/api/es_ar', '') }).toMatchObject({
-    ...sent,
-    headers: { authorization: 'Bearer hers' },
-  });
+  const [request] = await sandbox.requests();
+  expect(request).toMatchObject({ ...sent, headers: { authorization: 'Bearer hers' } });
 });

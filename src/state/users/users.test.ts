@@ -38,7 +38,7 @@ describe('the cart', () => {
     expect(await store.dispatch(cart.addProductCart(first))).toMatchObject({ productId: first });
     expect(state()).toMatchObject({ productId: first, cart: [], loading: false });
     await store.dispatch(cart.addProductCart(second));
-    const sent = (await sandbox.control('GET', '/requests')) as { path: string; body: unknown }[];
+    const sent = await sandbox.requests();
     expect(sent.filter(({ path }) => path.endsWith('/carts')).map(({ body }) => body)).toEqual([
       { marketingData: { id_type: 'adid', from: 'app', id: 'phone' } },
       {},

@@ -15,7 +15,7 @@ const name = async (key: string) => (await accountOf(sandbox, key)).username;
 
 /** What was asked for at addresses that hold this text, the newest last. */
 async function asked(path: string): Promise<string[]> {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  const requests = await sandbox.requests();
   return requests.map((request) => decodeURIComponent(request.path)).filter((one) => one.includes(path));
 }
 const asks = (path: string, query: string) =>
@@ -162,7 +162,7 @@ test.each([
   ['the products', '/products?page=1&pageSize=30*'],
 ])('%s did not come, or not as it should: one can try again', async (_, path) => {
   const username = await name('seller');
-  await sandbox.control('DELETE', '/requests');
+  await sandbox.forgetRequests();
   for (const rule of [{ status: 'cut' }, { status: 200, body: [] }]) await sandbox.answerOnce(path, rule);
   await open({ username });
   await tryAgain();

@@ -6,10 +6,8 @@ const { sandbox, store, enter, open } = withScreen('Social');
 
 /** The pages that were asked for. */
 async function asked(list: 'followings' | 'followers') {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
-  return requests
-    .map(({ path }) => path)
-    .filter((path) => path.includes(`/${list}/`) && path.includes('page='));
+  const requests = await sandbox.requests(`/${list}/`);
+  return requests.map(({ path }) => path).filter((path) => path.includes('page='));
 }
 const asks = (list: 'followings' | 'followers', count: number, query: string) =>
   waitFor(async () => {

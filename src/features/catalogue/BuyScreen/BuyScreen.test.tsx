@@ -123,7 +123,7 @@ test('the showrooms come page by page, and are still there after another search 
     await sandbox.answer(`/users?pageSize=20&page=${page}&role*SHOWROOM`, { body });
   }
   const asked = async () => {
-    const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+    const requests = await sandbox.requests();
     return requests.flatMap(({ path }) => /page=(\d)&role/.exec(path)?.[1] ?? []);
   };
 

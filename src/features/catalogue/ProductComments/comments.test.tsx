@@ -16,9 +16,9 @@ const open = (productId: number) => goTo('ProductComments', { productId });
 
 /** The calls so far that concern this product. */
 async function calls(productId: number) {
-  const requests = (await sandbox.control('GET', '/requests')) as { method: string; path: string }[];
+  const requests = await sandbox.requests();
   return requests
-    .map(({ method, path }) => `${method} ${path.replace('/api/es_ar/products/', '')}`)
+    .map(({ method, path }) => `${method} ${path.replace('/products/', '')}`)
     .filter((call) => RegExp(` ${productId}(/comments|$)`).test(call));
 }
 
@@ -27,7 +27,7 @@ async function productWith(questions: number): Promise<number> {
   const { items } = await bodyOf(productService.getProducts('?pageSize=1000'));
   for (const { id } of items.filter(({ count_comments: count }) => count >= questions)) {
     const comments = await bodyOf(productService.getProductComments(id, questions, 0));
-    await sandbox.control('DELETE', '/requests');
+    await sandbox.forgetRequests();
     if (comments.length === questions) return id;
   }
   throw Error('The market is too quiet');

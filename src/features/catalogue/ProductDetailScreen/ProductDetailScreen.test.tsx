@@ -17,9 +17,9 @@ const rule = (path: string, times?: number) => sandbox.answer(path, { status: 50
 
 /** What was asked for of products since the last question. */
 async function asked() {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
-  await sandbox.control('DELETE', '/requests');
-  return requests.map(({ path }) => path.replace('/api/es_ar', ''));
+  const requests = await sandbox.requests();
+  await sandbox.forgetRequests();
+  return requests.map(({ path }) => path);
 }
 const aProduct = async () => (await bodyOf(productService.getProducts('?pageSize=1'))).items[0]!;
 const open = (id: number) => act(async () => openProduct(id));

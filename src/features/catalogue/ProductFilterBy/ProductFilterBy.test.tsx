@@ -8,9 +8,8 @@ const { sandbox, store } = withApp();
 const touch = (name: string, role = 'checkbox') => press(name, role);
 /** What the last search for this list asked for, beyond its page and order. */
 const lastSearch = async (list: 'products' | 'users') => {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
-  const { path } = requests.findLast((request) => request.path.includes(`/${list}?pageSize`))!;
-  return decodeURIComponent(path).split(/&sort=\w+/)[1];
+  const last = (await sandbox.requests(`/${list}?pageSize`)).at(-1)!;
+  return decodeURIComponent(last.path).split(/&sort=\w+/)[1];
 };
 const asks = (list: 'products' | 'users', query: string) =>
   waitFor(async () => expect(await lastSearch(list)).toBe(query));

@@ -87,7 +87,7 @@ test('a purchase that she gives up is read no more', async () => {
   await press('OK');
   await arrivesAt('ShippingSummary');
   const reads = async () => {
-    const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+    const requests = await sandbox.requests();
     return requests.filter(({ path }) => path.endsWith(`/orders/${id}/group`)).length;
   };
   const before = await reads();

@@ -10,7 +10,7 @@ const { sandbox, store } = withApp({ withHome: true });
 
 /** Which home pages were asked for, the oldest first. */
 const pages = async () => {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
+  const requests = await sandbox.requests();
   return requests.flatMap(({ path }) => /\/(home|homes\/\d+\/user)$/.exec(path)?.[1] ?? []);
 };
 const areAsked = (count: number) => waitFor(async () => expect(await pages()).toHaveLength(count));

@@ -130,7 +130,7 @@ describe('the review of a purchase', () => {
     press('Enviar');
     await waitFor(() => expect(isAsked()).toBe(false));
 
-    const sent = (await sandbox.control('GET', '/requests')) as { path: string; body: unknown }[];
+    const sent = await sandbox.requests();
     const reviews = sent.filter(({ path }) => path.endsWith(`/orders/${stats.pending_review!.id}/reviews`));
     expect(reviews.map(({ body }) => body)).toEqual(Array(2).fill({ review: 'Todo divino', stars: 4 }));
 
@@ -151,10 +151,7 @@ describe('the review of a purchase', () => {
   test('it waits for its purchase and for its turn, and leaves the queue with its reason', async () => {
     const { store, stats } = await member();
     const orders = `/orders/${stats.pending_review!.id}`;
-    const asked = async () =>
-      ((await sandbox.control('GET', '/requests')) as { path: string }[]).filter(({ path }) =>
-        path.endsWith(orders),
-      ).length;
+    const asked = async () => (await sandbox.requests()).filter(({ path }) => path.endsWith(orders)).length;
     await sandbox.answerOnce(orders, { status: 500 });
     await sandbox.answerOnce(orders, { body: {} });
     const { show } = start(store);

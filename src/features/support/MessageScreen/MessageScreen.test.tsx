@@ -44,8 +44,8 @@ test('each tab shows its own questions, whichever answer comes last', async () =
   await choose('Leídos');
   const { length } = await rows();
   await waitFor(async () => {
-    const requests = (await sandbox.control('GET', '/requests')) as { path: string; status?: number }[];
-    expect(requests.find(({ path }) => path.includes('filter=unseen'))?.status).toBe(200);
+    const [request] = await sandbox.requests('filter=unseen');
+    expect(request?.status).toBe(200);
   });
   expect(await rows()).toHaveLength(length);
 });

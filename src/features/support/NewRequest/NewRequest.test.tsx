@@ -18,9 +18,7 @@ afterAll(() => jest.restoreAllMocks());
 
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 const asked = async () =>
-  ((await sandbox.control('GET', '/requests')) as { method: string; path: string }[])
-    .filter(({ method, path }) => method === 'POST' && path.includes('/tickets'))
-    .map(({ path }) => path.replace('/api/es_ar', ''));
+  (await sandbox.requests('/tickets')).filter(({ method }) => method === 'POST').map(({ path }) => path);
 
 test('a ticket whose creation failed stays as typed; sent, it leads to its conversation, which says so once', async () => {
   await enter('buyer');

@@ -55,8 +55,8 @@ test('a pill shows its own notices, whichever answer comes last; another user se
   await choose('Vendiendo');
   await screen.findByText('Aviso 2');
   await waitFor(async () => {
-    const requests = (await sandbox.control('GET', '/requests')) as { path: string; status?: number }[];
-    expect(requests.find(({ path }) => path.includes('as=BUYER'))?.status).toBe(200);
+    const [request] = await sandbox.requests('as=BUYER');
+    expect(request?.status).toBe(200);
   });
   expect(screen.queryByText('Aviso 1')).toBeNull();
 

@@ -40,7 +40,7 @@ test('what bothers the user is posted once; a failure keeps her words', async ()
   await waitFor(() => expect(isOpen()).toBe(false));
 
   expect(auth()).toMatchObject({ actionsCounter: 0, requestAppReview: false });
-  const requests = (await sandbox.control('GET', '/requests')) as { body: Record<string, string> }[];
+  const requests = await sandbox.requests<Record<string, string>>();
   expect(requests.map(({ body }) => [body.motive, body.comment])).toEqual([
     ['MOTIVE_APP', 'No encuentro el carrito'],
     ['MOTIVE_APP', 'No encuentro el carrito'],

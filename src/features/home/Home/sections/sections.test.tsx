@@ -9,10 +9,7 @@ import { signIn } from '~/testing/signIn';
 import { HomeSection } from './HomeSection';
 
 const sandbox = withSandbox();
-const asked = async (path: string) => {
-  const requests = (await sandbox.control('GET', '/requests')) as { path: string }[];
-  return requests.filter((request) => request.path.includes(path)).length;
-};
+const asked = async (path: string) => (await sandbox.requests(path)).length;
 
 const products = (title: string): HomeSectionRecord => ({
   type: 'products',
