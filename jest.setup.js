@@ -17,6 +17,9 @@ const { URL, URLSearchParams } = require('node:url');
 const { TextDecoder } = require('node:util');
 Object.assign(global, { URL, URLSearchParams, TextDecoder });
 
+// Expo's mock of `fetch` returns nothing, so no test could read a photo. This is the `fetch` of Node.js.
+global.fetch = global.originalfetch;
+
 // Use the clock of Node.js. React reads the time before and after each component that it renders, and Jest's
 // mock would store all these calls.
 global.performance = require('node:perf_hooks').performance;

@@ -89,12 +89,6 @@ interface Deed {
   look?: { method: string; path: string };
 }
 
-// The tests' stand-in for the network can't read a photo; this is Node's own.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
-
 /** The seller's first product with this status that fits, as "Mis productos" holds it. */
 async function own(status: string, fits: (product: ProductRecord) => unknown = () => true) {
   const tab = status === 'FINISHED' ? 'soldProducts' : 'sellingProducts';

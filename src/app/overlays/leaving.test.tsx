@@ -12,12 +12,6 @@ import { saleToShip } from '~/testing/orders';
 const { enter, sandbox, store } = withApp();
 const go = (...to: Parameters<typeof navigate>) => goTo(...to);
 const here = () => currentRoute()?.name;
-// The `fetch` of Jest's preset can't read a photo. This is the one of Node.js.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
-
 async function describe() {
   await enter('seller');
   await go('Comprar');

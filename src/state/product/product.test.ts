@@ -10,12 +10,6 @@ import { imagesForm, type Listing } from './forms';
 import * as seller from './sellerCreators';
 import { productService } from './service';
 
-// The tests' stand-in for the network answers nothing; this is Node's own.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
-
 const sandbox = withSandbox();
 let store: AppStore;
 beforeEach(() => {

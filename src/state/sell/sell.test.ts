@@ -10,12 +10,6 @@ import { configureStore, type AppStore } from '../store';
 import * as sell from './creators';
 import { emptyDraft } from './state';
 
-// The tests' stand-in for the network answers nothing; this is Node's own.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
-
 const sandbox = withSandbox();
 let store: AppStore;
 beforeEach(async () => {

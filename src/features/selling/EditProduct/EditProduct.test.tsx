@@ -7,12 +7,6 @@ import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCrea
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goTo, pick, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
-// The tests' stand-in for the network answers nothing; this is Node's own.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
-
 // The photos can be edited before it has come.
 jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
 

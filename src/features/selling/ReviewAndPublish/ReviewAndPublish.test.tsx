@@ -4,12 +4,6 @@ import { changeImages, selectBrand, setPrices } from '~/state/sell/creators';
 import { arrivesAt, dispatch, goBack, goTo, press, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 
-// The tests' stand-in for the network answers nothing; this is Node's own.
-declare const originalfetch: typeof fetch;
-beforeAll(() => {
-  globalThis.fetch = originalfetch;
-});
-
 const { enter, open, sandbox, sent, store } = withScreen('SetPrice');
 const openReview = async () => {
   await enter('seller');
