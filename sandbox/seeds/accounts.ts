@@ -124,7 +124,7 @@ const sellers: Row[] = [
     'oriana.st',
     'Oriana St',
     'Refused only when an order is made',
-    // Of a kind that the app does not look for.
+    // The app doesn't check this type, so only the server refuses the order.
     sanction('TYPE_PAYMENT'),
   ],
   ['same-device', 'dana.cel', 'Dana Cel', 'Sells from the same phone as the buyer'],
@@ -185,7 +185,7 @@ const closets: Row[] = [
   ],
 ];
 
-/** Who doesn't live in the capital, where the offices are. */
+/** The accounts that don't live in the capital, where the pickup offices are. */
 const homes: Record<string, string> = {
   popular: 'Rosario',
   'seller-check-payout': 'San Miguel de Tucumán',
@@ -201,7 +201,9 @@ const homes: Record<string, string> = {
 
 const usual = [...buyers, ...sellers, ...closets, ...traders, ...partners];
 
-/** The usual seeds. Tests know an account by its key; names and ids may change. */
+/**
+ * Adds the accounts of the seeds. Tests should find an account by its key, because names and ids may change.
+ */
 export function addAccounts(market: Market, password: string, rows = usual) {
   const { towns, users } = market;
   const before = users.size;

@@ -2,7 +2,10 @@ import { addAlert } from '../data/alerts';
 import type { Market } from '../data/model';
 import { account } from './people';
 
-/** Searches the buyer is told about: one narrowed in every way, one to a category alone, one to no category. */
+/**
+ * Adds alerts for the account "buyer": one with every filter, one with only a category, and one without a
+ * category.
+ */
 export function addAlerts(market: Market) {
   const buyer = account(market, 'buyer');
   const ids = (all: { id: number | string; name: string }[], names: string) =>

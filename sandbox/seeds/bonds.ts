@@ -6,10 +6,10 @@ import { account, livelyUsers } from './people';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Who follows whom and likes what. */
+/** Adds follows and likes, blocked users, and two accounts that share a phone. */
 export function addBonds(market: Market, { from, some, roll }: Dice) {
   const ago = () => new Date(Date.now() - DAY - roll() * 200 * DAY);
-  /** A moment for each, oldest first, as the users keep them. */
+  /** One date for each item, oldest first, which is the order in which users store them. */
   const moments = (things: unknown[]) => things.map(ago).sort((a, b) => a.getTime() - b.getTime());
   const people = livelyUsers(market);
   const closets = people.filter(({ products }) => products.length);

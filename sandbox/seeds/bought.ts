@@ -11,7 +11,7 @@ import { gift, review, type Tailor } from './past';
 import { account } from './people';
 import { addDestinations } from './wallet';
 
-/** How far a parcel is, after how many days with the carrier, and where it goes. */
+/** The state of a parcel, its days with the carrier, and its destination. */
 const underWay: [ShippingStatus, days: number, to: keyof ReturnType<typeof addDestinations>][] = [
   ['STATUS_PROCESSING', 0.3, 'home'],
   ['STATUS_TRAVELING', 1.1, 'home'],
@@ -23,7 +23,7 @@ const underWay: [ShippingStatus, days: number, to: keyof ReturnType<typeof addDe
   ['STATUS_UNDELIVERED', 9, 'home'],
 ];
 
-/** A buyer with orders in every state after the payment. */
+/** Gives the account "purchases" orders in every state after the payment. */
 export function addBought(market: Market, garment: Tailor) {
   const buyer = account(market, 'purchases');
   const places = addDestinations(market, buyer);

@@ -5,7 +5,10 @@ import { account } from './people';
 
 const HOUR = 60 * 60 * 1000;
 
-/** A cart with closets of every kind, and one whose products changed since they were put in. */
+/**
+ * Fills one cart with products from closets of every kind, and one with products that can't all be bought any
+ * more.
+ */
 export function fillCarts(market: Market, garment: Tailor) {
   const some = (key: string, amount: number) =>
     account(market, key).products.filter(isOnSale).slice(0, amount);

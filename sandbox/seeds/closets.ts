@@ -2,16 +2,17 @@
 export interface Character {
   /** How many products it has on sale. */
   amount: number;
-  /** 1 asks the usual prices. */
+  /** Factor for the usual prices. */
   level: number;
-  /** Starts of paths of the category tree. */
+  /** The start of paths in the category tree, such as "Mujer/Ropa". */
   sells: string[];
   about: string;
-  /** How its texts end. */
+  /** The last sentence of its product descriptions. */
   farewell: string;
 }
 
-// Account: products on sale, level of prices, what it sells; then how it presents itself, and its last word.
+// First line: the key of the account, products on sale, price level, categories. Then the closet's own
+// description, and the last sentence of its products.
 const characters = `
 buyer: 2, 1, Mujer/Ropa/Remeras, Mujer/Calzado/Zapatillas
 Compro más de lo que vendo, pero de a poco voy vaciando el placard.

@@ -4,7 +4,7 @@ import { deal } from '../trade/deal';
 import { review, type Tailor } from './past';
 import { account } from './people';
 
-/** What the resellers sold of their suppliers' garments. */
+/** Adds sales of garments that resellers got from their suppliers. */
 export function addConsignments(market: Market, garment: Tailor) {
   const buyer = account(market, 'purchases');
   let number = 0;

@@ -8,7 +8,7 @@ const HOUR = 60 * 60 * 1000;
 
 const lines = (text: string) => text.trim().split('\n');
 
-// Question > answer > what the buyer says then.
+// The question, the seller's answer, and what the buyer replies, separated by ">".
 const clothes = lines(`
 Hola! Qué medida tiene de busto? > Hola linda! 92 cm, estirada sin forzar llega a 96.
 Hola, es elastizado? > Apenas, cede un poquito con el uso.
@@ -53,7 +53,7 @@ function talk(market: Market, chance: Dice, asker: User, product: Product, line:
   return thread;
 }
 
-/** Questions and answers under the products; some wait for theirs. */
+/** Adds questions and answers about products. Some questions still wait for an answer. */
 export function addConversations(market: Market, chance: Dice) {
   addTalk(market, chance);
   fillInboxes(market);
@@ -62,11 +62,14 @@ export function addConversations(market: Market, chance: Dice) {
     threads.sort(newestFirst);
 }
 
-/** The buyer has answers to read; the seller has answered a full page, and owes more than one. */
+/**
+ * The account "buyer" gets unread answers. The account "seller" gets a full page of answered questions, and
+ * several to answer.
+ */
 function fillInboxes(market: Market) {
   const seller = account(market, 'seller');
   const { products } = seller;
-  // A product with many questions keeps its answers: other pages need them.
+  // Products with many questions come first, so that they keep their answers: other pages need them.
   const answered = products
     .toSorted((a, b) => b.threads.length - a.threads.length)
     .flatMap(({ threads }) => threads)

@@ -6,7 +6,10 @@ import { officeFor } from './wallet';
 
 const PRICE = 9000;
 
-/** What most accounts with money have done: bought something, and perhaps brought it back. */
+/**
+ * Returns the two functions with which most accounts get their money: one buys something, the other also
+ * returns it.
+ */
 export function dealings(market: Market, garment: Tailor) {
   const buy = (
     who: User,
@@ -20,7 +23,10 @@ export function dealings(market: Market, garment: Tailor) {
     if (given.parcels === 'STATUS_RECEIVED') review(market, order, 5, 'Gracias!');
     return order;
   };
-  /** Collected at an office and brought back there, which costs nobody anything. */
+  /**
+   * Buys something and returns it. It is collected at an office and brought back there, so that nobody pays
+   * for shipping.
+   */
   const exchange = (who: User, days: number, seller?: string) => {
     const order: Order = buy(who, days, { to: officeFor(market, who), parcels: 'STATUS_RECEIVED' }, seller);
     const at = ago(days - 2);

@@ -1,7 +1,7 @@
-/** Chance that falls the same way at every start. Without `Math`, which is slow to reach inside tests. */
+/** Random values that are the same at every start. `Math` isn't used, because it is slow inside Jest. */
 export function dice(seed: number) {
   let state = seed;
-  /** From 0 up to 1. */
+  /** A number from 0 to 1. */
   const roll = () => {
     state = (state * 48271) % 2147483647;
     return state / 2147483647;
@@ -14,7 +14,7 @@ export function dice(seed: number) {
     /** A whole number, both ends included. */
     from: (least: number, most: number) => least + below(most - least + 1),
     happens: (chance: number) => roll() < chance,
-    /** So many different ones. */
+    /** Picks `amount` different items. */
     some<T>(list: readonly T[], amount: number): T[] {
       const taken = new Set<T>();
       while (taken.size < amount && taken.size < list.length) taken.add(pick(list));

@@ -4,7 +4,7 @@ import { account } from './people';
 
 const ENOUGH = 10_000;
 
-/** Campaigns that everybody is offered, codes to type, and the buyer's coupons. */
+/** Adds campaigns for everybody, codes to type, and two coupons of the account "buyer". */
 export function addDiscounts(market: Market) {
   const add = (name: string, given: Pick<Discount, 'kind' | 'value'> & Partial<Discount>) =>
     market.discounts.push({

@@ -2,7 +2,7 @@ import type { Product } from '../data/model';
 import { titleOf } from '../data/products';
 import type { Dice } from './dice';
 
-/** What people say of each garment, as it follows "Vestido de lino, ..." */
+/** Details for the descriptions of each garment. They follow after a start such as "Vestido de lino, ...". */
 const details: Record<string, string> = {
   Vestido:
     'largo midi y con bolsillos|con breteles regulables, súper fresco|cruzado, se ata a la cintura|entallado arriba y con vuelo abajo',
@@ -84,7 +84,7 @@ const stories =
   'Un clásico que no pasa de moda.|Recibí mil elogios cada vez que salimos.|Es de esas cosas que no se consiguen más.|' +
   'Lavado a mano, siempre con jabón neutro.|Tengo otras cosas del mismo estilo en mi vestidor.';
 
-/** "@" is the ending that agrees with the garment: "l@ usé" of a shirt is "la usé". */
+/** Replaces "@" by the ending that agrees with the garment: "l@ usé" becomes "la usé" for a shirt. */
 function agree(text: string, garment: string) {
   const [first = ''] = garment.split(' ');
   const ending = /as$/.test(first)
@@ -97,7 +97,7 @@ function agree(text: string, garment: string) {
   return text.replace(/(^|\s)([Ll])@(?=\s)/g, (_, before, l) => before + l + ending).replaceAll('@', ending);
 }
 
-/** Numbers that buyers ask for, by the place of the size among its like. */
+/** Measurements that fit a size, worked out from its place in the list of sizes. */
 function measures({ kind, size }: Pick<Product, 'kind' | 'size'>): string {
   const step = kind.sizes.findIndex(({ id }) => id === size.id);
   if (kind.sizes.length === 1 || kind.top.name === 'Kids') return '';
@@ -106,7 +106,7 @@ function measures({ kind, size }: Pick<Product, 'kind' | 'size'>): string {
   return `${kind.top.name === 'Hombre' ? 'Pecho' : 'Busto'} ${80 + step * 5} cm.`;
 }
 
-/** A description as people write them: a few words, or all there is to say. */
+/** Makes up a description as sellers write them, from a few words to several lines. */
 export function describe(
   { roll, pick, happens }: Dice,
   product: Pick<Product, 'kind' | 'size' | 'condition' | 'tags' | 'brand' | 'seller'>,

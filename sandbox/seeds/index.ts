@@ -28,11 +28,11 @@ import { fillWallet } from './wallet';
 
 export interface SeedOptions {
   password: string;
-  /** On sale at least. */
+  /** At least this many products are on sale. */
   products: number;
 }
 
-/** A marketplace as people would find it on any day, the same at every start. */
+/** Fills the market as users would find it on any day. It is the same at every start. */
 export function usualSeeds(market: Market, { password, products }: SeedOptions) {
   const chance = dice(2024);
   addAccounts(market, password);

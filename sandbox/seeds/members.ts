@@ -4,8 +4,9 @@ const supplier = { roles: ['ROLE_SUPPLIER'] };
 const reseller = { roles: ['ROLE_RESELLER'] };
 
 /**
- * Members of the programme. They come after everybody else, so that nobody of them follows, likes or buys by chance:
- * the other sides of "supplier" and "reseller", one for each relation, and the steps on the way in.
+ * Members of the programme: the partners of "supplier" and "reseller", one for each relation, and users at
+ * every step of joining. They are added after all others, so that none of them follows, likes or buys by
+ * chance.
  */
 export const members: Row[] = [
   ['supplier', 'pilar.guarda', 'Pilar Guarda', 'Supplier with a reseller in every state', supplier],

@@ -8,7 +8,7 @@ import { dealings } from './dealings';
 import { gift, type Tailor } from './past';
 import { account } from './people';
 
-/** 23 movements: of every type, sign and state, and one of the programme. */
+/** Makes 23 movements: some of every type, sign and state, and one of the programme. */
 export function addMovements(market: Market, garment: Tailor) {
   const { buy, exchange } = dealings(market, garment);
   const me = account(market, 'movements');
@@ -16,7 +16,9 @@ export function addMovements(market: Market, garment: Tailor) {
   me.withheld = 5;
   for (let i = 0; i < 6; i += 1) gift(me, 2000 + i * 100, 80 + i * 5, 'Bonificación por ventas');
 
-  // Finished in a month that is billed by now, whatever day it is: that takes until the 11th of the next one.
+  // The first sale was finished so long ago that its month is billed by now. That happens on the 11th of the
+  // month after.
+  // month to be over.
   buy(someone, 55, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 7, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 3, { parcels: 'STATUS_TRAVELING' }, 'movements');

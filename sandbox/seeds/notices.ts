@@ -47,13 +47,14 @@ const kinds: Kind[] = [
   }),
 ];
 
-/** Hours since each of the newest. */
+/** The age of the newest notices, in hours. */
 const newest = [0.2, 2, 3, 5, 25, 30, 50, 100, 150, 190, 192, 200, 300, 400, 500, 600, 700, 710, 730, 740];
 const unseen = [0.2, 2, 500];
 
 /**
- * For the buyer all that the list of notices has to cope with: every age, a whole page that the app doesn't show, places
- * that are empty, notices without picture, date or link. The seller has those of her questions.
+ * The account "buyer" gets everything with which the list of notices has to cope: notices of every age, a
+ * whole page that the app doesn't show, withdrawn ones, and some without a picture, date or link. The account
+ * "seller" gets the notices about her questions.
  */
 export function addNotices(market: Market) {
   const buyer = account(market, 'buyer');

@@ -3,7 +3,10 @@ import { makeOffer } from '../data/offers';
 import type { Tailor } from './past';
 import { account, livelyUsers } from './people';
 
-/** More offers than fit on a page, each from somebody else; the buyer's own offers are cases of theirs. */
+/**
+ * Adds more offers than fit on a page, each from another user. The account "buyer" makes none here, because
+ * her own offers are a case for tests.
+ */
 export function addOffers(market: Market, garment: Tailor) {
   const seller = account(market, 'seller-offers');
   const buyers = livelyUsers(market).filter((user) => user !== seller && user.seed!.key !== 'buyer');

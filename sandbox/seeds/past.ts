@@ -6,7 +6,7 @@ import { ago } from '../trade/deal';
 import { lapsePurchases } from '../trade/lapses';
 import { account } from './people';
 
-/** Something like what others sell: new texts would take time. */
+/** Adds a product that copies another one, because making new texts would take time. */
 export function likeOf(
   market: Market,
   seller: User,
@@ -19,7 +19,7 @@ export function likeOf(
   return addProduct(market, seller, { ...given, photos, published: new Date(published), ...special });
 }
 
-/** Gives the function that makes something to be bought. */
+/** Returns a function that adds a product for somebody to buy, by default in the closet of "sales". */
 export function tailor(market: Market) {
   const models = [...market.products.values()].filter((one) => isOnSale(one) && one.photos.length);
   let made = 0;
@@ -30,7 +30,7 @@ export function tailor(market: Market) {
 }
 export type Tailor = ReturnType<typeof tailor>;
 
-/** Money from nowhere: what the marketplace gives away. */
+/** Adds money that the marketplace gives away. */
 export function gift(user: User, value: number, days: number, message: string, toSpendOnly = false) {
   const money = newMoney(toSpendOnly ? 'exchange' : 'other');
   book(user, [{ money, value }], { type: 'Adjustment', at: ago(days), message });
@@ -50,7 +50,10 @@ export function review(
 
 const newestFirst = (a: { at: Date }, b: { at: Date }) => b.at.getTime() - a.at.getTime();
 
-/** What was due has happened, and all lists are in the order in which it did. */
+/**
+ * Applies all deadlines that have passed, and sorts the lists by date, because the seeds don't add things in
+ * their order.
+ */
 export function tidy(market: Market) {
   lapsePurchases(market);
   for (const { purchases, sales, movements, reviews } of market.users.values()) {

@@ -9,7 +9,7 @@ import { freeSku } from '../programme/skus';
 import { ago } from '../trade/deal';
 import { account, livelyUsers, type Row } from './people';
 
-/** Members of the programme whose closets are full. */
+/** Members of the programme who have products on sale. */
 export const partners: Row[] = [
   ['supplier-1', 'sol.ropero', 'Sol Ropero', 'Supplier of the reseller', { roles: ['ROLE_SUPPLIER'] }],
   [
@@ -57,7 +57,10 @@ const halfSigned = (by: 'supplier' | 'reseller'): Partial<Relation> => ({
   signed: { supplier: by === 'supplier', reseller: by === 'reseller' },
 });
 
-/** Admits everybody who has a role of the programme: resellers meet in Palermo, suppliers at home too. */
+/**
+ * Makes everybody with a role of the programme a member. Resellers can meet in Palermo, suppliers also where
+ * they live.
+ */
 function admitAll(market: Market) {
   const palermo = market.localities.find(({ name }) => name === 'Palermo')!;
   const [first, second] = market.brands;
@@ -116,7 +119,7 @@ function talk(market: Market, relation: Relation, count: number) {
   }
 }
 
-/** Who has come how far, and with whom. */
+/** Adds agreements in every state, and members at every step of joining. */
 export function addProgramme(market: Market) {
   admitAll(market);
   const member = (key: string): Member => account(market, key).partner!;

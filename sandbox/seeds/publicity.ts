@@ -39,7 +39,7 @@ export function addBanners(market: Market) {
   });
   add('MarqueeBanner', 1, { message: 'Envío gratis a sucursal desde $10.000 · Hasta 3 cuotas sin interés' });
 
-  // Only for some: it takes the place of the shop's own banners.
+  // This one is only for some users, because the app shows it instead of the banners of the shop.
   text('LIVE_GENERAL_LOCATIONS', 'Hoy a las 20, feria en vivo', {
     user_types: ['ROLE_PREMIUM'],
     url: `${HERE}/live`,

@@ -8,14 +8,14 @@ import { gift, review, type Tailor } from './past';
 import { account } from './people';
 import { addDestinations } from './wallet';
 
-/** A buyer with an exchange in every phase, and with orders that may still be exchanged. */
+/** Gives the account "exchanges" an exchange in every phase, and orders that may still be exchanged. */
 export function addReturns(market: Market, garment: Tailor) {
   const buyer = account(market, 'exchanges');
   const { home, office } = addDestinations(market, buyer);
   const branch = market.branches.find((one) => one.can_deliver)!;
   const handIn = addHandIn(market, buyer, branch.id);
 
-  /** Delivered a day after it was bought. */
+  /** An order that was delivered a day after it was bought. */
   const received = (given: Partial<Deal> = {}, products = [garment(), garment()]): Order => {
     const all = { days: 2, to: home, parcels: 'STATUS_RECEIVED', ...given } as const;
     const [order] = deal(market, buyer, products, all).orders;

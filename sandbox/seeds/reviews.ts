@@ -22,7 +22,7 @@ const answers: Record<number, string> = {
   1: 'No estaba cuando la mandé, pero hicimos el cambio sin problema.',
 };
 
-/** What buyers said of each closet. */
+/** Adds reviews for every closet. */
 export function addReviews(market: Market, { pick, from, happens, some }: Dice) {
   const people = livelyUsers(market);
   const add = (receiver: User, author: User, stars: number, days: number, special: Partial<Review> = {}) => {

@@ -6,7 +6,10 @@ import { dealings } from './dealings';
 import { gift, type Tailor } from './past';
 import { account } from './people';
 
-/** Accounts that have money of both kinds, too little, enough or some on its way out; and single sales and purchases. */
+/**
+ * Gives some accounts money: of both kinds, too little or enough to withdraw, or a withdrawal under way. Also
+ * adds a few single sales and purchases.
+ */
 export function addSavings(market: Market, garment: Tailor) {
   const { buy, exchange } = dealings(market, garment);
   const buyer = account(market, 'buyer');
@@ -21,7 +24,8 @@ export function addSavings(market: Market, garment: Tailor) {
   movePayout(withdrawing, 'PROCESSING');
 
   buy(account(market, 'showroom-pending'), 1.5, { parcels: 'STATUS_RECEIVED' });
-  // Whoever has something to review is asked for it before anything else, so it is nobody whom tests use much.
+  // The app asks a buyer for a missing review before anything else. That would disturb tests, so this buyer
+  // is an account that few of them use.
   const seller = account(market, 'seller');
   const sold = [garment('seller'), garment('seller')];
   deal(market, account(market, 'carriers-one'), sold, { days: 20, parcels: 'STATUS_RECEIVED' });

@@ -27,13 +27,13 @@ function offer(market: Market, buyer: User, product: Product, answer: Answer, ho
     status: answer === 'waits' ? 'STATUS_PENDING' : 'STATUS_LIVE',
     value,
     counter: answer === 'countered' ? Math.round((product.sellingPrice * 0.85) / 100) * 100 : null,
-    // A little younger, so that it is not over within the hour.
+    // Half an hour younger, so that an offer of 47 hours doesn't end while somebody looks at it.
     edited: new Date(Date.now() - hours * HOUR + HOUR / 2),
   };
   product.offers = [made];
 }
 
-/** What the seller's lists need: products in every state, and those that lack something. */
+/** Gives the account "seller" products in every state, some that lack photos or details, and offers. */
 export function addSituations(market: Market, chance: Dice) {
   const seller = account(market, 'seller');
   const shop = shopOf(market, seller)!;

@@ -8,7 +8,7 @@ import { account } from './people';
 
 const HOUR = 1 / 24;
 
-/** Sales that differ in what the marketplace keeps, all of them for exactly $10.000. */
+/** Terms for sales of exactly $10.000, which differ in what the marketplace keeps. */
 const terms: Partial<Sale>[] = [
   {},
   { withheld: 5 },
@@ -38,7 +38,7 @@ function talk(market: Market, order: Order, lines: Said[], seller: User) {
   }
 }
 
-/** A seller with many sales to ship, some on their way and some finished. */
+/** Gives the account "sales" many sales to ship, some on their way, and some finished. */
 export function addSold(market: Market, garment: Tailor) {
   const seller = account(market, 'sales');
   const buyer = account(market, 'purchases');
@@ -68,7 +68,8 @@ export function addSold(market: Market, garment: Tailor) {
     moveParcel(market, order, 'STATUS_RECEIVED', ago(18 + i));
     review(market, order, 5, 'Divino todo!', i % 2 ? 'Gracias!' : null);
   }
-  // Two days after they came they were finished: the chat of one closes within the hour, the other's is closed.
+  // An order is finished two days after its delivery, and its chat closes six days later: for one of these
+  // within the hour, for the other an hour ago.
   for (const days of [8 - HOUR, 8 + HOUR]) {
     const order = sell({ days: days + 1, parcels: 'STATUS_RECEIVED' });
     talk(market, order, chats[2]!, seller);

@@ -11,7 +11,7 @@ import { describe } from './garmentTalk';
 
 const HOUR = 60 * 60 * 1000;
 
-/** What most garments have; named twice, twice as often. */
+/** The colours of most garments. A colour that stands here twice is picked twice as often. */
 const usualColours =
   'Negro,Negro,Negro,Blanco,Blanco,Beige,Beige,Gris,Azul,Azul,Celeste,Camel,Marrón,Verde,Verde militar,Rojo,Bordó,' +
   'Rosa,Rosa,Fucsia,Violeta,Amarillo,Naranja,Multicolor,Multicolor';
@@ -34,7 +34,7 @@ const worth: Record<ProductCondition, number> = {
   CONDITION_USED: 0.75,
 };
 
-/** A closet with what it sells, looked up once. */
+/** A closet and the categories that it sells. */
 interface Shop extends Character {
   seller: User;
   kinds: Kind[];
@@ -52,10 +52,10 @@ export function shopOf(market: Market, seller: User): Shop | undefined {
   return { ...character, seller, kinds };
 }
 
-/** A price as people ask it. */
+/** Rounds a price as sellers do. */
 const round = (price: number) => Math.max(Math.round(price / 500) * 500, 1000) - (price % 3 < 1 ? 100 : 0);
 
-/** Gives the function that adds one more product of the sort that a closet sells. */
+/** Returns a function that adds one more product to a closet, of a kind that it sells. */
 export function stockist(market: Market, chance: Dice) {
   const { pick, from, happens, roll } = chance;
   const [otherBrand, showroomBrand, ...brands] = market.brands;
@@ -89,7 +89,7 @@ export function stockist(market: Market, chance: Dice) {
       colour,
       description: describe(chance, basics, farewell),
       sellingPrice: price,
-      // The app asks all but showrooms for less than they once paid.
+      // All sellers but showrooms have to sell for less than the original price: the app checks that.
       originalPrice: Math.max(
         isShowroom ? price : round(price * 1.25) + 500,
         happens(0.6) ? round(price * (1.15 + roll() * 0.6)) : 0,
@@ -119,7 +119,7 @@ export function fillClosets(market: Market, chance: Dice) {
 const openShops = (market: Market) =>
   shops(market).filter(({ seller }) => !seller.roles.includes('ROLE_VACATION'));
 
-/** Something for every category that the menus show. */
+/** Adds a product to every category of the menus that has none. */
 export function fillCategories(market: Market, chance: Dice) {
   const stock = stockist(market, chance);
   const open = openShops(market);
@@ -130,7 +130,7 @@ export function fillCategories(market: Market, chance: Dice) {
   }
 }
 
-/** More of the same, until so many products are on sale. */
+/** Adds products until at least `wanted` are on sale. */
 export function addUpTo(market: Market, chance: Dice, wanted: number) {
   const missing = wanted - [...market.products.values()].filter(isOnSale).length;
   if (missing <= 0) return;

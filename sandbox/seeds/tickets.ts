@@ -60,7 +60,7 @@ const answers: Record<string, string> = {
   'Necesito cambiar mi mail': '<p>Listo, ya podés entrar con el mail nuevo.</p>',
 };
 
-/** One in each status, with every kind of file. */
+/** Adds a ticket in each status, and files of every kind. */
 export function addTickets(market: Market) {
   const requester = account(market, 'buyer');
   const picture = (type: string, view: number, hasThumbnail = true): TicketFile => ({

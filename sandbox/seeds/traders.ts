@@ -16,7 +16,7 @@ const gateway = { name: 'Gina Gate', email: 'gina.gate@pagos.test', person_id: '
 
 const sizeOf = ({ sizes }: Market, name: string) => sizes.find((size) => size.name === name)!.id;
 
-/** As she told when she was asked what she likes to see. */
+/** The sizes as the app stores them when it asks users what they like. */
 const mensSizes = (market: Market): Partial<User> => {
   const size = (size_type: 'top' | 'bottom' | 'shoes', name: string) => ({
     related_class: 'Size' as const,
@@ -27,7 +27,7 @@ const mensSizes = (market: Market): Partial<User> => {
   return { interests: [size('top', 'L'), size('bottom', '44'), size('shoes', '42')] };
 };
 
-/** Accounts for what is bought, sold and paid out, and for further cases of the profile. */
+/** Accounts to try purchases, sales, payouts and further cases of the profile. */
 export const traders: Row[] = [
   ['cart-mixed', 'cami.carro', 'Camila Carro', 'Cart with closets of every kind, and a price that ends soon'],
   ['cart-stale', 'vero.tarde', 'Verónica Tarde', 'Cart with products that cannot be bought any more'],

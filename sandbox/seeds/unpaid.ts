@@ -30,7 +30,7 @@ const ways = (market: Market): Way[] => {
   ];
 };
 
-/** Purchases that wait for their payment in every way, and three from before purchases had several orders. */
+/** Adds purchases that wait for each kind of payment, and three old ones without an order group. */
 export function addUnpaid(market: Market, garment: Tailor) {
   const buyer = account(market, 'unpaid');
   const all = ways(market);

@@ -5,14 +5,17 @@ import { addCard, saveCard } from '../trade/cards';
 import { account } from './people';
 
 type Home = [alias: string, street: string, number: string, additional: string, postalCode: string];
-// Oldest first; no carrier goes to the first one.
+// Oldest first. No carrier delivers to the first one.
 const homes: Home[] = [
   ['La cabaña', 'Ruta 40', '8', '', '8999'],
   ['Lo de mamá', 'Av. Rivadavia', '5210', '', '1424'],
   ['Casa', 'Gorriti', '4780', '3º B, timbre de la derecha', '1414'],
 ];
 
-/** Two homes and a place of each kind where she can collect; and a home that nobody goes to. */
+/**
+ * Saves a home to which nobody delivers, two other homes, and one branch of each kind where the user can
+ * collect her purchases.
+ */
 export function addDestinations(market: Market, user: User) {
   const names = { firstName: user.firstName, lastName: user.lastName };
   const region = market.localities.find(({ name }) => name === 'Palermo')!.id;
@@ -32,10 +35,10 @@ export function addDestinations(market: Market, user: User) {
   };
 }
 
-/** First and last digits: credit, debit, prepaid, and a brand that is not taken. */
+/** The first and last digits of a credit, a debit and a prepaid card, and of one that isn't accepted. */
 const cards = ['450012 1010', '402034 2020', '460056 3030', '599978 4040'];
 
-/** What a buyer has saved for her next purchases. */
+/** Saves destinations and cards for the account "buyer". */
 export function fillWallet(market: Market) {
   const buyer = account(market, 'buyer');
   addDestinations(market, buyer);
@@ -47,7 +50,7 @@ export function fillWallet(market: Market) {
   }
 }
 
-/** An office where she collects. */
+/** The office where the user collects her purchases. If she has saved none, one is added. */
 export const officeFor = (market: Market, user: User) =>
   user.destinations.find(({ store }) => store?.shipping_carrier.name === 'OFFICE') ??
   addDestinations(market, user).office;
