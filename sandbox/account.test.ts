@@ -6,7 +6,7 @@ beforeEach(async () => {
 });
 afterEach(() => sandbox.stop());
 
-test('the token alone says who asks', async () => {
+test("a member's call needs a valid token of that very member", async () => {
   const me = await sandbox.signIn('buyer');
   const other = await sandbox.signIn('seller');
   const line = `GET /users/${me.id}/stats/private`;
@@ -30,7 +30,7 @@ test('only the owner sees address and payout', async () => {
   expect(seen.payment_account_bank).toBeUndefined();
 });
 
-test('what a PIN confirms waits for it', async () => {
+test('a new payout account or e-mail address is stored only once its PIN is entered', async () => {
   const me = await sandbox.signIn('buyer');
   const confirm = async () =>
     (await me.ask('POST /users/{user}/pins', { pin: (await sandbox.lastMessage()).pin })).status;
@@ -51,7 +51,7 @@ test('what a PIN confirms waits for it', async () => {
   expect(await me.ask('POST /users/{user}/pins', { pin: body[1]?.pin })).toMatchObject({ status: 409 });
 });
 
-test('an account is changed a set of fields at a time', async () => {
+test('a change of the profile keeps all other fields, and wrong values are refused', async () => {
   const me = await sandbox.signIn('newcomer');
   const change = (fields: object) => me.ask('PATCH /users/{user}', fields);
   expect(await change({ firstName: 'Ana', lastName: 'Ñu' })).toMatchObject({
@@ -74,7 +74,7 @@ test('an account is changed a set of fields at a time', async () => {
     expect([fields, (await change(fields)).status]).toEqual([fields, status]);
 });
 
-test('an uploaded picture is shown in the sizes of the record', async () => {
+test('an uploaded profile picture can be requested by the URLs of the record', async () => {
   const me = await sandbox.signIn('newcomer');
   const upload = async (bytes: Uint8Array) => {
     const form = new FormData();

@@ -9,7 +9,10 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
-/** Sends these very bytes and gives the first line of the answer; `half` hangs up before the end. */
+/**
+ * Sends raw text and returns the first line of the response. `half` disconnects before the request is
+ * complete.
+ */
 async function raw(text: string, half = false) {
   const socket = connect(Number(new URL(sandbox.url).port), '127.0.0.1');
   socket.write(text);
@@ -37,7 +40,7 @@ const oddValues = [
   { __proto__: null, a: 1 },
 ];
 
-/** Every request to one call that has an odd value somewhere. */
+/** All requests to one call that have an odd value somewhere. */
 function oddRequests({ method, path, takes }: (typeof calls)[number]): [line: string, body?: unknown][] {
   const line = `${method} ${path.replace(/\{(?!user\})\w+\}/g, '__proto__')}`;
   const names = Object.keys({ ...takes.body, ...takes.query });
@@ -54,7 +57,7 @@ function oddRequests({ method, path, takes }: (typeof calls)[number]): [line: st
 test('no value in any field of any call makes the sandbox fail', async () => {
   const failures: unknown[] = [];
   for (const call of calls) {
-    // Anew for each call, because some close the account.
+    // Signs in again for each call, because some of them close the account.
     const me = await sandbox.signIn('buyer');
     const ask = async (line: string, body: unknown) => {
       const { status } = await me.ask(line, body);

@@ -61,7 +61,7 @@ test('every section of the home page leads to something', async () => {
   }
 });
 
-test('a question goes on in its thread, and each side is told when it is her turn', async () => {
+test('further questions and answers go into the same thread, which is unseen for the side that has to answer', async () => {
   const me = await sandbox.signIn('newcomer');
   const { body: found } = await sandbox.ask<{ items: ProductRecord[] }>('GET /products?pageSize=1');
   const { id, count_comments } = found.items[0]!;
@@ -100,7 +100,7 @@ test('a question goes on in its thread, and each side is told when it is her tur
   });
 });
 
-test('the postal code decides what sending costs', async () => {
+test('the price of shipping depends on the postal code', async () => {
   const { body: found } = await sandbox.ask<{ items: ProductRecord[] }>(
     'GET /products?shipping[]=OCA&pageSize=1',
   );

@@ -1,7 +1,7 @@
 import { get } from 'node:http';
 import { trySandbox } from './testing';
 
-/** Over the network, where a connection can break. */
+/** Sends the request over the network, because only there a connection can break. */
 const statusOf = (url: string) =>
   new Promise((done) => {
     get(url, (answer) => done(answer.resume().statusCode)).on('error', () => done('no answer'));
@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => sandbox.stop());
 
-test('moving the clock ages what is stored, but nobody gets another birthday', async () => {
+test('moving the clock makes stored dates older, but not birth dates', async () => {
   const me = await sandbox.signIn('promo-2x1');
   type User = { creation_date: string; promotion: { date_end: string } };
   const before = (await me.ask<User>('GET /users/{user}')).body;
@@ -28,7 +28,7 @@ test('moving the clock ages what is stored, but nobody gets another birthday', a
   expect(await sandbox.ask('POST /_sandbox/clock', { advance: 'soon' })).toMatchObject({ status: 400 });
 });
 
-test('rules force, delay and cut answers, and the log tells', async () => {
+test('rules force, delay and cut responses, and the log shows it', async () => {
   const ask = () => statusOf(`${sandbox.url}/api/heartbeat`);
   const rule = (fields: object) => sandbox.ask('POST /_sandbox/rules', { path: '/heart*', ...fields });
   await rule({ status: 419, body: { message: 'x' }, times: 1 });
@@ -54,7 +54,7 @@ test('rules force, delay and cut answers, and the log tells', async () => {
   ]);
 });
 
-test('a session ended from outside, and a reset, leave other sandboxes alone', async () => {
+test("ending a session and resetting a sandbox don't affect other sandboxes", async () => {
   const other = await trySandbox();
   const me = await sandbox.signIn('buyer');
   const twin = await other.signIn('buyer');
@@ -73,7 +73,7 @@ test('a session ended from outside, and a reset, leave other sandboxes alone', a
   await other.stop();
 });
 
-test('an answer can be lost after its call took effect', async () => {
+test('a rule can lose the response of a call that was carried out', async () => {
   const me = await sandbox.signIn('newcomer');
   const closet = await sandbox.signIn('premium');
   await sandbox.ask('POST /_sandbox/rules', { path: '/follows/*', status: 503, after: true, times: 1 });
@@ -81,7 +81,7 @@ test('an answer can be lost after its call took effect', async () => {
   expect(await me.ask('GET /followings/{user}/list')).toMatchObject({ body: [{ id: closet.id }] });
 });
 
-test('other members offer, ask, buy and answer when they are told to', async () => {
+test('the controls make other users offer, ask, answer and buy', async () => {
   const seller = await sandbox.signIn('premium');
   type Product = { id: number; status: string; offers: object[]; count_comments: number; stock: number };
   const { body: products } = await sandbox.ask<Product[]>(`GET /products/${seller.id}/user`);

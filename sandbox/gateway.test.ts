@@ -5,7 +5,7 @@ import { trySandbox } from './testing';
 
 const WAITING = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
 
-test('what she does on the gateway’s page is what the marketplace hears, and she does it once', async () => {
+test('each button of the gateway’s page gives the purchase its status, and a finished payment cannot be repeated', async () => {
   const sandbox = await trySandbox();
   const buyer = await sandbox.signIn('buyer');
   const { body: places } = await buyer.ask<AddressRecord[]>('GET /users/{user}/shippings');

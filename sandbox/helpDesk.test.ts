@@ -10,7 +10,7 @@ afterEach(() => sandbox.stop());
 type Opened = { request: TicketRecord };
 type Comments = { comments: TicketCommentRecord[] };
 
-test('a ticket is opened with files, answered, asked again and closed', async () => {
+test('a ticket is opened with files, gets an answer and another question, and is closed', async () => {
   const me = await sandbox.signIn('newcomer');
   const words = encodeURIComponent('Hola & chau\n<b>#1</b>');
   const form = new FormData();

@@ -33,11 +33,11 @@ async function member(key: string) {
   return me;
 }
 
-// Adding 0 makes 0 of -0.
+// Adding 0 turns -0 into 0, because `toEqual` tells them apart.
 const cents = (amount: number) => Math.round(amount * 100) / 100 + 0;
 const add = <T>(list: T[], of: (one: T) => number) => cents(list.reduce((sum, one) => sum + of(one), 0));
 
-/** What an order should have done to the accounts by now, worked out from what was bought and how it ended. */
+/** How an order should have changed the accounts by now, worked out from its products and its status. */
 function effects({ purchase, status, items, sales, ...order }: Order): [User, number][] {
   const { payment, buyer, accredited } = purchase;
   const paid = (list: typeof items) => add(list, (item) => item.price - item.reduction);
@@ -82,7 +82,10 @@ const balances = (of: (user: User) => number) =>
 let started: Record<string, number>;
 let withdrawn: Record<string, number>;
 
-/** Every account holds what its movements add up to, and what its purchases and sales say. */
+/**
+ * Checks that every account has exactly the sum of its movements, and what its purchases and sales should
+ * have left there.
+ */
 function check(step: string) {
   const said = { ...started };
   const count = ({ username }: User, value: number) => (said[username] = cents(said[username]! + value));
@@ -95,7 +98,7 @@ function check(step: string) {
   expect([step, held, moved]).toEqual([step, said, said]);
 }
 
-/** Asks, and looks at all accounts after it. */
+/** Sends a request and checks all accounts after it. */
 async function act<T>(me: Pick<Member, 'ask'>, line: string, body: object = {}) {
   const answer = await me.ask<T>(line, line.startsWith('GET') ? undefined : body);
   check(line);
@@ -128,7 +131,7 @@ const move = (from: Order['status'], status: string) =>
   each(from, ({ id }) => control(`POST /orders/${id}/shipments`, { status }));
 const deliver = move('STATUS_ACCREDITED', 'STATUS_RECEIVED');
 
-/** What was paid with the money of an exchange cannot be exchanged. */
+/** Like `each`, without orders paid with money from an exchange, because these can't be exchanged. */
 const eachKept = (status: Order['status'], step: Parameters<typeof each>[1]) =>
   each(status, async (order, deal) => {
     if (order.credit.every(({ money }) => money.from !== 'exchange')) await step(order, deal);
@@ -141,7 +144,7 @@ const sendBack = async ({ id }: Order, { me }: Deal) => {
   await act(me, `POST /orders/${id}/changes`, { shippingAddress });
 };
 
-/** The first product goes back, and with it what was free. */
+/** Asks to exchange the first product of each order, together with those that were free. */
 const ask = (motive: string) =>
   eachKept('STATUS_RECEIVED', async ({ id, items }, { me }) => {
     const form = new FormData();
@@ -200,7 +203,10 @@ const ways = [
 
 const isJoint = (key: string) => key === 'vip' || key.startsWith('celebrity');
 
-/** Some of what these closets have on sale, on the way to her home. Each product is listed once more for the next. */
+/**
+ * Parcels with up to three products of each closet. Each product is listed again, so that the closets never
+ * run out.
+ */
 function parcelsFrom(keys: string[], to: number) {
   const productsOf = (key: string) => {
     const seller = account(market, key);
@@ -213,7 +219,7 @@ function parcelsFrom(keys: string[], to: number) {
   return [...own, joint].filter((one) => one.length).map((products) => ({ products, shippingAddress: to }));
 }
 
-/** Whoever has enough takes it out; every other time the bank refuses it. */
+/** Every user with enough money withdraws it. The bank pays it out or, without `accept`, refuses it. */
 async function withdrawAll(accept: boolean) {
   for (const user of market.users.values()) {
     const { seed, username, payout, blocked } = user;
@@ -231,7 +237,7 @@ async function withdrawAll(accept: boolean) {
   }
 }
 
-/** What the app is told of one account agrees with itself. */
+/** Checks that the responses about one account agree with each other. */
 async function compareAnswers(key: string) {
   const me = await member(key);
   const ask = <T>(line: string) => act<T>(me, `GET /${line}`);
@@ -256,14 +262,14 @@ async function compareAnswers(key: string) {
         return (await other.ask<OrderRecord>(`GET /orders/${order.id}`)).body;
       }),
     );
-    // What the buyer paid and the marketplace gave is what the sellers and the carrier get.
+    // The buyer's payment and the marketplace's discount together are what the sellers and the carrier get.
     expect(cents(order.buying_total! + order.total_discount!)).toBe(
       cents(add(sold, (one) => one.selling_subtotal!) + order.total_shippings_price!),
     );
   }
 }
 
-test('through every way to pay, promotion, exchange and withdrawal no peso appears or vanishes', async () => {
+test('no peso appears or vanishes, whatever way to pay, promotion, exchange or withdrawal is used', async () => {
   account(market, 'promo-20').withheld = 3;
   const premium = account(market, 'premium');
   const [reseller, supplier] = [premium, account(market, 'seller')].map((user) => admit(market, user));

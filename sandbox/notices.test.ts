@@ -17,7 +17,7 @@ const notices = async (me: Member, as = 'ALL') => {
 const unseen = async (me: Member) =>
   (await me.ask<{ notifications_count: number }>('GET /users/{user}/stats/private')).body.notifications_count;
 
-test('whoever is concerned hears of it, with a link for her side, and once she has read it it is no news', async () => {
+test('buyer and seller get notices with links to their own pages, and reading one marks the older ones as seen', async () => {
   const seller = await sandbox.signIn('carriers-one');
   const buyer = await sandbox.signIn('newcomer');
   expect(await notices(buyer)).toEqual([]);
@@ -43,7 +43,7 @@ test('whoever is concerned hears of it, with a link for her side, and once she h
   expect(await unseen(seller)).toBe(3);
 });
 
-test('whoever waits for money or a parcel hears when it does not come', async () => {
+test('users are notified when a payment, parcel or withdrawal fails, and of each step of a match', async () => {
   const [unpaid, buyer, seller] = [
     await sandbox.signIn('unpaid'),
     await sandbox.signIn('purchases'),

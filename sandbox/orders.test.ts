@@ -18,7 +18,7 @@ type To = (one: AddressRecord) => unknown;
 const home: To = ({ address }) => address;
 const officeOf: To = ({ store }) => store?.shipping_carrier.name === 'OFFICE';
 
-/** A paid order of this buyer. */
+/** The buyer makes an order and pays it. */
 async function buy(to = home, key = 'carriers-all', amount = 2): Promise<OrderRecord> {
   const closet = await sandbox.signIn(key);
   const { body: products } = await sandbox.ask<ProductRecord[]>(`GET /products/${closet.id}/user`);
@@ -77,7 +77,7 @@ test('a parcel goes from its label to the buyer, and both sides see where it is'
   expect((await read(id, seller)).status).toBe('STATUS_COMPLETED_DELIVERED');
 });
 
-test('who does not send loses the sale, and reads why in her closet', async () => {
+test('a seller who never sends loses the sale and gets a bad review', async () => {
   const { id } = await buy();
   await later('10d');
   expect(await read(id)).toMatchObject({ status: 'STATUS_CANCELLED_BY_REFUND', review: null });
@@ -99,7 +99,7 @@ const exchange = (id: number, items: Item[]) => {
   return buyer.ask<OrderRecord>(`POST /orders/${id}/refunds`, form);
 };
 
-test("a fault is looked at by the staff before it goes back, a buyer's own wish is not", async () => {
+test("the staff check a faulty product before it is sent back, but not one that doesn't fit", async () => {
   const faulty = await buy();
   const item = faulty.products[0]!.id;
   expect(await exchange(faulty.id, [{ id: item, motive: 'SIZE' }])).toMatchObject({ status: 422 });
@@ -140,7 +140,7 @@ test("a fault is looked at by the staff before it goes back, a buyer's own wish 
   expect(withdrawn.shippings).toHaveLength(1);
 });
 
-test('what was free goes back with the rest, and an office takes things in by hand', async () => {
+test('free products have to be returned with the paid ones, and an office takes returns without a shipment', async () => {
   const gift = await buy(home, 'promo-2x1');
   await move(gift.id, 'STATUS_RECEIVED');
   const [free, paid] = [...gift.products].sort((a, b) => a.buying_price - b.buying_price);
@@ -156,7 +156,7 @@ test('what was free goes back with the rest, and an office takes things in by ha
   expect(await read(byHand.id)).toMatchObject({ status: 'STATUS_COMPLETED_DELIVERED' });
 });
 
-test('lists hold what the counters count, find by name and number, and have their order', async () => {
+test('lists of orders match the counters, and can be searched and sorted', async () => {
   const orders = [await buy(), await buy(home, 'premium'), await buy()];
   await move(orders[1]!.id, 'STATUS_TRAVELING');
   const list = async (query: string) =>
@@ -176,12 +176,12 @@ test('lists hold what the counters count, find by name and number, and have thei
       { status: 'STATUS_SENDING', total: 1 },
     ]),
   );
-  // Neither side may close her account meanwhile.
+  // Neither of them may close her account while the orders are open.
   const close = (who: Member) => status(who.ask('POST /users/{user}/disables', {}));
   expect(await Promise.all([close(buyer), close(seller)])).toEqual([409, 409]);
 });
 
-test('buyer and seller talk about an order until six days after its end', async () => {
+test('the chat of an order stays open until six days after its end', async () => {
   const { id } = await buy();
   const say = (who: Member, comment: string) => status(who.ask(`POST /orders/${id}/comments`, { comment }));
   const seen = async () => (await read(id)).comments;

@@ -28,7 +28,7 @@ const relationsOf = async (me: Member, query = '&query=') => {
   const { id } = await partnerOf(me);
   return (await me.ask<PartnerRelationRecord[]>(`GET /partners/${id}/relations?${query}`)).body;
 };
-/** The id of a locality. Resellers are in "Palermo", none in "Ushuaia". */
+/** Finds the id of a locality. There are resellers in "Palermo", but none in "Ushuaia". */
 async function locality(province: string, name: string) {
   const { body: provinces } = await sandbox.ask<{ id: number; name: string }[]>('GET /shipping/states/list');
   const { id } = provinces.find((one) => one.name.startsWith(province))!;
@@ -36,7 +36,7 @@ async function locality(province: string, name: string) {
   return regions.find((one) => one.name === name)!.id;
 }
 
-test("a reseller sells under her agreements; a garment leaves its supplier with the supplier's SKU", async () => {
+test("a reseller sells under her agreements, and a product without the agreement's SKU is her own again", async () => {
   const me = await sandbox.signIn('reseller');
   const { id } = await partnerOf(me);
   const skus = async () => (await me.ask<RelationSkuRecord[]>(`GET /partners/${id}/skus`)).body;
@@ -122,7 +122,7 @@ test('a supplier is matched, both sign, garments change hands, and the staff let
   };
   expect(await write()).toBe(200);
   expect((await seen()).chat_seen_by_reseller).toBe(false);
-  // An open chat asks for what is new.
+  // While the chat is open, the app requests new messages.
   await reseller.ask(`GET /partners/${id}/relation/latest/messages?datetime=2026-01-01T00:00:00.000Z`);
   expect((await seen()).chat_seen_by_reseller).toBe(true);
   await control('POST /clock', { advance: '7d' });
@@ -140,13 +140,13 @@ test.each([
   [0, 0, true],
   [1, 3, true],
   [1, 2, false],
-])('whose fault %i of %i exchanges were may ask to be a reseller: %s', (faults, exchanges, may) => {
+])('a seller at fault in %i of %i exchanges may ask to be a reseller: %s', (faults, exchanges, may) => {
   const sales = Array.from({ length: exchanges }, (_, i) => ({ exchange: { punished: i < faults } }));
   const reviews = Array.from({ length: 10 }, () => ({ stars: 5 }));
   expect(isEligible({ reviews, sales, sanctions: [] as unknown[] } as User)).toBe(may);
 });
 
-test('a reseller is accepted, watches the videos and answers until all is right', async () => {
+test('a future reseller is accepted, watches the videos, and repeats the training after a wrong answer', async () => {
   const me = await sandbox.signIn('reseller-eligible');
   const id = await locality('Ciudad', 'Palermo');
   const apply = async (who: Member) =>
@@ -181,7 +181,7 @@ test('a reseller is accepted, watches the videos and answers until all is right'
   expect(await rolesOf(me)).toEqual(['ROLE_RESELLER_PENDING_MATCH']);
 });
 
-test('both sides see what was sold; whoever leaves loses her place, and her chats stay readable in pages', async () => {
+test('supplier and reseller see their sales, a chat comes page by page, and who leaves loses her roles', async () => {
   const supplier = await sandbox.signIn('supplier');
   const { id } = await partnerOf(supplier);
   const sales = async (page: number) =>

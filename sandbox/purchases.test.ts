@@ -59,7 +59,7 @@ async function cardToken(cardNumber: string, securityCode = '123') {
   return (await answer.json()) as { id: string; error?: object };
 }
 
-test('a confirmed purchase holds its products; when it comes to nothing they are on sale and in the cart', async () => {
+test('a confirmed purchase reserves its products; cancelled, it puts them on sale and into the cart again', async () => {
   const [product] = (await productsOf('carriers-all', 1)) as [ProductRecord];
   const { body: group } = await create([parcel([product])]);
   expect(group).toMatchObject({ status: 'STATUS_CREATED', purchase_orders: [{ status: 'STATUS_CREATED' }] });
@@ -88,7 +88,7 @@ test('a confirmed purchase holds its products; when it comes to nothing they are
   ]);
 });
 
-test('the slip for a counter is good until the buyer chooses another way', async () => {
+test('a payment slip is valid until the buyer chooses another way to pay', async () => {
   const { body: group } = await create([parcel(await productsOf('seller', 1))]);
   const { body } = await confirm(group.id, { paymentInType: 'Mercadopago', mercadoPagoMethod: 'pagofacil' });
   const { ref_id, ref_url } = body.financial_record_in!;
@@ -98,7 +98,7 @@ test('the slip for a counter is good until the buyer chooses another way', async
   expect(await slip()).not.toContain(ref_id);
 });
 
-test('every way to pay ends as its money does', async () => {
+test('every way to pay gives the purchase the right status, and wrong ones are refused', async () => {
   const card = async (number: string) => ({
     paymentInType: 'Mercadopago',
     mercadoPagoMethod: 'andina',
@@ -162,7 +162,7 @@ test('a purchase by transfer waits for its receipt, and can be paid in another w
   expect(await buyer.ask(`DELETE /orders/${group.id}/groups`)).toMatchObject({ status: 409 });
 });
 
-test('what promotions and a discount are said to take off is what the purchase costs less', async () => {
+test('a purchase costs exactly as much less as its promotions and discount announced', async () => {
   const closets = ['promo-2x1', 'promo-3x2', 'promo-20', 'promo-shipping', 'carriers-all'];
   const lists = await Promise.all(closets.map((key, i) => productsOf(key, i === 1 ? 4 : 3)));
   const joint = (await Promise.all(['vip', 'celebrity-1'].map((key) => productsOf(key, 2)))).flat();
@@ -197,7 +197,7 @@ test('what promotions and a discount are said to take off is what the purchase c
   expect(free).toHaveLength(2);
 });
 
-test('codes that are used up, too great or unknown are told apart', async () => {
+test('a discount code that is used up or needs a larger purchase is worth nothing, an unknown one is a 404', async () => {
   const productsByOrder = [parcel(await productsOf('carriers-all', 1))];
   const ask = async (code: string) => {
     const { status, body } = await buyer.ask<{ discount: number }>('POST /users/{user}/discounts', {
@@ -212,7 +212,7 @@ test('codes that are used up, too great or unknown are told apart', async () => 
   ]);
 });
 
-test('what cannot be bought is refused with what the app tells apart', async () => {
+test('impossible purchases are refused with the errors that the app recognises', async () => {
   const refused = async (key: string) => create([parcel(await productsOf(key, 1))]);
   expect(await refused('blocks-buyer')).toMatchObject({ status: 419 });
   expect(await refused('sanctioned-order')).toMatchObject({

@@ -51,7 +51,7 @@ test('a person registers, confirms e-mail and phone, and is a member', async () 
   expect(await me.ask('PATCH /users/{user}/phone/whatsapp', { phone })).toMatchObject({ status: 204 });
   const { pin } = await sandbox.lastMessage();
 
-  // Where there is no nickname yet the app names the user by id.
+  // The app sends the user's id if it doesn't know a nickname yet.
   await sandbox.ask('POST /authentication/users/pins/calls', { identifier: me.id });
   expect(await sandbox.lastMessage()).toMatchObject({ to: phone, channel: 'CALL', pin });
 
@@ -62,7 +62,7 @@ test('a person registers, confirms e-mail and phone, and is a member', async () 
   });
 });
 
-test('a registration given up leaves nothing behind', async () => {
+test('a cancelled registration leaves nothing behind', async () => {
   const me = await register();
   const other = await sandbox.signIn('phone-unconfirmed');
   expect(await other.ask('POST /authentication/cancels', { identifier: form.username })).toMatchObject({

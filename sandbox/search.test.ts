@@ -15,7 +15,7 @@ const search = async (query: string) => (await sandbox.ask<ProductSearch>(`GET /
 const ids = (products: { id: number }[]) => products.map(({ id }) => id);
 const byId = (a: number, b: number) => a - b;
 
-test('the shop is full, in every category that is shown', async () => {
+test('every category of the menus has products', async () => {
   expect(all.length).toBeGreaterThan(90);
   expect(new Set(all.map(({ user }) => user.id)).size).toBeGreaterThan(12);
   const { body: tree } = await sandbox.ask<CategoryNode[]>('GET /categories/tree');
@@ -136,7 +136,7 @@ test('closets are found by kind, promotion, followers and name', async () => {
   expect(await find('query=EVA.cero')).toMatchObject({ items: [{ username: 'eva.cero', products: [] }] });
 });
 
-test('a search is saved once, under a title of its own, and told in names', async () => {
+test('an alert needs its own title and filters, and comes back with the names of its filters', async () => {
   const me = await sandbox.signIn('newcomer');
   const { body: brands } = await sandbox.ask<BrandRecord[]>('GET /brands');
   const filters = { category: '', brand: [brands[2]!.id, brands[1]!.id], followings: 0, minPrice: null };

@@ -18,7 +18,7 @@ const dot = Buffer.from(
 );
 const photo = () => new Blob([dot as BlobPart]) as never;
 
-test("a seller's tabs hold what they count, and others see only what is on sale", async () => {
+test("a seller's tabs have as many products as they count, and others see only what is on sale", async () => {
   const { body: totals } = await sandbox.ask<StatusCount[]>(`GET /products/${me.id}/user/totals`);
   const counted = Object.fromEntries(totals.map(({ status, total }) => [status, total]));
   const { STATUS_OFFER: offers, STATUS_DELETED: _gone, ...tabs } = counted;
@@ -105,7 +105,7 @@ test('prices and stock change only as the rules allow', async () => {
   });
 });
 
-test('a sold product is offered again, once; a vacation pauses all', async () => {
+test('a sold product can be listed again once, and a vacation pauses all products', async () => {
   const sold = (await mine('&status[]=STATUS_FINISHED')).find((one) => !one.republished_as)!;
   const again = () => me.ask<ProductRecord>(`POST /products/${sold.id}/republishes/{user}`, {});
   expect(await again()).toMatchObject({ status: 200, body: { title: sold.title, status: 'STATUS_LIVE' } });

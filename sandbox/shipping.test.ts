@@ -36,7 +36,7 @@ const carriersIn = (region: number, code = '') =>
 const stores = (carrier: number, region: number) =>
   read<CarrierBranchRecord[]>(`carriers/${carrier}/regions/${region}/stores`);
 
-test('a carrier is found where it has branches that take in, or hand out', async () => {
+test("a carrier's localities are those where its branches accept parcels, or hand them out", async () => {
   expect(await read('states/list')).toHaveLength(24);
   const wanted = (action: string) => `?carrier=${carriers.Oca}&action=${action}`;
   expect(names(await regions('Chubut'))).toContain('Gaiman');
@@ -77,7 +77,7 @@ const save = async (kind: 'addresses' | 'stores', body: object) =>
   (await me.ask<AddressRecord>(`POST /users/{user}/shippings/${kind}`, body)).body;
 const saved = async () => (await me.ask<AddressRecord[]>('GET /users/{user}/shippings')).body;
 
-test('saved destinations stand newest first; where she hands parcels in is none of them', async () => {
+test('saved destinations are listed newest first, without the branches where she hands parcels in', async () => {
   const palermo = await town('Palermo');
   const home = await save('addresses', address(palermo, '1425'));
   expect(home).toMatchObject({
@@ -120,7 +120,7 @@ const estimate = async (products: number[], postcode: string) =>
     })
   ).body;
 
-test('a parcel costs the same wherever it is asked, more when it goes further or holds more', async () => {
+test('every call gives a parcel the same price, which rises with distance and number of products', async () => {
   const { seller, products } = await productsOf('carriers-all');
   const { selling_address } = (await seller.ask<UserRecord>('GET /users/{user}')).body;
   const near = await estimate(products, selling_address!.postal_code!);
@@ -150,7 +150,7 @@ test('a parcel costs the same wherever it is asked, more when it goes further or
   expect(body[0]).toMatchObject({ seller: { id: seller.id }, products: products.map((id) => ({ id })) });
 });
 
-test("to a door goes the seller's own carrier, and the mail where she has none for that", async () => {
+test("the seller's own carrier delivers to homes, or the mail if she has none for that", async () => {
   const carrier = async (key: string) =>
     (await estimate((await productsOf(key)).products, '1425'))?.carrier.name;
   expect(await carrier('carriers-office')).toBe('Correo Argentino');

@@ -24,7 +24,7 @@ test.each([
   expect(await sandbox.ask('POST /authentication/login', { username, password })).toMatchObject({ status });
 });
 
-test('the e-mail inside a social identity finds the account', async () => {
+test('signing in with Google or Apple finds the account by its e-mail address', async () => {
   const ask = (provider: string, email: string) =>
     sandbox.ask(`POST /authentication/${provider}`, { token: identityToken(email), clientUser: 'x' });
   expect(await ask('google', `${names.buyer}@zof.test`)).toMatchObject({
@@ -35,7 +35,7 @@ test('the e-mail inside a social identity finds the account', async () => {
   expect(await ask('google', 'nobody@zof.test')).toMatchObject({ status: 401 });
 });
 
-test('a PIN signs in who forgot the password, by the confirmed contacts only', async () => {
+test('a user without her password signs in with a PIN, sent only to confirmed contacts', async () => {
   const options = (key: string) =>
     sandbox.ask('POST /authentication/logins/pins/options', { identifier: names[key] });
   expect(await options('buyer')).toEqual({
@@ -75,7 +75,7 @@ test('a PIN signs in who forgot the password, by the confirmed contacts only', a
   ).toMatchObject({ status: 200 });
 });
 
-test('a PIN is good only for what it was sent for', async () => {
+test('a PIN is only valid for its own purpose', async () => {
   const me = await sandbox.signIn('seller');
   const identifier = me.username;
   await sandbox.ask('POST /authentication/logins/pins/requests', { identifier, channel: 'EMAIL' });

@@ -81,7 +81,7 @@ test('a buyer and a seller have orders in every state after the payment', async 
   expect(kinds(terms, ({ selling_total }) => selling_total)).toEqual([10_000, 7500, 8000, 8500]);
 });
 
-test('exchanges stand in every phase', async () => {
+test('there are exchanges in every phase', async () => {
   const orders = await (await as('exchanges')).bought();
   const phase = ({ status, change_status: at, shippings }: OrderRecord) =>
     `${status.slice(7)} ${at.verified ? 'verified' : at.requested ? 'asked' : '-'} ${at.punishment} ${shippings.length}`;
@@ -130,7 +130,7 @@ test('accounts have the money that their cases need', async () => {
   ]);
   expect(kinds(movements, ({ state }) => state)).toEqual(['COOLDOWN', 'PENDING', 'READY', null]);
   expect(movements.filter(({ zof_pro }) => zof_pro)).toHaveLength(1);
-  // On the first days of a month that before it has no bills yet.
+  // In the first days of a month there are no bills for the month before.
   const billed = Math.floor(Date.now() / 1000) - 42 * 24 * 3600;
   const bills = await (
     await as('movements')
@@ -138,7 +138,7 @@ test('accounts have the money that their cases need', async () => {
   expect(bills).toMatch(/^facturas/);
 });
 
-test('only those whose case it is have something to review, pay or ship', async () => {
+test('only the accounts meant for it have something to review, pay or ship', async () => {
   const { body: accounts } = await sandbox.ask<{ key: string }[]>('GET /_sandbox/accounts');
   const found: Record<string, string[]> = { review: [], pay: [], ship: [] };
   for (const { key } of accounts) {

@@ -53,7 +53,7 @@ test('a counter-offer lies between offer and price', async () => {
   });
 });
 
-test('unfair offers are refused in the words that the app knows', async () => {
+test('unfair offers are refused with the messages that the app knows', async () => {
   const said = async (who: Member, part: number) => (await offer(who, part)).body.message;
   const rival = await sandbox.signIn('popular');
   expect(await said(buyer, 0)).toBe('The offer is lower than the min required');
@@ -73,7 +73,7 @@ test('unfair offers are refused in the words that the app knows', async () => {
   });
 });
 
-test('likes and follows are counted on both sides and move their times', async () => {
+test('likes and follows change the counters of both users, and the time of the last change', async () => {
   const times = async () => {
     const { body } = await buyer.ask<PrivateStatsRecord>('GET /users/{user}/stats/private');
     return [body.products_favourite_last_updated, body.users_following_last_updated];
