@@ -12,7 +12,7 @@ interface CarrierBranchesMapProps {
 
 /** The carrier's branches in the locality that was chosen last. */
 export function CarrierBranchesMap({ carrier, use }: CarrierBranchesMapProps) {
-  const branches = useAppSelector(({ shipping }) => shipping.carrierStores?.[carrier ?? 0]);
+  const branches = useAppSelector(({ shipping }) => shipping.carrierStores[carrier ?? 0]);
   const pins = branchesFor(use, branches ?? []).map(({ display_name, address }) => ({
     title: inOneLine(display_name),
     ...address,

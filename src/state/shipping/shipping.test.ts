@@ -1,33 +1,34 @@
+import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
-import * as geo from './creators';
+import { getCarrierStores, getRegions } from './creators';
+import { shippingGeoService } from './service';
 
 const sandbox = withSandbox();
 
-test('provinces chosen quickly: the towns are those of the last one', async () => {
-  const { dispatch, getState } = configureStore();
-  const state = () => getState().shipping;
-  await dispatch(geo.getStates());
-  const [first, second] = state().stateStruct!;
-  await sandbox.answer(`*/states/${first!.id}/regions`, { delay: 80 });
-  await Promise.all([first, second].map((province) => dispatch(geo.getRegions(province!.id))));
-  expect(new Set(state().regionStruct?.map((town) => town.state.id))).toEqual(new Set([second!.id]));
+test('provinces chosen quickly: only the towns of the last one are an answer', async () => {
+  const { dispatch } = configureStore();
+  const [first, second] = (await bodyOf(shippingGeoService.getStates())).map(({ id }) => id);
+  await sandbox.answer(`*/states/${first!}/regions`, { delay: 80 });
+  const [late, last] = await Promise.all([first, second].map((id) => dispatch(getRegions(id!))));
+  expect(getRegions.done.match(late!)).toBe(false);
+  const towns = getRegions.done.match(last!) ? last.regionStruct : [];
+  expect(new Set(towns.map(({ state }) => state.id))).toEqual(new Set([second]));
 });
 
-test('branches are kept for each carrier until other carriers are asked for', async () => {
+test('branches are kept for each carrier until those of another town are asked for', async () => {
   const store = configureStore();
   await signIn(store, sandbox);
-  const { dispatch, getState } = store;
-  const state = () => getState().shipping;
-  await dispatch(geo.getStates());
-  await dispatch(geo.getRegions(state().stateStruct![0]!.id));
-  const town = state().regionStruct![0]!.id;
-  await dispatch(geo.getCarrierOptions(town, '1000'));
-  const carriers = state().carrierOptions.map(({ id }) => id);
+  const held = () => Object.keys(store.getState().shipping.carrierStores).map(Number);
+  const [province] = await bodyOf(shippingGeoService.getStates());
+  const [town, other] = await bodyOf(shippingGeoService.getRegions(province!.id));
+  const carriers = (await bodyOf(shippingGeoService.getCarrierOptions(town!.id, '1000'))).map(({ id }) => id);
   expect(carriers.length).toBeGreaterThan(1);
-  await Promise.all(carriers.map((id) => dispatch(geo.getCarrierStores(id, town))));
-  expect(Object.keys(state().carrierStores!).map(Number).sort()).toEqual([...carriers].sort());
-  await dispatch(geo.getCarrierOptions(town));
-  expect(state().carrierStores).toBeNull();
+  await Promise.all(carriers.map((id) => store.dispatch(getCarrierStores(id, town!.id))));
+  expect(held().sort()).toEqual([...carriers].sort());
+  const next = store.dispatch(getCarrierStores(carriers[0]!, other!.id));
+  expect(held()).not.toContain(carriers[0]);
+  await next;
+  expect(held()).toContain(carriers[0]);
 });

@@ -3,7 +3,6 @@ import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { branchesFor } from '~/blocks/branches/usePlaces';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { useAppSelector } from '~/state/hooks';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Divider } from '~/ui/layout/Divider';
@@ -23,7 +22,6 @@ const renderItem = ({ item }: { item: CarrierBranchRecord }) => (
 export default function CarrierDetails() {
   useHeader({ title: 'Sucursales' });
   const { data = [], name = '', state, region } = useParams<'CarrierDetails'>();
-  const provinces = useAppSelector(({ shipping }) => shipping.stateStruct) ?? [];
   return (
     <ScreenSafeArea>
       <CarrierHeading name={name} />
@@ -31,7 +29,7 @@ export default function CarrierDetails() {
         <View style={styles.place}>
           <DropdownSelect
             title="Provincias"
-            options={provinces.filter(({ id }) => id === state?.id)}
+            options={state ? [state] : []}
             optName="name"
             optValue="id"
             optSelected={state?.id}

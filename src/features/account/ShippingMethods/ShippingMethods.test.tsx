@@ -42,9 +42,9 @@ test('what was chosen outlives new statistics and a look at the branches, and is
   await goBack();
   await refreshStatistics();
   expect(states()).toEqual([false, true, true]);
+  const [, ...chosen] = store.getState().auth.statsPrivate!.shipping_options!.map(({ id }) => id);
   await press('GUARDAR');
   await waitFor(() => expect(currentRoute()?.key).toBe(below));
-  const [, ...chosen] = store.getState().shipping.carrierOptions.map(({ id }) => id);
   expect(await saved()).toMatchObject([{ shippingCarrier: chosen.map(String) }]);
   // Who comes back at once finds them, before there are new statistics.
   expect(store.getState().auth.statsPrivate?.shipping_options?.map(({ id }) => id)).toEqual(chosen);
