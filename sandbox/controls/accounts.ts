@@ -2,7 +2,7 @@ import { open } from '../core/call';
 import { filled, flag, oneOf, optional, text } from '../core/fields';
 import { found } from '../data/find';
 import type { Market, User } from '../data/model';
-import { tell } from '../data/notices';
+import { tell } from '../data/notifications';
 import { findUser } from '../data/users';
 import { movePayout, runningWithdrawal } from '../trade/withdrawals';
 
@@ -51,7 +51,7 @@ export const accounts = [
     },
   ),
   open(
-    'POST /accounts/{account}/notices',
+    'POST /accounts/{account}/notifications',
     {
       body: {
         as: oneOf('BUYER', 'SELLER'),

@@ -1,5 +1,5 @@
 import type { Comment, Market, Product, Thread, User } from './model';
-import { tell } from './notices';
+import { tell } from './notifications';
 import { titleOf } from './products';
 
 type Said = { text: string; at?: Date; censored?: boolean };

@@ -179,7 +179,7 @@ export interface User {
   /** Her questions about the products of others, newest first. */
   threads: Thread[];
   /** Newest first. */
-  notices: Notice[];
+  notifications: Notification[];
   /** Her membership in the programme of resellers and suppliers. */
   partner: Member | null;
   /** Only accounts of the seeds have it: the name by which tests find them, and what they are for. */
@@ -406,7 +406,7 @@ export interface Thread extends Comment {
 }
 
 /** A notification about something that concerns the user. */
-export interface Notice {
+export interface Notification {
   id: number;
   /** The app only shows "CONTRACT". */
   type: 'CONTRACT' | 'CAMPAIGN' | 'WITHDRAWN';

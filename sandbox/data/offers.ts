@@ -1,6 +1,6 @@
 import { refuse } from '../core/refuse';
 import type { Market, Offer, Product, User } from './model';
-import { pesos, tell } from './notices';
+import { pesos, tell } from './notifications';
 import { isOnSale, titleOf } from './products';
 import { closetTypeOf } from './records';
 

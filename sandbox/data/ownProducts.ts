@@ -2,7 +2,7 @@ import type { ProductStatus } from '~/base/labels/products';
 import { refuse } from '../core/refuse';
 import { found, theProduct } from './find';
 import type { Market, Product, User } from './model';
-import { pesos, tell } from './notices';
+import { pesos, tell } from './notifications';
 import { onSaleStatus, titleOf } from './products';
 import { theAgreement } from '../programme/skus';
 import { closetTypeOf } from './records';

@@ -1,7 +1,7 @@
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { stamp } from '../core/clock';
 import type { Market, User } from './model';
-import { countUnseen } from './notices';
+import { countUnseen } from './notifications';
 import { countByStatus, isOnSale } from './products';
 import { carriersOf, closetTypeOf, promotionOf } from './records';
 import { averageStars } from './reviews';

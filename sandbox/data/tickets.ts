@@ -10,7 +10,7 @@ import { stamp } from '../core/clock';
 import type { Upload } from '../core/fields';
 import { refuse } from '../core/refuse';
 import type { Market, Ticket, TicketComment, TicketFile, User } from './model';
-import { tell } from './notices';
+import { tell } from './notifications';
 import { keepUpload, productMedia } from './photos';
 
 /**

@@ -66,7 +66,7 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     money: [],
     movements: [],
     threads: [],
-    notices: [],
+    notifications: [],
     partner: null,
     ...given,
   };

@@ -1,6 +1,6 @@
 import { refuse } from '../core/refuse';
 import type { Market, Member, User } from '../data/model';
-import { tell } from '../data/notices';
+import { tell } from '../data/notifications';
 import { tellPartner } from './news';
 import { finish, relate, relationsOf } from './relations';
 import { isIn, isOn, moveOn } from './roles';

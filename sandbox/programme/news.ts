@@ -1,6 +1,6 @@
 import type { PartnerSide } from '~/base/records/partner';
 import type { Market, Relation } from '../data/model';
-import { tell } from '../data/notices';
+import { tell } from '../data/notifications';
 
 /** Notifies one party of an agreement about what the other party or the staff did. */
 export function tellPartner(market: Market, relation: Relation, to: PartnerSide, title: string) {

@@ -5,7 +5,7 @@ import { refuse } from '../core/refuse';
 import { closetFacets, closetFilters, findClosets } from '../data/closetSearch';
 import { found, mustBeWelcome, theUser } from '../data/find';
 import type { Market, User } from '../data/model';
-import { tell } from '../data/notices';
+import { tell } from '../data/notifications';
 import { reviewRecord } from '../data/productRecords';
 import { closetRecord, publicStats, runningPromotion } from '../data/records';
 import { follow } from '../data/social';

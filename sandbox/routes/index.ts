@@ -16,7 +16,7 @@ import { interests } from './interests';
 import { ownProducts } from './ownProducts';
 import { messages } from './messages';
 import { money } from './money';
-import { notices } from './notices';
+import { notifications } from './notifications';
 import { offers } from './offers';
 import { orders } from './orders';
 import { parcels } from './parcels';
@@ -54,7 +54,7 @@ export const calls = [
   ...favourites,
   ...alerts,
   ...messages,
-  ...notices,
+  ...notifications,
   ...offers,
   ...promotions,
   ...programme,

@@ -10,7 +10,7 @@ import { dice } from './dice';
 import { addDiscounts } from './discounts';
 import { members } from './members';
 import { addMovements } from './movements';
-import { addNotices } from './notices';
+import { addNotifications } from './notifications';
 import { addOffers } from './offers';
 import { tailor, tidy } from './past';
 import { account } from './people';
@@ -46,7 +46,7 @@ export function usualSeeds(market: Market, { password, products }: SeedOptions) 
   addTickets(market);
   addAlerts(market);
   addBanners(market);
-  addNotices(market);
+  addNotifications(market);
   market.water.total = 48_250_000;
   fillCategories(market, chance);
   addUpTo(market, chance, products);

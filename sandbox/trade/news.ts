@@ -1,5 +1,5 @@
 import type { Market, Order } from '../data/model';
-import { tell } from '../data/notices';
+import { tell } from '../data/notifications';
 import { titleOf } from '../data/products';
 
 const namesOf = ({ items }: Order) => items.map(({ product }) => titleOf(product)).join(', ');

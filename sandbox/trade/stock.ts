@@ -1,5 +1,5 @@
 import type { Market, Product } from '../data/model';
-import { tell } from '../data/notices';
+import { tell } from '../data/notifications';
 import { onSaleStatus, titleOf } from '../data/products';
 
 /**

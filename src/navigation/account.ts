@@ -64,7 +64,7 @@ type ProfileRoutes = {
   profileSizesBrands: undefined;
   profilePicture: undefined;
   Settings: undefined;
-  /** Which notices she gets; the saved searches are `AlertClothes`. */
+  /** Which notifications she gets; the saved searches are `AlertClothes`. */
   Alerts: undefined;
   Social: undefined;
 };

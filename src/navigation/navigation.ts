@@ -49,7 +49,7 @@ interface Guard {
   page: RouteName;
   /** Who wants to leave it all the same goes on with this. */
   ask: (goOn: () => void) => void;
-  /** Its own buttons may close it: only notices and links are asked about. */
+  /** Its own buttons may close it: only notifications and links are asked about. */
   linksOnly: boolean;
 }
 const guards = new Set<Guard>();
@@ -147,8 +147,8 @@ export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name
   navigate(name, { ...params, key: freshKey() } as ParamsOf<Name>);
 
 /**
- * Leads to where a notice or a link points. What lies open below opens anew, so that the page in view stays with what is
- * written there; one that asks before it is left does so.
+ * Leads to where a notification or a link points. What lies open below opens anew, so that the page in view stays with
+ * what is written there; one that asks before it is left does so.
  */
 export function openOver<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');

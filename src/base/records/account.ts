@@ -106,7 +106,7 @@ type Topic =
   | 'new_followers'
   | 'new_likes'
   | 'newsletter';
-/** Which notices a user wants by mail and which as a push message. */
+/** Which notifications a user wants by mail and which as a push message. */
 export type NotificationPreferences = Record<`${Topic}_mail` | `${Topic}_push`, boolean>;
 
 export interface StatusCount {

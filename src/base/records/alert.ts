@@ -4,7 +4,7 @@ import type { ProductCondition } from '../labels/products';
 import type { PromotionType } from '../labels/promotions';
 import type { ClosetType } from '../roles';
 
-/** Hours between two notices: daily or weekly. */
+/** Hours between two notifications: daily or weekly. */
 export type AlertFrequency = 24 | 168;
 
 interface Named {

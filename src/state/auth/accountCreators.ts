@@ -43,7 +43,7 @@ const slots = (body: Raw<PayoutSlots>): PayoutSlots | null => {
 const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
 
 /**
- * Brings the numbers, roles and notices of the signed-in user up to date. A sign-in that no longer counts, or an
+ * Brings the numbers, roles and notifications of the signed-in user up to date. A sign-in that no longer counts, or an
  * account that was closed meanwhile, is signed out.
  */
 export const callStatsPrivate = creator(f.callStatus, () => {

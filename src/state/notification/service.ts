@@ -1,5 +1,5 @@
 import { address, query } from '~/base/address';
-import type { NotificationRecord } from '~/base/records/notices';
+import type { NotificationRecord } from '~/base/records/notifications';
 import { member } from '../core/member';
 import { getUser } from '../core/session';
 

@@ -11,7 +11,7 @@ export interface Topic {
   push: Preference;
 }
 
-/** What there are notices about. */
+/** What there are notifications about. */
 export const topics: readonly Topic[] = [
   {
     title: 'Bajas de precio',

@@ -22,7 +22,7 @@ export default function MyPurchases() {
     ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
   );
   const { prevPage, bought } = useParams<'MyPurchases'>();
-  // A notice may have led here in the middle of a payment.
+  // A notification may have led here in the middle of a payment.
   const isPaying = useAppSelector(selectIsPaying);
   const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below) && !isPaying);
   const home = () => navigate('Home');

@@ -108,7 +108,7 @@ test('changes that were not sent are not lost without a question, whichever way 
   await pressNewest('SEGUIR EDITANDO');
   await screen.findByText('Sin uso');
 
-  // A notice leads elsewhere while one field is being changed.
+  // A notification leads elsewhere while one field is being changed.
   await pressNewest('Editar el SKU');
   await arrivesAt('EditProductSku');
   await goTo(BELOW);

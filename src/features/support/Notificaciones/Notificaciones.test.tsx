@@ -9,8 +9,8 @@ const FEED = '*/notifications?*';
 const rule = (fields: object) => sandbox.answer(FEED, fields);
 const choose = (name: string) => press(name, 'radio');
 const tell = (title: string, special: object = {}) =>
-  sandbox.control('POST', '/accounts/buyer/notices', { as: 'BUYER', title, body: 'Mirá', ...special });
-const notice = (id: number, type: string) => ({ id, type, seen: true, title: `Aviso ${id}`, body: '' });
+  sandbox.control('POST', '/accounts/buyer/notifications', { as: 'BUYER', title, body: 'Mirá', ...special });
+const notification = (id: number, type: string) => ({ id, type, seen: true, title: `Aviso ${id}`, body: '' });
 
 test('what is new leads to where it happened, and is loaded when the tab is opened again', async () => {
   await enter('buyer');
@@ -39,17 +39,17 @@ test('pages without anything to show are passed over, and a failure is not calle
   await rule({ status: 500, times: 1 });
   await open();
   await screen.findByRole('button', { name: 'Reintentar' });
-  const others = Array.from({ length: 20 }, (_, i) => (i % 2 ? notice(i, 'CAMPAIGN') : null));
+  const others = Array.from({ length: 20 }, (_, i) => (i % 2 ? notification(i, 'CAMPAIGN') : null));
   await rule({ path: '*offset=0&*', body: others });
-  await rule({ path: '*offset=20&*', body: [notice(99, 'CONTRACT')] });
+  await rule({ path: '*offset=20&*', body: [notification(99, 'CONTRACT')] });
   await press('Reintentar');
   await screen.findByText('Aviso 99');
 });
 
-test('a pill shows its own notices, whichever answer comes last; another user sees none of them', async () => {
+test('a pill shows its own notifications, whichever answer comes last; another user sees none of them', async () => {
   await enter('buyer');
-  await rule({ path: '*as=BUYER*', body: [notice(1, 'CONTRACT')], delay: 300 });
-  await rule({ path: '*as=SELLER*', body: [notice(2, 'CONTRACT')] });
+  await rule({ path: '*as=BUYER*', body: [notification(1, 'CONTRACT')], delay: 300 });
+  await rule({ path: '*as=SELLER*', body: [notification(2, 'CONTRACT')] });
   await open();
   await choose('Comprando');
   await choose('Vendiendo');

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { NotificationRecord } from '~/base/records/notices';
+import type { NotificationRecord } from '~/base/records/notifications';
 import { useLinkRouter } from '~/links/router';
 import { Picture } from '~/ui/Picture';
 import { pictures } from '~/ui/pictures';
@@ -10,8 +10,9 @@ import { ThemeColors } from '~/ui/theme';
 import { ageOf } from './age';
 
 /** Something that happened. It leads to where it did; the photo at its left, where it can, to who did it. */
-export function NotificationRow({ notice }: { notice: NotificationRecord }) {
-  const { title, body, bodyColor, date, image, headParameter, actionParameter, action, actionImage } = notice;
+export function NotificationRow({ notification }: { notification: NotificationRecord }) {
+  const { title, body, bodyColor, date, image, headParameter, actionParameter, action, actionImage } =
+    notification;
   const router = useLinkRouter();
   const to = (link?: string | null) => (link ? () => router.navigate(link) : undefined);
   const age = ageOf(date);

@@ -9,9 +9,9 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { NotificationRow } from './NotificationRow';
-import { isMarker, type NoticeItem } from './sections';
+import { isMarker, type NotificationItem } from './sections';
 import { TabTitleHeader } from './TabTitleHeader';
-import { useNotices } from './useNotices';
+import { useNotifications } from './useNotifications';
 
 const audiences: [NotificationAudience, string][] = [
   ['ALL', 'Todas'],
@@ -19,19 +19,19 @@ const audiences: [NotificationAudience, string][] = [
   ['SELLER', 'Vendiendo'],
 ];
 
-const renderItem = ({ item }: { item: NoticeItem }) =>
+const renderItem = ({ item }: { item: NotificationItem }) =>
   isMarker(item) ? (
     <ZofText accessibilityRole="header" fontSize={20} style={styles.section}>
       {item.name}
     </ZofText>
   ) : (
-    <NotificationRow notice={item} />
+    <NotificationRow notification={item} />
   );
 
-const Between = ({ leadingItem }: { leadingItem: NoticeItem }) => !isMarker(leadingItem) && <Divider />;
+const Between = ({ leadingItem }: { leadingItem: NotificationItem }) => !isMarker(leadingItem) && <Divider />;
 
-function Notices({ audience }: { audience: NotificationAudience }) {
-  const { items, pages } = useNotices(audience);
+function NotificationList({ audience }: { audience: NotificationAudience }) {
+  const { items, pages } = useNotifications(audience);
   return (
     <PagedList
       pages={pages}
@@ -43,7 +43,7 @@ function Notices({ audience }: { audience: NotificationAudience }) {
   );
 }
 
-function NoticesOfUser() {
+function NotificationsOfUser() {
   const [audience, setAudience] = useState<NotificationAudience>('ALL');
   return (
     <>
@@ -60,7 +60,7 @@ function NoticesOfUser() {
           ))}
         </ScrollArea>
       </View>
-      <Notices key={audience} audience={audience} />
+      <NotificationList key={audience} audience={audience} />
     </>
   );
 }
@@ -72,7 +72,7 @@ export default function Notificaciones() {
     <>
       <TabTitleHeader title="Notificaciones" />
       <ScreenSafeArea>
-        <NoticesOfUser key={user} />
+        <NotificationsOfUser key={user} />
       </ScreenSafeArea>
     </>
   );

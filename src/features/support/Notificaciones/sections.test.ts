@@ -1,10 +1,10 @@
 import dayjs from '~/base/dayjs';
-import type { NotificationRecord } from '~/base/records/notices';
+import type { NotificationRecord } from '~/base/records/notifications';
 import { ageOf } from './age';
-import { groupNotificationsBySection, type NoticeItem } from './sections';
+import { groupNotificationsBySection, type NotificationItem } from './sections';
 
 const now = dayjs('2026-03-18T15:00:00');
-const notice = (id: number, date: string | null, special: Partial<NotificationRecord> = {}) => ({
+const notification = (id: number, date: string | null, special: Partial<NotificationRecord> = {}) => ({
   id,
   date,
   type: 'CONTRACT',
@@ -15,21 +15,21 @@ const notice = (id: number, date: string | null, special: Partial<NotificationRe
   action: '',
   ...special,
 });
-const shown = (items: NoticeItem[]) => items.map((item) => ('name' in item ? item.name : item.id));
+const shown = (items: NotificationItem[]) => items.map((item) => ('name' in item ? item.name : item.id));
 
-test('each notice stands in the first section that takes it', () => {
+test('each notification stands in the first section that takes it', () => {
   const page = [
-    notice(1, '2026-02-20T10:00:00', { seen: false }),
-    notice(2, '2026-03-18T14:00:00'),
-    notice(3, '2026-03-18T14:00:00', { type: 'CAMPAIGN' }),
+    notification(1, '2026-02-20T10:00:00', { seen: false }),
+    notification(2, '2026-03-18T14:00:00'),
+    notification(3, '2026-03-18T14:00:00', { type: 'CAMPAIGN' }),
     null,
-    notice(4, '2026-03-18T00:00:00.000'),
-    notice(5, '2026-03-17T23:59:00'),
-    notice(6, '2026-03-10T16:00:00'),
-    notice(7, '2026-03-10T15:00:00'),
-    notice(8, '2026-02-15T15:00:01'),
-    notice(9, '2026-02-15T15:00:00'),
-    notice(10, null),
+    notification(4, '2026-03-18T00:00:00.000'),
+    notification(5, '2026-03-17T23:59:00'),
+    notification(6, '2026-03-10T16:00:00'),
+    notification(7, '2026-03-10T15:00:00'),
+    notification(8, '2026-02-15T15:00:01'),
+    notification(9, '2026-02-15T15:00:00'),
+    notification(10, null),
   ];
   expect(shown(groupNotificationsBySection([], page, now))).toEqual([
     'Nuevas',
@@ -50,16 +50,16 @@ test('each notice stands in the first section that takes it', () => {
   ]);
 });
 
-test('a later page goes to the end: no title stands twice, and no notice either', () => {
+test('a later page goes to the end: no title stands twice, and no notification either', () => {
   const first = groupNotificationsBySection(
     [],
-    [notice(1, '2026-03-18T14:00:00'), notice(2, '2026-03-17T14:00:00')],
+    [notification(1, '2026-03-18T14:00:00'), notification(2, '2026-03-17T14:00:00')],
     now,
   );
   const next = [
-    notice(2, '2026-03-17T14:00:00'),
-    notice(3, '2026-03-18T13:00:00'),
-    notice(4, '2026-01-01T13:00:00'),
+    notification(2, '2026-03-17T14:00:00'),
+    notification(3, '2026-03-18T13:00:00'),
+    notification(4, '2026-01-01T13:00:00'),
   ];
   expect(shown(groupNotificationsBySection(first, next, now))).toEqual([
     'Hoy',

@@ -1,20 +1,20 @@
 import { getOffsetDate } from '~/base/dates';
 import dayjs from '~/base/dayjs';
-import type { NotificationRecord } from '~/base/records/notices';
+import type { NotificationRecord } from '~/base/records/notifications';
 
 export interface SectionMarker {
   type: 'SECTION';
   name: string;
 }
-export type NoticeItem = SectionMarker | NotificationRecord;
+export type NotificationItem = SectionMarker | NotificationRecord;
 
-export const isMarker = (item: NoticeItem): item is SectionMarker => item.type === 'SECTION';
+export const isMarker = (item: NotificationItem): item is SectionMarker => item.type === 'SECTION';
 /** Those of other kinds are not for the app. */
-export const isShown = (notice: NotificationRecord | null): notice is NotificationRecord =>
-  notice?.type === 'CONTRACT';
+export const isShown = (notification: NotificationRecord | null): notification is NotificationRecord =>
+  notification?.type === 'CONTRACT';
 
-/** In the order in which they stand and are filled: a notice goes into the first that takes it. */
-const sections: [name: string, takes: (notice: NotificationRecord, now: dayjs.Dayjs) => boolean][] = [
+/** In the order in which they stand and are filled: a notification goes into the first that takes it. */
+const sections: [name: string, takes: (notification: NotificationRecord, now: dayjs.Dayjs) => boolean][] = [
   ['Nuevas', ({ seen }) => !seen],
   ['Hoy', ({ date }, now) => isOn(now, date)],
   ['Ayer', ({ date }, now) => isOn(now.subtract(1, 'day'), date)],
@@ -38,16 +38,16 @@ function daysSince(date: NotificationRecord['date'], now: dayjs.Dayjs): number {
  * the end, so that nothing moves under the reader's eyes.
  */
 export function groupNotificationsBySection(
-  held: readonly NoticeItem[],
+  held: readonly NotificationItem[],
   page: readonly (NotificationRecord | null)[],
   now = dayjs(),
-): NoticeItem[] {
+): NotificationItem[] {
   const known = new Set(held.map((item) => (isMarker(item) ? item.name : item.id)));
   let pool = page.filter(isShown).filter(({ id }) => !known.has(id) && known.add(id));
   const items = [...held];
   for (const [name, takes] of sections) {
-    const group = pool.filter((notice) => takes(notice, now));
-    pool = pool.filter((notice) => !group.includes(notice));
+    const group = pool.filter((notification) => takes(notification, now));
+    pool = pool.filter((notification) => !group.includes(notification));
     if (group.length && !known.has(name)) items.push({ type: 'SECTION', name });
     items.push(...group);
   }

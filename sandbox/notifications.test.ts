@@ -1,4 +1,4 @@
-import type { NotificationRecord } from '~/base/records/notices';
+import type { NotificationRecord } from '~/base/records/notifications';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { trySandbox } from './testing';
 
@@ -10,17 +10,17 @@ afterEach(() => sandbox.stop());
 
 type Member = Awaited<ReturnType<typeof sandbox.signIn>>;
 
-const notices = async (me: Member, as = 'ALL') => {
+const notifications = async (me: Member, as = 'ALL') => {
   const line = `GET /communication/users/{user}/notifications?as=${as}&offset=0&pageSize=20`;
   return (await me.ask<(NotificationRecord | null)[]>(line)).body;
 };
 const unseen = async (me: Member) =>
   (await me.ask<{ notifications_count: number }>('GET /users/{user}/stats/private')).body.notifications_count;
 
-test('buyer and seller get notices with links to their own pages, and reading one marks the older ones as seen', async () => {
+test('buyer and seller get notifications with links to their own pages, and reading one marks the older ones as seen', async () => {
   const seller = await sandbox.signIn('carriers-one');
   const buyer = await sandbox.signIn('newcomer');
-  expect(await notices(buyer)).toEqual([]);
+  expect(await notifications(buyer)).toEqual([]);
   const [product] = (await buyer.ask<{ id: number }[]>(`GET /products/${seller.id}/user`)).body;
   const { id } = product!;
 
@@ -33,12 +33,16 @@ test('buyer and seller get notices with links to their own pages, and reading on
 
   const order = expect.stringMatching(/^\/mis-ventas\/ordenes\/\d+$/);
   const links = (list: (NotificationRecord | null)[]) => list.map((one) => one?.actionParameter);
-  expect(links(await notices(seller))).toEqual([order, `/zudevovo/id/${buyer.id}`, '/mis-ventas/mensajes']);
-  expect(links(await notices(buyer))).toEqual([`/producto/id/${id}`, '/mis-compras/mensajes']);
-  expect(await notices(buyer, 'SELLER')).toEqual([]);
+  expect(links(await notifications(seller))).toEqual([
+    order,
+    `/zudevovo/id/${buyer.id}`,
+    '/mis-ventas/mensajes',
+  ]);
+  expect(links(await notifications(buyer))).toEqual([`/producto/id/${id}`, '/mis-compras/mensajes']);
+  expect(await notifications(buyer, 'SELLER')).toEqual([]);
 
   expect(await unseen(buyer)).toBe(2);
-  await buyer.ask(`POST /communication/notifications/${(await notices(buyer))[0]!.id}/seens`, {});
+  await buyer.ask(`POST /communication/notifications/${(await notifications(buyer))[0]!.id}/seens`, {});
   expect(await unseen(buyer)).toBe(0);
   expect(await unseen(seller)).toBe(3);
 });
@@ -49,7 +53,7 @@ test('users are notified when a payment, parcel or withdrawal fails, and of each
     await sandbox.signIn('purchases'),
     await sandbox.signIn('sales'),
   ];
-  const newest = async (me: Member) => (await notices(me))[0]?.title;
+  const newest = async (me: Member) => (await notifications(me))[0]?.title;
   const list = (status: string) => `?search=&status[]=${status}&offset=0&pageSize=20&sort=ASC`;
   const groups = await unpaid.ask<OrderGroupRecord[]>(
     `GET /orders/{user}/groups/buyer${list('STATUS_WAITING_ON_FINANCIAL_RECORD_IN')}`,

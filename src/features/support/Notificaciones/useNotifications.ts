@@ -1,24 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { NotificationRecord } from '~/base/records/notices';
+import type { NotificationRecord } from '~/base/records/notifications';
 import { usePages } from '~/blocks/pages/usePages';
 import { ask, type Asked } from '~/state/core/ask';
 import { places } from '~/state/core/body';
 import { useAppSelector } from '~/state/hooks';
 import { notificationService, type NotificationAudience } from '~/state/notification/service';
-import { groupNotificationsBySection, isShown, type NoticeItem } from './sections';
+import { groupNotificationsBySection, isShown, type NotificationItem } from './sections';
 
 const PAGE = 20;
 
-interface NoticePage {
-  notices: (NotificationRecord | null)[];
+interface NotificationPage {
+  notifications: (NotificationRecord | null)[];
   /** Where the next page begins, if there is one. */
   next?: number;
 }
 
-/** Seen are the first notice of a page and all older ones. */
-function markAsSeen(notices: NoticePage['notices']) {
-  const first = notices.find((notice) => notice !== null);
+/** Seen are the first notification of a page and all older ones. */
+function markAsSeen(notifications: NotificationPage['notifications']) {
+  const first = notifications.find((notification) => notification !== null);
   if (first && !first.seen) void ask(() => notificationService.markAsSeen(first.id));
 }
 
@@ -26,28 +26,30 @@ function markAsSeen(notices: NoticePage['notices']) {
 async function loadNotificationsPage(
   audience: NotificationAudience,
   offset: number,
-): Promise<Asked<NoticePage>> {
+): Promise<Asked<NotificationPage>> {
   const last = await ask(
     () => notificationService.getNotifications(audience, offset, PAGE),
     (body) => places(body, 'id'),
     200,
   );
-  const { body: notices } = last;
-  if (!notices) return last;
-  markAsSeen(notices);
-  const next = notices.length === PAGE ? offset + PAGE : undefined;
-  return next && !notices.some(isShown) ? loadNotificationsPage(audience, next) : { body: { notices, next } };
+  const { body: notifications } = last;
+  if (!notifications) return last;
+  markAsSeen(notifications);
+  const next = notifications.length === PAGE ? offset + PAGE : undefined;
+  return next && !notifications.some(isShown)
+    ? loadNotificationsPage(audience, next)
+    : { body: { notifications, next } };
 }
 
 /** What the user is told, page by page. It is loaded again when something new is there, or was when she comes back. */
-export function useNotices(audience: NotificationAudience) {
-  const [items, setItems] = useState<NoticeItem[]>([]);
+export function useNotifications(audience: NotificationAudience) {
+  const [items, setItems] = useState<NotificationItem[]>([]);
   const [next, setNext] = useState<number>();
   const pages = usePages({
     ask: (_, append) => loadNotificationsPage(audience, (append && next) || 0),
     take: ({ body }, append) => {
       if (!body) return;
-      setItems((held) => groupNotificationsBySection(append ? held : [], body.notices));
+      setItems((held) => groupNotificationsBySection(append ? held : [], body.notifications));
       setNext(body.next);
     },
     hasMore: ({ body }) => body?.next !== undefined,

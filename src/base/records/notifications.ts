@@ -1,4 +1,4 @@
-/** A notice in the user's inbox. */
+/** A notification in the user's inbox. */
 export interface NotificationRecord {
   id: number;
   /** Only "CONTRACT" is shown. */

@@ -1,6 +1,6 @@
 import { titleOf, isOnSale } from '../data/products';
-import type { Market, Notice, Product, User } from '../data/model';
-import { pesos } from '../data/notices';
+import type { Market, Notification, Product, User } from '../data/model';
+import { pesos } from '../data/notifications';
 import { account, livelyUsers } from './people';
 
 const HOUR = 60 * 60 * 1000;
@@ -10,7 +10,7 @@ const ago = (time: number) => new Date(Date.now() - time);
 type Kind = (
   product: Product,
   person: User,
-) => Pick<Notice, 'as' | 'title' | 'body' | 'link' | 'by' | 'about'>;
+) => Pick<Notification, 'as' | 'title' | 'body' | 'link' | 'by' | 'about'>;
 
 const kinds: Kind[] = [
   (about) => ({
@@ -47,22 +47,29 @@ const kinds: Kind[] = [
   }),
 ];
 
-/** The age of the newest notices, in hours. */
+/** The age of the newest notifications, in hours. */
 const newest = [0.2, 2, 3, 5, 25, 30, 50, 100, 150, 190, 192, 200, 300, 400, 500, 600, 700, 710, 730, 740];
 const unseen = [0.2, 2, 500];
 
 /**
- * The account "buyer" gets everything with which the list of notices has to cope: notices of every age, a
+ * The account "buyer" gets everything with which the list of notifications has to cope: notifications of every age, a
  * whole page that the app doesn't show, withdrawn ones, and some without a picture, date or link. The account
- * "seller" gets the notices about her questions.
+ * "seller" gets the notifications about her questions.
  */
-export function addNotices(market: Market) {
+export function addNotifications(market: Market) {
   const buyer = account(market, 'buyer');
   const products = [...market.products.values()].filter((one) => isOnSale(one) && one.seller !== buyer);
   const people = livelyUsers(market).filter((user) => user !== buyer);
-  const add = (i: number, special: Partial<Notice>) => {
+  const add = (i: number, special: Partial<Notification>) => {
     const told = kinds[i % kinds.length]!(products[(i * 7) % products.length]!, people[i % people.length]!);
-    buyer.notices.push({ id: market.newId(), type: 'CONTRACT', seen: true, at: null, ...told, ...special });
+    buyer.notifications.push({
+      id: market.newId(),
+      type: 'CONTRACT',
+      seen: true,
+      at: null,
+      ...told,
+      ...special,
+    });
   };
   for (const [i, hours] of newest.entries()) add(i, { seen: !unseen.includes(hours), at: ago(hours * HOUR) });
   for (let i = 0; i < 20; i += 1) add(i, { type: i % 5 ? 'CAMPAIGN' : 'WITHDRAWN', at: ago(31 * DAY) });
@@ -73,7 +80,7 @@ export function addNotices(market: Market) {
   const seller = account(market, 'seller');
   const questions = seller.products.flatMap(({ threads }) => threads).filter(({ censored }) => !censored);
   for (const { at, author: by, product: about, text } of questions) {
-    seller.notices.push({
+    seller.notifications.push({
       id: market.newId(),
       type: 'CONTRACT',
       as: 'SELLER',
@@ -86,5 +93,5 @@ export function addNotices(market: Market) {
       about,
     });
   }
-  seller.notices.sort((a, b) => b.at!.getTime() - a.at!.getTime());
+  seller.notifications.sort((a, b) => b.at!.getTime() - a.at!.getTime());
 }

@@ -1,20 +1,20 @@
 import { member } from '../core/call';
 import { oneOf } from '../core/fields';
 import { pageOf, paging } from '../core/paging';
-import { noticeRecord, seeNotice } from '../data/notices';
+import { notificationRecord, seeNotification } from '../data/notifications';
 
-export const notices = [
+export const notifications = [
   member(
     'GET /communication/users/{user}/notifications',
     { query: { ...paging, as: oneOf('ALL', 'BUYER', 'SELLER') } },
     ({ me, query }) =>
       pageOf(
-        me.notices.filter(({ as }) => query.as === 'ALL' || query.as === as),
+        me.notifications.filter(({ as }) => query.as === 'ALL' || query.as === as),
         query,
-      ).map(noticeRecord),
+      ).map(notificationRecord),
   ),
   member('POST /communication/notifications/{id}/seens', {}, ({ me, path }) => {
-    seeNotice(me, path.id);
+    seeNotification(me, path.id);
     return {};
   }),
 ];
