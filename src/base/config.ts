@@ -57,7 +57,6 @@ export const AppConfig = {
     process.env.EXPO_PUBLIC_ANDROID_STORE_CHILE ||
     'https://play.google.com/store/apps/details?id=cl.zof.app&hl=es',
 
-  mpBaseUrl: process.env.EXPO_PUBLIC_MP_BASE_URL || 'https://api.mercadopago.com/v1',
   /** The page on which the gateway is paid. A sandbox has one of its own. */
   get mpWebViewURL(): string {
     const usual = this.SANDBOX
@@ -65,7 +64,6 @@ export const AppConfig = {
       : 'https://www.mercadopago.com.ar/checkout/v1/redirect?pref_id=';
     return process.env.EXPO_PUBLIC_MP_WEB_VIEW_URL || usual;
   },
-  mpPublicKey: process.env.EXPO_PUBLIC_MP_PUBLIC_KEY || 'TEST-00000000-0000-4000-8000-000000000000',
 
   /** Where transfers go. An account of zeros takes no money. */
   bankName: process.env.EXPO_PUBLIC_BANK_NAME || 'Banco de prueba',

@@ -1,5 +1,3 @@
-import { errorDictionay } from '~/state/financial/paymentGatewayApi';
-
 interface Refusal {
   code?: string | number;
   cause?: { code?: string | number }[];
@@ -8,6 +6,21 @@ interface CardAnswer {
   token?: { id?: string };
   error?: Refusal | Refusal[];
 }
+
+/** By the gateway's codes. */
+const texts: Record<string, string> = {
+  E301: 'Ingresa un número de tarjeta válido',
+  E302: 'Revisa el código de seguridad',
+  316: 'Ingresa un nombre válido',
+  322: 'El tipo de documento es inválido',
+  323: 'Revisa tu documento',
+  324: 'El documento es inválido',
+  325: 'El mes es inválido',
+  326: 'El año es inválido',
+  E205: 'El año es inválido',
+};
+const errorDictionay = (code: string | number): string =>
+  (Object.hasOwn(texts, code) && texts[code]) || 'Revisa los datos';
 
 /** What the gateway finds fault with, in words; nothing when it gives no reason. */
 function reasonOf(error: CardAnswer['error']): string | undefined {
