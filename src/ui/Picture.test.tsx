@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Picture } from './Picture';
 
-test('a picture is read aloud only by the name it is given', () => {
+test('only a picture with a label has an accessible name', () => {
   render(
     <>
       <Picture name="heart" size={24} label="Favoritos" />

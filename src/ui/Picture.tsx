@@ -7,13 +7,13 @@ export type PictureName = DrawingName | GlyphName;
 
 export interface PictureProps {
   name: PictureName;
-  /** Width and height; or give both in `style`. */
+  /** Width and height. If they differ, set both in `style` instead. */
   size?: number;
   /** One colour for the whole drawing. */
   tint?: string;
-  /** The spoken name. A picture without one is left out of what is read aloud. */
+  /** The accessible name. Screen readers skip a picture without one. */
   label?: string;
-  /** Fills its frame and lets the edges go, as backgrounds do. */
+  /** Fills the whole frame, so that the edges may be cut off, as backgrounds do. */
   cover?: boolean;
   style?: StyleProp<ImageStyle>;
 }

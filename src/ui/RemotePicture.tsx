@@ -3,11 +3,14 @@ import { useEffect, useState } from 'react';
 import { onNetworkBack } from '~/platform/networkBack';
 
 export type RemotePictureProps = Omit<ImageProps, 'source'> & {
-  /** Its address, or a drawing of the app that stands in for it. */
+  /** The address of the picture, or one of the app's own drawings, shown where the server has no picture. */
   source?: string | number | { uri: string };
 };
 
-/** A picture that the server holds. One that did not come is asked for again when the network is back. */
+/**
+ * A picture from the server. If it can't be loaded, it retries once after a
+ * moment, and whenever the network is back.
+ */
 export function RemotePicture({ source, onError, ...props }: RemotePictureProps) {
   const { tries, failed } = useTries(source);
   return (
@@ -26,14 +29,17 @@ export function RemotePicture({ source, onError, ...props }: RemotePictureProps)
   );
 }
 
-/** How often it was asked for in vain: another number draws it anew. */
+/**
+ * Counts the retries. The count is the `key` of the image, so that each
+ * retry mounts a new image, which loads again.
+ */
 function useTries(source: RemotePictureProps['source']) {
   const [last, setLast] = useState({ source, tries: 0, failed: false });
   const { tries, failed } = last.source === source ? last : { tries: 0, failed: false };
   useEffect(() => {
     if (!failed) return;
     const again = () => setLast({ source, tries: tries + 1, failed: false });
-    // The network is sometimes back before the failure is known.
+    // The first retry doesn't wait for the network, which may have come back before the failure was reported.
     const soon = tries ? undefined : setTimeout(again, 3000);
     const stop = onNetworkBack(again);
     return () => {

@@ -4,14 +4,14 @@ import { ZofText } from './text';
 import { ThemeColors } from './theme';
 
 export interface SpeechBubbleProps {
-  /** A text, or what is drawn in its place. */
+  /** A text, or an element to show instead. */
   children: ReactNode;
-  /** Where stands who said it. */
+  /** The side of the page on which the bubble lies. */
   side?: 'left' | 'right';
   style?: StyleProp<ViewStyle>;
 }
 
-/** What somebody said. Its sharp corner points to who it was. */
+/** A bubble with a comment or a message. Its square corner points to the person who wrote it. */
 export const SpeechBubble = ({ children, side = 'left', style }: SpeechBubbleProps) => (
   <View style={[styles.bubble, styles[side], style]}>
     {typeof children === 'string' ? <ZofText fontSize={14}>{children}</ZofText> : children}

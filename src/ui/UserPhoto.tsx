@@ -6,9 +6,9 @@ import { ThemeColors } from './theme';
 interface UserPhotoProps {
   media?: UserMedia | null;
   size: number;
-  /** Asks for the smaller of the server's two sizes. */
+  /** Loads the smaller of the two sizes that the server has. */
   small?: boolean;
-  /** Whose it is, where no text beside it says so. */
+  /** The accessible name. Needed where no text beside the photo says whose it is. */
   label?: string;
 }
 

@@ -4,9 +4,10 @@ import { AppConfig } from '../base/config';
 import { WebPage } from '../platform/WebPage';
 import { RetryNotice } from './layout/RetryNotice';
 
+/** The state that the player reports at the end of a video. */
 const ENDED = 0;
 
-/** Inside a script no text may end it. */
+/** A text as a JavaScript string. `<` is escaped, because "</script>" in the text would end the script. */
 const written = (text: string) => JSON.stringify(text).replaceAll('<', String.raw`\u003c`);
 
 const page = (id: string) => `<!doctype html>
@@ -25,13 +26,13 @@ const page = (id: string) => `<!doctype html>
   <script src=${written(AppConfig.videoPlayerURL)} onerror="tell('failed')"></script>`;
 
 interface VideoPlayerProps {
-  /** On the video service. */
+  /** The id that the video service has given to the video. */
   id: string;
-  /** It was watched to its end. */
+  /** Called when the video has been played to its end. */
   onEnd?: () => void;
 }
 
-/** One video. Only the user starts it. */
+/** Plays one video. It doesn't start by itself. */
 export function VideoPlayer({ id, onEnd }: VideoPlayerProps) {
   const [failed, setFailed] = useState(false);
   return (

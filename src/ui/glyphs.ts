@@ -5,8 +5,8 @@ const { darkGrey, white, zofRed, fontColorGray } = ThemeColors;
 const colours = { red: zofRed, white, gray: fontColorGray };
 
 /**
- * Icons that are letters of a font: they cost next to nothing to draw, be there three on each card of a long list.
- * Dark grey unless another colour is named.
+ * Icons that are letters of an icon font. They render much faster than images, which matters in a long list with
+ * three icons on each card. They are dark grey unless a colour is given.
  */
 export const glyphs = {
   heart: ['heart'],

@@ -6,7 +6,7 @@ const drawings = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filt
   file.endsWith('.svg'),
 );
 
-test('drawings hold only what the renderers of both phones know', () => {
+test('drawings have only SVG elements and attributes that Android and iOS can render', () => {
   const doubtful = drawings.filter((file) => {
     const drawing = readFileSync(join(folder, file), 'utf8');
     const elements = [...drawing.matchAll(/<(\w+)/g)].map(([, element]) => element);
@@ -19,7 +19,7 @@ test('drawings hold only what the renderers of both phones know', () => {
   expect(doubtful).toEqual([]);
 });
 
-test('drawings keep apart on Android, which drops hyphens from their names', () => {
+test('no two drawings have the same file name on Android, which removes hyphens', () => {
   const names = drawings.map((file) =>
     file
       .toLowerCase()

@@ -1,6 +1,6 @@
 /**
- * The app's own drawings by name; plain icons stand in `glyphs.ts`. Those of one colour are dark grey unless their
- * name says otherwise: on a dark ground give them a tint. Some answer to several names.
+ * The app's own drawings by name; plain icons are in `glyphs.ts`. Drawings of one colour are dark grey unless their
+ * name says otherwise, so they need a `tint` on a dark background. Some drawings have several names.
  */
 export const pictures = {
   // Controls
@@ -14,10 +14,10 @@ export const pictures = {
   star_empty: require('../assets/icons/star-empty.svg'),
   'star/star': require('../assets/icons/star.svg'),
   'star/star_empty': require('../assets/icons/star-empty.svg'),
-  // What can be done
+  // Actions
   'red-exchange': require('../assets/icons/exchange-red.svg'),
   undo: require('../assets/icons/undo.svg'),
-  // Things
+  // Objects
   images: require('../assets/icons/images.svg'),
   cycle: require('../assets/icons/cycle.svg'),
   martillo: require('../assets/icons/gavel.svg'),
@@ -59,13 +59,13 @@ export const pictures = {
   welcome: require('../assets/guides/welcome.svg'),
   publishing: require('../assets/guides/publishing.svg'),
   commission: require('../assets/notices/commission.svg'),
-  // Where there is no photo
+  // Placeholders for photos
   placeholder: require('../assets/placeholders/product.svg'),
   'placeholder/placeholder': require('../assets/placeholders/product.svg'),
   'User-gris': require('../assets/placeholders/user-gray.svg'),
   'User-01': require('../assets/placeholders/user-red.svg'),
   addphoto: require('../assets/placeholders/add-photo.svg'),
-  // The app and others
+  // Logos, flags and advertisements
   logo: require('../assets/app/mark.svg'),
   'zaredu/logo': require('../assets/badges/zaredu.svg'),
   apple2: require('../assets/icons/apple.svg'),

@@ -6,7 +6,7 @@ import { Press } from './press';
 
 const tap = () => fireEvent.press(screen.getByRole('button', { name: 'Pagar' }));
 
-test('a double tap sends once; when that has ended, the button works again', async () => {
+test('a double tap sends one request; when it has ended, the button can be pressed again', async () => {
   let end = () => undefined as void;
   const pay = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
   render(<PrimaryButton text="Pagar" onPress={pay} />);
@@ -29,7 +29,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('a card or a tab is not held back', () => {
+test('a card or a tab can be pressed again before the promise of onPress settles', () => {
   const open = jest.fn(() => new Promise(() => undefined));
   render(<Press label="Pagar" onPress={open} />);
   tap();
@@ -37,7 +37,7 @@ test('a card or a tab is not held back', () => {
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('of a double tap on a card the second half opens no second page', () => {
+test('a double tap on a card opens its page only once', () => {
   let isFocused = true;
   const open = jest.fn(() => {
     isFocused = false;

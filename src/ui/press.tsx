@@ -5,18 +5,18 @@ import { TouchRoom } from '~/platform/TouchRoom';
 
 export interface PressProps extends Omit<TouchableOpacityProps, 'onPress' | 'hitSlop'> {
   onPress?: () => unknown;
-  /** Touches so far around it count too. */
+  /** How far touches count beyond the edges. */
   hitSlop?: number;
-  /** The spoken name, where the text inside doesn't say it. */
+  /** The accessible name, where the text inside doesn't say what a press does. */
   label?: string;
   ref?: Ref<View>;
 }
 
-/** What everything that can be pressed is made of: tabs, cards, links, rows. */
+/** The base of everything that can be pressed: tabs, cards, links, rows, buttons. */
 export function Press({ label, onPress, hitSlop, children, ...rest }: PressProps) {
   const page = use(NavigationContext);
   const press = () => {
-    // The second half of a double tap: while a page slides in, the one below it can still be touched.
+    // While the next page slides in, this one can still be touched: the second tap of a double tap must do nothing.
     if (page?.isFocused() !== false) void onPress?.();
   };
   return (
@@ -34,7 +34,7 @@ export function Press({ label, onPress, hitSlop, children, ...rest }: PressProps
 }
 
 interface ButtonPressProps extends PressProps {
-  /** Turned off for that time it would lose the keyboard's focus. */
+  /** Presses do nothing. Not done with `disabled`, because a disabled button loses the keyboard's focus. */
   loading?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** The window is measured when the module is loaded. */
+/** Loads the module again for each width, because it measures the window only when it is loaded. */
 const sizesAt = (width: number) => {
   let text!: typeof import('./text');
   jest.isolateModules(() => {
@@ -15,7 +15,7 @@ test.each([
   [320, [12, 14, 10]],
   [320.4, [12, 14, 10]],
   [321, [15, 17, 13]],
-])('a window %d wide draws 15, 17 and 13 as %j', (width, drawn) => {
+])('in a window %d wide the font sizes 15, 17 and 13 become %j', (width, drawn) => {
   const size = sizesAt(width);
   expect([15, 17, 13].map((asked) => size(undefined, asked))).toEqual(drawn);
 });

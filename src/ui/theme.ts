@@ -33,18 +33,18 @@ export const ThemeColors = {
 
 const { width, height } = Dimensions.get('window');
 
-/** Read once: turning the phone or resizing the window changes nothing until the app starts again. */
+/** Measured once, at the start of the app: turning the phone or resizing the window doesn't change it. */
 export const windowSize = { windowWidth: width, windowHeight: height };
 
 export const responsiveWidth = (percent: number): number => (width * percent) / 100;
 export const responsiveHeight = (percent: number): number => (height * percent) / 100;
 export const responsiveFontSize = (size: number): number => size;
-/** A share of the window's diagonal. */
+/** A font size in proportion to the window's diagonal. */
 export const dynamicFontSize = (percent: number): number => (Math.hypot(height, width) * percent) / 100 / 9;
 
 const narrow = Math.round(width) <= 320;
 
-/** Nobody reads smaller letters. */
+/** Smaller letters couldn't be read, so texts don't shrink below this size. */
 const SMALLEST = 8;
 
 /** Texts are a fifth smaller in a narrow window. */
@@ -54,10 +54,10 @@ export const fitFontSize = <Size extends number | undefined>(size: Size): Size =
 export const headerStyles = StyleSheet.create({
   headerRight: {
     flexDirection: 'row',
-    // On a tablet, too, the buttons stand at the edge.
+    // On a wide tablet the buttons are at the right edge too.
     justifyContent: 'flex-end',
     width: responsiveWidth(Platform.OS === 'ios' && !narrow ? 22 : 25),
-    // Two buttons that a finger can tell apart.
+    // Room for two buttons that are large enough for a finger.
     minWidth: 90,
   },
 });

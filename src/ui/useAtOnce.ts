@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 
 /**
- * A switch that turns at the touch, before the server has agreed. `held` is what the store says, `ask` sends the
- * change. Once that has ended the store's word counts again: after a failure this switch, and no other, turns back.
+ * A switch that turns when it is pressed, without waiting for the server. `held` is the value in the store,
+ * `ask` sends the change. When the request has ended, the value in the store counts again: after a failure this
+ * switch turns back, and no other one does.
  */
 export function useAtOnce(
   held: boolean,
@@ -14,7 +15,7 @@ export function useAtOnce(
   const turn = () => {
     const mine = ++turns.current;
     setWish(!on);
-    // An earlier answer must not turn it under the finger.
+    // If the user has pressed again meanwhile, the response to the earlier request must not turn the switch.
     void ask(!on).then(() => mine === turns.current && setWish(undefined));
   };
   return [on, turn];

@@ -6,7 +6,7 @@ import { ZofMediumText } from '../text';
 
 interface ButtonBoxProps {
   text: string;
-  /** The spoken name, where an icon ends the sentence. */
+  /** The accessible name, for a text that is only complete with its icon. */
   label?: string;
   textStyle: StyleProp<TextStyle>;
   icon?: ReactNode;
@@ -19,16 +19,16 @@ interface ButtonBoxProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** What a finger needs. */
+/** The least height that a finger can hit easily. */
 const TOUCH = 44;
 
-/** A flat button is as easy to hit as the others. */
+/** How far touches beyond the edges count, so that a lower button is as easy to hit as the others. */
 function roomAround(style: StyleProp<ViewStyle>): number | undefined {
   const { height } = StyleSheet.flatten(style) ?? {};
   return typeof height === 'number' && height < TOUCH ? (TOUCH - height) / 2 : undefined;
 }
 
-/** The frame of the filled and the outlined button: picture and text in a row, or the spinner. */
+/** The base of the filled, the outlined and the text button: icon and text in a row, or the spinner. */
 export const ButtonBox = (props: ButtonBoxProps) => (
   <ButtonPress
     label={props.label ?? props.text}

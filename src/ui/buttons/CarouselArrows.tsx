@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // To be seen on a dark photo too.
+  // Makes the dark arrow visible on a dark photo too.
   chevron: { borderRadius: 12, backgroundColor: 'rgba(255,255,255,0.75)' },
 });

@@ -3,7 +3,7 @@ import { Picture, type PictureProps } from '../Picture';
 import { ButtonPress } from '../press';
 import { ZofBoldText, ZofLightText } from '../text';
 
-/** A button that draws no text says aloud what it does. */
+/** The type demands one of the two, because a button without text needs an accessible name. */
 type Named = { label: string; accessibilityLabel?: string } | { label?: string; accessibilityLabel: string };
 
 type IconButtonProps = Named & {

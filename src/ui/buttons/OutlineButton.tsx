@@ -5,7 +5,7 @@ import { ButtonBox } from './ButtonBox';
 
 export interface OutlineButtonProps {
   text: string;
-  /** The spoken name, where the icon ends the sentence. */
+  /** The accessible name, for a text that is only complete with its icon. */
   label?: string;
   onPress?: () => unknown;
   loading?: boolean;
@@ -17,7 +17,7 @@ export interface OutlineButtonProps {
   /** The icon keeps its own colours. */
   iconNoColor?: boolean;
   iconStyle?: PictureProps['style'];
-  /** Of border, text and spinner. */
+  /** The colour of border, text and spinner. */
   color?: string;
   textColor?: string;
   styleText?: StyleProp<TextStyle>;

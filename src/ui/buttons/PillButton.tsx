@@ -5,16 +5,16 @@ import { ThemeColors } from '../theme';
 
 interface PillButtonProps {
   text: string;
-  /** A line over the text: a count, a number. */
+  /** Shown above the text, for example a count. */
   additionalText?: string | number;
   active?: boolean;
-  /** Others can be active beside it. */
+  /** Whether other pills can be active at the same time. */
   several?: boolean;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One choice of a row. */
+/** One option in a row of options. */
 export function PillButton({ text, additionalText, active = false, several, ...rest }: PillButtonProps) {
   const color = active ? ThemeColors.zofRed : ThemeColors.fontColorGray;
   const counted = additionalText !== undefined && additionalText !== '';
@@ -39,7 +39,7 @@ export function PillButton({ text, additionalText, active = false, several, ...r
 
 const styles = StyleSheet.create({
   pill: {
-    // Not `flex: 1`: in a row that scrolls sideways a pill is as wide as its text.
+    // Not `flex: 1`, because in a row that scrolls sideways a pill has to be as wide as its text.
     flexGrow: 1,
     flexShrink: 1,
     height: 56,

@@ -5,12 +5,12 @@ import { ButtonBox } from './ButtonBox';
 
 export interface PrimaryButtonProps {
   text: string;
-  /** The spoken name, where the icon says it all. */
+  /** The accessible name, for a button that shows only an icon. */
   label?: string;
   onPress?: () => unknown;
   disabled?: boolean;
   loading?: boolean;
-  /** Grey, but still to be pressed. */
+  /** Grey like a disabled button, but it can be pressed. */
   active?: boolean;
   icon?: PictureProps['name'];
   iconRight?: boolean;
@@ -18,7 +18,7 @@ export interface PrimaryButtonProps {
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Takes the place of the grey fill. */
+  /** Used instead of the grey background while the button is disabled. */
   disabledStyle?: StyleProp<ViewStyle>;
   textDisabledStyle?: StyleProp<TextStyle>;
   iconStyle?: PictureProps['style'];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeColors } from '../theme';
 
-/** Only drawn: the row that holds it takes the press and says whether it is chosen. */
+/** Only a drawing: the row around it handles the press and tells screen readers whether it is selected. */
 export const RadioDot = ({ selected }: { selected?: boolean }) => (
   <View style={[styles.circle, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
 );

@@ -3,17 +3,17 @@ import { Press } from '../press';
 import { ThemeColors } from '../theme';
 
 interface SwitchProps {
-  /** What it turns on and off, spoken. */
+  /** The accessible name: what the switch turns on and off. */
   label: string;
   value: boolean;
   onChange: (value: boolean) => unknown;
   disabled?: boolean;
-  /** The track while it is off. */
+  /** The colour of the track while the switch is off. */
   offColor?: string;
   testID?: string;
 }
 
-/** Shows `value` and nothing else: whoever asks first keeps it where it was. */
+/** Always shows `value`. So a caller that asks for a confirmation first can leave the switch as it was. */
 export const Switch = ({ label, value, onChange, disabled, offColor, testID }: SwitchProps) => (
   <Press
     accessibilityRole="switch"

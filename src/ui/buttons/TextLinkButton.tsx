@@ -8,10 +8,10 @@ interface TextLinkButtonProps {
   onPress?: () => unknown;
   icon?: PictureProps['name'];
   iconRight?: boolean;
-  /** White without it, for dark grounds. */
+  /** White by default, for dark backgrounds. */
   iconTint?: string;
   iconStyle?: PictureProps['style'];
-  /** Takes the place of `iconStyle`. */
+  /** Used instead of `iconStyle` while the button is disabled. */
   disabledIconStyle?: PictureProps['style'];
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ interface TextLinkButtonProps {
   disabled?: boolean;
 }
 
-/** A button without a fill. */
+/** A button without background and border. */
 export const TextLinkButton = ({ icon, disabled, ...props }: TextLinkButtonProps) => (
   <ButtonBox
     text={props.text}

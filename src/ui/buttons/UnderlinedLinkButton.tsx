@@ -5,7 +5,7 @@ import { ThemeColors } from '../theme';
 
 interface UnderlinedLinkButtonProps {
   text: string;
-  /** The spoken name, where the text needs what stands beside it. */
+  /** The accessible name, for a text that is only clear beside the other texts of the page. */
   label?: string;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;

@@ -31,7 +31,7 @@ test.each([
   { count: 3, seen: [['Siguiente'], ['Anterior', 'Siguiente'], ['Anterior']] },
   { count: 3, inSight: 3, seen: [[]] },
   { count: 4, inSight: 3, seen: [['Siguiente'], ['Anterior']] },
-])('$count items of which $inSight fit: an arrow only where it leads on', ({ count, inSight, seen }) => {
+])('$count items of which $inSight fit: arrows only where more items follow', ({ count, inSight, seen }) => {
   render(draw(count, inSight));
   seen.forEach((labels, place) => {
     scrollTo(place * STEP);
@@ -39,7 +39,7 @@ test.each([
   });
 });
 
-test('arrows stop at a whole item, and items that come later can be reached', () => {
+test('an arrow scrolls to the start of an item, also of one that was added later', () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
   render(draw(2));
   scrollTo(STEP - 4);

@@ -5,17 +5,17 @@ import { List } from '../list/List';
 
 interface CarouselProps<Item> extends Pick<FlatListProps<Item>, 'renderItem' | 'initialNumToRender'> {
   items: readonly Item[];
-  /** From the start of one item to that of the next. */
+  /** The distance from the start of one item to the start of the next. */
   step: number;
-  /** How many items fill the width: the last of them needs no arrow to be reached. */
+  /** How many items fit side by side. The right arrow is hidden once the last item is visible. */
   inSight?: number;
-  /** Stands after the last item. */
+  /** Rendered after the last item. */
   end?: ReactElement;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** Items side by side, moved by hand or, one at a time, by the arrows over its edges. */
+/** Items side by side. The user swipes, or presses the arrows over the edges to move by one item. */
 export function Carousel<Item>({
   items,
   step,
@@ -26,7 +26,7 @@ export function Carousel<Item>({
   ...rest
 }: CarouselProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  /** The item at the left edge. */
+  /** The index of the item at the left edge. */
   const [place, setPlace] = useState(0);
   const move = (by: number) => list.current?.scrollToOffset({ offset: (place + by) * step, animated: true });
   return (
@@ -37,7 +37,7 @@ export function Carousel<Item>({
         horizontal
         data={items}
         rowSize={step}
-        // A screen's width beyond each edge.
+        // Also renders the items one screen before and one screen after the visible ones.
         windowSize={3}
         snapToInterval={step}
         decelerationRate="fast"

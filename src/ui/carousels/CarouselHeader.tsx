@@ -7,13 +7,13 @@ import { ZofMediumText, ZofText } from '../text';
 interface CarouselHeaderProps {
   title: string;
   onViewAllPress: () => unknown;
-  /** Draws a pencil after the title. */
+  /** Called by the pencil after the title. Without it there is no pencil. */
   onEditTarget?: () => unknown;
-  /** The spoken name of the way to all of them, which then shows no text. */
+  /** The accessible name of the link to all items. With it the link shows only its arrow, without "Ver todo". */
   label?: string;
 }
 
-/** Names the items below it and leads to all of them. */
+/** The title above a row of items, with a link to all of them. */
 export const CarouselHeader = ({ title, onViewAllPress, onEditTarget, label }: CarouselHeaderProps) => (
   <View style={styles.header}>
     <View style={styles.start}>

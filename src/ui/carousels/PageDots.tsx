@@ -4,11 +4,11 @@ import { ThemeColors } from '../theme';
 
 interface PageDotsProps {
   total: number;
-  /** The page in sight, counted from 0. */
+  /** The index of the visible page. */
   active: number;
 }
 
-/** Laid over the lower edge of its pages. */
+/** Lies over the lower edge of the pages and shows which one is visible. */
 export const PageDots = ({ total, active }: PageDotsProps) => (
   <View style={styles.row}>
     {Array.from({ length: total }, (_, place) => (
@@ -29,9 +29,9 @@ const styles = StyleSheet.create({
     gap: 8,
     pointerEvents: 'none',
   },
-  // The shadow makes it stand out from a white ground.
+  // The shadow makes the white dot visible on a white background.
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: ThemeColors.white, boxShadow: softShadow },
-  // The ring does so on a red one.
+  // The white border makes the red dot visible on a red background.
   active: {
     width: 13,
     height: 13,

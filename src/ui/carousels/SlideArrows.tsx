@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { CarouselLeftArrow, CarouselRightArrow } from '../buttons/CarouselArrows';
 
 interface SlideArrowsProps {
-  /** The slide in sight, counted from 0. */
+  /** The index of the visible slide. */
   place: number;
   count: number;
   onMove: (place: number) => void;
 }
 
-/** They leave most of the edges free: a finger often starts its swipe there. */
+/** The arrows over the edges of a slide. They are low, because a swipe often starts at an edge. */
 export const SlideArrows = ({ place, count, onMove }: SlideArrowsProps) => (
   <View style={styles.band}>
     {place > 0 && <CarouselLeftArrow onPress={() => onMove(place - 1)} />}

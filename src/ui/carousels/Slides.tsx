@@ -6,12 +6,12 @@ import { SlideArrows } from './SlideArrows';
 
 interface SlidesProps<Item> {
   items: readonly Item[];
-  /** Of each slide, and of what is seen of them. */
+  /** The width of a slide, and so of the whole component. */
   width: number;
   renderItem: ListRenderItem<Item>;
 }
 
-/** One page at a time, turned by hand or by the arrows. */
+/** Shows one slide at a time. The user swipes or presses the arrows. */
 export function Slides<Item>({ items, width, renderItem }: SlidesProps<Item>) {
   const list = useRef<ListRef<Item>>(null);
   const [place, setPlace] = useState(0);
@@ -25,7 +25,7 @@ export function Slides<Item>({ items, width, renderItem }: SlidesProps<Item>) {
         rowSize={width}
         renderItem={renderItem}
         initialNumToRender={1}
-        // The neighbours are ready.
+        // Also renders the slides before and after the visible one.
         windowSize={3}
         onScroll={({ nativeEvent }) => setPlace(Math.max(0, Math.round(nativeEvent.contentOffset.x / width)))}
       />

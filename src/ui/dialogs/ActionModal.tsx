@@ -12,17 +12,17 @@ export interface ActionModalProps {
   onPrimaryAction?: () => unknown;
   primaryActionDisabled?: boolean;
   closeText?: string;
-  /** What the second button does instead of closing. */
+  /** Called by the second button instead of `onClose`. */
   onSecundaryAction?: () => unknown;
   loading?: boolean;
-  /** The look of the partner programme. */
+  /** Uses the colours of the partner programme. */
   partner?: boolean;
-  /** The buttons side by side. */
+  /** Puts the buttons side by side. */
   row?: boolean;
   children?: ReactNode;
 }
 
-/** A question or a notice, with a red button and one that leads out. */
+/** A question or a notice, with a red button and a button that closes it. */
 export const ActionModal = (props: ActionModalProps) => (
   <DialogFrame
     visible={props.visible}

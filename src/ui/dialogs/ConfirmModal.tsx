@@ -19,7 +19,7 @@ export interface ConfirmModalProps {
   hideSecondary?: boolean;
 }
 
-/** The buttons stay in sight under a long message. */
+/** Asks for a confirmation. The buttons stay visible below a long message. */
 export const ConfirmModal = (props: ConfirmModalProps) => {
   const { confirmButton = true, hideSecondary = false } = props;
   return (

@@ -9,12 +9,12 @@ interface Hidden {
 
 export interface ConfirmProductActionModalProps {
   data: { show: boolean; productName?: string; price?: string | number | null };
-  /** What is being done, as in "republicando". */
+  /** What the user is doing, for example "republicando". */
   action: string;
   subtext?: string;
   primaryActionText?: string;
   onPrimaryAction?: () => unknown;
-  /** Both get the record that hides the dialog. */
+  /** `onSecundaryAction` and `onClose` get the new value for `data`, which hides the dialog. */
   onSecundaryAction?: (data: Hidden) => unknown;
   onClose?: (data: Hidden) => void;
 }

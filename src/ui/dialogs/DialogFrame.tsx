@@ -6,30 +6,30 @@ import { ScrollArea } from '../list/ScrollArea';
 import { responsiveWidth, ThemeColors, windowSize } from '../theme';
 import { DismissIcon } from './DismissIcon';
 
-/** Lines and buttons of a card are no longer than this on a tablet. */
+/** The greatest width of a dialog. On a tablet its lines and buttons would otherwise become too long. */
 export const WIDEST = 475;
 
-/** The width of a card that leaves 20 units free at each side. */
+/** The width of a dialog: `most`, or less if the window is too narrow to leave 20 free at each side. */
 export const cardWidth = (most: number): number => Math.min(windowSize.windowWidth - 40, most);
 
 interface DialogFrameProps {
   visible: boolean;
-  /** The back key, and the dismiss icon in the corner. */
+  /** Called by the back key and by the icon in the corner. */
   onClose?: () => void;
-  /** A field in it can take the focus now. */
+  /** Called when the dialog is open, so that a field inside can get the focus. */
   onShow?: () => void;
   dismissIcon?: boolean;
-  /** Where the card lies; in the middle without it. */
+  /** The style of the area around the card, for another place than the middle of the window. */
   place?: ViewStyle;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
-  /** These two stay in sight while the content between them scrolls. */
+  /** The header and the footer stay visible while the content between them scrolls. */
   header?: ReactNode;
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** What the seven dialogs have in common: the dimmed window, the card, the way out. */
+/** The base of all dialogs in this folder except `Sheet`: the dimmed window, the card and the ways to close it. */
 export const DialogFrame = (props: DialogFrameProps) => (
   <Modal visible={props.visible} onRequestClose={props.onClose} onShow={props.onShow}>
     <View style={[styles.dim, props.place]}>
@@ -37,7 +37,7 @@ export const DialogFrame = (props: DialogFrameProps) => (
         {props.header}
         <ScrollArea
           showsVerticalScrollIndicator
-          // The whole card gives way to the keyboard.
+          // `Modal` already makes room for the keyboard.
           automaticallyAdjustKeyboardInsets={false}
           style={styles.scroll}
           contentContainerStyle={[styles.content, !props.footer && styles.end, props.contentStyle]}
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     paddingVertical: 40,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  // As high as its content, until that fills the window.
+  // As high as its content, but not higher than the window.
   card: {
     width: Math.max(cardWidth(320), Math.min(WIDEST, responsiveWidth(80))),
     flexShrink: 1,
@@ -69,10 +69,11 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     boxShadow: softShadow,
   },
-  // Room for the shadows of what scrolls.
+  // The scroll area is as wide as the card, so that it doesn't cut off the shadows of its content.
   scroll: { marginHorizontal: -20 },
   content: { paddingHorizontal: 20, paddingBottom: 4 },
-  // A text that goes on is cut by the card's edge, so that one sees it.
+  // This padding is part of the content, so that the card's edge cuts off a
+  // long text and the user sees that it goes on.
   end: { paddingBottom: 20 },
   footer: { paddingTop: 6, paddingBottom: 20 },
   corner: { position: 'absolute', top: 0, right: 0 },

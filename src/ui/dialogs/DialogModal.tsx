@@ -8,7 +8,7 @@ import { DialogFrame } from './DialogFrame';
 export interface DialogModalProps {
   visible: boolean;
   onClose?: () => void;
-  /** A field in it can take the focus now. */
+  /** Called when the dialog is open, so that a field inside can get the focus. */
   onShow?: () => void;
   noClose?: boolean;
   primaryActionText?: string;
@@ -19,17 +19,17 @@ export interface DialogModalProps {
   onSecondaryAction?: () => unknown;
   hideSecondaryAction?: boolean;
   loading?: boolean;
-  /** The buttons side by side. */
+  /** Puts the buttons side by side. */
   rowButtons?: boolean;
-  /** The look of the partner programme. */
+  /** Uses the colours of the partner programme. */
   partner?: boolean;
-  /** Puts the children in the middle. */
+  /** Centres the children horizontally. */
   center?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Frames what the caller shows, with up to two buttons under it. */
+/** A dialog for any content, with up to two buttons below it. */
 export const DialogModal = (props: DialogModalProps) => (
   <DialogFrame
     visible={props.visible}

@@ -8,7 +8,7 @@ export interface ErrorModalProps {
   onClose?: () => void;
   title?: string;
   message?: ReactNode;
-  /** Under the message. */
+  /** Shown below the message. */
   extra?: ReactNode;
   showPrimaryButton?: boolean;
 }

@@ -38,7 +38,7 @@ export const HeartInfoModal = ({ visible, onClose, title, children }: HeartInfoM
 
 const styles = StyleSheet.create({
   card: { width: cardWidth(WIDEST) },
-  // The icon stands as far from the edges as in the other dialogs.
+  // The negative margins put the close icon into the corner, as in the other dialogs.
   header: {
     flexDirection: 'row',
     alignItems: 'center',

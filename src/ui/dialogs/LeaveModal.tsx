@@ -4,7 +4,7 @@ import { DialogMessage, DialogTitle } from './texts';
 interface LeaveModalProps {
   visible: boolean;
   title: string;
-  /** What is lost. */
+  /** Says what the user loses if she leaves. */
   message: string;
   stayText: string;
   leaveText?: string;
@@ -12,7 +12,7 @@ interface LeaveModalProps {
   onLeave: () => void;
 }
 
-/** Asks before something unfinished is left. To stay is the first choice. */
+/** Asks before the user leaves something unfinished. The red button is the one to stay. */
 export const LeaveModal = ({ visible, title, message, onStay, ...props }: LeaveModalProps) => (
   <DialogModal
     visible={visible}

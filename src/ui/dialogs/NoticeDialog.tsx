@@ -7,11 +7,11 @@ interface NoticeDialogProps {
   onClose: () => void;
   title?: string;
   message?: string;
-  /** With a button too, beside the icon in the corner. */
+  /** Adds an "OK" button to the close icon in the corner. */
   ok?: boolean;
 }
 
-/** A few words about what has just happened, or why it didn't. */
+/** A short message about something that has just happened or failed. */
 export const NoticeDialog = ({ title, message, ok, ...rest }: NoticeDialogProps) => (
   <DialogFrame
     {...rest}

@@ -11,16 +11,16 @@ import { BAR, useSheetMotion } from './useSheetMotion';
 
 interface SheetProps {
   visible: boolean;
-  /** It was dragged down, a touch fell beside it, or the back key was pressed. */
+  /** Called when the user drags the sheet down, presses beside it or uses the back key. */
   onClose: () => void;
-  /** Stays in sight above the content. The sheet can be dragged by it. */
+  /** Stays visible above the content. The user can drag the sheet by it. */
   header?: ReactNode;
-  /** Of the card, which is as high as its content where no height is given. */
+  /** The style of the card. Without a height the card is as high as its content. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A card that rises from the lower edge of the window. */
+/** A card that slides in from the lower edge of the window. */
 export function Sheet({ visible, onClose, header, style, children }: SheetProps) {
   const motion = useSheetMotion(visible, onClose);
   return (
@@ -45,7 +45,7 @@ export function Sheet({ visible, onClose, header, style, children }: SheetProps)
 
 const styles = StyleSheet.create({
   dim: { backgroundColor: 'rgba(0,0,0,0.5)' },
-  // The way out comes last where it is read aloud.
+  // Reversed, so that a screen reader reads the button that closes the sheet last.
   window: { flex: 1, flexDirection: 'column-reverse' },
   leaving: { pointerEvents: 'none' },
   beside: { flexGrow: 1, minHeight: 40 },
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: ThemeColors.mediumGray,
   },
-  // Behind the system's bar.
+  // Continues the card behind the system's bar at the lower edge of the window.
   below: {
     position: 'absolute',
     top: '100%',

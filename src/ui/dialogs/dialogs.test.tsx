@@ -11,7 +11,7 @@ const buttons = () => screen.queryAllByRole('button').map((button) => button.pro
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pressBack = () => act(() => backHandlers.at(-1)?.());
 
-test('an error without texts says something all the same, and closes only through its owner', () => {
+test('an error without texts shows the default ones, and only `visible` closes it', () => {
   const onClose = jest.fn();
   const { rerender } = render(<ErrorModal visible onClose={onClose} title="" message="" />);
   screen.getByText('Ups!');
@@ -26,7 +26,7 @@ test('an error without texts says something all the same, and closes only throug
   expect(backHandlers).toEqual([]);
 });
 
-test('a question that is being sent can still be cancelled', () => {
+test('a question can still be cancelled while its request is being sent', () => {
   const onConfirm = jest.fn();
   const onCancel = jest.fn();
   render(<ConfirmModal visible title="Estas segura?" onConfirm={onConfirm} onCancel={onCancel} loading />);
@@ -48,7 +48,7 @@ test.each([
   expect(buttons()).toEqual(expected);
 });
 
-test('every way out of a product question hands back the record that hides it', () => {
+test('every way to close the question about a product passes on the data that hides it', () => {
   const closed = jest.fn();
   const data = { show: true, productName: 'Campera', price: 0 };
   render(
@@ -91,7 +91,7 @@ test.each([
   touch('responderRelease', 100 + way, time);
   expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
 
-  // On its way out it keeps its content, and answers to nothing.
+  // While the sheet slides out it keeps its content and ignores touches and the back key.
   rerender(sheet(false));
   screen.getByText('Seguí comprando');
   pressBack();

@@ -9,7 +9,7 @@ export const DialogTitle = ({ children }: { children: ReactNode }) => (
   </ZofMediumText>
 );
 
-/** A text in the look of a message, also one put together from parts; a view as it comes. */
+/** Styles a text as a message, also a text of several parts. Other elements are rendered as they are. */
 export function DialogMessage({ children, fontSize = 16 }: { children: ReactNode; fontSize?: number }) {
   const parts = Children.toArray(children);
   if (parts.length === 0 || parts.some(isValidElement)) return children;
@@ -22,6 +22,6 @@ export function DialogMessage({ children, fontSize = 16 }: { children: ReactNode
 
 const styles = StyleSheet.create({
   title: { color: ThemeColors.zofRed, textAlign: 'center' },
-  // With the space above the buttons it is as far from them as from the title.
+  // Together with the space above the buttons, the message is as far from them as from the title.
   message: { marginTop: 20, marginBottom: 10, textAlign: 'center' },
 });

@@ -3,20 +3,26 @@ import { Animated, Easing, type GestureResponderEvent, type LayoutChangeEvent } 
 import { drawnBySystem, useReducedMotion } from '~/platform/motion';
 import { windowSize } from '../theme';
 
-/** More than the height of the system's bar at the lower edge: the sheet stands above it, and leaves behind it. */
+/**
+ * More than the height of the system's bar at the lower edge. An open sheet ends above that bar, so to disappear it
+ * has to move further down than its own height.
+ */
 export const BAR = 60;
 
 const easing = Easing.out(Easing.cubic);
 const slide = (risen: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(risen, { toValue, duration, easing, useNativeDriver: drawnBySystem });
 
-/** A sheet rises once its window is there, follows the finger that holds it, and falls when it is closed. */
+/**
+ * The movement of a sheet: it slides in when its modal is open, follows the finger that drags it, and
+ * slides out when `visible` becomes false.
+ */
 export function useSheetMotion(visible: boolean, onClose: () => void) {
-  /** From its place to where nothing of it is in sight. */
+  /** How far the sheet has to move down until it is out of the window. */
   const [wayOut, setWayOut] = useState(windowSize.windowHeight);
-  /** From 0, below the window, to 1, in its place. */
+  /** 0 while the sheet is below the window, 1 when it is in its place. */
   const [risen] = useState(() => new Animated.Value(0));
-  /** Its window is there, until the sheet has left it. */
+  /** Whether the modal is open. It stays open until the sheet has slid out. */
   const [present, setPresent] = useState(false);
   const duration = useReducedMotion() ? 0 : 250;
 
@@ -33,7 +39,7 @@ export function useSheetMotion(visible: boolean, onClose: () => void) {
   const release = (event: GestureResponderEvent) => {
     const way = pulled(event);
     const speed = way / (event.nativeEvent.timestamp - touch.current.timestamp);
-    // It comes back where its owner keeps it open.
+    // The sheet slides back first. If `onClose` then makes `visible` false, it slides out.
     slide(risen, 1, duration).start();
     if (way > wayOut / 3 || (way > 20 && speed > 0.5)) onClose();
   };
@@ -46,7 +52,7 @@ export function useSheetMotion(visible: boolean, onClose: () => void) {
     place: {
       transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [wayOut, 0] }) }],
     },
-    /** For the part by which it can be dragged. */
+    /** The props for the part by which the user can drag the sheet. */
     handle: visible && {
       onStartShouldSetResponder: () => true,
       onResponderTerminationRequest: () => false,

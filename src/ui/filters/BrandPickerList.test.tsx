@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { BrandPickerList } from './BrandPickerList';
 
-test('of many brands those in sight are drawn, and drawn anew when their check mark changes', () => {
+test('only the visible ones of many brands are rendered, and only a changed check mark renders a row again', () => {
   const drawn: number[] = [];
   const brands = Array.from({ length: 600 }, (_, id) => ({
     id,
@@ -26,7 +26,7 @@ test('of many brands those in sight are drawn, and drawn anew when their check m
 
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y: 46 * 300 } } });
   drawn.length = 0;
-  // Links hold ids as text.
+  // In a filter that was opened by a link the ids are strings.
   screen.rerender(draw('303'));
   expect(new Set(drawn)).toEqual(new Set([303]));
   fireEvent.press(screen.getByRole('checkbox', { name: 'Marca 303', checked: true }));

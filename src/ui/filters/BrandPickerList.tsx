@@ -11,18 +11,18 @@ import { CheckList } from './CheckList';
 import { filterSectionStyles as look } from './filterSectionStyles';
 
 export interface BrandPickerListProps {
-  /** Another list is shown from its top. */
+  /** When this is another array, the list scrolls back to its top. */
   brands: readonly BrandRecord[];
   brandText: string;
   handleChangeBrandText: (text: string) => void;
-  /** The chosen ones get a check mark. Without it a touch opens something. */
+  /** The chosen brands get a check mark. Without `filter` the rows are plain buttons. */
   filter?: { brands?: readonly Id[] | null };
   onPress: (brand: BrandRecord) => unknown;
   showTitle?: boolean;
   hide?: boolean;
 }
 
-/** Every brand, to be searched, in a box that scrolls by itself inside a page that scrolls. */
+/** All brands, with a search field, in a box that scrolls inside a scrolling page. */
 export function BrandPickerList({ brands, brandText, ...props }: BrandPickerListProps) {
   const found = useMemo(() => matching(brands, brandText, ({ name }) => name), [brands, brandText]);
   if (props.hide) return null;

@@ -15,19 +15,19 @@ interface Item {
 }
 
 interface CheckListProps<T extends Item> {
-  /** Another list is shown from its top. */
+  /** When this is another array, the list scrolls back to its top. */
   items: readonly T[];
-  /** The ids of the chosen ones, which get a check mark. Without it a touch opens something. */
+  /** The ids of the chosen items, which get a check mark. Without `checked` the rows are plain buttons. */
   checked?: readonly Id[];
   onPress: (item: T) => unknown;
 }
 
-/** With its line. */
+/** The height of a row, including the line below it. */
 const ROW = 46;
-/** So many rows are drawn above and below those in sight. */
+/** How many rows are rendered above and below the visible ones. */
 const SPARE = 10;
 
-/** A long list that scrolls by itself inside a page that scrolls. */
+/** A long list that scrolls inside a scrolling page. */
 export function CheckList<T extends Item>({ items, checked, onPress }: CheckListProps<T>) {
   const scroller = useRef<ScrollView>(null);
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [items]);
@@ -38,7 +38,7 @@ export function CheckList<T extends Item>({ items, checked, onPress }: CheckList
   });
   const press = useCallback((item: Item) => latest.current(item as T), []);
 
-  // Inside a page that scrolls a windowed list of the system would draw all its rows, or warn of it.
+  // Not a `FlatList`: inside a scrolling page it would render all its rows, and React Native warns about it.
   const [top, setTop] = useState(0);
   const few = items.length < 5;
   const first = Math.max(0, Math.min(top, items.length - SPARE));

@@ -9,14 +9,14 @@ import { FilterButton } from '../pickers/FilterButton';
 import { ThemeColors } from '../theme';
 
 interface FilterPageProps {
-  /** The list below is being searched again. */
+  /** The products or closets are being searched again with the changed filter. */
   loading: boolean;
   onClear: () => unknown;
   onApply: () => unknown;
   children: ReactNode;
 }
 
-/** A filter screen: its sections scroll under the two buttons, which stay in sight. */
+/** The frame of a filter screen: the sections scroll, the two buttons above them stay visible. */
 export function FilterPage({ loading, onClear, onApply, children }: FilterPageProps) {
   useHeader({ title: 'Filtrar por:' });
   return (
@@ -35,7 +35,7 @@ export function FilterPage({ loading, onClear, onApply, children }: FilterPagePr
         </View>
       </View>
       <View style={styles.sections}>
-        {/* Sections grow and shrink with each answer: what is in sight stays where it is. */}
+        {/* Each response can change the height of the sections. This keeps the visible ones in their place. */}
         <ScrollArea maintainVisibleContentPosition={{ minIndexForVisible: 0 }}>{children}</ScrollArea>
         {loading && <SlowAnswer />}
       </View>
@@ -43,7 +43,7 @@ export function FilterPage({ loading, onClear, onApply, children }: FilterPagePr
   );
 }
 
-/** A quick answer comes before it could be seen: at each touch it would flash. */
+/** Shows the spinner only after half a second, because it would flash at each press if the response is quick. */
 function SlowAnswer() {
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {

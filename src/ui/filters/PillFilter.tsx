@@ -19,11 +19,11 @@ interface Option {
 }
 interface Row {
   title: string;
-  /** Where they are the same for everybody; the others are given. */
+  /** Options that never change. The other rows get theirs as a prop. */
   options?: readonly Option[];
-  /** After those that are given. */
+  /** Shown after the other options. */
   more?: readonly Option[];
-  /** Only one of them can be chosen. */
+  /** Only one option can be chosen. */
   single?: boolean;
   last?: boolean;
 }
@@ -31,7 +31,7 @@ interface Row {
 const listed = (labels: Record<string, string>): Option[] =>
   Object.entries(labels).map(([id, name]) => ({ id, name }));
 
-/** The questions that a row of pills answers, by the field of the filter that they fill. */
+/** The filters that are rows of pills, by the field that they fill. */
 const rows = {
   categoryId: { title: 'Tipo:', more: [{ id: 'all', name: 'Todo' }], single: true },
   subCategories: { title: 'Categoría:', single: true },
@@ -54,18 +54,18 @@ export type PillField = keyof typeof rows;
 interface PillFilterProps {
   field: PillField;
   options?: readonly Option[];
-  /** Only these of the options; all of them without it. */
+  /** The ids of the options to show. Without it all options are shown. */
   offered?: Offered;
   chosen: readonly Id[];
-  /** The same function each time: then only the row that was touched is drawn anew. */
+  /** Has to be a stable function, so that only the row that was pressed re-renders. */
   onPress(field: PillField, id: Id): unknown;
 }
 
-/** One of the eight questions above, or nothing where there is nothing to choose. */
+/** One of the filters in `rows`. Renders nothing if there is nothing to choose. */
 export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...props }: PillFilterProps) {
   const { title, options = [], more = [], single, last }: Row = rows[field];
   const all = [...(props.options ?? options), ...more];
-  // Every top category is on sale, whatever it says of itself.
+  // The top categories are always shown: `disabled_shop` counts only for the lower ones.
   const shown = among(all, offered).filter((option) => field === 'categoryId' || !option.disabled_shop);
   if (shown.length === 0) return null;
   return (

@@ -9,13 +9,13 @@ export type PriceBound = keyof typeof bounds;
 
 interface PriceFilterProps extends Record<PriceBound, string> {
   onChange: (bound: PriceBound, text: string) => unknown;
-  /** One of the two is written. */
+  /** Called when the user has left one of the two fields. */
   onEndEditing: () => unknown;
-  /** Both are. */
+  /** Called when the user has left both fields. */
   onLeave?: () => unknown;
 }
 
-/** How long the focus takes from one box to the other at most, in milliseconds. */
+/** How long the focus takes at most from one field to the other, in milliseconds. */
 const STEP = 100;
 
 export const PriceFilter = memo(function PriceFilter(props: PriceFilterProps) {

@@ -6,14 +6,14 @@ import { filterSectionStyles as look } from './filterSectionStyles';
 
 interface SectionProps {
   title?: string;
-  /** No line under it, but some room. */
+  /** The last section has a space below it instead of a line. */
   last?: boolean;
-  /** What scrolls sideways goes from edge to edge. */
+  /** Without margins at the sides, for options that scroll sideways. */
   wide?: boolean;
   children: ReactNode;
 }
 
-/** One question of a filter screen: its title, what can be chosen, a line. */
+/** One section of a filter screen: a title, the options and a line. */
 export const Section = ({ title, last, wide, children }: SectionProps) => (
   <View>
     <View style={[title !== undefined && look.filter, last && look.marginBottom]}>

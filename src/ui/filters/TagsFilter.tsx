@@ -35,7 +35,7 @@ export const TagsFilter = memo(function TagsFilter({ options, offered, chosen, o
                 options={tags}
                 optName="name"
                 optValue="id"
-                // Links hold ids as text.
+                // In a filter that was opened by a link the ids are strings.
                 optSelected={chosen.map(Number)}
                 onSelect={({ id }) => onPress('tags', id)}
                 withCheck

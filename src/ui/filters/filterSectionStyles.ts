@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ThemeColors } from '../theme';
 
-/** What all sections of a filter look like, and other boxes with a list to choose from. */
+/** The styles of all filter sections, and of other boxes with a list to choose from. */
 export const filterSectionStyles = StyleSheet.create({
   filter: { marginVertical: 20 },
   marginBottom: { marginBottom: 20 },

@@ -1,13 +1,16 @@
 import type { Id } from '~/base/address';
 
-/** The ids of the options that a section offers, as text. */
+/** The ids of the options that a section shows, as strings. */
 export type Offered = ReadonlySet<string>;
 
-/** What the server counted at least one of, and what is chosen: nobody could undo a choice that isn't shown. */
+/**
+ * The options for which the server has counted something, and the chosen ones, because
+ * the user has to see a choice to undo it.
+ */
 export const offer = (counts: object, ...chosen: (readonly Id[])[]): Offered =>
   new Set([...Object.keys(counts), ...chosen.flat().map(String)]);
 
-/** All options where nothing narrows them. */
+/** The options that are offered. Without `offered` these are all options. */
 export const among = <Option extends { id: Id }>(
   options: readonly Option[],
   offered?: Offered,

@@ -14,10 +14,10 @@ import { useGestures } from './useGestures';
 
 interface CroppingProps {
   uri: string;
-  /** Only the proportion counts. */
+  /** The size of the crop frame. Only its proportions matter. */
   shape: Size;
   onClose: () => void;
-  /** The user has chosen a part of the photo, in the photo's own pixels. The dialog stays until its owner closes it. */
+  /** Gets the chosen part, in pixels of the photo. The dialog stays open until the caller removes `uri`. */
   onCut: (cut: Cut) => Promise<unknown>;
 }
 
@@ -53,7 +53,7 @@ function Cropping({ uri, shape, onClose, onCut }: CroppingProps) {
   );
 }
 
-/** Lets the user choose the part of a photo that is kept. It is open while there is a photo. */
+/** Lets the user crop a photo. The dialog is open while there is a `uri`. */
 export const CropDialog = ({ uri, ...rest }: Omit<CroppingProps, 'uri'> & { uri?: string }) => (
   <Modal visible={uri !== undefined} onRequestClose={rest.onClose}>
     {uri !== undefined && <Cropping key={uri} uri={uri} {...rest} />}

@@ -7,21 +7,21 @@ import type { Cut, Size } from '~/platform/photo.types';
 import { ThemeColors } from '../theme';
 
 export interface CropperHandle {
-  /** What lies in the frame now, in the photo's own pixels. */
+  /** Returns the part of the photo that is in the frame, in pixels of the photo. */
   cut(): Cut;
 }
 
 interface CropperProps {
   ref: Ref<CropperHandle>;
   photo: Size & { uri: string };
-  /** Of the frame: only the proportion counts. */
+  /** The size of the frame. Only its proportions matter. */
   shape: Size;
 }
 
 const MARGIN = 20;
-/** How much of the window's height is left to the frame. */
+/** The greatest height of the frame, as a share of the window's height. */
 const HEIGHT = 0.6;
-/** How often a photo can be enlarged. */
+/** The greatest zoom. */
 const MOST = 4;
 
 const sized = ({ width, height }: Size, scale: number): Size => ({
@@ -29,7 +29,7 @@ const sized = ({ width, height }: Size, scale: number): Size => ({
   height: height * scale,
 });
 
-/** A photo that fingers move and enlarge under a frame. It always fills the frame. */
+/** A photo that the user moves and zooms behind a frame. The photo always fills the frame. */
 export function Cropper({ ref, photo, shape }: CropperProps) {
   const window = useWindowDimensions();
   const room = { width: window.width - 2 * MARGIN, height: window.height * HEIGHT };
@@ -38,7 +38,7 @@ export function Cropper({ ref, photo, shape }: CropperProps) {
   const drawn = sized(photo, filling);
 
   const zoom = useSharedValue(1);
-  /** How far the middle of the photo is from that of the frame. */
+  /** The distance from the centre of the frame to the centre of the photo. */
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const place = (toX: number, toY: number, toZoom: number) => {
@@ -52,7 +52,7 @@ export function Cropper({ ref, photo, shape }: CropperProps) {
   const move = Gesture.Pan()
     .averageTouches(true)
     .onChange(({ changeX, changeY }) => place(x.get() + changeX, y.get() + changeY, zoom.get()));
-  // What is in the middle of the frame stays there.
+  // While the user zooms, the centre of the frame keeps showing the same point of the photo.
   const enlarge = Gesture.Pinch().onChange(({ scaleChange }) => {
     const to = clamp(zoom.get() * scaleChange, 1, MOST);
     const by = to / zoom.get();

@@ -23,13 +23,13 @@ interface SortableListProps<Item> {
   idOf: (item: Item) => string;
   rowHeight: number;
   renderItem: (item: Item, place: number) => ReactElement;
-  /** The user has carried a row elsewhere. */
+  /** Called with all ids in their new order when the user drops a row. */
   onSort: (ids: readonly string[]) => void;
 }
 
-/** So near an edge of the list a carried row makes it scroll. */
+/** The list scrolls while the finger that holds a row is so near its upper or lower edge. */
 const EDGE = 100;
-/** At this speed, in a millisecond. */
+/** How far the list then scrolls in a millisecond. */
 const SPEED = 0.6;
 
 function moved(ids: readonly string[], id: string, place: number): readonly string[] {
@@ -38,7 +38,10 @@ function moved(ids: readonly string[], id: string, place: number): readonly stri
   return [...others.slice(0, place), id, ...others.slice(place)];
 }
 
-/** Rows of one height that a long press picks up and a finger carries to another place. */
+/**
+ * A list that the user can sort: a long press picks up a row, which then
+ * follows the finger. All rows have one height.
+ */
 export function SortableList<Item>({ items, idOf, rowHeight, renderItem, onSort }: SortableListProps<Item>) {
   const ids = items.map(idOf);
   const order = useSharedValue<readonly string[]>(ids);
@@ -50,11 +53,13 @@ export function SortableList<Item>({ items, idOf, rowHeight, renderItem, onSort 
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
   const held = useSharedValue<string | null>(null);
   useStillPage(() => held.get() !== null);
-  /** Where the held row was taken from, how far the finger and the list went since, and where the finger is. */
+  /** The upper edge of the held row and the scroll position, both at the moment when the row was picked up. */
   const start = useSharedValue({ top: 0, scrolled: 0 });
+  /** How far the finger has moved since then. */
   const distance = useSharedValue(0);
+  /** Where the finger is on the screen. */
   const finger = useSharedValue(0);
-  /** The upper edge of the held row. */
+  /** The present upper edge of the held row. */
   const top = useSharedValue(0);
 
   const carry = () => {

@@ -13,19 +13,23 @@ import { Zoomable } from './Zoomable';
 
 interface ZoomSlidesProps<Item> {
   items: readonly Item[];
-  /** The slide in sight, counted from 0. */
+  /** The index of the visible slide. */
   place: number;
   onMove: (place: number) => void;
   renderItem: (item: Item) => ReactElement;
 }
 
 const glide = { duration: 250, easing: Easing.out(Easing.cubic) };
-/** A finger that leaves in motion carries the slides on for so long, in seconds. */
+/**
+ * If the finger is still moving when it leaves the screen, the slides move on as far as the finger
+ * would have moved in this time, in seconds.
+ */
 const MOMENTUM = 0.2;
 
 /**
- * Slides as wide as the window, which can be enlarged. A list could not hold them: it takes the fingers for itself.
- * The root view is needed in here, as a modal lies outside that of the app.
+ * Slides as wide as the window, in which the user can zoom. Not a `List`, because its scrolling would interfere
+ * with the gestures for zooming. The `GestureHandlerRootView` is needed because this is shown in a modal, and
+ * gestures don't work in a modal without one.
  */
 export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlidesProps<Item>) {
   const { width } = useWindowDimensions();
@@ -36,13 +40,13 @@ export function ZoomSlides<Item>({ items, place, onMove, renderItem }: ZoomSlide
     setIsZoomed(false);
   }
   const last = items.length - 1;
-  /** The place at the left edge of the window: between two slides it is a fraction. */
+  /** The index of the slide at the left edge of the window. Between two slides it is a fraction. */
   const edge = useSharedValue(place);
   const start = useSharedValue(place);
   useEffect(() => edge.set(withTiming(place, glide)), [edge, place]);
 
   const move = (to: number) => {
-    // Beyond the last one it stays where it is, and enlarged.
+    // At the first and the last slide a swipe outwards does nothing: the slide stays zoomed in.
     if (to >= 0 && to <= last) onMove(to);
   };
   const swipe = Gesture.Pan()

@@ -5,15 +5,18 @@ import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-tool
 
 interface ZoomableProps {
   isInSight: boolean;
-  /** Then a finger moves the enlarged content, and no longer the slides. */
+  /** While the content is zoomed in, a finger moves the content and not the slides. */
   isZoomed: boolean;
   onZoom: (isZoomed: boolean) => void;
-  /** An enlarged slide was swept away over its edge: 1 for the next, -1 for the one before. */
+  /**
+   * Called when the user swipes a zoomed slide beyond its edge: with 1 for the
+   * next slide, with -1 for the previous one.
+   */
   onLeave: (by: 1 | -1) => void;
   children: ReactNode;
 }
 
-/** Two fingers or a double tap enlarge what is inside. Out of sight it returns to its size. */
+/** Lets the user zoom in with two fingers or a double tap. The zoom is reset when the slide is no longer visible. */
 export function Zoomable({ isInSight, isZoomed, onZoom, onLeave, children }: ZoomableProps) {
   const zoom = useRef<ResumableZoomRefType>(null);
   useEffect(() => {
@@ -29,13 +32,13 @@ export function Zoomable({ isInSight, isZoomed, onZoom, onLeave, children }: Zoo
       onDoubleTapStart={() => onZoom(true)}
       onGestureEnd={() => onZoom((zoom.current?.getState().scale ?? 1) > 1)}
       onSwipe={(direction) => {
-        // Unlike the others it is called where gestures are followed.
+        // Unlike the other callbacks this one is called on the UI thread.
         'worklet';
         if (direction === 'left') scheduleOnRN(onLeave, 1);
         if (direction === 'right') scheduleOnRN(onLeave, -1);
       }}
     >
-      {/* A mouse would take hold of a picture and carry it away. */}
+      {/* Without `pointerEvents` a mouse would start the browser's own dragging of a picture. */}
       <View style={{ pointerEvents: 'none' }}>{children}</View>
     </ResumableZoom>
   );

@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 type Parts = typeof import('./parts');
 let parts: Parts | undefined;
 
-/** The pieces that follow the fingers; nothing while they are on their way, or without a network to fetch them. */
+/**
+ * Loads the components of `parts.ts`. Undefined until they are loaded, and
+ * when that fails because there is no network.
+ */
 export function useGestures(): Parts | undefined {
   const [loaded, setLoaded] = useState(parts);
   useEffect(() => {
@@ -13,7 +16,7 @@ export function useGestures(): Parts | undefined {
         parts = arrived;
         setLoaded(arrived);
       },
-      // Whoever comes next asks again.
+      // There is no network. The next component that uses this hook tries again.
       () => undefined,
     );
   }, []);

@@ -7,7 +7,7 @@ import { ThemeColors } from '../theme';
 import { headerButton } from './headerButton';
 
 interface BackButtonProps {
-  /** Goes back one screen when absent. */
+  /** Called instead of going back one page. */
   onPress?: () => unknown;
   dark?: boolean;
 }
@@ -19,7 +19,7 @@ export function BackButton({ onPress, dark = false }: BackButtonProps) {
       label="Volver"
       onPress={onPress ?? (() => navigation?.goBack())}
       style={headerButton.left}
-      // A field that is left before it is finished has nothing more to say.
+      // Otherwise pressing the arrow would take the focus from a half-filled field, which would then report an error.
       {...keepsFocus}
     >
       <Picture name="chevron-left" size={24} tint={dark ? ThemeColors.black : ThemeColors.white} />

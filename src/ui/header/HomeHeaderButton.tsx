@@ -4,7 +4,7 @@ import { Press } from '../press';
 import { ThemeColors } from '../theme';
 import { headerButton } from './headerButton';
 
-/** The way out of a page that has no way back. */
+/** For pages that have no back button. */
 export const HomeHeaderButton = () => (
   <Press label="Inicio" onPress={() => navigate('Home')} style={headerButton.left}>
     <Picture name="home" size={24} tint={ThemeColors.white} />

@@ -13,6 +13,6 @@ export const TipHeaderButton = ({ onPress }: { onPress?: () => unknown }) => (
 );
 
 const styles = StyleSheet.create({
-  // The touch area reaches 20 beyond the icon without taking more room.
+  // The touch area reaches 20 beyond the icon, but takes no space in the header.
   area: { right: 15, padding: 20, margin: -20 },
 });

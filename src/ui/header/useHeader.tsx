@@ -6,15 +6,21 @@ import { BackButton } from './BackButton';
 
 interface Header {
   title?: string;
-  /** The colour of a light bar that runs into the page, with a dark arrow. */
+  /** The background of a light header. Its title, its arrow and the signs of the status bar are then dark. */
   light?: string;
-  /** What the arrow does instead of going back one page; null leaves it out. Either way a swipe goes nowhere, unless `swipe` is set. */
+  /**
+   * Called by the arrow instead of going back one page; null hides the arrow. In both cases the user
+   * can't swipe back, unless `swipe` is set.
+   */
   back?: (() => void) | null;
-  /** With an arrow of its own the page can still be swiped away. */
+  /** Lets the user swipe back although `back` or `left` is given. */
   swipe?: boolean;
-  /** Stands in place of the arrow: the same function each time, as `right`. */
+  /** Rendered instead of the arrow. Has to be a stable function, as `right`. */
   left?: () => ReactNode;
-  /** At the right. The same function each time: a component, or one made with `useCallback`. */
+  /**
+   * Rendered at the right end of the header. Has to be a stable function, such as a component or the result of
+   * `useCallback`, because each new function sets the header again.
+   */
   right?: () => ReactNode;
 }
 
@@ -23,7 +29,7 @@ const lightBar = (backgroundColor: string) => ({
   headerTintColor: ThemeColors.black,
 });
 
-/** What a page has to say about the bar above it. */
+/** Sets title, buttons and colour of the header above the page that calls this hook. */
 export function useHeader({ title, light, back, swipe, left, right }: Header) {
   const navigation = useNavigation();
   useDarkSigns(light !== undefined);

@@ -1,6 +1,9 @@
 import { LabeledTextInput, type LabeledTextInputProps } from './LabeledTextInput';
 
-/** What isn't a digit goes at once; `maxLength` counts those that stay, also of a text that is pasted. */
+/**
+ * Removes everything that isn't a digit. `maxLength` counts only the digits, so
+ * that a pasted text with dots isn't cut off.
+ */
 export const DigitsField = ({ onChangeText, maxLength, ...rest }: LabeledTextInputProps) => (
   <LabeledTextInput
     keyboardType="number-pad"

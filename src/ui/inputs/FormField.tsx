@@ -7,17 +7,17 @@ import { TextField, type TextFieldProps } from './TextField';
 
 export interface FormFieldProps extends TextFieldProps {
   label?: string;
-  /** After the label, in a lighter hand. */
+  /** Shown after the label, in a lighter font. */
   hint?: string;
-  /** What is in it can't be sent: the line turns red, and `remark` says why. */
+  /** The value is wrong: the line turns red, and `remark` says why. */
   failed?: boolean;
   remark?: string;
-  /** At the end of the line: an eye, a light bulb. */
+  /** A button at the end of the line, for example an eye or a light bulb. */
   control?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text on a line, under its label. */
+/** A text field with a line below it and its label above it. */
 export const FormField = ({
   label,
   hint,
@@ -42,7 +42,7 @@ interface FieldLineProps {
   children: ReactNode;
 }
 
-/** What is written on the line, and the control at its end. */
+/** The line of a field, with `control` at its end. */
 export const FieldLine = ({ control, style, children }: FieldLineProps) => (
   <View style={[styles.line, style]}>
     {children}
@@ -60,7 +60,7 @@ interface FieldLabelProps {
   remark?: string;
 }
 
-/** For what isn't a text but stands among such fields. */
+/** The label of a field. Also for controls between the fields that aren't text fields themselves. */
 export const FieldLabel = ({ text, hint, remark }: FieldLabelProps) => (
   <View style={styles.label}>
     <ZofMediumText fontSize={14}>{text}</ZofMediumText>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   },
   failed: { borderBottomColor: '#ba0d0d' },
   refused: { borderBottomColor: ThemeColors.error },
-  // Its picture ends where the line does.
+  // So that the icon of the button ends where the line ends.
   control: { marginRight: -12 },
   input: { flex: 1, minWidth: 0, height: 44, paddingHorizontal: 0, paddingVertical: 8, fontSize: 16 },
 });

@@ -8,7 +8,7 @@ export interface LabeledTextInputProps extends TextFieldProps {
   styleLabel?: StyleProp<TextStyle>;
 }
 
-/** A `style` takes the place of the line and the height, instead of being laid over them. */
+/** A text field below its label. `style` replaces the default style, instead of being merged with it. */
 export const LabeledTextInput = ({ label, styleLabel, style, ...rest }: LabeledTextInputProps) => (
   <View style={styles.block}>
     {!!label && <ZofText style={[styles.label, styleLabel]}>{label}</ZofText>}

@@ -6,20 +6,19 @@ import { fitFontSize, ThemeColors } from '../theme';
 import { TextField, type TextFieldProps } from './TextField';
 
 interface MessageInputProps extends TextFieldProps {
-  /** Of the whole box. */
+  /** The height of the whole box. */
   height: number;
-  /** Without it there is no button. */
+  /** Without `onSend` there is no button. */
   onSend?: () => unknown;
-  /** There is nothing to send, or not now. */
   sendDisabled?: boolean;
   sending?: boolean;
-  /** Of the button. */
+  /** The colour of the button. */
   color?: string;
-  /** Before the button: what goes with the text. */
+  /** Shown before the button, for example to attach files. */
   actions?: ReactNode;
 }
 
-/** A box for several lines, with its button inside. */
+/** A text field of several lines with its send button inside. */
 export const MessageInput = ({
   height,
   onSend,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { IconButton } from '../buttons/IconButton';
 import { FormField, type FormFieldProps } from './FormField';
 
-/** Hides what is typed until the eye is touched. */
+/** Hides the password until the user presses the eye. */
 export function PasswordField(props: FormFieldProps) {
   const [hidden, setHidden] = useState(true);
   return (

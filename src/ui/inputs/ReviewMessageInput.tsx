@@ -5,7 +5,7 @@ interface ReviewMessageInputProps {
   placeholder?: string;
   onPress: (text: string) => unknown;
   isLoading?: boolean;
-  /** 0 keeps the button off; absent asks for none. */
+  /** The chosen stars. With 0 the button is disabled. Undefined where no stars are asked for. */
   stars?: number;
 }
 
@@ -13,7 +13,7 @@ export function ReviewMessageInput({ placeholder, onPress, isLoading, stars }: R
   const [text, setText] = useState('');
   return (
     <MessageInput
-      // Five lines of the longest hint.
+      // High enough for the five lines of the longest placeholder.
       height={142}
       maxLength={500}
       contextMenuHidden

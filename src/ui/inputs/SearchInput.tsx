@@ -4,11 +4,11 @@ import { TextField, type TextFieldProps } from './TextField';
 import { Picture } from '../Picture';
 
 export interface SearchInputProps extends Omit<TextFieldProps, 'style'> {
-  /** In place of the rounded shape. */
+  /** Used instead of the default rounded shape. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Holds what is typed by itself; another `value` replaces that. */
+/** Keeps the typed text in its own state. When `value` changes, it replaces that text. */
 export function SearchInput({ value, onChangeText, style, ...rest }: SearchInputProps) {
   const [text, setText] = useState(value ?? '');
   const [given, setGiven] = useState(value);
@@ -39,7 +39,7 @@ export function SearchInput({ value, onChangeText, style, ...rest }: SearchInput
 
 const GREY = 'rgb(110,110,110)';
 
-/** Also for what only looks like the field. */
+/** Also for elements that only look like a search field. */
 export const searchField = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { Press } from '../press';
 interface StarRatingProps {
   count?: number;
   size?: number;
-  /** Red without it. */
+  /** Red by default. */
   tint?: string;
   enabled?: boolean;
   onUpdate?: (stars: number) => void;
@@ -14,7 +14,7 @@ interface StarRatingProps {
 
 const name = (stars: number) => `${stars} ${stars === 1 ? 'estrella' : 'estrellas'}`;
 
-/** Whole stars only. Without `enabled` they are there to be looked at. */
+/** Shows whole stars only. The user can change them only with `enabled`. */
 export function StarRating({
   count = 0,
   size = 17,
@@ -61,6 +61,6 @@ export function StarRating({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 8 },
   choices: { flexDirection: 'row' },
-  // As wide as a finger, where there is room for five of them.
+  // As wide as a finger needs, but narrower where five stars wouldn't fit.
   choice: { width: 44, height: 44, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -17,11 +17,11 @@ export const isWholeTaxId = (taxId: string[]): boolean =>
 interface TaxIdBoxesProps {
   value: string[];
   onChange: (value: string[]) => void;
-  /** For a dialog: with a border, and no wider than they need to be. */
+  /** For a dialog: the boxes have a border and a fixed share of the width. */
   framed?: boolean;
 }
 
-/** A tax id in its three parts. */
+/** Three boxes for the three parts of a tax id. */
 export const TaxIdBoxes = ({ value, onChange, framed }: TaxIdBoxesProps) => (
   <View style={styles.row}>
     {parts.map(({ digits, name }, i) => (

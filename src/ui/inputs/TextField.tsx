@@ -4,12 +4,11 @@ import { inputEvents } from '~/platform/input';
 import { textSize } from '../text';
 import { ThemeColors } from '../theme';
 
-/** The field itself, for who moves the focus. */
+/** The native text field, for callers that set the focus. */
 export type FieldRef = TextInput;
 
 export interface TextFieldProps extends TextInputProps {
   inputRef?: Ref<TextInput>;
-  /** Only shows its value. */
   disabled?: boolean;
 }
 

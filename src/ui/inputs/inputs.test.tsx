@@ -17,7 +17,7 @@ test.each([
   expect(screen.getByPlaceholderText('Tu mensaje').props.value).toBe(text);
 });
 
-test('stars are chosen only where they may be, and each change is told once', () => {
+test('stars can be chosen only with `enabled`, and onUpdate is called only when their number changes', () => {
   const onUpdate = jest.fn();
   render(<StarRating count={2} enabled onUpdate={onUpdate} />);
   fireEvent.press(screen.getByRole('radio', { name: '4 estrellas' }));

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { onIOS } from '~/platform/device';
 
-/** The rest of a page. Its lower edge rises with the keyboard: for a field that stands there, below a list. */
+/** Fills the rest of a page and ends above the keyboard. For a text field below a list, as in a chat. */
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
   <KeyboardAvoidingView
-    // Android makes the whole window smaller.
+    // On Android the keyboard shrinks the window, so nothing has to move here.
     behavior={onIOS ? 'padding' : undefined}
     keyboardVerticalOffset={useHeaderHeight()}
     style={{ flex: 1 }}

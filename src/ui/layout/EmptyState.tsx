@@ -2,9 +2,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps } from '../Picture';
 
 interface EmptyStateProps {
-  /** Takes the place of the area's look. */
+  /** Used instead of the default style of the area. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the picture's look. */
+  /** Used instead of the default style of the picture. */
   imageStyle?: PictureProps['style'];
 }
 

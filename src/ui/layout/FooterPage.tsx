@@ -22,7 +22,7 @@ interface FooterPageProps {
   children: ReactNode;
 }
 
-/** A page that scrolls over its buttons: they are always in sight. */
+/** A page whose content scrolls while the buttons below it stay visible. */
 export const FooterPage = ({ footer, footerStyle, style, contentStyle, children }: FooterPageProps) => (
   <ScreenSafeArea style={style}>
     <ScrollArea contentContainerStyle={contentStyle}>{children}</ScrollArea>

@@ -12,7 +12,7 @@ interface InfoHeaderBannerProps {
   subTitleStyle?: StyleProp<TextStyle>;
 }
 
-/** The cream band at the top of a screen. It grows with a text that needs more room. */
+/** The cream-coloured band at the top of a screen. It grows if the text needs more space. */
 export const InfoHeaderBanner = memo((props: InfoHeaderBannerProps) => (
   <View style={[styles.band, { minHeight: props.height ?? 145 }]}>
     <ZofText

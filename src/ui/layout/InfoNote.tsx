@@ -19,7 +19,7 @@ interface InfoNoteProps {
   iconStyle?: PictureProps['style'];
 }
 
-/** Lets the first line clear the icon. */
+/** Leaves space for the icon at the beginning of the first line. */
 const indent = ' '.repeat(7);
 
 export const InfoNote = ({ text, type = 'warning', textStyle, iconStyle }: InfoNoteProps) => (

@@ -6,7 +6,7 @@ interface LoaderProps {
   size?: 'small' | 'large';
 }
 
-/** Fills its parent. */
+/** Fills its parent, with the spinner in the middle. */
 export const Loader = ({ color = 'grey', size = 'large' }: LoaderProps) => (
   <View style={styles.area}>
     <ActivityIndicator accessibilityLabel="Cargando" color={color} size={size} />

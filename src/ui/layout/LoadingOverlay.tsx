@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Modal } from '~/platform/modal';
 import { ThemeColors } from '../theme';
 
-/** Lies over the whole screen and takes every touch, the back key's too, while something is sent. */
+/** Covers the whole screen while a request is sent, and blocks all touches and the back key. */
 export const LoadingOverlay = ({ visible }: { visible: boolean }) => (
   <Modal visible={visible} label="Cargando">
     <View style={styles.veil}>

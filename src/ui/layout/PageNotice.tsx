@@ -4,12 +4,12 @@ import { ZofMediumText } from '../text';
 
 interface PageNoticeProps {
   text: string;
-  /** The way out. */
+  /** The text of the button. */
   action: string;
   onPress: () => unknown;
 }
 
-/** Stands where there is nothing to show. */
+/** Shown instead of content that is missing: a text, and a button that helps. */
 export const PageNotice = ({ text, action, onPress }: PageNoticeProps) => (
   <View style={styles.notice}>
     <ZofMediumText fontSize={16} style={styles.text}>

@@ -3,23 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from './Loader';
 import { RetryNotice } from './RetryNotice';
 
-/** Something that a page has asked for. `useAnswer` gives it like this. */
+/** The state of a request, as `useAnswer` returns it. */
 export interface Expected<Answer> {
-  /** Nothing until it is there. */
+  /** Undefined until the response has arrived. */
   answer: Answer | undefined;
   failed: boolean;
-  /** Asks once more. */
+  /** Sends the request again. */
   retry: () => unknown;
 }
 
 interface NotYetProps extends Pick<Expected<unknown>, 'failed' | 'retry'> {
-  /** The page shows other things too: it takes some room among them, where it would else fill its parent. */
+  /** For a part of a page: has a fixed height, instead of filling its parent. */
   partOfPage?: boolean;
-  /** Stands there instead of the spinner, as a skeleton does. */
+  /** Shown instead of the spinner, for example a skeleton. */
   waiting?: ReactNode;
 }
 
-/** A spinner, or a way to ask again. For places that have no answer to draw, as the one of an empty list. */
+/** A spinner, or "Reintentar" if the request has failed. Use `Ready` where there is a response to render. */
 export function NotYet({ failed, retry, partOfPage, waiting = <Loader /> }: NotYetProps) {
   const content = failed ? <RetryNotice onRetry={retry} /> : waiting;
   return partOfPage ? <View style={styles.part}>{content}</View> : content;
@@ -31,13 +31,13 @@ interface ReadyProps<Answer> extends Omit<NotYetProps, 'failed' | 'retry'> {
 }
 
 /**
- * Draws what the server answered. Before that there is a spinner, or "Reintentar" when nothing came.
+ * Renders the response to a request. Until it arrives there is a spinner, and after a failure "Reintentar".
  *
  *     const colors = useAnswer('colors', loadColors);
  *     return <Ready of={colors}>{(all) => <ColorGrid colors={all} />}</Ready>;
  *
- * Where the store keeps the answer, that takes its place: `<Ready of={{ ...asked, answer: kept }}>`. Then what is kept
- * stays in view while it is asked for anew, and also when that fails.
+ * If the store keeps the response, pass the stored value instead: `<Ready of={{ ...asked, answer: stored }}>`. Then the
+ * stored value stays visible while it is requested again, and also if that fails.
  */
 export function Ready<Answer>({ of: { answer, failed, retry }, children, ...rest }: ReadyProps<Answer>) {
   if (answer !== undefined) return children(answer);

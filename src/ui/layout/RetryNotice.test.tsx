@@ -20,7 +20,7 @@ const network = (now: boolean) =>
     page.dispatchEvent(new Event(now ? 'online' : 'offline'));
   });
 
-test('what could not be loaded is asked for again when the network is back, not at each word of the system', async () => {
+test('a failed request is sent again when the network is back, and only once however often the system reports it', async () => {
   const retry = jest.fn();
   onLine = false;
   const { unmount } = render(<RetryNotice onRetry={retry} />);

@@ -1,7 +1,7 @@
 import { useNetworkBack } from '../useNetworkBack';
 import { PageNotice } from './PageNotice';
 
-/** Stands where nothing could be loaded, with a way to try again. When the network is back it tries by itself. */
+/** Shown when loading has failed, with a button to retry. It also retries by itself when the network is back. */
 export function RetryNotice({ onRetry }: { onRetry: () => unknown }) {
   useNetworkBack(onRetry);
   return (

@@ -12,7 +12,10 @@ interface SitePageProps extends Omit<WebPageProps, 'source' | 'onLoad' | 'onFail
   uri: string;
 }
 
-/** A page of the web site or the help centre as a whole screen: a spinner until it comes, a way to ask again if not. */
+/**
+ * Shows a page of the web site or the help centre as a whole screen, with a
+ * spinner while it loads and a button to retry.
+ */
 export function SitePage({ uri, ...rest }: SitePageProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (state === 'failed') return <RetryNotice onRetry={() => setState('loading')} />;

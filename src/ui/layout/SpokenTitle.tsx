@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ZofText } from '../text';
 
-/** The heading of a page that shows something else in its place: it is read aloud, and not seen. */
+/** An invisible heading for screen readers, for a page without a visible title. */
 export const SpokenTitle = ({ children }: { children: string }) => (
   <ZofText accessibilityRole="header" numberOfLines={1} style={styles.unseen}>
     {children}

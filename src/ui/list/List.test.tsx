@@ -14,7 +14,7 @@ const draw = (count: number, loading: boolean, onEndReached: () => void) => (
   />
 );
 
-/** The window shows 100 of 1000. */
+/** A scroll event of a list that is 1000 high, of which 100 are visible. */
 const at = (y: number) => ({
   nativeEvent: {
     contentOffset: { x: 0, y },
@@ -23,7 +23,7 @@ const at = (y: number) => ({
   },
 });
 
-describe('each page is asked for once, near the end', () => {
+describe('each page is requested once, near the end of the list', () => {
   const more = jest.fn();
   const list = () => screen.getByTestId('list');
   const wait = () => act(() => jest.advanceTimersByTime(1000));
@@ -41,13 +41,13 @@ describe('each page is asked for once, near the end', () => {
     fireEvent.scroll(list(), at(900));
     expect(more).toHaveBeenCalledTimes(1);
 
-    // Going back and forth while the page is on its way asks for nothing.
+    // While the page loads, scrolling back and forth requests nothing.
     screen.rerender(draw(10, true, more));
     fireEvent(list(), 'scrollBeginDrag', at(100));
     fireEvent.scroll(list(), at(900));
     expect(more).toHaveBeenCalledTimes(1);
 
-    // Neither does a scroll that goes on when the page comes, nor a list that grows shorter.
+    // Neither does a scroll that continues when the page arrives, nor a list that becomes shorter.
     screen.rerender(draw(20, false, more));
     fireEvent.scroll(list(), at(901));
     wait();
@@ -57,7 +57,7 @@ describe('each page is asked for once, near the end', () => {
     expect(more).toHaveBeenCalledTimes(2);
   });
 
-  test('a page that did not come is asked for by the next scroll', () => {
+  test('after a failure the next scroll requests the page again', () => {
     fireEvent(list(), 'scrollBeginDrag', at(900));
     screen.rerender(draw(10, true, more));
     screen.rerender(draw(10, false, more));
@@ -66,7 +66,7 @@ describe('each page is asked for once, near the end', () => {
     expect(more).toHaveBeenCalledTimes(2);
   });
 
-  test('after the scrolls of a screen reader, which no finger starts', () => {
+  test('after a scroll by a screen reader, which has no drag event', () => {
     fireEvent.scroll(list(), at(900));
     expect(more).toHaveBeenCalledTimes(1);
     screen.rerender(draw(20, false, more));
@@ -76,7 +76,7 @@ describe('each page is asked for once, near the end', () => {
   });
 });
 
-test('rows that leave room on the screen ask for the next page by themselves, also after a refresh', () => {
+test('rows that leave space on the screen request the next page without a scroll, also after a refresh', () => {
   const more = jest.fn();
   const measure = (height: number) => fireEvent(screen.getByTestId('list'), 'contentSizeChange', 100, height);
   render(draw(10, false, more));
@@ -92,7 +92,7 @@ test('rows that leave room on the screen ask for the next page by themselves, al
   expect(more).toHaveBeenCalledTimes(2);
 });
 
-test('a page that did not come can be asked for at the end of the others', () => {
+test('a page that failed can be requested again at the end of the list', () => {
   const retry = jest.fn();
   const draw = (loading: boolean) => (
     <List data={rows(3)} loading={loading} onRetry={retry} renderItem={() => null} />
@@ -104,7 +104,7 @@ test('a page that did not come can be asked for at the end of the others', () =>
   expect(screen.queryByText('Reintentar')).toBeNull();
 });
 
-test('a new drawing of the list draws only the rows that changed', () => {
+test('when the list re-renders, only the rows that changed do', () => {
   const items = rows(40);
   const renderItem = jest.fn(({ item }: { item: { id: number } }) => <ZofText>{item.id}</ZofText>);
   const drawGrid = (data: typeof items) => (
@@ -118,7 +118,7 @@ test('a new drawing of the list draws only the rows that changed', () => {
   expect(renderItem).toHaveBeenCalledTimes(41);
 });
 
-test('a list is called empty once it is known to be', () => {
+test('the picture for an empty list is shown only when the list has been loaded', () => {
   const empty = () => screen.queryByLabelText('Por acá no hay nada todavía');
   const renderItem = () => null;
   render(<List data={undefined} renderItem={renderItem} />);

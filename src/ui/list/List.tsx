@@ -8,7 +8,7 @@ import { ThemeColors } from '../theme';
 import { usePaging } from './paging';
 import { Row } from './Row';
 
-/** The list itself, for who scrolls it. */
+/** The native list, for callers that scroll it. */
 export type ListRef<Item> = FlatList<Item>;
 
 export interface ListProps<Item> extends Omit<
@@ -22,25 +22,34 @@ export interface ListProps<Item> extends Omit<
   | 'ListFooterComponent'
 > {
   ref?: Ref<FlatList<Item>>;
-  /** Nothing while it isn't known yet: then the list isn't called empty either. */
+  /**
+   * Undefined or null until the items are loaded. Only a loaded list without
+   * items shows the picture for "nothing here".
+   */
   data: readonly Item[] | null | undefined;
-  /** A page is on its way. */
+  /** Whether a page is being loaded. */
   loading?: boolean;
   refreshing?: boolean;
   onRefresh?: () => unknown;
   onEndReached?: () => unknown;
-  /** The next page did not come: at the end stands a way to ask for it again. */
+  /** To be given when the next page couldn't be loaded: shows a button to retry after the last row. */
   onRetry?: () => unknown;
-  /** Stands above the spinner of the next page. */
+  /** Rendered above the spinner for the next page. */
   ListFooterComponent?: ReactElement;
-  /** Height of every row (width, in a horizontal list) where they are all alike: the list then measures none. */
+  /**
+   * The height of a row, in a horizontal list its width. Give it if all rows have the same, so
+   * that the list doesn't have to measure them.
+   */
   rowSize?: number;
 }
 
-/** An item without an id is known by its place. */
+/** An item without an id has its index as key. */
 const keyOf = (item: unknown, index: number) => String((item as { id?: unknown } | null)?.id ?? index);
 
-/** Every list of the app: windowed, paged, refreshed by pulling it down, with the picture for "nothing here". */
+/**
+ * The component for every list of the app. It renders only the rows near the visible ones, requests the next page
+ * near its end, can be pulled down to refresh, and shows a picture when it is empty.
+ */
 export function List<Item>(props: ListProps<Item>) {
   const { data, loading, refreshing, onRefresh, onEndReached, onRetry, rowSize, renderItem, ...rest } = props;
   const { horizontal, numColumns = 1, onEndReachedThreshold: threshold } = props;

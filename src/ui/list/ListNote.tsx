@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ZofText } from '../text';
 import { ThemeColors } from '../theme';
 
-/** In the small list of a picker or a filter: why there is nothing to choose. */
+/** Says in the list of a picker or a filter why there are no options. */
 export const ListNote = ({ children }: { children: ReactNode }) => (
   <ZofText fontSize={15} accessibilityLiveRegion="polite" style={styles.text}>
     {children}

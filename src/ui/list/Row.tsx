@@ -3,13 +3,13 @@ import { View, type DimensionValue, type ListRenderItem, type ListRenderItemInfo
 
 interface RowProps<Item> extends ListRenderItemInfo<Item> {
   draw: ListRenderItem<Item>;
-  /** Its share of a grid: the last row may lack a neighbour. */
+  /** The width of an item in a grid. Otherwise the items of an incomplete last row would be wider. */
   width?: DimensionValue;
-  /** What else the drawing depends on. */
+  /** Not used here, but the row re-renders when it changes. */
   extraData?: unknown;
 }
 
-/** Drawn anew when its item or the way to draw it changes, not whenever the list is. */
+/** Re-renders when its item, `draw` or `extraData` changes, but not whenever the list re-renders. */
 export const Row = memo(function Row<Item>({ draw, width, ...info }: RowProps<Item>) {
   return width === undefined ? draw(info) : <View style={{ width }}>{draw(info)}</View>;
 }) as <Item>(props: RowProps<Item>) => ReactNode;

@@ -8,7 +8,7 @@ export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl'>
   ref?: Ref<ScrollView>;
 }
 
-/** Scrolls a page that isn't a list. Refreshed by pulling it down where `onRefresh` is given. */
+/** The scroll view for pages that aren't lists. With `onRefresh` it can be pulled down to refresh. */
 export const ScrollArea = ({ refreshing, onRefresh, ...rest }: ScrollAreaProps) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"

@@ -4,16 +4,16 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface Paging {
-  /** How many rows there are. */
+  /** The number of rows. */
   count: number;
   loading?: boolean;
   horizontal?: boolean | null;
-  /** How near the end is near, as a share of the visible length. */
+  /** How near the end of the list the next page is requested, as a share of the visible length. */
   threshold: number;
   onEndReached?: () => unknown;
 }
 
-/** Between two events of one scroll less time passes, in milliseconds. */
+/** A pause of this length between two scroll events means that a new scroll has begun, in milliseconds. */
 const REST = 300;
 
 const along = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent, horizontal: boolean) =>
@@ -22,10 +22,12 @@ const along = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEv
     : { offset: contentOffset.y, length: contentSize.height, visible: layoutMeasurement.height };
 
 /**
- * Asks for the next page near the end, once for each end, and only after the user has started a scroll since
- * the last page came. Rows that leave room on the screen can't be scrolled: they ask by themselves.
+ * Requests the next page near the end of the list: once for each page, and only if the user has
+ * started to scroll since the last page arrived. Rows that don't fill the screen can't be scrolled, so
+ * they request the next page without that.
  */
 export function usePaging({ count, loading = false, horizontal, threshold, onEndReached }: Paging) {
+  // `asked` is the number of rows for which the next page was requested, or -1.
   const state = useRef({ scrolled: false, asked: -1, offset: 0, time: 0 });
   const before = useRef({ count, loading });
   const sizes = useRef({ length: 0, visible: 0 });
@@ -34,7 +36,8 @@ export function usePaging({ count, loading = false, horizontal, threshold, onEnd
     before.current = { count, loading };
     state.current.scrolled = false;
     const beganAnew = count < last.count;
-    // The next scroll asks for it again. What can't be scrolled would ask without end.
+    // After a failure the next scroll may request the page again. A list that can't be scrolled may
+    // not, because it would retry without end.
     const failed = last.loading && !loading && count === last.count;
     if (beganAnew || (failed && sizes.current.length > sizes.current.visible)) state.current.asked = -1;
   }, [count, loading]);
@@ -44,7 +47,7 @@ export function usePaging({ count, loading = false, horizontal, threshold, onEnd
     sizes.current = { length, visible };
     const last = state.current;
     const time = Date.now();
-    // No finger starts the scrolls of a screen reader: they go on after a rest.
+    // A screen reader scrolls without `onScrollBeginDrag`, so a scroll event after a pause counts as a new scroll.
     const scrolled = last.scrolled || (offset > last.offset && time - last.time > REST);
     const near = (length - offset) / visible - 1 <= threshold;
     const asks = near && scrolled && !loading && last.asked !== count;
@@ -55,7 +58,7 @@ export function usePaging({ count, loading = false, horizontal, threshold, onEnd
     state.current.scrolled = true;
     look(event);
   };
-  /** The rows, or the list, got another size. */
+  /** To be called when the size of the list or of its rows has changed. */
   const measure = (size: Partial<typeof sizes.current>) => {
     const { length, visible } = Object.assign(sizes.current, size);
     if (!length || length > visible || !count || loading || state.current.asked === count) return;

@@ -34,7 +34,7 @@ const names = () => rows().map((row) => row.props.accessibilityLabel as string);
 const chips = () =>
   screen.queryAllByRole('button', { name: /^Quitar/ }).map((chip) => chip.props.accessibilityLabel as string);
 
-test('a category brings what it holds; its parts can then be taken out one by one, or all with it', () => {
+test('choosing a category also chooses its sub-categories, which can be removed one by one or all with the category', () => {
   render(<Picker />);
   fireEvent.press(screen.getByRole('button', { name: 'Categorías' }));
   expect(names()).toEqual(['Mujer', 'Hombre', 'Hogar']);

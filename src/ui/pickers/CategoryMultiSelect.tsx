@@ -16,23 +16,23 @@ interface CategoryMultiSelectProps<Category extends Tree> {
   options: readonly Category[];
   optName: Field<Node<Category>>;
   optValue: Field<Node<Category>>;
-  /** The values of the chosen options, those of both levels. */
+  /** The values of the chosen categories and sub-categories. */
   optSelected?: readonly unknown[];
-  /** Gets what was touched; the caller answers with `toggleCategorySelection`. */
+  /** Gets the pressed option. The caller computes the new selection with `toggleCategorySelection`. */
   onSelect: (option: Node<Category>) => void;
   withDot?: boolean;
   withCheck?: boolean;
-  /** From this number on the options not chosen are grey. */
+  /** When so many options are chosen, the others turn grey. The caller has to refuse them. */
   maxSelection?: number;
-  /** The options show from this number of chosen ones on. */
+  /** How many options must be chosen before the list shows any. */
   searchInit?: number;
   closeOnSelect?: boolean;
 }
 
 const none: never[] = [];
-/** So much room the list has at least. */
+/** The least height that is left for the list. */
 const LEAST = 200;
-/** Categories, and under each chosen one its sub-categories. */
+/** A picker for several categories. Under each chosen category it lists the sub-categories. */
 export function CategoryMultiSelect<Category extends Tree>({
   title,
   options,

@@ -1,7 +1,7 @@
 import { Picture } from '../Picture';
 
 interface ChevronProps {
-  /** In degrees; it points down without a turn. */
+  /** The rotation in degrees. At 0 the chevron points down. */
   turn?: number;
   color?: string;
 }

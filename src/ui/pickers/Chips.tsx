@@ -10,7 +10,7 @@ export interface Chip {
   onRemove: () => void;
 }
 
-/** The chosen options in the closed field, each with a way to take it out. */
+/** The chosen options in the closed field, each with a button that removes it. */
 export const Chips = ({ chips }: { chips: Chip[] }) => (
   <ScrollArea horizontal style={styles.area} contentContainerStyle={styles.row}>
     {chips.map(({ text, onRemove }, i) => (
@@ -27,7 +27,7 @@ export const Chips = ({ chips }: { chips: Chip[] }) => (
 );
 
 const styles = StyleSheet.create({
-  // As high as the field: a finger needs the room around the chips.
+  // As high as the field, because a lower area would cut off the `hitSlop` of the buttons.
   area: { alignSelf: 'stretch' },
   row: { alignItems: 'center', columnGap: 6, paddingHorizontal: 8 },
   chip: { flexDirection: 'row', columnGap: 1 },

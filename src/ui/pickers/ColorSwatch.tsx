@@ -7,17 +7,17 @@ import { ZofMediumText } from '../text';
 export interface ColorSwatchProps {
   color?: { hex: string; name: string } | null;
   selected?: boolean;
-  /** Without it the colour is only shown. */
+  /** Without `onPress` the colour is only shown. */
   onPress?: () => unknown;
   size?: number;
   withText?: boolean;
-  /** The name under the circle instead of beside it. */
+  /** Shows the name below the circle instead of beside it. */
   col?: boolean;
 }
 
-/** No colour but this value: it stands for several. */
+/** Not a real colour: the server sends this value for products of several colours. */
 const MULTICOLOUR = '#gggggg';
-/** A dark check can't be seen on a dark colour. */
+/** On a dark colour the check mark has to be white. */
 const isDark = (hex: string): boolean => {
   const [red = 0, green = 0, blue = 0] = (hex.match(/[\da-f]{2}/gi) ?? []).map((part) => parseInt(part, 16));
   return 0.3 * red + 0.6 * green + 0.1 * blue < 128;

@@ -12,12 +12,12 @@ import { usePopUp } from './usePopUp';
 
 export interface DropdownSelectProps<T extends object> {
   title?: string;
-  /** The spoken name, where the title only asks for a choice. */
+  /** The accessible name, where the title only asks the user to choose. */
   label?: string;
   options: readonly T[];
-  /** The field that is shown. */
+  /** The field of an option that is shown. */
   optName: Field<T>;
-  /** The field that `optSelected` is compared with. */
+  /** The field of an option that `optSelected` is compared with. */
   optValue: Field<T>;
   optSelected?: unknown;
   onSelect: (option: T) => void;
@@ -25,14 +25,14 @@ export interface DropdownSelectProps<T extends object> {
   disabled?: boolean;
   radius?: boolean;
   shadow?: boolean;
-  /** A line under the field. */
+  /** Draws a line under the field. */
   border?: boolean;
   borderColor?: string;
   transparent?: boolean;
   chevronColor?: string;
 }
 
-/** One value of a short list. */
+/** A picker for one option of a short list. */
 export function DropdownSelect<T extends object>({
   title,
   label = title,

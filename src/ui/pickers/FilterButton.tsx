@@ -9,13 +9,13 @@ export interface FilterButtonProps {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   onPress?: () => unknown;
-  /** How many values are active. */
+  /** How many filters are active, shown after the title. */
   activeFilters?: number;
   icon?: PictureProps['name'];
   iconStyle?: PictureProps['style'];
 }
 
-/** The row that opens a filter screen. */
+/** The button that opens a filter screen, or clears the filters. */
 export const FilterButton = ({ title, activeFilters = 0, icon, ...props }: FilterButtonProps) => (
   <Press
     onPress={props.onPress}

@@ -11,7 +11,10 @@ interface LoadedFieldProps {
   children: ReactNode;
 }
 
-/** A field shows that its options are on their way, and asks for them again when they didn't come. */
+/**
+ * A picker whose options come from the server: shows a spinner in the field while they load, and
+ * a button to retry below it if that fails.
+ */
 export const LoadedField = ({ loading, failed, retry, children }: LoadedFieldProps) => (
   <View>
     {children}

@@ -18,23 +18,24 @@ export interface MultiSelectDropdownProps<T extends object> {
   optValue: Field<T>;
   /** The values of the chosen options. */
   optSelected?: readonly unknown[];
-  /** Gets the option that was touched; the caller adds it or takes it out. */
+  /** Gets the pressed option. The caller adds it to the selection or removes it. */
   onSelect: (option: T) => void;
   withDot?: boolean;
   withCheck?: boolean;
+  /** How many letters the user has to type before options are listed. */
   searchInit?: number;
-  /** From this number on the options not chosen are grey. */
+  /** When so many options are chosen, the others turn grey. The caller has to refuse them. */
   maxSelection?: number;
   closeOnSelect?: boolean;
-  /** Where the list begins while the keyboard is shown. */
+  /** The top of the pop-up while the keyboard is open; `true` means 0. */
   keyboardCheck?: number | boolean;
-  /** The search field takes the focus at each opening. */
+  /** Gives the focus to the search field when the pop-up opens. */
   keyboardOnFocus?: boolean;
 }
 
 const none: never[] = [];
 
-/** Several values, shown as chips. */
+/** A picker for several options, which the closed field shows as chips. */
 export function MultiSelectDropdown<T extends object>({
   title,
   options,
@@ -56,7 +57,7 @@ export function MultiSelectDropdown<T extends object>({
   const chosen = options.filter(isSelected);
   const full = !!props.maxSelection && chosen.length >= props.maxSelection;
 
-  // Each choice shows all options again, whatever is typed.
+  // After each choice all options are listed again, although the typed text stays in the search field.
   const selection = optSelected.join();
   const [query, setQuery] = useState({ text: '', selection });
   if (query.selection !== selection) setQuery({ text: '', selection });

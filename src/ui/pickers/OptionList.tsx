@@ -14,13 +14,16 @@ interface OptionListProps<T extends object> {
   onSelect: (option: T) => void;
   isSelected: (option: T) => boolean;
   isGrey?: (option: T) => boolean;
-  /** Several can be chosen. */
+  /** Several options can be chosen. */
   several?: boolean;
   withDot?: boolean;
   withCheck?: boolean;
-  /** In place of options, where there are none. */
+  /** Shown if there are no options. */
   note?: ReactNode;
-  /** Belongs to the option above it, and alone has a check mark. */
+  /**
+   * Whether an option belongs to the one above it, and so is indented. If this is
+   * given, only such options get a check mark.
+   */
   isInner?: (option: T) => boolean;
 }
 
@@ -28,7 +31,7 @@ export const OptionList = <T extends object>({ options, optName, note, ...props 
   <List
     accessibilityRole={props.several ? undefined : 'radiogroup'}
     accessibilityLabel={props.title}
-    // The whole pop-up gives way to the keyboard.
+    // The dialog around the pop-up already makes room for the keyboard.
     automaticallyAdjustKeyboardInsets={false}
     data={options.length > 0 || note ? options : null}
     ListEmptyComponent={<>{note}</>}

@@ -11,9 +11,9 @@ interface PopUpProps {
   state: PopUpState;
   title?: string;
   chevronColor?: string;
-  /** Takes the place of the measured one. */
+  /** Used instead of the measured top. */
   top?: number;
-  /** A list that grows while it is open becomes no higher than its place: it would cover what stands above. */
+  /** For a list that grows while it is open: it starts to scroll instead of moving up over the content above it. */
   stays?: boolean;
   onShow?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ interface PopUpProps {
   children: ReactNode;
 }
 
-/** The open list of a picker. It closes at every touch that no option and no search field takes. */
+/** The open list of a picker. It closes when the user presses anything but an option or the search field. */
 export const PopUp = ({ state, title = '', top = state.place.top, ...props }: PopUpProps) => (
   <Modal visible={state.visible} onRequestClose={state.close} onShow={props.onShow}>
     <View onStartShouldSetResponder={() => true} onResponderRelease={state.close} style={styles.window}>
@@ -48,7 +48,7 @@ export const PopUp = ({ state, title = '', top = state.place.top, ...props }: Po
 
 const styles = StyleSheet.create({
   window: { flex: 1, paddingBottom: 10 },
-  // Gives way where the list would reach beyond the window.
+  // Shrinks if the list would reach beyond the window, so that the list moves up.
   above: { flexShrink: 1000 },
   box: { flexShrink: 1, maxHeight: 300, overflow: 'hidden', backgroundColor: ThemeColors.white },
 });

@@ -4,13 +4,13 @@ import { TextField } from '../inputs/TextField';
 
 interface SearchFieldProps {
   inputRef?: Ref<TextInput>;
-  /** How many letters it takes before anything is listed. */
+  /** How many letters the user has to type before options are listed. */
   searchInit: number;
   underlined: boolean;
   onChangeText: (text: string) => void;
 }
 
-/** Empty at each opening: the pop-up draws it anew. */
+/** Has no `value`: it is empty whenever the pop-up opens, because that mounts a new field. */
 export const SearchField = ({ searchInit, underlined, ...rest }: SearchFieldProps) => (
   <TextField
     {...rest}

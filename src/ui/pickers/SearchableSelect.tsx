@@ -17,22 +17,22 @@ export interface SearchableSelectProps<T extends object> {
   options?: readonly T[] | null;
   optName: Field<T>;
   optValue: Field<T>;
-  /** The chosen record itself; an empty one clears the field. */
+  /** The chosen record itself. An empty record clears the field. */
   optSelected?: Partial<T> | null;
   onSelect: (option: T) => void;
   withDot?: boolean;
-  /** How many letters it takes before anything is listed. */
+  /** How many letters the user has to type before options are listed. */
   searchInit?: number;
-  /** Keeps the list at its full height. */
+  /** Keeps the list at its full height, however few options it has. */
   brandFilter?: boolean;
-  /** Said while there is nothing to choose from. */
+  /** Shown while there are no options at all. */
   emptyNote?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 const none: never[] = [];
 
-/** One value of a long list, found by its name. */
+/** A picker for one option of a long list, with a search field. */
 export function SearchableSelect<T extends object>({
   title,
   optName,
@@ -47,7 +47,7 @@ export function SearchableSelect<T extends object>({
   const popUp = usePopUp(field, (top, height) => popUpTop(top, options.length, height));
   const search = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
-  // What was typed is no choice: the field never shows it.
+  // The closed field shows only a chosen option, never the text that was typed.
   const text = selectedText(optSelected, options, optName, optValue);
   const isListed = (typed || text).length >= searchInit;
   const listed = isListed ? matching(options, typed, (option) => nameOf(option, optName)) : none;

@@ -3,10 +3,10 @@ import { softShadow } from '../layout/shadow';
 import { ZofText } from '../text';
 import { ThemeColors } from '../theme';
 
-/** So many letters fit on two lines of half a phone's width. */
+/** So many letters fit on two lines of a field that is half as wide as a phone. A longer text gets a smaller font. */
 const SHORT = 24;
 
-/** What a closed field shows: the chosen text, all of it, else its title in grey. */
+/** The text of a closed field: the whole text of the chosen option, or the title in grey. */
 export const FieldText = ({ text, title, color }: { text?: string; title?: string; color?: string }) => (
   <ZofText
     fontSize={15}

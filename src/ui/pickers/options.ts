@@ -1,13 +1,16 @@
-/** The name of a field of an option's record. */
+/** The name of a field that the options have. */
 export type Field<T> = keyof T & string;
 
 export const textOf = <T extends object>(option: T, field: Field<T>): string => String(option[field] ?? '');
 
-/** What the list of names is searched by: the `name`, whatever else an option shows. */
+/** The text in which the search looks: the option's `name` if it has one, even if the list shows another field. */
 export const nameOf = <T extends object>(option: T, optName: Field<T>): string =>
   String((option as { name?: unknown }).name ?? option[optName] ?? '');
 
-/** What the field shows for a chosen record: its name in the list, else the one it brings along. */
+/**
+ * The text that the field shows for the chosen record: the one of the same
+ * option in the list, or else the record's own.
+ */
 export const selectedText = <T extends object>(
   selected: Partial<T> | null | undefined,
   options: readonly T[],

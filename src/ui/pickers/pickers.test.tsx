@@ -45,7 +45,7 @@ test.each([
   expect(listed()).toEqual(found);
 });
 
-test('what is no choice is told, and leaves the field', () => {
+test('a search without results says so, and its text is gone when the list closes', () => {
   render(<Search searchInit={3} />);
   openList();
   type('xilofón');
@@ -63,7 +63,7 @@ test('the field shows the choice, also when the same one is chosen again', () =>
   expect(listed()).toEqual([]);
 });
 
-test('with a long enough name chosen the list is there at once, and goes with the first letter', () => {
+test('if the chosen name has enough letters, all options are listed until the user types a shorter text', () => {
   render(<Search searchInit={3} optSelected={{ id: 4 }} />);
   openList();
   expect(listed()).toHaveLength(4);
@@ -72,9 +72,9 @@ test('with a long enough name chosen the list is there at once, and goes with th
 });
 
 test.each([
-  ['of the same options', places],
-  ['that was still on its way', []],
-])('a new list %s leaves the search alone', (_, before) => {
+  ['with the same options', places],
+  ['that has just been loaded', []],
+])('a new array %s keeps the search', (_, before) => {
   const draw = (options = before) => (
     <SearchableSelect
       title="Lugares"

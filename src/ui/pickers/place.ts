@@ -1,9 +1,12 @@
-/** Six options are seen at once. Of a longer list the last one is cut, to show that it goes on. */
+/**
+ * Six options fit in completely. In a longer list the last visible one is cut off, so that the
+ * user sees that the list can be scrolled.
+ */
 export const popUpHeight = (options: number): number => (options === 6 ? 315 : 300);
 
 /**
- * Where the pop-up begins: over its field, or so high that a long list opens upwards from a field in the lower
- * half. One that would leave the window is moved up when it is drawn.
+ * The top of the pop-up. It lies over its field, but a long list opens upwards from a field in the lower half of
+ * the window. `PopUp` moves a list up that would reach beyond the window.
  */
 export function popUpTop(fieldTop: number, options: number, windowHeight: number): number {
   const listHeight = options > 5 ? 255 : options * 45;

@@ -1,4 +1,7 @@
-/** The chosen categories and sub-categories after one was touched: a category comes and goes with all it holds. */
+/**
+ * Returns the selection after an option was pressed. A category is added and
+ * removed together with its sub-categories.
+ */
 export function toggleCategorySelection<Sub extends object>(
   chosen: readonly Sub[],
   touched: Sub & { sub_categories?: readonly Sub[] },

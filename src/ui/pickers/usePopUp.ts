@@ -8,7 +8,7 @@ export interface PopUpState {
   close(): void;
 }
 
-/** Lays a pop-up over its field. `topOf` tells where it begins: the field's top and the window's height decide. */
+/** Opens a pop-up over its field. `topOf` computes its top from the top of the field and the height of the window. */
 export function usePopUp(
   field: RefObject<View | null>,
   topOf: (fieldTop: number, windowHeight: number) => number,
@@ -19,7 +19,7 @@ export function usePopUp(
     visible,
     place,
     open() {
-      // At once: a browser opens its keyboard only during the touch.
+      // Not after measuring: a browser opens its keyboard only if the search field gets the focus during the press.
       setVisible(true);
       field.current?.measureInWindow((left, top, width) =>
         setPlace({ left, top: topOf(top, Dimensions.get('window').height), width }),
