@@ -166,7 +166,7 @@ test('one closet is emptied, or the whole cart, into the favourites or not', asy
     { toFavorites: true },
   ]);
   await waitFor(() => {
-    const favourites = store.getState().profile.favouriteProducts.map(({ id }) => id);
+    const favourites = store.getState().profile.favouriteProductsIds.map(({ id }) => id);
     expect(favourites).toEqual(expect.arrayContaining(kept.map(({ id }) => id)));
   });
 });

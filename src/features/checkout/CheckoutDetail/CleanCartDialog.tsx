@@ -3,7 +3,7 @@ import type { SellerSummary } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { getProductsFavourite } from '~/state/profile/creators';
+import { getFavouriteProductIds } from '~/state/profile/creators';
 import { cleanShoppingCart } from '~/state/users/cartCreators';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -26,7 +26,7 @@ export function CleanCartDialog({ cleaned, onClose }: CleanCartDialogProps) {
     const seller = cleaned === 'everything' ? undefined : cleaned?.id;
     const last = await dispatch(cleanShoppingCart({ toFavorites, seller }));
     if (isFailure(last)) error.tell(last);
-    if (toFavorites && cleanShoppingCart.done.match(last)) void dispatch(getProductsFavourite(0, 30));
+    if (toFavorites && cleanShoppingCart.done.match(last)) void dispatch(getFavouriteProductIds());
   };
   return (
     <>
