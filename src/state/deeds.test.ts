@@ -479,7 +479,7 @@ const deeds: Record<string, Deed> = {
     call: { method: 'POST', path: '/products/*/prices' },
     prepare: async () => {
       const { id } = await own('LIVE', free);
-      return () => dispatch(changePrice(id, 'sellingProducts', { value: 4321 }));
+      return () => dispatch(changePrice(id, { value: 4321 }));
     },
   },
   'a stock changes': {
@@ -487,7 +487,7 @@ const deeds: Record<string, Deed> = {
     call: { method: 'POST', path: '/products/*/stocks' },
     prepare: async () => {
       const { id } = await own('LIVE');
-      return () => dispatch(changeStock(id, 'sellingProducts', { value: 77 }));
+      return () => dispatch(changeStock(id, { value: 77 }));
     },
   },
   'a product is deleted': {
@@ -495,7 +495,7 @@ const deeds: Record<string, Deed> = {
     call: { method: 'DELETE', path: '/products/*' },
     prepare: async () => {
       const { id } = await own('LIVE', free);
-      return () => dispatch(deleteProduct(id, 'sellingProducts'));
+      return () => dispatch(deleteProduct(id));
     },
   },
   'a product is paused': {
@@ -865,7 +865,7 @@ test('once the line is back, the list shows what a change did of which nobody co
   const { id } = await own('LIVE', free);
   await sandbox.answer('/products/*/prices', { status: 'cut', after: true });
   await sandbox.answer('*', { method: 'GET', status: 'cut' });
-  expect(isUnsure(await dispatch(changePrice(id, 'sellingProducts', { value: 4321 })))).toBe(true);
+  expect(isUnsure(await dispatch(changePrice(id, { value: 4321 })))).toBe(true);
   await sandbox.answerAsUsual();
   await dispatch(getProductsTotal());
   const held = () => store.getState().profile.sellingProducts.products.find((one) => one.id === id);

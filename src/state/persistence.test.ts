@@ -48,14 +48,13 @@ test('who was signed in still is, though a request ran when the app was closed',
   await first.close();
   expect(localStorage.getItem('zof.root')).not.toContain('secret');
 
-  const { user, token, isLoggedIn, roles, loading, status, withError } = (await launch()).auth();
-  expect({ user, token, isLoggedIn, roles, loading, status, withError }).toEqual({
+  const { user, token, isLoggedIn, roles, loading, withError } = (await launch()).auth();
+  expect({ user, token, isLoggedIn, roles, loading, withError }).toEqual({
     user: 7,
     token: 'secret-of-ana',
     isLoggedIn: true,
     roles: ['ROLE_VIP'],
     loading: false,
-    status: null,
     withError: false,
   });
 });
@@ -153,7 +152,7 @@ test('tabs of a browser follow each other’s sign-in and sign-out, and write no
   await other.close();
   expect((await launch()).auth().token).toBe('secret-of-ana');
   expect(await other.follow()).toBe('begun');
-  expect(other.auth()).toEqual({ ...one.auth(), status: null });
+  expect(other.auth()).toEqual(one.auth());
   expect(other.getState().searches.products).toEqual(['abrigo']);
 
   other.dispatch(auth.logoutRequested());

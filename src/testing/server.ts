@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import store from '../app/store';
 import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
 import { forgetDeeds } from '../state/core/deed';
+import { rootSlices } from '../state/store';
 import { withSandbox } from './sandbox';
 import { signIn } from './signIn';
 
@@ -18,10 +19,20 @@ function allowAnswersAtAnyTime() {
   });
 }
 
+/** The types of all actions since the test began. */
+let heard: string[] = [];
+store.replaceReducer((state, action) => {
+  heard.push(action.type);
+  return rootSlices(state, action);
+});
+
 /** The app's store, and a new sandbox for each test. At first nobody is signed in. */
 export function withServer() {
   const sandbox = withSandbox();
   allowAnswersAtAnyTime();
+  beforeEach(() => {
+    heard = [];
+  });
   afterEach(() => {
     forgetDeeds();
     act(() => {
@@ -34,6 +45,8 @@ export function withServer() {
     store,
     /** Signs in the account with this key. */
     enter: (key?: string) => act(async () => void (await signIn(store, sandbox, key))),
+    /** Waits until this action was dispatched. Use it before you check that nothing follows from it. */
+    comes: ({ type }: { type: string }) => waitFor(() => expect(heard).toContain(type)),
     /** The bodies of all requests whose path contains this text, the oldest first. */
     sent: async (path: string) => (await sandbox.requests(path)).map(({ body }) => body),
     /** The PIN in the newest e-mail or text message. */

@@ -29,8 +29,7 @@ export function GenericErrorModal() {
         dispatch(clearError());
       }}
       title="Error!"
-      // Some requests put the server's whole response here, which is no text for the user.
-      message={(typeof error === 'string' && error) || modalErrors()}
+      message={error || modalErrors()}
     />
   );
 }

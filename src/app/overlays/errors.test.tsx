@@ -4,7 +4,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
-import { setPaymentMethod } from '~/state/auth/accountFamilies';
 import { ask } from '~/state/core/ask';
 import { ApiClient } from '~/state/core/client';
 import { setError } from '~/state/core/failure';
@@ -39,7 +38,7 @@ test.each([
   },
 );
 
-test('the generic dialog shows the newest error text, and a general text for an error that is no text', () => {
+test('the generic dialog shows the newest error text', () => {
   const store = configureStore();
   store.dispatch(setError({ error: 'Product is not live' }));
   draw(store, <GenericErrorModal />);
@@ -47,8 +46,6 @@ test('the generic dialog shows the newest error text, and a general text for an 
   act(() => void store.dispatch(setError({ error: 'Price must be int' })));
   act(() => void store.dispatch(setError({ error: null })));
   expect(screen.getByText('El precio debe ser entero')).toBeOnTheScreen();
-  act(() => void store.dispatch(setPaymentMethod.errored({ error: { cbu: ['invalid'] } })));
-  expect(screen.getByText('Algo salió mal. Vuelve a intentarlo.')).toBeOnTheScreen();
   close();
   expect(screen.queryByText('OK')).toBeNull();
   expect(store.getState().auth).toMatchObject({ withError: false, error: null });

@@ -27,7 +27,7 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
   /** The closet's page shows the new count at once too. */
   const count = (followed: boolean, step: number) => {
     const total = store.getState().user.selectedCloset[userId]?.publicInfo?.total_followers;
-    if (total !== undefined) dispatch(saveFollowers(userId, followed, total + step));
+    if (total !== undefined) dispatch(saveFollowers(userId, total + step));
   };
   const [following, turn] = useAtOnce(held, async (on) => {
     const step = on ? 1 : -1;

@@ -6,7 +6,7 @@ import { creator } from '../core/request';
 import { addTypeModal, removeTypeModal } from '../modal/slice';
 import type { AppThunk } from '../store';
 import { heartbeatService } from './service';
-import { appVersions, setCurrentAppVersion } from './slice';
+import { appVersions } from './slice';
 
 export const getAppVersions = creator(appVersions, () => ({
   call: heartbeatService.getAppVersions,
@@ -21,8 +21,6 @@ const isOlder = (installed: string, wanted: string | null) =>
 export const checkAppVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!appVersions.done.match(await dispatch(getAppVersions()))) return;
   const installed = appVersion();
-  dispatch(setCurrentAppVersion(installed));
-
   const { maintainance, minAppVersion, recommendedAppVersion, lastUpdateCheck } = getState().app;
   dispatch((maintainance ? addTypeModal : removeTypeModal)({ payload: 'maintainance' }));
   if (isOlder(installed, minAppVersion)) {

@@ -1,5 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
 import { action, family } from '../core/family';
-import { sliceOf } from '../core/sliceOf';
 
 /** What the server says of itself and of the versions of the app; its spelling. */
 export interface AppVersionInfo {
@@ -14,9 +14,6 @@ export interface AppInfoState {
   maintainance: boolean | null;
   minAppVersion: string | null;
   recommendedAppVersion: string | null;
-  currentAppVersion: string | null;
-  status: string | null;
-  loading: boolean;
   /** When the user last put off the update. */
   lastUpdateCheck: string | null;
 }
@@ -24,9 +21,6 @@ const initial: AppInfoState = {
   maintainance: null,
   minAppVersion: null,
   recommendedAppVersion: null,
-  currentAppVersion: null,
-  status: null,
-  loading: false,
   lastUpdateCheck: null,
 };
 
@@ -35,27 +29,16 @@ export const appVersions = family<{ payload: { data: AppVersionInfo } }>()(
   'APP::GET_APP_VERSIONS_SUCCESSFULL',
   'APP::GET_APP_VERSIONS_ERRORED',
 );
-const currentAppVersion = action<{ version: string }>()('APP::SET_CURRENT_APP_VERSION');
-export const setCurrentAppVersion = (version: string) => currentAppVersion({ version });
 const lastUpdateCheck = action<{ date: string }>()('APP::SET_LAST_UPDATE_CHECK');
 export const setLastUpdateCheck = () => lastUpdateCheck({ date: new Date().toISOString() });
 
-export const appSlice = sliceOf(initial, [
-  {
-    cases: (on) => {
-      on.addCase(appVersions.done, (state, { payload: { data } }) => {
-        state.maintainance = data['maintainance-app'] ?? null;
-        state.minAppVersion = data['min-app-version'] ?? null;
-        state.recommendedAppVersion = data['recommended-app-version'] ?? null;
-      });
-      on.addCase(currentAppVersion, (state, { version }) => {
-        state.currentAppVersion = version;
-      });
-      on.addCase(lastUpdateCheck, (state, { date }) => {
-        state.lastUpdateCheck = date;
-      });
-    },
-    flags: { loading: [appVersions] },
-    named: [currentAppVersion],
-  },
-]);
+export const appSlice = createReducer(initial, (on) => {
+  on.addCase(appVersions.done, (state, { payload: { data } }) => {
+    state.maintainance = data['maintainance-app'] ?? null;
+    state.minAppVersion = data['min-app-version'] ?? null;
+    state.recommendedAppVersion = data['recommended-app-version'] ?? null;
+  });
+  on.addCase(lastUpdateCheck, (state, { date }) => {
+    state.lastUpdateCheck = date;
+  });
+});

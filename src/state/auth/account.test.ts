@@ -37,8 +37,8 @@ test('an empty answer takes nothing from her record', async () => {
 
 test.each([200, 204])('a seller without a payout has none, also when %s brings no body', async (status) => {
   const store = await member(status, null);
-  await store.dispatch(account.getPaymentMethods());
-  expect(store.getState().auth).toMatchObject({ status: 'GET_PAYMENT_METHODS_SUCCESSFUL', loading: false });
+  const last = await store.dispatch(account.getPaymentMethods());
+  expect(last.type).toBe('GET_PAYMENT_METHODS_SUCCESSFUL');
   expect(store.getState().auth.paymentMethods.paymentAccountBank).toBeUndefined();
 });
 
@@ -47,9 +47,9 @@ test.each<[number, unknown, unknown]>([
   [400, { error: { exception: { data: 'D' } } }, 'D'],
   [400, { message: 'M' }, { message: 'M' }],
   [400, { error: { exception: [] } }, { error: { exception: [] } }],
-  [201, { message: 'M' }, null],
+  [201, { message: 'M' }, undefined],
 ])('a payout refused with %s %j leaves what the server says of it', async (status, body, error) => {
   const store = await member(status, body);
-  await store.dispatch(account.setPaymentMethod({}));
-  expect(store.getState().auth).toMatchObject({ status: 'SET_PAYMENT_METHOD_ERRORED', error });
+  const last = await store.dispatch(account.setPaymentMethod({}));
+  expect(last).toMatchObject({ type: 'SET_PAYMENT_METHOD_ERRORED', error });
 });

@@ -51,5 +51,4 @@ export const account: Subject<AuthState> = {
       f.getProductsTotal,
     ],
   },
-  named: [f.userDetails],
 };

@@ -72,24 +72,23 @@ export const getPaymentMethods = family<{ paymentMethods: PayoutSlots }>()(
 );
 /** The server may accept a change without a word: then nothing of what is known changes. */
 type Saved = { payload: PayoutSlots | null };
-export const setPaymentMethod = family<Saved, Refused, Refused>()(
+export const setPaymentMethod = family<Saved, Refused>()(
   'SET_PAYMENT_METHOD_REQUESTED',
   'SET_PAYMENT_METHOD_SUCCESSFULL',
   'SET_PAYMENT_METHOD_ERRORED',
 );
-export const editPaymentMethod = family<object, Refused, Refused>()(
+export const editPaymentMethod = family<object, Refused>()(
   'EDIT_PAYMENT_METHOD_REQUESTED',
   'EDIT_PAYMENT_METHOD_SUCCESSFULL',
   'EDIT_PAYMENT_METHOD_ERRORED',
 );
-export const checkMercadopago = family<object, Refused, Refused>()(
+export const checkMercadopago = family<object, Refused>()(
   'CHECK_MERCADOPAGO_REQUESTED',
   'CHECK_MERCADOPAGO_SUCCESSFULL',
   'CHECK_MERCADOPAGO_ERRORED',
 );
 export const setSellingAddress = family<
   { payload: { sellingAddress: UserRecord['selling_address']; carrier?: UserRecord['shipping_carrier'] } },
-  Refused,
   Refused
 >()('SET_SELLING_ADDRESS_REQUESTED', 'SET_SELLING_ADDRESS_SUCCESSFULL', 'SET_SELLING_ADDRESS_ERRORED');
 
@@ -117,13 +116,12 @@ export const updateCommunicationPreference = family<{
   'PROFILE::UPDATE_COMMUNICATION_PREFERENCE_ERRORED',
 );
 
-export const setPushToken = family<{ pushToken: string }, object, Refused>()(
+export const setPushToken = family<{ pushToken: string }>()(
   'SET_PUSH_TOKEN_REQUESTED',
   'SET_PUSH_TOKEN_SUCCESS',
   'SET_PUSH_TOKEN_ERRORED',
 );
-export const setPushTokenSkipped = action<Refused>()('SET_PUSH_TOKEN_SKIPPED');
-export const dropPushToken = family<Refused, object, Refused>()(
+export const dropPushToken = family()(
   'DROP_PUSH_TOKEN_REQUESTED',
   'DROP_PUSH_TOKEN_SUCCESS',
   'DROP_PUSH_TOKEN_ERRORED',

@@ -2,18 +2,9 @@ import type { Subject } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import type { AuthState } from './state';
 
-const refusable = [f.setPaymentMethod, f.editPaymentMethod, f.checkMercadopago, f.setSellingAddress];
-/** What the server says of a refusal stays in `error`, for the page that asked, until the next request. */
-const refusals = refusable.flatMap(({ requested, errored }) => [requested, errored]);
-
 /** Where her money goes and from where she sends. */
 export const payout: Subject<AuthState> = {
   cases: (on) => {
-    for (const step of refusals) {
-      on.addCase(step, (state, { error }) => {
-        state.error = error ?? null;
-      });
-    }
     on.addCase(f.setPaymentMethod.done, (state, { payload }) => {
       if (!payload) return;
       state.paymentMethods = {
@@ -35,5 +26,4 @@ export const payout: Subject<AuthState> = {
     });
   },
   flags: { loading: [f.getPaymentMethods, f.editPaymentMethod.done] },
-  named: [...refusals, f.setPaymentMethod.done, f.checkMercadopago.done, f.setSellingAddress.done],
 };

@@ -7,16 +7,10 @@ import type { On } from './effects';
 import type { AuthState } from './state';
 
 function pushToken(on: On) {
-  const { requested, done, errored } = f.dropPushToken;
-  for (const step of [f.setPushToken.requested, f.setPushTokenSkipped, requested, done]) {
-    on.addCase(step, (state, { error }) => {
-      state.error = error ?? null;
-    });
-  }
   on.addCase(f.setPushToken.done, (state, { pushToken }) => {
     state.pushToken = pushToken;
   });
-  for (const step of [f.setPushToken.errored, errored]) {
+  for (const step of [f.setPushToken.errored, f.dropPushToken.errored]) {
     on.addCase(step, (state) => {
       state.pushToken = null;
     });
@@ -60,5 +54,4 @@ export const prompt: Subject<AuthState> = {
     });
   },
   flags: { loading: [f.sendPendingReview] },
-  named: [f.setPushToken, f.setPushTokenSkipped, f.dropPushToken, f.closePendingReviewPopUp],
 };

@@ -102,11 +102,8 @@ test('an account without a way to get a PIN has no options, and a wrong PIN says
   const store = configureStore();
   await store.dispatch(signIn.pinLoginOptions('noe.saez'));
   expect(store.getState().auth.pinOptions).toEqual({});
-  await store.dispatch(signIn.loginPin('juli.paz', '000000'));
-  expect(store.getState().auth.error).toMatchObject({ status: 400 });
-  await force('authentication/logins/pins', { status: 'cut' });
-  await store.dispatch(signIn.loginPin('juli.paz', '000000'));
-  expect(store.getState().auth.error).toBeNull();
+  const refused = await store.dispatch(signIn.loginPin('juli.paz', '000000'));
+  expect(refused).toMatchObject({ meta: { status: 400 } });
 });
 
 test('a registration that cannot be cancelled stays as it was', async () => {

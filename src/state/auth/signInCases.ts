@@ -50,16 +50,12 @@ function pinSignIn(on: On) {
   });
   on.addCase(f.loginPin.requested, (state) => {
     forget(state);
-    state.error = null;
     state.signInPending = false;
   });
   on.addCase(f.loginPin.done, (state, { token, user, username, roles }) => {
     Object.assign(state, { token, user, username, roles: roles ?? [], signInPending: true });
   });
-  on.addCase(f.loginPin.errored, (state, { error }) => {
-    forget(state);
-    state.error = error ?? null;
-  });
+  on.addCase(f.loginPin.errored, forget);
 }
 
 function register(on: On) {
@@ -117,5 +113,4 @@ export const signIn: Subject<AuthState> = {
     setters(on);
   },
   flags: { loading: [f.login, ...social, ...blocked, ...pins, ...registration, ...taken] },
-  named: [f.callWithPin],
 };

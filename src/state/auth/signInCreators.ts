@@ -3,7 +3,6 @@ import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { requestPushPermissions } from '../push/creators';
 import { singGoogleOut } from '../push/googleSignIn';
 import type { Failure } from '../core/client';
-import { refusal } from '../core/failure';
 import { optional, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState } from '../store';
@@ -94,7 +93,6 @@ export const loginPin = creator(f.loginPin, (identifier: string, pin: string) =>
     const { token, data } = record(body);
     return { token, user: data.id, username: data.username, roles: data.roles };
   },
-  errored: refusal,
 }));
 /** With `validate` the new password waits for a PIN. */
 export const resetPassword = creator(f.resetPassword, (password: string, validate?: boolean) => ({

@@ -34,10 +34,11 @@ export const pinLoginOptions = family<Pick<AuthState, 'pinOptions'>>()(
   'PIN_LOGIN_OPTIONS_ERRORED',
 );
 export const requestPin = family()('REQUEST_PIN_REQUESTED', 'REQUEST_PIN_SUCCESSFULL', 'REQUEST_PIN_ERRORED');
-export const loginPin = family<
-  Pick<SignedIn, 'token' | 'user' | 'username' | 'roles'>,
-  { error?: unknown }
->()('LOGIN_PIN_REQUESTED', 'LOGIN_PIN_SUCCESSFULL', 'LOGIN_PIN_ERRORED');
+export const loginPin = family<Pick<SignedIn, 'token' | 'user' | 'username' | 'roles'>>()(
+  'LOGIN_PIN_REQUESTED',
+  'LOGIN_PIN_SUCCESSFULL',
+  'LOGIN_PIN_ERRORED',
+);
 export const resetPassword = family()(
   'RESET_PASSWORD_REQUESTED',
   'RESET_PASSWORD_SUCCESSFULL',

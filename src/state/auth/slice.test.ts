@@ -58,7 +58,7 @@ test.each<[string, Action[], Partial<AuthState>]>([
       signIn.register.done({ ...ana, email: 'a@b.c' }),
       signIn.cancelRegistration.done(),
     ],
-    { ...initialAuth, appleData: { firstName: 'Ana' }, status: signIn.cancelRegistration.done.type },
+    { ...initialAuth, appleData: { firstName: 'Ana' } },
   ],
   [
     'a right PIN confirms the new phone',
@@ -86,7 +86,7 @@ test('vacation shows at once and is undone when the server refuses', () => {
 });
 
 test('the private statistics bring roles and names without touching what runs', () => {
-  const held = { roles: ['ROLE_VIP'], loading: true, status: 'X' };
+  const held = { roles: ['ROLE_VIP'], loading: true };
   expect(after([stats({ name: 'Ana' })], held)).toMatchObject({ ...held, firstname: 'Ana' });
   expect(after([stats({ roles: [] })], held).roles).toEqual([]);
 });

@@ -29,7 +29,7 @@ export function wakeAuth(
   signedIn: { token: string; user: number } | null,
 ): AuthState | null {
   // A request that ran when the app was closed is over, and so is a failure of which the user was told.
-  const auth = { ...initialAuth, ...kept, token: null, loading: false, status: null, withError: false };
+  const auth = { ...initialAuth, ...kept, token: null, loading: false, withError: false };
   if (auth.user === null || auth.signInPending) return { ...auth, ...nobody };
   return signedIn?.user === auth.user && signedIn.token ? { ...auth, token: signedIn.token } : null;
 }

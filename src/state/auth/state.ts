@@ -20,8 +20,6 @@ export interface ProductTotals {
 }
 
 export interface AuthState {
-  /** The type of the last action that says so. A screen awaits its own request instead. */
-  status: string | null;
   /** The member-only part of the app is open; `registerSuccess` opens it too. */
   isLoggedIn: boolean;
   registerSuccess: boolean;
@@ -64,15 +62,14 @@ export interface AuthState {
   /** Purchases and publications since the last request for a review of the app. */
   actionsCounter: number;
   requestAppReview: boolean;
-  /** The generic error dialog, and its text; `error` also keeps what the server said of a payout or an address. */
+  /** The generic error dialog, and its text. */
   withError: boolean;
-  error: unknown;
+  error: string | null;
   /** The order whose review was sent or put off. */
   ratedId: number | null;
 }
 
 export const initialAuth: AuthState = {
-  status: null,
   isLoggedIn: false,
   registerSuccess: false,
   signInPending: false,

@@ -2,9 +2,9 @@ import type { BrandRecord } from '~/base/records/catalogue';
 import { list, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
-import { brandService, type BrandFilter } from './service';
+import { brandService } from './service';
 
-const load = (filter?: BrandFilter) => ({
+const load = (filter?: 'featured') => ({
   call: () => brandService.getBrands(filter),
   expect: 200,
   done: (body: Raw<BrandRecord[]>) => ({ payload: list(body, 'name') }),
@@ -12,4 +12,3 @@ const load = (filter?: BrandFilter) => ({
 
 export const getBrands = creator(f.getBrands, load);
 export const getFeaturedBrands = creator(f.getFeaturedBrands, () => load('featured'));
-export const getPopularBrands = creator(f.getPopularBrands, () => load('popular'));

@@ -11,8 +11,3 @@ export const getFeaturedBrands = family<{ payload: BrandRecord[] }>()(
   'BRANDS::GET_FEATURED_BRANDS_SUCCESSFULL',
   'BRANDS::GET_FEATURED_BRANDS_ERRORED',
 );
-export const getPopularBrands = family<{ payload: BrandRecord[] }>()(
-  'BRANDS::GET_POPULAR_BRANDS_REQUESTED',
-  'BRANDS::GET_POPULAR_BRANDS_SUCCESSFULL',
-  'BRANDS::GET_POPULAR_BRANDS_ERRORED',
-);

@@ -2,8 +2,6 @@ import { query } from '~/base/address';
 import type { BrandRecord } from '~/base/records/catalogue';
 import { ApiClient } from '../core/client';
 
-export type BrandFilter = 'featured' | 'popular';
-
 export const brandService = {
-  getBrands: (filter?: BrandFilter) => ApiClient.get<BrandRecord[]>(`/brands${query({ filter })}`),
+  getBrands: (filter?: 'featured') => ApiClient.get<BrandRecord[]>(`/brands${query({ filter })}`),
 };

@@ -13,7 +13,6 @@ test.each<[string, () => ReturnType<typeof getTags>, (state: AppState) => { name
   ['the category tree', retrieveCategories, ({ category }) => category.categoryStruct],
   ['brands', brand.getBrands, (state) => state.brand.brands],
   ['featured brands', brand.getFeaturedBrands, (state) => state.brand.featuredBrands],
-  ['popular brands', brand.getPopularBrands, (state) => state.brand.popularBrands],
   ['sizes', getSizes, ({ size }) => size.sizes],
   ['tags', getTags, ({ tags }) => tags.tags],
   ['colours', getColors, ({ colors }) => colors.colors],

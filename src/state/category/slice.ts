@@ -3,8 +3,6 @@ import type { CategoryNode } from '~/base/records/catalogue';
 import * as f from './families';
 
 export interface CategoryState {
-  /** The type of the last load that worked; that of a request for the tree while any runs, and after a failure. */
-  status: string;
   /** The tree: categories, their sub-categories and what lies below; null until it is loaded for the first time. */
   categoryStruct: CategoryNode[] | null;
   brandsAndSizes: f.BrandsAndSizes;
@@ -14,7 +12,6 @@ export interface CategoryState {
   listsFailed: boolean;
 }
 const initial: CategoryState = {
-  status: '',
   categoryStruct: null,
   brandsAndSizes: { brands: [], sizes: [], tags: [] },
   listsOf: '',
@@ -22,19 +19,10 @@ const initial: CategoryState = {
 };
 
 export const categorySlice = createReducer(initial, (on) => {
-  for (const { requested, errored } of [f.retrieveCategories, f.getBrandsAndSizes]) {
-    for (const { type } of [requested, errored]) {
-      on.addCase(type, (state) => {
-        state.status = f.retrieveCategories.requested.type;
-      });
-    }
-  }
-  on.addCase(f.retrieveCategories.done, (state, { type, struct }) => {
-    state.status = type;
+  on.addCase(f.retrieveCategories.done, (state, { struct }) => {
     state.categoryStruct = struct;
   });
-  on.addCase(f.getBrandsAndSizes.done, (state, { type, brandsAndSizes, of }) => {
-    state.status = type;
+  on.addCase(f.getBrandsAndSizes.done, (state, { brandsAndSizes, of }) => {
     state.brandsAndSizes = brandsAndSizes;
     state.listsOf = of;
   });

@@ -227,22 +227,18 @@ describe('paying', () => {
     jest.spyOn(attribution, 'googleAdId').mockReturnValueOnce(new Promise(() => undefined));
     await dispatch(payment.confirmOrder(7, order, []));
     expect(await sent()).toMatchObject({ ...order, marketingData: { adid: 'phone' } });
-    expect(state()).toMatchObject({ orderConfirmation: group(7), status: payment.confirmOrder.done.type });
+    expect(state()).toMatchObject({ orderConfirmation: group(7) });
     expect(getState().auth.actionsCounter).toBe(2);
   });
 
   test('a sign-in that no longer counts ends after the page has heard of the failure', async () => {
     const { dispatch, subscribe, state } = await member();
-    const seen: (string | null)[] = [];
+    const seen: string[] = [];
     session.end = () => () => void seen.push('signed out');
-    subscribe(() => seen.push(state().status));
+    subscribe(() => seen.push(state().loading ? 'asked' : 'refused'));
     await sandbox.answer('/orders/creates', { status: 401, body: { message: 'who?' } });
     const body = { buyer: 1, discount: '' as const, promotions: [], productsByOrder: [] };
     expect(await dispatch(payment.createOrder(body))).toMatchObject({ error: { message: 'who?' } });
-    expect(seen).toEqual([
-      payment.createOrder.requested.type,
-      payment.createOrder.errored.type,
-      'signed out',
-    ]);
+    expect(seen).toEqual(['asked', 'refused', 'signed out']);
   });
 });

@@ -24,5 +24,4 @@ export const discounts: Subject<CheckoutState> = {
     });
   },
   flags: { loading: [f.calculatePromotionDiscount] },
-  named: [f.getDiscount, f.discountOutOfStock, f.getCampaigns, f.getCoupons],
 };

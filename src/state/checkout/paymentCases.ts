@@ -59,5 +59,4 @@ export const payment: Subject<CheckoutState> = {
     loading: [f.createOrder, f.getPaymentMethods, f.confirmOrder, f.uploadReceipt],
     isConfirming: [f.confirmOrder],
   },
-  named: [f.deleteOrder],
 };

@@ -33,12 +33,6 @@ const purchase: Subject<CheckoutState> = {
       state.cartActionSheetOpen = open;
     });
   },
-  named: [
-    f.getWelcomeBuyerCampaign,
-    f.getWelcomeSellerCampaign,
-    f.getFreeShippingCampaigns,
-    f.toggleCartActionSheet,
-  ],
 };
 
 export const checkoutSlice = sliceOf(initialCheckout, [purchase, shipping, discounts, payment]);

@@ -15,7 +15,6 @@ import type { ChosenDestinations } from './shippingFamilies';
  * it: each step has its own fields below, and leaves those of the steps before as they are.
  */
 export interface CheckoutState {
-  status: string | null;
   loading: boolean;
 
   // 1. What she chooses, until "Ir a pagar" under the summary. All sums here are the app's own.
@@ -84,7 +83,6 @@ export interface CheckoutState {
 export const noDestinations: ChosenDestinations = { oca: null, ca: null, address: null, office: null };
 
 export const initialCheckout: CheckoutState = {
-  status: null,
   loading: false,
   completeProducts: [],
   productsBySellers: [],

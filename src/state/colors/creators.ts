@@ -1,5 +1,4 @@
 import { catalogService } from '../category/service';
-import { refusal } from '../core/failure';
 import { list } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
@@ -8,5 +7,4 @@ export const getColors = creator(f.getColors, () => ({
   call: catalogService.getColors,
   expect: 200,
   done: (body) => ({ payload: list(body, 'name') }),
-  errored: refusal,
 }));

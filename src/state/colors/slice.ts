@@ -1,8 +1,8 @@
 import type { ColorRecord } from '~/base/records/catalogue';
-import { sliceOf } from '../core/sliceOf';
+import { latestOf, sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
-export interface ColorsState {
+interface ColorsState {
   status?: string;
   colors: ColorRecord[];
 }
@@ -14,6 +14,6 @@ export const colorsSlice = sliceOf<ColorsState>({ colors: [] }, [
         state.colors = payload;
       });
     },
-    named: [f.getColors],
   },
+  latestOf(f),
 ]);

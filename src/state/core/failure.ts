@@ -31,10 +31,6 @@ export const errorMessage = ({ data }: Failure): string | null => {
   return typeof message === 'string' ? message : null;
 };
 
-/** The refusing answer, for a slice; nothing when none came, or a good one that wasn't expected. */
-export const refusal = ({ status = 0, data }: Failure): { error?: Failure } =>
-  status < 300 ? {} : { error: { status, data } };
-
 export interface Problem {
   errCode: number;
   errMessage: string;

@@ -17,8 +17,6 @@ export interface Subject<State> {
   cases: (on: ActionReducerMapBuilder<State>) => void;
   /** Each flag tells whether one of its requests runs; a step that is listed alone ends one too. */
   flags?: Flags<State>;
-  /** What leaves nothing but its name in `status`. */
-  named?: (Family | Step)[];
 }
 
 const stepsOf = (one: Family | Step): Step[] =>
@@ -27,7 +25,7 @@ const stepsOf = (one: Family | Step): Step[] =>
 /** What each action does to the flags. */
 function effectsOf<State>(subjects: Subject<State>[]): Map<string, object> {
   const effects = new Map<string, object>();
-  for (const { flags = {}, named = [] } of subjects) {
+  for (const { flags = {} } of subjects) {
     for (const [flag, families] of Object.entries<(Family | Step)[] | undefined>(flags)) {
       for (const one of families ?? []) {
         const starts = 'type' in one ? undefined : one.requested;
@@ -35,25 +33,18 @@ function effectsOf<State>(subjects: Subject<State>[]): Map<string, object> {
           effects.set(step.type, { ...effects.get(step.type), [flag]: step === starts });
       }
     }
-    for (const { type } of named.flatMap(stepsOf)) effects.set(type, {});
   }
   return effects;
 }
 
-/**
- * A slice of the store. Its subjects don't know each other: several may react to one action, in this order. `status`
- * names the last action that they list.
- */
-export function sliceOf<State extends { status?: string | null }>(
-  initial: State,
-  subjects: Subject<State>[],
-) {
+/** A slice of the store. Its subjects don't know each other: several may react to one action, in this order. */
+export function sliceOf<State extends object>(initial: State, subjects: Subject<State>[]) {
   const effects = effectsOf(subjects);
   const track = createReducer(initial, (on) =>
     on.addMatcher(
       ({ type }: Action) => effects.has(type),
       (state, { type }) => {
-        Object.assign(state, effects.get(type), { status: type });
+        Object.assign(state, effects.get(type));
       },
     ),
   );
@@ -61,3 +52,19 @@ export function sliceOf<State extends { status?: string | null }>(
   return (state: State | undefined, action: Action): State =>
     parts.reduce((held, part) => part(held, action), state ?? initial);
 }
+
+/** Keeps in `status` which step of these requests came last. What isn't a request is passed over. */
+export const latestOf = <State extends { status?: string | null }>(requests: object): Subject<State> => {
+  const families = Object.values(requests).filter((one): one is Required<Family> => 'requested' in one);
+  const steps = new Set(families.flatMap(stepsOf).map(({ type }) => type));
+  return {
+    cases: (on) => {
+      on.addMatcher(
+        ({ type }: Action) => steps.has(type),
+        (state, { type }) => {
+          state.status = type;
+        },
+      );
+    },
+  };
+};

@@ -37,7 +37,7 @@ test('answers to an older question are dropped, good or bad', async () => {
   const first = [load('old'), load('older', true)];
   const newest = load('new');
   await Promise.all(first);
-  expect(state()).toMatchObject({ loading: true, status: family.requested.type, products: {} });
+  expect(state()).toMatchObject({ loading: true, products: {} });
   await newest;
   expect(ids()).toEqual([3]);
 

@@ -5,7 +5,6 @@ import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 export interface FavoritesState {
-  status?: string;
   loading: boolean;
   products: Partial<ProductSearch>;
   /** The last one that was loaded. */
@@ -36,6 +35,5 @@ export const favoritesSlice = sliceOf(initial, [
       });
     },
     flags: { loading: [f.getFavorites] },
-    named: [f.resetFavorites, f.saveFilters, f.saveSort],
   },
 ]);

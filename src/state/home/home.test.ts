@@ -27,16 +27,12 @@ test('a member gets her page, its rows with products and closets, and what is ar
   expect(searches.length).toBeGreaterThan(3);
   expect(searches.every(({ path }) => path.endsWith('&getFacets=0'))).toBe(true);
 
-  await Promise.all(
-    [home.getBanners(), home.getMarquees(), home.getWater(), home.getHomeContinue()].map(dispatch),
-  );
-  const { banners, marquees, water, homeContinue, loading } = state();
+  await Promise.all([home.getBanners(), home.getMarquees(), home.getWater()].map(dispatch));
+  const { banners, marquees, water } = state();
   expect(marquees).toEqual(banners?.filter(({ type }) => type === 'MarqueeBanner'));
   expect(marquees!.length).toBeGreaterThan(0);
   expect(banners!.length).toBeGreaterThan(marquees!.length);
   expect(water?.hourly).toBeGreaterThan(0);
-  expect(homeContinue.length).toBeGreaterThan(0);
-  expect(loading).toBe(false);
 });
 
 const product = { id: 1, user: {}, size: {} };
@@ -66,7 +62,7 @@ test('a page that did not come is asked for again at the next look', async () =>
     dispatch(home.setLastSync('2027-01-01T10:00:00-03:00'));
     await sandbox.answerOnce('/home', answer);
     await dispatch(home.getHomeStructure());
-    expect(state()).toMatchObject({ lastSync: null, loading: false, homeStructure: [] });
+    expect(state()).toMatchObject({ lastSync: null, homeStructure: [] });
   }
 });
 

@@ -34,7 +34,6 @@ export type OrderListKey = keyof typeof orderLists;
 export type GroupListKey = keyof typeof groupLists;
 
 export const initialOrder = {
-  status: null as string | null,
   ...orderLists,
   ...groupLists,
   /** What each list answers, and whether it is all there. */

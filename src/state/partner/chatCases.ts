@@ -22,7 +22,6 @@ export const chat: Subject<PartnerState> = {
         chatRelation: relation,
         comments: [],
         hasNextPage: false,
-        lastMessageDate: null,
       });
     });
     on.addCase(f.getPartnerRelationsMessages.done, (state, { relation, payload }) => {
@@ -36,11 +35,5 @@ export const chat: Subject<PartnerState> = {
     on.addCase(f.getLatestMessages.done, (state, { relation, payload }) => {
       if (state.chatRelation === relation) add(state, [...payload].reverse());
     });
-    on.addCase(f.getLastMessageDate.done, (state, { relation, payload }) => {
-      if (state.chatRelation === relation) state.lastMessageDate = payload;
-    });
-  },
-  flags: {
-    loading: [f.getPartnerRelationsMessages, f.postPartnerMessage, f.getLastMessageDate, f.getLatestMessages],
   },
 };

@@ -1,7 +1,6 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { messageDeed } from '../comments/said';
 import { items, list, lists, record, type Raw } from '../core/body';
-import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import type { AppState } from '../store';
 import * as f from './chatFamilies';
@@ -26,7 +25,6 @@ export const getPartnerRelationsMessages = creator(
     expect: 200,
     requested: { relation },
     done: (body) => ({ relation, payload: readPage(body) }),
-    errored: refusal,
   }),
 );
 
@@ -56,7 +54,6 @@ export const postPartnerMessage = creator(
       }),
     expect: 200,
     done: (body) => ({ relation, payload: record(body, 'id', 'date_created') }),
-    errored: refusal,
   }),
 );
 
@@ -64,7 +61,6 @@ export const getLastMessageDate = creator(f.getLastMessageDate, (relation: numbe
   call: () => partnerService.getLastMessageDate(relation),
   expect: 200,
   done: (body) => ({ relation, payload: record(body).last_message_at }),
-  errored: refusal,
 }));
 
 /** `datetime`: in UTC, to the millisecond. */
@@ -72,5 +68,4 @@ export const getLatestMessages = creator(f.getLatestMessages, (relation: number,
   call: () => partnerService.getLatestMessages(relation, datetime),
   expect: 200,
   done: (body) => ({ relation, payload: list(body, 'id', 'date_created') }),
-  errored: refusal,
 }));

@@ -1,6 +1,5 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { family } from '../core/family';
-import type { Refused } from './families';
 
 /** Whose chat it is: an answer may come when another one is open. */
 interface OfRelation {
@@ -9,24 +8,24 @@ interface OfRelation {
 
 export const getPartnerRelationsMessages = family<
   OfRelation & { payload: { messages: PartnerMessageRecord[]; hasNextPage: boolean } },
-  Refused,
+  object,
   OfRelation
 >()(
   'GET_PARTNER_RELATIONS_MESSAGES_REQUESTED',
   'GET_PARTNER_RELATIONS_MESSAGES_SUCCESSFUL',
   'GET_PARTNER_RELATIONS_MESSAGES_ERRORED',
 );
-export const postPartnerMessage = family<OfRelation & { payload: PartnerMessageRecord }, Refused>()(
+export const postPartnerMessage = family<OfRelation & { payload: PartnerMessageRecord }>()(
   'CREATE_PARTNER_MESSAGE_REQUESTED',
   'CREATE_PARTNER_MESSAGE_SUCCESSFUL',
   'CREATE_PARTNER_MESSAGE_ERRORED',
 );
-export const getLastMessageDate = family<OfRelation & { payload: string | null }, Refused>()(
+export const getLastMessageDate = family<OfRelation & { payload: string | null }>()(
   'GET_LAST_MESSAGE_DATE_REQUESTED',
   'GET_LAST_MESSAGE_DATE_SUCCESSFULL',
   'GET_LAST_MESSAGE_DATE_ERRORED',
 );
-export const getLatestMessages = family<OfRelation & { payload: PartnerMessageRecord[] }, Refused>()(
+export const getLatestMessages = family<OfRelation & { payload: PartnerMessageRecord[] }>()(
   'GET_LATEST_MESSAGES_REQUESTED',
   'GET_LATEST_MESSAGES_SUCCESSFULL',
   'GET_LATEST_MESSAGES_ERRORED',

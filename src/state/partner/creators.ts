@@ -1,7 +1,6 @@
 import { hasRole } from '~/base/roles';
 import { accountNow } from '../auth/now';
 import { list, record } from '../core/body';
-import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './families';
@@ -14,7 +13,6 @@ export const createReseller = creator(f.createReseller, (body: ResellerRequest) 
     find: async () => hasRole(await dispatch(accountNow()), 'ROLE_RESELLER_PENDING'),
   }),
   expect: 200,
-  errored: refusal,
 }));
 
 export const createSupplier = creator(f.createSupplier, (request: SupplierRequest) => ({
@@ -26,14 +24,12 @@ export const createSupplier = creator(f.createSupplier, (request: SupplierReques
   }),
   expect: 200,
   done: (body) => ({ data: record(body) }),
-  errored: refusal,
 }));
 
 export const getResellerEligibility = creator(f.getResellerEligibility, () => ({
   call: partnerService.checkEligibility,
   expect: 200,
   done: (body) => ({ payload: record(body, 'isEligible') }),
-  errored: refusal,
 }));
 
 /** Whether she is no longer who she was in the programme; who asked again since has another membership. */
@@ -46,14 +42,12 @@ export const supplierDropout = creator(f.supplierDropout, (partnerId: number, bo
   call: () => partnerService.supplierDropout(partnerId, body),
   deed: ({ dispatch }) => ({ find: () => dispatch(hasLeft(partnerId)) }),
   expect: 204,
-  errored: refusal,
 }));
 
 export const resellerDropout = creator(f.resellerDropout, (partnerId: number, body: { reason: string }) => ({
   call: () => partnerService.resellerDropout(partnerId, body),
   deed: ({ dispatch }) => ({ find: () => dispatch(hasLeft(partnerId)) }),
   expect: 204,
-  errored: refusal,
 }));
 
 /**
@@ -64,14 +58,12 @@ export const openPartnerDispute = creator(f.openPartnerDispute, (partnerId: numb
   call: () => partnerService.openPartnerDispute(partnerId, body),
   deed: () => ({ find: async () => false }),
   expect: 200,
-  errored: refusal,
 }));
 
 export const getPartner = creator(f.getPartner, (partnerId: number) => ({
   call: () => partnerService.getPartner(partnerId),
   expect: 200,
   done: (body) => ({ payload: readPartner(body) }),
-  errored: refusal,
 }));
 
 export const editPartnerRegions = creator(
@@ -87,7 +79,6 @@ export const editPartnerRegions = creator(
       },
     }),
     expect: 200,
-    errored: refusal,
   }),
 );
 
@@ -95,14 +86,12 @@ export const pauseReseller = creator(f.pauseReseller, (partnerId: number) => ({
   call: () => partnerService.pauseReseller(partnerId),
   deed: ({ dispatch }) => ({ find: async () => (await dispatch(membershipNow())).paused }),
   expect: 200,
-  errored: refusal,
 }));
 
 export const unpauseReseller = creator(f.unpauseReseller, (partnerId: number) => ({
   call: () => partnerService.unpauseReseller(partnerId),
   deed: ({ dispatch }) => ({ find: async () => !(await dispatch(membershipNow())).paused }),
   expect: 200,
-  errored: refusal,
 }));
 
 /** The agreements under which a reseller can sell, each with the SKU of its next garment. */
@@ -110,5 +99,4 @@ export const getResellerRelationSkus = creator(f.getResellerRelationSkus, (partn
   call: () => partnerService.getResellerRelationSkus(partnerId),
   expect: 200,
   done: (body) => ({ payload: list(body, 'partnerRelation') }),
-  errored: refusal,
 }));

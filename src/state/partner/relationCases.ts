@@ -38,5 +38,4 @@ export const relations: Subject<PartnerState> = {
       state.partnerRelations = payload;
     });
   },
-  flags: { loading: [getPartner, ...Object.values(f)] },
 };

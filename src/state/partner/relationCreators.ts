@@ -1,6 +1,5 @@
 import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partner';
 import { record } from '../core/body';
-import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import type { AppState, AppStore } from '../store';
 import { membershipNow, noticeNow, readRelations, relationNow, relationsNow } from './now';
@@ -15,14 +14,12 @@ export const getPartnerRelations = creator(
     expect: 200,
     list: { append: false },
     done: (body) => ({ payload: readRelations(body) }),
-    errored: refusal,
   }),
 );
 
 /** What every step in an agreement shares: who has left its page meanwhile finds the new state on the one below. */
 const step = {
   expect: 200,
-  errored: refusal,
   after: (dispatch: AppStore['dispatch']) => void dispatch(relationsNow()).catch(() => undefined),
 };
 

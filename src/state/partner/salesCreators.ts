@@ -1,5 +1,4 @@
 import { list, lists, record, search } from '../core/body';
-import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import * as f from './salesFamilies';
 import { partnerService, type SalesAsked } from './service';
@@ -10,7 +9,6 @@ export const getPartnerResellerSales = creator(f.getPartnerResellerSales, (asked
   expect: 200,
   list: { append: !!asked.offset },
   done: (body) => ({ payload: search(body, 'relation') }),
-  errored: refusal,
 }));
 
 /** The products of one such row. */
@@ -24,7 +22,6 @@ export const getPartnerResellerSalesDetails = creator(
       record(body, 'totals');
       return { payload: lists(body, 'products') };
     },
-    errored: refusal,
   }),
 );
 
@@ -37,6 +34,5 @@ export const getSupplierSales = creator(
     list: { append: page !== undefined && page > 1 },
     requested: { page },
     done: (body) => ({ page, payload: list(body, 'product_id') }),
-    errored: refusal,
   }),
 );

@@ -4,15 +4,14 @@ import type {
   SupplierSaleRecord,
 } from '~/base/records/partner';
 import { family } from '../core/family';
-import type { Refused } from './families';
 
 // "PARNET" is what these types have always been called.
-export const getPartnerResellerSales = family<{ payload: ResellerSalesPage }, Refused>()(
+export const getPartnerResellerSales = family<{ payload: ResellerSalesPage }>()(
   'GET_PARNET_RESELLER_SALES_REQUESTED',
   'GET_PARNET_RESELLER_SALES_SUCCESSFUL',
   'GET_PARNET_RESELLER_SALES_ERRORED',
 );
-export const getPartnerResellerSalesDetails = family<{ payload: ResellerSaleDetailsRecord }, Refused>()(
+export const getPartnerResellerSalesDetails = family<{ payload: ResellerSaleDetailsRecord }>()(
   'GET_PARNET_RESELLER_SALE_DETAILS_REQUESTED',
   'GET_PARNET_RESELLER_SALE_DETAILS_SUCCESSFUL',
   'GET_PARNET_RESELLER_SALE_DETAILS_ERRORED',
@@ -21,7 +20,7 @@ export const getPartnerResellerSalesDetails = family<{ payload: ResellerSaleDeta
 interface PageOf {
   page?: number;
 }
-export const getSupplierSales = family<PageOf & { payload: SupplierSaleRecord[] }, Refused, PageOf>()(
+export const getSupplierSales = family<PageOf & { payload: SupplierSaleRecord[] }, object, PageOf>()(
   'GET_SUPPLIER_SALES_REQUESTED',
   'GET_SUPPLIER_SALES_SUCCESSFUL',
   'GET_SUPPLIER_SALES_ERRORED',

@@ -9,9 +9,6 @@ export const training: Subject<PartnerState> = {
         state.videoData = payload;
       });
     }
-    on.addCase(f.getTrainingQuestions.done, (state, { payload }) => {
-      state.questions = payload;
-    });
     on.addCase(f.checkTrainingAnswers.done, (state, { payload }) => {
       state.evaluation = payload;
       // The training begins anew: how far she had come is out of date.
@@ -20,14 +17,5 @@ export const training: Subject<PartnerState> = {
     on.addCase(f.cleanApprovedTraining, (state) => {
       state.evaluation = null;
     });
-  },
-  flags: {
-    loading: [
-      f.getTrainingVideos,
-      f.trainingVideoProgress,
-      f.getTrainingQuestions,
-      f.checkTrainingAnswers,
-      f.cleanApprovedTraining,
-    ],
   },
 };

@@ -2,7 +2,6 @@ import type { TrainingProgressRecord } from '~/base/records/partner';
 import { hasRole } from '~/base/roles';
 import { accountNow } from '../auth/now';
 import { items, list, lists, record, type Raw } from '../core/body';
-import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import { partnerService, type TrainingStep } from './service';
 import * as f from './trainingFamilies';
@@ -18,7 +17,6 @@ export const getTrainingVideos = creator(f.getTrainingVideos, () => ({
   call: partnerService.getTrainingVideos,
   expect: 200,
   done: readProgress,
-  errored: refusal,
 }));
 
 export const trainingVideoProgress = creator(f.trainingVideoProgress, (step: TrainingStep) => ({
@@ -31,14 +29,12 @@ export const trainingVideoProgress = creator(f.trainingVideoProgress, (step: Tra
   }),
   expect: 200,
   done: readProgress,
-  errored: refusal,
 }));
 
 export const getTrainingQuestions = creator(f.getTrainingQuestions, () => ({
   call: partnerService.getTrainingQuestions,
   expect: 200,
   done: (body) => ({ payload: list(body, 'question', 'options') }),
-  errored: refusal,
 }));
 
 /** The place of the chosen option, for each question. */
@@ -56,7 +52,6 @@ export const checkTrainingAnswers = creator(f.checkTrainingAnswers, (answers: nu
   }),
   expect: 200,
   done: (body) => ({ payload: record(body, 'approved') }),
-  errored: refusal,
 }));
 
 export const { cleanApprovedTraining } = f;

@@ -4,24 +4,23 @@ import type {
   TrainingQuestionRecord,
 } from '~/base/records/partner';
 import { action, family } from '../core/family';
-import type { Refused } from './families';
 
-export const getTrainingVideos = family<{ payload: TrainingProgressRecord }, Refused>()(
+export const getTrainingVideos = family<{ payload: TrainingProgressRecord }>()(
   'GET_TRAINING_VIDEOS_REQUESTED',
   'GET_TRAINING_VIDEOS_SUCCESSFUL',
   'GET_TRAINING_VIDEOS_ERRORED',
 );
-export const trainingVideoProgress = family<{ payload: TrainingProgressRecord }, Refused>()(
+export const trainingVideoProgress = family<{ payload: TrainingProgressRecord }>()(
   'TRAINING_VIDEOS_PROGRESS_REQUESTED',
   'TRAINING_VIDEOS_PROGRESS_SUCCESSFUL',
   'TRAINING_VIDEOS_PROGRESS_ERRORED',
 );
-export const getTrainingQuestions = family<{ payload: TrainingQuestionRecord[] }, Refused>()(
+export const getTrainingQuestions = family<{ payload: TrainingQuestionRecord[] }>()(
   'GET_TRAINING_QUESTIONS_REQUESTED',
   'GET_TRAINING_QUESTIONS_SUCCESSFUL',
   'GET_TRAINING_QUESTIONS_ERRORED',
 );
-export const checkTrainingAnswers = family<{ payload: TrainingEvaluationRecord }, Refused>()(
+export const checkTrainingAnswers = family<{ payload: TrainingEvaluationRecord }>()(
   'CHECK_TRAINING_ANSWERS_REQUESTED',
   'CHECK_TRAINING_ANSWERS_SUCCESSFUL',
   'CHECK_TRAINING_ANSWERS_ERRORED',

@@ -1,24 +1,18 @@
-import { sliceOf } from '../core/sliceOf';
+import { createReducer } from '@reduxjs/toolkit';
 import * as f from './families';
 
 /** What the user has allowed; null until she is asked. */
 export interface PermissionsState {
-  status?: string;
   hasCameraPermission: boolean | null;
   hasMediaPermission: boolean | null;
 }
 const initial: PermissionsState = { hasCameraPermission: null, hasMediaPermission: null };
 
-export const permissionsSlice = sliceOf(initial, [
-  {
-    cases: (on) => {
-      on.addCase(f.setHasCameraPermission, (state, { hasCameraPermission }) => {
-        state.hasCameraPermission = hasCameraPermission;
-      });
-      on.addCase(f.setHasMediaPermission, (state, { hasMediaPermission }) => {
-        state.hasMediaPermission = hasMediaPermission;
-      });
-    },
-    named: [f.setHasCameraPermission, f.setHasMediaPermission],
-  },
-]);
+export const permissionsSlice = createReducer(initial, (on) => {
+  on.addCase(f.setHasCameraPermission, (state, { hasCameraPermission }) => {
+    state.hasCameraPermission = hasCameraPermission;
+  });
+  on.addCase(f.setHasMediaPermission, (state, { hasMediaPermission }) => {
+    state.hasMediaPermission = hasMediaPermission;
+  });
+});

@@ -3,7 +3,7 @@ import { blockedText } from '~/base/errorTexts';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import { lastBy, messageDeed } from '../comments/said';
 import { commentService } from '../comments/service';
-import { problem, refusal } from '../core/failure';
+import { problem } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
 import { list, lists, optional, record, search } from '../core/body';
@@ -46,7 +46,7 @@ export const getUserPublicStats = creator(f.getUserPublicStats, (userId: Id, pro
   call: () => userService.getUserPublicStats(userId),
   expect: 200,
   hasPlace: isHeld(productId),
-  done: (body) => ({ payload: { data: record(body), userId, productId } }),
+  done: (body) => ({ payload: { data: record(body), productId } }),
   errored: problem,
 }));
 
@@ -88,7 +88,7 @@ export const getProductComments = creator(
     call: () => productService.getProductComments(productId, pageSize, offset),
     expect: 200,
     hasPlace: isHeld(productId),
-    done: (body) => ({ payload: { data: list(body, 'author'), productId, pageSize, offset, firstLoad } }),
+    done: (body) => ({ payload: { data: list(body, 'author'), productId, pageSize, firstLoad } }),
     errored: problem,
     list: { append: !firstLoad, of: `comments of ${productId}` },
   }),
@@ -180,6 +180,5 @@ export const sendProductEventAnalytics = creator(
   (productId: Id, event: 'BUY_NOW') => ({
     call: async () => productService.sendProductEvent(productId, event, await getAttribution()),
     expect: 'any',
-    errored: refusal,
   }),
 );

@@ -4,7 +4,6 @@ import type { PublicStatsRecord } from '~/base/records/account';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import type { CommentRecord } from '~/base/records/comment';
 import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/product';
-import type { Failure } from '../core/client';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 
@@ -21,8 +20,6 @@ export type Kinship = 'brand' | 'sub_category';
 type Part<Data> = { payload: { data: Data; productId: Id } };
 /** The page tells of these failures itself. */
 type Told = { payload: Problem };
-/** What the server answered; nothing when no answer came. */
-type Refused = { error?: Failure };
 
 export const getProducts = family<{ payload: { products: ProductSearch; append: boolean } }>()(
   'PRODUCTS::GET_PRODUCTS_REQUESTED',
@@ -40,10 +37,7 @@ export const getProductById = family<{ payload: ProductRecord }, Told>()(
   'PRODUCTS::GET_PRODUCT_SUCCESSFULL',
   'PRODUCTS::GET_PRODUCT_ERRORED',
 );
-export const getUserPublicStats = family<
-  { payload: { data: PublicStatsRecord; userId: Id; productId: Id } },
-  Told
->()(
+export const getUserPublicStats = family<{ payload: { data: PublicStatsRecord; productId: Id } }, Told>()(
   'PRODUCTS::GET_USER_PUBLIC_STATS_REQUESTED',
   'PRODUCTS::GET_USER_PUBLIC_STATS_SUCCESSFULL',
   'PRODUCTS::GET_USER_PUBLIC_STATS_ERRORED',
@@ -66,7 +60,7 @@ export const getRelatedProducts = family<{
   'PRODUCTS::GET_RELATED_PRODUCTS_ERRORED',
 );
 export const getProductComments = family<
-  { payload: { data: CommentRecord[]; productId: Id; pageSize: number; offset: number; firstLoad: boolean } },
+  { payload: { data: CommentRecord[]; productId: Id; pageSize: number; firstLoad: boolean } },
   Told
 >()(
   'PRODUCTS::GET_PRODUCT_COMMENTS_REQUESTED',
@@ -120,7 +114,7 @@ export const editProductImages = family<{ payload: ProductRecord }>()(
   'PRODUCTS::EDIT_PRODUCT_IMAGES_ERRORED',
 );
 /** Carries the changed products. */
-export const changeMassiveProductSku = family<{ products: ProductRecord[] }, Refused>()(
+export const changeMassiveProductSku = family<{ products: ProductRecord[] }>()(
   'CHANGE_MASSIVE_PRODUCTS_SKU_REQUESTED',
   'CHANGE_MASSIVE_PRODUCTS_SKU_SUCCESSFUL',
   'CHANGE_MASSIVE_PRODUCTS_SKU_ERRORED',
@@ -133,7 +127,7 @@ export const getProductsToPriceSuggestion = family<{
   'GET_PRODUCTS_TO_PRICE_SUGGESTION_SUCCESSFUL',
   'GET_PRODUCTS_TO_PRICE_SUGGESTION_ERRORED',
 );
-export const sendProductEventAnalytics = family<object, Refused>()(
+export const sendProductEventAnalytics = family()(
   'SEND_PRODUCT_EVENT_ANALYTICS_REQUESTED',
   'SEND_PRODUCT_EVENT_ANALYTICS_SUCCESSFULL',
   'SEND_PRODUCT_EVENT_ANALYTICS_ERRORED',

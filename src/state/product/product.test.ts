@@ -31,7 +31,7 @@ test('a new filter or order begins the listing anew', async () => {
   expect(state()).toMatchObject({ page: 1, buyFilters: { brands: [5] } });
   await store.dispatch(creators.getProducts('?pageSize=2&page=2', true));
   store.dispatch(creators.saveSort('new'));
-  expect(state()).toMatchObject({ page: 1, buySort: 'new', status: f.saveSort.type });
+  expect(state()).toMatchObject({ page: 1, buySort: 'new' });
 });
 
 test('the sections of a page gather in the product, until it is loaded again', async () => {
@@ -103,15 +103,13 @@ test.each([
   [419, { message: 'Blocked' }, 419, /^La vendedora bloqueó a tu usuario/],
   [400, { message: 'Offer too low' }, 400, /^Offer too low$/],
   [201, { error: { code: 37 } }, 37, /^Algo salió mal. Vuelve a intentarlo$/],
-])('an offer answered with %i tells why it failed', async (status, body, errCode, errorMessage) => {
+])('an offer answered with %i tells why it failed', async (status, body, errCode, errMessage) => {
   await rule('/offers/1/products', status, body);
-  await store.dispatch(creators.sendOfferToProduct(1, { value: 900 }));
-  expect(state()).toMatchObject({
-    errCode,
-    errorMessage: expect.stringMatching(errorMessage),
-    loading: false,
+  expect(await store.dispatch(creators.sendOfferToProduct(1, { value: 900 }))).toMatchObject({
+    type: f.sendOfferToProduct.errored.type,
+    payload: { errCode, errMessage: expect.stringMatching(errMessage) },
   });
-  expect(state().status).toBe(f.sendOfferToProduct.errored.type);
+  expect(state().loading).toBe(false);
 });
 
 test('a seller publishes, rearranges the photos and edits', async () => {
@@ -155,9 +153,9 @@ test('a seller publishes, rearranges the photos and edits', async () => {
     secondary_images: [expect.anything()],
   });
   expect(held()).toMatchObject({ secondary_images: [expect.anything()], lastUpdated: expect.any(Number) });
-  await store.dispatch(changePrice(made.id, 'pendingProducts', { value: 6000 }));
+  await store.dispatch(changePrice(made.id, { value: 6000 }));
   expect(held()?.lastUpdated).toBeUndefined();
 
-  await store.dispatch(seller.changeMassiveProductSku([made.id, like.id], null));
-  expect(state().status).toBe(f.changeMassiveProductSku.done.type);
+  const changed = await store.dispatch(seller.changeMassiveProductSku([made.id, like.id], null));
+  expect(changed.type).toBe(f.changeMassiveProductSku.done.type);
 });

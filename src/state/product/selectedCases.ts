@@ -89,4 +89,18 @@ export const selected: Subject<ProductState> = {
       product.comments = withOwnComment(product.comments, data);
     });
   },
+  flags: {
+    loading: [
+      f.getProductById,
+      f.getUserPublicStats,
+      f.getUserReceivedReviews,
+      f.getProductsByUserId,
+      f.getRelatedProducts,
+      f.getProductComments,
+      f.addBuyerComment,
+      f.sendOfferToProduct,
+      f.addToWaitingList,
+      f.estimateShippingCost,
+    ],
+  },
 };

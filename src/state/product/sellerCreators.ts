@@ -1,7 +1,6 @@
 import type { Id } from '~/base/address';
 import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '../auth/accountCreators';
-import { refusal } from '../core/failure';
 import { record, search } from '../core/body';
 import { creator, type Steps } from '../core/request';
 import { resetProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
@@ -20,12 +19,11 @@ export const replaceEditableProduct = (product: ProductRecord) =>
 const showInTabs: Steps<ProductRecord, { payload: ProductRecord }, object, object>['after'] = (
   dispatch,
   { payload: product },
-  { profile },
 ) => {
   if (product.status.startsWith('STATUS_PENDING_APPROVAL')) {
     dispatch(resetProducts());
     dispatch(setStateActiveTab('pendingProducts'));
-  } else dispatch(updateProduct(profile.activeTab, product));
+  } else dispatch(updateProduct(product));
   void dispatch(getProductsTotal());
 };
 
@@ -79,7 +77,6 @@ export const changeMassiveProductSku = creator(
     expect: 'any',
     // It is changed, whatever the answer holds.
     done: (products) => ({ products: Array.isArray(products) ? products : [] }),
-    errored: refusal,
   }),
 );
 

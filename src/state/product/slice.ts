@@ -1,28 +1,9 @@
-import type { Action } from '@reduxjs/toolkit';
 import type { ProductRecord } from '~/base/records/product';
-import type { Problem } from '../core/failure';
 import { pageAfter, withAnswer } from '../core/paging';
 import { sliceOf, type Subject } from '../core/sliceOf';
 import * as f from './families';
 import { selected } from './selectedCases';
 import { initial, type ProductState } from './state';
-
-/** Those whose failures the screens tell. */
-const told = [
-  f.getProducts,
-  f.getProductById,
-  f.getUserPublicStats,
-  f.getUserReceivedReviews,
-  f.getProductComments,
-  f.sendOfferToProduct,
-  f.getProductsByUserId,
-  f.getRelatedProducts,
-  f.estimateShippingCost,
-  f.addBuyerComment,
-  f.editProduct,
-  f.editProductImages,
-  f.addToWaitingList,
-];
 
 const listing: Subject<ProductState> = {
   cases: (on) => {
@@ -44,7 +25,7 @@ const listing: Subject<ProductState> = {
       state.page = 1;
     });
   },
-  named: [f.saveFilters, f.saveSort],
+  flags: { loading: [f.getProducts] },
 };
 
 /** The product that is being edited or published. */
@@ -67,29 +48,9 @@ const edited: Subject<ProductState> = {
       if (isEdited(state, payload))
         Object.assign(state.editableProduct!, { status, main_image, secondary_images });
     });
-    on.addCase(f.getProductsToPriceSuggestion.done, (state, { payload }) => {
-      const { facets, total } = payload.productsToPriceSuggestion;
-      state.productsToPriceSuggestion = { facets, total };
-    });
   },
-  flags: { loading: [f.getProductsToPriceSuggestion.done] },
-  named: [f.changeMassiveProductSku],
-};
-
-const failures: Subject<ProductState> = {
-  cases: (on) => {
-    for (const { requested, errored } of told) {
-      on.addCase(requested.type, (state) => {
-        state.errorMessage = null;
-      });
-      on.addCase(errored.type, (state, { payload }: Action & { payload?: Problem }) => {
-        state.errCode = payload?.errCode ?? null;
-        state.errorMessage = payload?.errMessage ?? 'Algo no salió bien';
-      });
-    }
-  },
-  flags: { loading: told },
+  flags: { loading: [f.editProduct, f.editProductImages] },
 };
 
 /** The listing of the shop, the products that were opened and the one that is being edited. */
-export const productSlice = sliceOf(initial, [listing, selected, edited, failures]);
+export const productSlice = sliceOf(initial, [listing, selected, edited]);

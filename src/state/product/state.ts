@@ -18,11 +18,7 @@ export interface SelectedProduct extends ProductRecord {
 }
 
 export interface ProductState {
-  status: string | null;
   loading: boolean;
-  /** What the last failure was. */
-  errCode: number | null;
-  errorMessage: string | null;
 
   /** The listing of the shop: what was found, and the last page that was loaded. */
   products: Partial<ProductSearch>;
@@ -38,15 +34,10 @@ export interface ProductState {
   editableProduct: Partial<ProductRecord> | null;
   /** The same without that. */
   savedProduct: ProductRecord | null;
-  /** What similar products cost, for a seller who sets her price. */
-  productsToPriceSuggestion: Pick<Partial<ProductSearch>, 'facets' | 'total'>;
 }
 
 export const initial: ProductState = {
-  status: null,
   loading: false,
-  errCode: null,
-  errorMessage: null,
   products: {},
   page: 1,
   buyFilters: {},
@@ -55,5 +46,4 @@ export const initial: ProductState = {
   selectedProduct: {},
   editableProduct: null,
   savedProduct: null,
-  productsToPriceSuggestion: {},
 };

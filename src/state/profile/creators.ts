@@ -59,16 +59,6 @@ export const unfollowUser = creator(f.unfollowUser, (userId: number) => ({
   dialog: true,
 }));
 
-export const getProductsFavourite = creator(
-  f.getFavouriteProducts,
-  (offset: number, pageSize: number, append: boolean = false) => ({
-    call: () => profileService.getProductsFavourite(offset, pageSize),
-    expect: 200,
-    done: (body) => ({ payload: { products: list(body, 'user', 'size'), append } }),
-    dialog: true,
-    list: { append },
-  }),
-);
 export const getFavouriteProductIds = creator(f.getFavouriteProductIds, () => ({
   unless: isRunning(f.getFavouriteProductIds),
   call: profileService.getFavouriteProductIds,
@@ -81,7 +71,7 @@ export const addToFavourites = creator(
   (productId: number, product: ProductRecord, auth: NonNullable<MarketingData['auth']>) => ({
     call: () => profileService.addToFavourites(productId),
     expect: 204,
-    done: () => ({ payload: { productId, product } }),
+    done: () => ({ payload: productId }),
     dialog: true,
     after: () => sendMarketingEvent(EVENT_ADD_TO_FAVOURITES, { auth, product }),
   }),

@@ -43,22 +43,18 @@ export const unfollowUser = family<{ payload: number }>()(
   'PROFILE::UNFOLLOW_USER_ERRORED',
 );
 
-export const getFavouriteProducts = family<{ payload: { products: ProductRecord[]; append: boolean } }>()(
-  'PROFILE::GET_FAVOURITE_PRODUCTS_REQUESTED',
-  'PROFILE::GET_FAVOURITE_PRODUCTS_SUCCESSFULL',
-  'PROFILE::GET_FAVOURITE_PRODUCTS_ERRORED',
-);
 export const getFavouriteProductIds = family<{ payload: Identified[] }>()(
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_REQUESTED',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_SUCCESSFULL',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_ERRORED',
 );
-export const addToFavourites = family<{ payload: { productId: number; product: ProductRecord } }>()(
+/** Carries the product's id. */
+export const addToFavourites = family<{ payload: number }>()(
   'PROFILE::ADD_TO_FAVOURITES_REQUESTED',
   'PROFILE::ADD_TO_FAVOURITES_SUCCESSFULL',
   'PROFILE::ADD_TO_FAVOURITES_ERRORED',
 );
-/** Carries the product's id. */
+/** The same. */
 export const removeFromFavourites = family<{ payload: number }>()(
   'PROFILE::REMOVE_FROM_FAVOURITES_REQUESTED',
   'PROFILE::REMOVE_FROM_FAVOURITES_SUCCESSFULL',

@@ -1,6 +1,5 @@
 import type { ProductRecord } from '~/base/records/product';
 import { items, lists } from '../core/body';
-import { refusal } from '../core/failure';
 import { creator } from '../core/request';
 import { productNow } from '../product/now';
 import type { AppState } from '../store';
@@ -18,7 +17,6 @@ export const changeMassiveProductPrice = creator(
   (products: number[], percentage: number) => {
     let sent: number | undefined;
     return {
-      requested: { products, percentage },
       call: () => {
         sent = percentage;
         return profileService.changeMassiveProductPrice(products, percentage);
@@ -50,7 +48,6 @@ export const changeMassiveProductPrice = creator(
         const { success, failed = [] } = lists(body, 'success');
         return { successful: items(success, 'id'), failed: items(failed), percentage: sent };
       },
-      errored: refusal,
     };
   },
 );

@@ -44,8 +44,7 @@ function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[
 }
 
 /** A tab with its next page, or with its first one. */
-const loaded = (tab: Tab, search: string, { products, append, page, total }: f.Page): Tab => ({
-  page,
+const loaded = (tab: Tab, search: string, { products, append, total }: f.Page): Tab => ({
   search,
   products: withPage(tab.products, products, append),
   total,
@@ -136,14 +135,10 @@ export const ownProducts: Subject<ProfileState> = {
       // Another price ends them.
       if (!data.offers?.length) state.saleProducts = withoutProduct(state.saleProducts, data.id);
     });
-    on.addCase(f.changeMassiveProductPrice.done, (state, { successful, failed }) => {
+    on.addCase(f.changeMassiveProductPrice.done, (state, { successful }) => {
       for (const { id, original_price, selling_price, final_price } of successful) {
         change(state, id, () => ({ original_price, selling_price, final_price }));
       }
-      state.massiveEditingResults = { successful, failed };
-    });
-    on.addCase(f.changeMassiveProductPrice.errored, (state, { error }) => {
-      state.massiveEditingResults = { successful: [], failed: [], error };
     });
     on.addCase(changeMassiveProductSku.done, (state, { products }) => {
       const changed = new Map(products.map((product) => [product.id, product]));
@@ -152,19 +147,4 @@ export const ownProducts: Subject<ProfileState> = {
       }
     });
   },
-  flags: { loadingProducts: [f.getMyProducts, f.getMyOfferProducts] },
-  named: [
-    f.deleteProduct,
-    f.pauseProduct,
-    f.resumeProduct,
-    f.republishProduct,
-    f.changePrice,
-    f.changeStock,
-    f.changeMassiveProductPrice,
-    f.acceptOffer,
-    f.rejectOffer,
-    f.counterOffer,
-    changeMassiveProductSku.done,
-    f.updateProduct,
-  ],
 };

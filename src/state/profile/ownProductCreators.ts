@@ -22,7 +22,7 @@ export const getMyProducts = creator(
     expect: 200,
     done: (body, { auth }) => {
       const total = auth.totals_myproducts[tab];
-      return { payload: { products: list(body, 'size', 'offers'), tab, append, page, search, total } };
+      return { payload: { products: list(body, 'size', 'offers'), tab, append, search, total } };
     },
     dialog: true,
     list: { append, of: `own ${tab}` },
@@ -37,7 +37,7 @@ export const getMyOfferProducts = creator(
     expect: 200,
     done: (body, { auth }) => {
       const total = auth.totals_myproducts.saleProducts;
-      return { payload: { products: list(body, 'size', 'offers'), append, page, total } };
+      return { payload: { products: list(body, 'size', 'offers'), append, total } };
     },
     dialog: true,
     list: { append, of: 'own saleProducts' },
@@ -45,7 +45,7 @@ export const getMyOfferProducts = creator(
   }),
 );
 
-export const deleteProduct = creator(f.deleteProduct, (productId: number, tab: MyProductsTab) => ({
+export const deleteProduct = creator(f.deleteProduct, (productId: number) => ({
   call: () => profileService.deleteProduct(productId),
   deed: ({ dispatch }) => ({
     find: async () => {
@@ -54,15 +54,15 @@ export const deleteProduct = creator(f.deleteProduct, (productId: number, tab: M
     },
   }),
   expect: 200,
-  done: (products) => ({ payload: { products, tab, productId } }),
+  done: () => ({ payload: { productId } }),
   dialog: true,
 }));
 
 /** The product moves to another tab, whose count the slice has to know. */
 const moved =
   (target: 'pausedProducts' | 'sellingProducts', place: { tab: MyProductsTab; productId: number }) =>
-  (products: unknown, { auth }: AppState) => ({
-    payload: { products, ...place, total: auth.totals_myproducts[target] ?? 0 },
+  (_: unknown, { auth }: AppState) => ({
+    payload: { ...place, total: auth.totals_myproducts[target] ?? 0 },
   });
 export const pauseProduct = creator(
   f.pauseProduct,
@@ -90,30 +90,24 @@ export const resumeProduct = creator(
 );
 
 // The dialog for the new value tells what was wrong with it.
-export const changePrice = creator(
-  f.changePrice,
-  (productId: number, tab: MyProductsTab, data: f.NewValue) => ({
-    call: () => profileService.changePrice(productId, data),
-    deed: ({ dispatch }) => ({
-      find: () => dispatch(productIs(productId, ({ selling_price }) => selling_price === data.value)),
-    }),
-    expect: 200,
-    done: () => ({ payload: { tab, productId, data } }),
-    errored: problem,
+export const changePrice = creator(f.changePrice, (productId: number, data: f.NewValue) => ({
+  call: () => profileService.changePrice(productId, data),
+  deed: ({ dispatch }) => ({
+    find: () => dispatch(productIs(productId, ({ selling_price }) => selling_price === data.value)),
   }),
-);
-export const changeStock = creator(
-  f.changeStock,
-  (productId: number, tab: MyProductsTab, data: f.NewValue) => ({
-    call: () => profileService.changeStock(productId, data),
-    deed: ({ dispatch }) => ({
-      find: () => dispatch(productIs(productId, ({ stock }) => stock === data.value)),
-    }),
-    expect: 200,
-    done: () => ({ payload: { tab, productId, data } }),
-    errored: problem,
+  expect: 200,
+  done: () => ({ payload: { productId, data } }),
+  errored: problem,
+}));
+export const changeStock = creator(f.changeStock, (productId: number, data: f.NewValue) => ({
+  call: () => profileService.changeStock(productId, data),
+  deed: ({ dispatch }) => ({
+    find: () => dispatch(productIs(productId, ({ stock }) => stock === data.value)),
   }),
-);
+  expect: 200,
+  done: () => ({ payload: { productId, data } }),
+  errored: problem,
+}));
 
 export const republishProduct = creator(f.republishProduct, (productId: number) => ({
   call: () => profileService.republishProduct(productId),
@@ -131,6 +125,5 @@ export const republishProduct = creator(f.republishProduct, (productId: number) 
 export const { resetProducts } = f;
 export const appendProduct = (tab: MyProductsTab, newProduct: ProductRecord) =>
   f.appendProduct({ payload: { tab, newProduct } });
-export const updateProduct = (tab: MyProductsTab, data: ProductRecord) =>
-  f.updateProduct({ payload: { tab, data } });
+export const updateProduct = (data: ProductRecord) => f.updateProduct({ payload: { data } });
 export const setStateActiveTab = (tab: MyProductsTab) => f.setStateActiveTab({ payload: { tab } });

@@ -1,5 +1,4 @@
 import type { ProductRecord } from '~/base/records/product';
-import type { Failure } from '../core/client';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 import type { MyProductsTab } from './tabs';
@@ -9,17 +8,15 @@ interface Place {
   tab: MyProductsTab;
   productId: number;
 }
-/** What the server answered goes along. */
-type Gone = Place & { products: unknown };
 /** The tab that the product moves to counted `total` products before. */
-type Moved = Gone & { total: number };
+type Moved = Place & { total: number };
 /** A new price, or a new stock. */
 export interface NewValue {
   value: number;
 }
-type Changed = Place & { data: NewValue };
+type Changed = { productId: number; data: NewValue };
 /** Of a tab that counted `total` products, if they were counted. */
-export type Page = { products: ProductRecord[]; append: boolean; page: number; total?: number };
+export type Page = { products: ProductRecord[]; append: boolean; total?: number };
 type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
 
 export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab; search: string } }>()(
@@ -33,7 +30,7 @@ export const getMyOfferProducts = family<{ payload: Page }>()(
   'PROFILE::GET_MY_OFFER_PRODUCTS_ERRORED',
 );
 
-export const deleteProduct = family<{ payload: Gone }>()(
+export const deleteProduct = family<{ payload: { productId: number } }>()(
   'PROFILE::DELETE_PRODUCT_REQUESTED',
   'PROFILE::DELETE_PRODUCT_SUCCESSFULL',
   'PROFILE::DELETE_PRODUCT_ERRORED',
@@ -93,11 +90,7 @@ export interface MassiveResults {
   failed: unknown[];
 }
 /** `percentage` is missing where nothing was sent, since an earlier change turned out to be done. */
-export const changeMassiveProductPrice = family<
-  MassiveResults & { percentage?: number },
-  { error?: Failure },
-  { products: number[]; percentage: number }
->()(
+export const changeMassiveProductPrice = family<MassiveResults & { percentage?: number }>()(
   'PROFILE::MASSIVE_PRICE_UPDATE_REQUESTED',
   'PROFILE::MASSIVE_PRICE_UPDATE_SUCCESSFUL',
   'PROFILE::MASSIVE_PRICE_UPDATE_ERRORED',
@@ -108,8 +101,6 @@ export const appendProduct = action<{ payload: { tab: MyProductsTab; newProduct:
   'PROFILE::APPEND_PRODUCT',
 );
 /** A product was edited. */
-export const updateProduct = action<{ payload: { tab: MyProductsTab; data: ProductRecord } }>()(
-  'PROFILE::UPDATE_PRODUCT',
-);
+export const updateProduct = action<{ payload: { data: ProductRecord } }>()('PROFILE::UPDATE_PRODUCT');
 export const resetProducts = action()('PROFILE::RESET_PRODUCTS');
 export const setStateActiveTab = action<{ payload: { tab: MyProductsTab } }>()('PROFILE::SET_ACTIVE_TAB');

@@ -1,9 +1,11 @@
 import type { ProductRecord } from '~/base/records/product';
+import { bodyOf } from '~/testing/answers';
 import { signIn } from '~/testing/signIn';
 import { withSandbox } from '~/testing/sandbox';
 import { callStatsPrivate, getProductsTotal } from '../auth/accountCreators';
-import { isUnsure } from '../core/ask';
+import { isFailure, isUnsure } from '../core/ask';
 import { EVENT_ADD_TO_FAVOURITES } from '../core/marketing';
+import { productService } from '../product/service';
 import { editProduct } from '../product/sellerCreators';
 import { configureStore } from '../store';
 import * as mine from './creators';
@@ -58,22 +60,18 @@ test('closets are followed and left; their pages add up', async () => {
 test('products are liked and no longer', async () => {
   const { dispatch, getState, state } = await start('popular');
   await dispatch(mine.getFavouriteProductIds());
-  await dispatch(mine.getProductsFavourite(0, 30));
-  await dispatch(mine.getProductsFavourite(30, 30, true));
-  const all = state().favouriteProducts;
-  expect(idsOf(all).sort()).toEqual(idsOf(state().favouriteProductsIds).sort());
+  const all = state().favouriteProductsIds;
+  expect(all.length).toBeGreaterThan(30);
 
-  const last = all.at(-1)!;
+  const last = await bodyOf(productService.getProductById(all.at(-1)!.id));
   await dispatch(mine.removeFromFavourites(last.id));
-  expect(state().favouriteProducts).toEqual(all.slice(0, -1));
-  expect(idsOf(state().favouriteProductsIds)).not.toContain(last.id);
+  expect(state().favouriteProductsIds).toEqual(all.slice(0, -1));
 
   process.env.EXPO_PUBLIC_SANDBOX = '1';
   window.recorded = [];
   await dispatch(mine.addToFavourites(last.id, last, getState().auth));
   delete process.env.EXPO_PUBLIC_SANDBOX;
   expect(window.recorded).toMatchObject([{ data: { token: EVENT_ADD_TO_FAVOURITES } }]);
-  expect(idsOf(state().favouriteProducts)).toEqual([last.id, ...idsOf(all.slice(0, -1))]);
   expect(state().favouriteProductsIds.at(-1)).toEqual({ id: last.id });
 });
 
@@ -98,7 +96,7 @@ test('a product moves through the tabs of its seller', async () => {
   expect(products('pausedProducts')).toHaveLength(paused + 1);
   await dispatch(own.resumeProduct(first!.id, { status: 'STATUS_LIVE' }, 'pausedProducts'));
   expect(products('sellingProducts')[0]).toMatchObject({ id: first!.id, status: 'STATUS_LIVE' });
-  await dispatch(own.deleteProduct(third!.id, 'sellingProducts'));
+  await dispatch(own.deleteProduct(third!.id));
   expect(idsOf(products('sellingProducts'))).not.toContain(third!.id);
 
   await load('soldProducts', 'FINISHED');
@@ -110,21 +108,17 @@ test('a product moves through the tabs of its seller', async () => {
 });
 
 test('prices change one by one or all at once', async () => {
-  const { dispatch, state, products, load } = await start('seller');
+  const { dispatch, products, load } = await start('seller');
   await load('sellingProducts', 'LIVE');
   const { id } = products('sellingProducts').find(({ offers }) => !offers.length)!;
   const price = () => products('sellingProducts').find((product) => product.id === id)!.final_price;
-  await dispatch(own.changePrice(id, 'sellingProducts', { value: 5000 }));
+  await dispatch(own.changePrice(id, { value: 5000 }));
   expect(price()).toBe(5000);
-  await dispatch(changeMassiveProductPrice([id], -10));
-  expect([price(), state().massiveEditingResults.successful]).toMatchObject([4500, [{ id }]]);
+  expect(await dispatch(changeMassiveProductPrice([id], -10))).toMatchObject({ successful: [{ id }] });
+  expect(price()).toBe(4500);
 
   await answer('*/massives/prices', 201, null);
-  await dispatch(changeMassiveProductPrice([id], 5));
-  expect(state().massiveEditingResults).toEqual({ successful: [], failed: [] });
-  await answer('*/massives/prices', 500, 'x');
-  await dispatch(changeMassiveProductPrice([id], 5));
-  expect(state().massiveEditingResults).toMatchObject({ error: { status: 500, data: 'x' } });
+  expect(isFailure(await dispatch(changeMassiveProductPrice([id], 5)))).toBe(true);
   expect(price()).toBe(4500);
 });
 
@@ -219,28 +213,29 @@ test('a later page has no place in a tab that was emptied', async () => {
   const next = load('sellingProducts', 'LIVE', 2);
   dispatch(own.resetProducts());
   await next;
-  expect(state()).toMatchObject({ sellingProducts: { page: 1, products: [] }, loadingProducts: false });
+  expect(state()).toMatchObject({ sellingProducts: { products: [] } });
 });
 
 const tooLow = { message: 'Price too low', error: { code: 12 } };
 test.each([
-  ['no closet', () => mine.followUser(5), 200, {}, null, true],
-  ['a refused closet', () => mine.followUser(5), 400, { message: 'x' }, null, true],
-  ['a price', () => own.changePrice(5, 'sellingProducts', { value: 1 }), 400, tooLow, 'Price too low', false],
+  ['no closet', () => mine.followUser(5), 200, {}, undefined, true],
+  ['a refused closet', () => mine.followUser(5), 400, { message: 'x' }, undefined, true],
+  ['a price', () => own.changePrice(5, { value: 1 }), 400, tooLow, 'Price too low', false],
   [
     'a stock without an answer',
-    () => own.changeStock(5, 'sellingProducts', { value: 1 }),
+    () => own.changeStock(5, { value: 1 }),
     'cut' as const,
     {},
     'Algo salió mal. Vuelve a intentarlo',
     false,
   ],
-  ['an offer', () => offer.acceptOffer(5), 400, { message: 'x' }, 'Algo no salió bien', true],
-  ['a counter-offer', () => offer.counterOffer(5, { value: 1 }), 400, {}, 'Algo no salió bien', true],
+  ['an offer', () => offer.acceptOffer(5), 400, { message: 'x' }, undefined, true],
+  ['a counter-offer', () => offer.counterOffer(5, { value: 1 }), 400, {}, undefined, true],
 ])('says what failed where the seller looks: %s', async (_, creator, status, body, message, dialog) => {
-  const { dispatch, getState, state } = await start('seller');
+  const { dispatch, getState } = await start('seller');
   await answer('*/5*', status, body);
-  await dispatch(creator());
-  expect([state().errorMessage, getState().auth.withError]).toEqual([message, dialog]);
-  expect(state().status).toMatch(/_ERRORED$/);
+  const last = await dispatch(creator());
+  expect(isFailure(last)).toBe(true);
+  if (message) expect(last).toMatchObject({ payload: { errMessage: message } });
+  expect(getState().auth.withError).toBe(dialog);
 });

@@ -29,8 +29,6 @@ export const profileService = {
   followUser: (userId: number) => member.post<Done>(address`/follows/${userId}`, {}),
   unfollowUser: (userId: number) => member.delete<Done>(address`/follows/${userId}`),
 
-  getProductsFavourite: (offset: number, pageSize: number) =>
-    member.get<ProductRecord[]>(own`/favourite` + query({ offset, pageSize })),
   getFavouriteProductIds: () => member.get<Identified[]>(own`/favourite/list`),
   addToFavourites: (productId: number) => member.post<Done>(own`/favourites/${productId}/products`, {}),
   removeFromFavourites: (productId: number) => member.delete<Done>(own`/favourites/${productId}/product`),

@@ -35,22 +35,15 @@ export const social: Subject<ProfileState> = {
       state.socialUpdateRequired = true;
     });
 
-    on.addCase(f.getFavouriteProducts.done, (state, { payload: { products, append } }) => {
-      state.favouriteProducts = withPage(state.favouriteProducts, products, append);
-      state.favouriteProductsUpdateRequired = false;
-    });
     on.addCase(f.getFavouriteProductIds.done, (state, { payload }) => {
       state.favouriteProductsIds = payload;
       state.favouriteProductsLastSync = now();
-      state.favouriteProductsUpdateRequired = true;
     });
-    on.addCase(f.addToFavourites.done, (state, { payload: { productId, product } }) => {
-      state.favouriteProductsIds.push({ id: productId });
-      state.favouriteProducts = [product, ...without(state.favouriteProducts, productId)];
+    on.addCase(f.addToFavourites.done, (state, { payload }) => {
+      state.favouriteProductsIds.push({ id: payload });
     });
     on.addCase(f.removeFromFavourites.done, (state, { payload }) => {
       state.favouriteProductsIds = without(state.favouriteProductsIds, payload);
-      state.favouriteProducts = without(state.favouriteProducts, payload);
     });
 
     on.addCase(f.getMyOffers.done, (state, { payload: { offers, append } }) => {
@@ -70,8 +63,6 @@ export const social: Subject<ProfileState> = {
       f.removeFromFavourites,
       f.getMyOffers,
     ],
-    loadingProducts: [f.getFavouriteProducts],
     favouriteProductsLoading: [f.getFavouriteProductIds],
   },
-  named: [f.followUser, f.unfollowUser],
 };

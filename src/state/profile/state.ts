@@ -1,14 +1,11 @@
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
-import type { Failure } from '../core/client';
 import type { Identified, SocialTotals } from './families';
-import type { MassiveResults } from './ownProductFamilies';
 import { emptyTabs, type MyProductsTab, type Tab } from './tabs';
 
 export interface ProfileState extends Record<MyProductsTab, Tab> {
   status: string | null;
   loading: boolean;
-  loadingProducts: boolean;
 
   /** Everyone the user follows, and when the list was loaded. */
   allFollowedUsers: Identified[];
@@ -24,8 +21,6 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   favouriteProductsIds: Identified[];
   favouriteProductsLastSync: string | null;
   favouriteProductsLoading: boolean;
-  favouriteProducts: ProductRecord[];
-  favouriteProductsUpdateRequired: boolean;
   /** Products on which the user made an offer. */
   offers: ProductRecord[];
 
@@ -33,16 +28,11 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   offersTotal?: number;
   /** The one that "Mis productos" shows. */
   activeTab: MyProductsTab;
-  /** The seller's last action failed; the message is for the dialog in which she acted. */
-  error: boolean;
-  errorMessage: string | null;
-  massiveEditingResults: Partial<MassiveResults> & { error?: Failure };
 }
 
 export const initialProfile: ProfileState = {
   status: null,
   loading: false,
-  loadingProducts: false,
 
   allFollowedUsers: [],
   socialLastSync: null,
@@ -54,13 +44,8 @@ export const initialProfile: ProfileState = {
   favouriteProductsIds: [],
   favouriteProductsLastSync: null,
   favouriteProductsLoading: false,
-  favouriteProducts: [],
-  favouriteProductsUpdateRequired: false,
   offers: [],
 
   ...emptyTabs,
   activeTab: 'sellingProducts',
-  error: false,
-  errorMessage: null,
-  massiveEditingResults: {},
 };

@@ -34,12 +34,12 @@ test.each([
   ['is below what it holds', undefined, 2, true],
   ['is the first one', undefined, 5, false],
 ])('a list whose count %s is loaded again, or not', (_, before, total, isOld) => {
-  const tab: Tab = { page: 1, products: list(1, 2, 3), search: '', total: before, readAt: Date.now() };
+  const tab: Tab = { products: list(1, 2, 3), search: '', total: before, readAt: Date.now() };
   expect(withCount(tab, total)).toEqual({ ...tab, total, isOld });
   expect(withCount({ ...tab, readAt: Date.now() - 5 * MINUTE }, total)).toMatchObject({ isOld: true });
 });
 
 test('what the seller takes out herself is no news', () => {
-  const tab = { page: 1, products: list(1, 2, 3), search: '', total: 5, readAt: Date.now() };
+  const tab = { products: list(1, 2, 3), search: '', total: 5, readAt: Date.now() };
   expect(withCount(withoutProduct(tab, 2), 4)).toMatchObject({ products: list(1, 3), isOld: false });
 });

@@ -3,8 +3,6 @@ import type { ProductRecord } from '~/base/records/product';
 
 /** One part of the seller's own products, as far as it is loaded. */
 export interface Tab {
-  /** The last one that was loaded. */
-  page: number;
   products: ProductRecord[];
   /** What was asked for: "&status[]=STATUS_LIVE&query=saco". None while nothing is loaded. */
   search?: string;
@@ -15,7 +13,7 @@ export interface Tab {
   /** Others have changed it since. What it holds stays in view until it has come anew. */
   isOld?: boolean;
 }
-const empty: Tab = { page: 1, products: [], search: undefined };
+const empty: Tab = { products: [], search: undefined };
 export const emptyTabs = {
   sellingProducts: empty,
   reservedProducts: empty,

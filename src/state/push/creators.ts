@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
 import { push } from '~/platform/push';
 import { retriveItem, storeItem } from '~/platform/storage';
@@ -58,16 +57,16 @@ const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
 
 /** Messages to the signed-in user reach this phone, which the messaging service knows by this token. */
 export const updatePushToken =
-  (pushToken: string): AppThunk<Promise<Action>> =>
+  (pushToken: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { isLoggedIn, user } = getState().auth;
-    if (!isLoggedIn) return dispatch(auth.setPushTokenSkipped());
+    if (!isLoggedIn) return;
     const isOld = await renewToken(String(user));
-    if (getState().auth.user !== user) return dispatch(auth.setPushTokenSkipped());
+    if (getState().auth.user !== user) return;
     dispatch(handleTopicPushSubscriptions());
     // Without one the service tells of the next, which leads here again.
     const token = isOld ? await currentToken() : pushToken;
-    return dispatch(token ? registerToken(token) : auth.setPushTokenSkipped());
+    if (token) await dispatch(registerToken(token));
   };
 
 const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: string) => ({

@@ -116,7 +116,7 @@ test('a guest only gets what is for guests', async () => {
   await store.dispatch(requestPushPermissions());
   expect(topics()).toEqual(['subscribe APP_ALL', 'subscribe APP_ANONYMOUS']);
   await store.dispatch(updatePushToken('new'));
-  expect(store.getState().auth).toMatchObject({ pushToken: null, status: 'SET_PUSH_TOKEN_SKIPPED' });
+  expect(store.getState().auth.pushToken).toBeNull();
   expect(topics()).toHaveLength(2);
   expect(await calls()).toEqual([]);
 });

@@ -8,12 +8,10 @@ export interface SellPhoto {
   /** As the picker told it. */
   width?: number;
   height?: number;
-  loading: boolean;
-  isDirty: boolean;
 }
 
 /** A photo from the picker, from the photo editor, or one that was kept before. */
-export type AnyPhoto = Partial<Omit<SellPhoto, 'loading' | 'isDirty'>> & { uri?: string };
+export type AnyPhoto = Partial<SellPhoto> & { uri?: string };
 
 export const sellPhoto = ({
   uri,
@@ -27,6 +25,4 @@ export const sellPhoto = ({
   edited,
   width: size.width,
   height: size.height,
-  loading: false,
-  isDirty: false,
 });

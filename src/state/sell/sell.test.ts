@@ -25,7 +25,7 @@ test('a published product leaves an empty draft and stands first among those tha
   expect(sell.publish.done.match(first)).toBe(true);
   expect(second).toBe(first);
   const { publishedId } = draft();
-  expect(draft()).toEqual({ ...emptyDraft, publishingStatus: first.type, publishedId: expect.any(Number) });
+  expect(draft()).toEqual({ ...emptyDraft, publishedId: expect.any(Number) });
   expect(store.getState().profile.pendingProducts.products[0]).toMatchObject({
     id: publishedId,
     stock: 1,
@@ -37,8 +37,8 @@ test('a refused publication keeps the draft, which can be sent again', async () 
   await fillDraft(store);
   const before = draft();
   await sandbox.answerOnce('/products', { status: 500 });
-  const refused = await store.dispatch(sell.publish());
-  expect(draft()).toEqual({ ...before, publishingStatus: refused.type, error: expect.anything() });
+  await store.dispatch(sell.publish());
+  expect(draft()).toEqual({ ...before, error: expect.anything() });
   expect(sell.isPublishing(store.getState())).toBe(false);
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
 });
@@ -87,6 +87,6 @@ test('what she left while it was on its way comes back when it fails', async () 
   await sandbox.answerOnce('/products', { status: 500 });
   const upload = store.dispatch(sell.publish());
   store.dispatch(sell.selectImagesForSelling());
-  const last = await upload;
-  expect(draft()).toEqual({ ...before, publishingStatus: last.type, error: expect.anything() });
+  await upload;
+  expect(draft()).toEqual({ ...before, error: expect.anything() });
 });

@@ -7,19 +7,18 @@ import { emptyDraft, type SellDraft } from './state';
 const isOther = ({ key, images }: SellDraft, sent: SellDraft) => key !== sent.key && images.length > 0;
 
 export const sellSlice = createReducer(emptyDraft, (on) => {
-  on.addCase(f.publish.requested, (state, { type }) => {
-    state.publishingStatus = type;
+  on.addCase(f.publish.requested, (state) => {
     state.uploading = state.key;
   });
-  on.addCase(f.publish.done, (state, { type, sent, publishedId }) =>
-    isOther(state, sent) ? undefined : { ...emptyDraft, publishingStatus: type, publishedId },
+  on.addCase(f.publish.done, (state, { sent, publishedId }) =>
+    isOther(state, sent) ? undefined : { ...emptyDraft, publishedId },
   );
   on.addCase(f.publish.errored, (state, action) => {
     const error = { ...action.error, key: action.sent.key, unsure: isUnsure(action) };
     if (isOther(state, action.sent)) return { ...state, error };
     // What she has changed since stays as it is.
     const draft = state.key === action.sent.key ? state : action.sent;
-    return { ...draft, publishingStatus: action.type, uploading: null, error };
+    return { ...draft, uploading: null, error };
   });
 
   on.addCase(f.selectImages, (state, { images, key }) =>

@@ -20,8 +20,6 @@ export interface FailedUpload extends Failure {
 
 /** The product that is being published. Prices are digits. */
 export interface SellDraft {
-  /** The type of the last action of `publish`. */
-  publishingStatus: string | null;
   /** Tells one product from the next: whoever picks new photos begins another one. */
   key: number;
   /** The key of the product that is on its way to the server. */
@@ -52,7 +50,6 @@ export interface SellDraft {
 }
 
 export const emptyDraft: SellDraft = {
-  publishingStatus: null,
   key: 0,
   uploading: null,
   images: [],

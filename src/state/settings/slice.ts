@@ -1,4 +1,4 @@
-import { createReducer, type Action } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { action } from '../core/family';
 import { addToFavourites } from '../profile/families';
 
@@ -18,8 +18,6 @@ export interface SettingsState {
   toastQueue: ToastMessage[];
   /** The cart's notice that its products are being checked was read, and doesn't come again. */
   hiddenInfoCheckingShoppingcartModal: boolean;
-  status?: string;
-  loading?: boolean;
 }
 const initial: SettingsState = { toastQueue: [], hiddenInfoCheckingShoppingcartModal: false };
 
@@ -37,23 +35,16 @@ const favouriteAdded: ToastMessage = {
 };
 
 export const settingsSlice = createReducer(initial, (on) => {
-  const note = (state: SettingsState, { type }: Action) => {
-    state.status = type;
-  };
   const queue = (state: SettingsState, config: ToastMessage) => {
-    state.status = 'SHOW_TOAST';
     // An object of its own, so that equal ones can be told apart.
     state.toastQueue.push({ ...config });
   };
   on.addCase(toastShown, (state, { config }) => queue(state, config));
   on.addCase(addToFavourites.done, (state) => queue(state, favouriteAdded));
-  on.addCase(removeToast, (state, act) => {
-    note(state, act);
+  on.addCase(removeToast, (state) => {
     state.toastQueue.shift();
   });
-  on.addCase(infoHidden, (state, act) => {
-    note(state, act);
-    state.hiddenInfoCheckingShoppingcartModal = act.hide;
-    state.loading = false;
+  on.addCase(infoHidden, (state, { hide }) => {
+    state.hiddenInfoCheckingShoppingcartModal = hide;
   });
 });

@@ -51,9 +51,6 @@ export const addTicketComment = creator(
       });
     },
     expect: 200,
-    done: (data) => ({
-      payload: { data, ticketId, newComment: { html_body: comment, author_id: authorId } },
-    }),
     errored: problem,
   }),
 );

@@ -1,4 +1,3 @@
-import type { Id } from '~/base/address';
 import type { TicketCommentRecord, TicketOption, TicketRecord } from '~/base/records/support';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
@@ -16,11 +15,11 @@ export const getTicketInfo = family<{ payload: About }>()(
   'GET_TICKET_INFO_SUCCESSFUL',
   'GET_TICKET_INFO_ERRORED',
 );
-type NewComment = { html_body: string; author_id: number };
-export const addTicketComment = family<
-  { payload: { data: unknown; ticketId: Id; newComment: NewComment } },
-  Refused
->()('ADD_TICKET_COMMENT_REQUESTED', 'ADD_TICKET_COMMENT_SUCCESSFUL', 'ADD_TICKET_COMMENT_ERRORED');
+export const addTicketComment = family<object, Refused>()(
+  'ADD_TICKET_COMMENT_REQUESTED',
+  'ADD_TICKET_COMMENT_SUCCESSFUL',
+  'ADD_TICKET_COMMENT_ERRORED',
+);
 export const addTicket = family<{ payload: { data: About } }, Refused>()(
   'ADD_NEW_TICKET_REQUESTED',
   'ADD_NEW_TICKET_SUCCESSFUL',

@@ -1,6 +1,5 @@
 import type { ProductRecord } from '~/base/records/product';
 import type { Answer } from '../core/client';
-import { refusal } from '../core/failure';
 import { getAttribution } from '../core/marketing/attribution';
 import { list, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
@@ -79,7 +78,6 @@ export const getMultiCarriers = creator(f.getMultiCarriers, (sellers: number[]) 
   call: () => userService.getMultiCarriers(sellers),
   expect: 200,
   done: (body) => ({ sellersCarriers: record(body) }),
-  errored: refusal,
   // A purchase that was begun and left must not name the carriers of the next one.
   list: { append: false },
 }));
@@ -87,5 +85,4 @@ export const getMultiCarriers = creator(f.getMultiCarriers, (sellers: number[]) 
 export const checkUserBlocked = creator(f.checkUserBlocked, (seller: number) => ({
   call: () => userService.checkUserBlocked(seller),
   expect: 'any',
-  errored: refusal,
 }));

@@ -29,7 +29,6 @@ export const search: Subject<UserState> = {
     });
   },
   flags: { loadingUsers: [f.getUsers] },
-  named: [f.saveFilters, f.saveSort],
 };
 
 function listCases(on: On) {
@@ -61,10 +60,6 @@ function listCases(on: On) {
 /** The closets that were opened. */
 export const closets: Subject<UserState> = {
   cases: (on) => {
-    on.addCase(f.getUserId.done, (state, { payload: { data } }) => {
-      state.currentUserId = data.id;
-      entryOf(state, data.id).userId = data.id;
-    });
     on.addCase(f.getUserInfo.done, (state, { payload: { data, userId } }) => {
       entryOf(state, userId).closet = data;
     });
@@ -83,7 +78,6 @@ export const closets: Subject<UserState> = {
   flags: {
     loadingUsers: [f.getUserFollowers, f.getUserFollowing],
     loadingUserProducts: [f.getProductsOfUser, f.getUserFavouriteProducts],
-    loadingReviews: [f.getUserReceivedReviews],
     loading: [f.getUserId, f.getUserInfo, f.getUserPublicInfo],
   },
 };

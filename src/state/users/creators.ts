@@ -2,7 +2,6 @@ import type { Id } from '~/base/address';
 import type { ClosetSortCode } from '~/base/filters';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import { statsNow } from '../auth/now';
-import { refusal } from '../core/failure';
 import { items, list, lists, record, search } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
@@ -25,7 +24,7 @@ export const saveSort = (sort: ClosetSortCode | null) => f.saveSort({ payload: s
 export const getUserId = creator(f.getUserId, (username: string) => ({
   call: () => userService.getUserId(username),
   expect: 200,
-  done: (body) => ({ payload: { data: record(body, 'id'), username } }),
+  done: (body) => ({ payload: { data: record(body, 'id') } }),
   dialog: true,
 }));
 export const getUserInfo = creator(f.getUserInfo, (userId: Id) => ({
@@ -90,9 +89,9 @@ export const getUserReceivedReviews = creator(
 /** Whoever shows this closet asks for it anew. */
 export const resetProductsOfUser = (userId: Id) => f.resetProductsOfUser({ payload: { userId } });
 export const saveReviews = (userId: Id, data: ReviewRecord[]) => f.saveReviews({ payload: { data, userId } });
-/** Shows a new count of followers at once. `follow`: whether she was followed before. */
-export const saveFollowers = (userId: Id, follow: boolean, followers: number) =>
-  f.saveFollowers({ payload: { userId, follow, followers } });
+/** Shows a new count of followers at once. */
+export const saveFollowers = (userId: Id, followers: number) =>
+  f.saveFollowers({ payload: { userId, followers } });
 
 export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   call: () => userService.getTickets(userId),
@@ -100,26 +99,17 @@ export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   done: (body) => ({ payload: { requests: items(lists(body, 'requests').requests, 'id', 'fields') } }),
   dialog: true,
 }));
-export const getUserProfiles = creator(f.getUserProfiles, (userId: number) => ({
-  call: () => userService.getProfiles(userId),
-  expect: 200,
-  done: (body) => ({ userProfiles: list(body) }),
-  errored: refusal,
-}));
 
 /** "NN-NNNNNNNN-N" */
 export const updatePersonId = creator(f.updatePersonId, (taxId: string) => ({
   call: () => userService.updatePersonId(taxId),
   deed: ({ dispatch }) => ({ find: async () => (await dispatch(statsNow())).person_id === taxId }),
   expect: 204,
-  done: (payload) => ({ payload }),
-  errored: refusal,
 }));
 /** What the tax agency knows of these eleven digits. */
 export const getUserAfipInfo = creator(f.getUserAfipInfo, (taxId: string) => ({
   call: () => userService.getBillingInfo(taxId),
   expect: 200,
   done: (body) => ({ afipInfo: record(body) }),
-  errored: refusal,
 }));
 export const allowUserTagCreation = (value: f.TagCreation) => f.tagCreation({ payload: { value } });

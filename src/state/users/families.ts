@@ -1,23 +1,15 @@
 import type { Id } from '~/base/address';
 import type { ClosetFilterState, ClosetSortCode, ProductFilterState } from '~/base/filters';
-import type {
-  PublicStatsRecord,
-  TaxAgencyRecord,
-  UserProfileRecord,
-  UserRecord,
-} from '~/base/records/account';
+import type { PublicStatsRecord, TaxAgencyRecord, UserRecord } from '~/base/records/account';
 import type { ClosetRecord, ClosetSearch, ReviewRecord } from '~/base/records/catalogue';
 import type { ProductRecord, ProductSearch } from '~/base/records/product';
 import type { CarrierRecord } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
-import type { Failure } from '../core/client';
 import { action, family } from '../core/family';
 
 type About<Data> = { payload: { data: Data; userId: Id } };
 type Page<Data> = { payload: { data: Data; userId: Id; append: boolean } };
 
-/** What the server answered; nothing when no answer came. */
-type Refused = { error?: Failure };
 type WholeCart = { payload: { cart: ProductRecord[] } };
 
 // The search for closets.
@@ -33,7 +25,7 @@ export const saveFilters = action<{ payload: BuyFilters }>()('USERS::SAVE_FILTER
 export const saveSort = action<{ payload: ClosetSortCode | null }>()('USERS::SAVE_SORT');
 
 // One closet.
-export const getUserId = family<{ payload: { data: { id: number }; username: string } }>()(
+export const getUserId = family<{ payload: { data: { id: number } } }>()(
   'USERS::GET_USER_ID_REQUESTED',
   'USERS::GET_USER_ID_SUCCESSFULL',
   'USERS::GET_USER_ID_ERRORED',
@@ -78,7 +70,7 @@ export const getUserReceivedReviews = family<About<ReviewRecord[]>>()(
 /** Forgets all that was loaded of a closet. */
 export const resetProductsOfUser = action<{ payload: { userId: Id } }>()('USERS::RESET_PRODUCTS_OF_USER');
 export const saveReviews = action<About<ReviewRecord[]>>()('USERS::SAVE_REVIEWS');
-export const saveFollowers = action<{ payload: { userId: Id; follow: boolean; followers: number } }>()(
+export const saveFollowers = action<{ payload: { userId: Id; followers: number } }>()(
   'USERS::SAVE_FOLLOWERS',
 );
 
@@ -104,12 +96,12 @@ export const cleanShoppingCart = family<WholeCart>()(
   'USERS::CLEAN_SHOPPING_CART_ERRORED',
 );
 /** By the seller's id. */
-export const getMultiCarriers = family<{ sellersCarriers: Record<string, CarrierRecord[]> }, Refused>()(
+export const getMultiCarriers = family<{ sellersCarriers: Record<string, CarrierRecord[]> }>()(
   'GET_MULTI_CARRIERS_REQUESTED',
   'GET_MULTI_CARRIERS_SUCCESSFULL',
   'GET_MULTI_CARRIERS_ERRORED',
 );
-export const checkUserBlocked = family<object, Refused>()(
+export const checkUserBlocked = family()(
   'CHECK_USER_BLOCKED_REQUESTED',
   'CHECK_USER_BLOCKED_SUCCESSFULL',
   'CHECK_USER_BLOCKED_ERRORED',
@@ -121,17 +113,12 @@ export const getTickets = family<{ payload: { requests: TicketRecord[] } }>()(
   'GET_TICKETS_SUCCESSFUL',
   'GET_TICKETS_ERRORED',
 );
-export const getUserProfiles = family<{ userProfiles: UserProfileRecord[] }, Refused>()(
-  'GET_USER_PROFILES_REQUESTED',
-  'GET_USER_PROFILES_SUCCESSFULL',
-  'GET_USER_PROFILES_ERRORED',
-);
-export const updatePersonId = family<{ payload: unknown }, Refused>()(
+export const updatePersonId = family()(
   'UPDATE_PERSON_ID_REQUESTED',
   'UPDATE_PERSON_ID_SUCCESSFULL',
   'UPDATE_PERSON_ID_ERRORED',
 );
-export const getUserAfipInfo = family<{ afipInfo: TaxAgencyRecord }, Refused>()(
+export const getUserAfipInfo = family<{ afipInfo: TaxAgencyRecord }>()(
   'GET_USER_AFIP_INFO_REQUESTED',
   'GET_USER_AFIP_INFO_SUCCESSFULL',
   'GET_USER_AFIP_INFO_ERRORED',

@@ -1,4 +1,4 @@
-import { sliceOf, type Subject } from '../core/sliceOf';
+import { latestOf, sliceOf, type Subject } from '../core/sliceOf';
 import { closets, search } from './closetCases';
 import * as f from './families';
 import { initialUser, type UserState } from './state';
@@ -30,29 +30,21 @@ const cart: Subject<UserState> = {
   },
 };
 
-/** Her tickets, interests and tax id. */
+/** Her tickets and tax id. */
 const account: Subject<UserState> = {
   cases: (on) => {
     on.addCase(f.getTickets.done, (state, { payload }) => {
       state.tickets = payload;
     });
-    on.addCase(f.getUserProfiles.done, (state, { userProfiles }) => {
-      state.userProfiles = userProfiles;
-    });
     on.addCase(f.getUserAfipInfo.done, (state, { afipInfo }) => {
       state.afipInfo = afipInfo;
     });
-    for (const { errored } of [f.updatePersonId, f.getUserAfipInfo, f.getUserProfiles, f.checkUserBlocked]) {
-      on.addCase(errored, (state, { error }) => {
-        state.error = error;
-      });
-    }
     on.addCase(f.tagCreation, (state, { payload }) => {
       state.allowTagCreation = payload.value;
     });
   },
-  flags: { loading: [f.getTickets, f.getUserProfiles, f.updatePersonId, f.getUserAfipInfo] },
+  flags: { loading: [f.getTickets, f.updatePersonId, f.getUserAfipInfo] },
 };
 
 /** Other users' closets, and the signed-in user's cart and account. */
-export const userSlice = sliceOf(initialUser, [search, closets, cart, account]);
+export const userSlice = sliceOf(initialUser, [search, closets, cart, account, latestOf(f)]);

@@ -1,15 +1,9 @@
 import type { ClosetSortCode } from '~/base/filters';
-import type {
-  PublicStatsRecord,
-  TaxAgencyRecord,
-  UserProfileRecord,
-  UserRecord,
-} from '~/base/records/account';
+import type { PublicStatsRecord, TaxAgencyRecord, UserRecord } from '~/base/records/account';
 import type { ClosetRecord, ClosetSearch, ReviewRecord } from '~/base/records/catalogue';
 import type { ProductRecord, ProductSearch } from '~/base/records/product';
 import type { CarrierRecord } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
-import type { Failure } from '../core/client';
 import type { BuyFilters, TagCreation } from './families';
 
 /** What was loaded of a closet; each part is there once its answer came. */
@@ -21,8 +15,6 @@ export interface ClosetEntry {
   /** Her followers or whom she follows, whichever was asked for last. */
   users?: { items: ClosetRecord[]; pageUser: number };
   reviews?: ReviewRecord[];
-  /** Only of a closet that was found by its name. */
-  userId?: number;
 }
 
 export interface UserState {
@@ -33,7 +25,6 @@ export interface UserState {
   loadingUsers: boolean;
   /** A closet's products or favourites. */
   loadingUserProducts: boolean;
-  loadingReviews: boolean;
   loadingCart: boolean;
 
   /** What the search for closets found, and the last page of it that was loaded. */
@@ -43,8 +34,6 @@ export interface UserState {
   buySort: ClosetSortCode | null;
 
   selectedCloset: Record<string, ClosetEntry>;
-  /** Whose user name was looked up last. */
-  currentUserId?: number;
 
   cart: ProductRecord[];
   /** What was put into the cart last. */
@@ -53,10 +42,7 @@ export interface UserState {
   sellersCarriers: Record<string, CarrierRecord[]>;
 
   tickets: { requests?: TicketRecord[] };
-  userProfiles: UserProfileRecord[];
   afipInfo?: TaxAgencyRecord;
-  /** The last answer that refused a tax id, the interests or a purchase. */
-  error?: Failure;
   allowTagCreation: TagCreation;
 }
 
@@ -65,7 +51,6 @@ export const initialUser: UserState = {
   loading: false,
   loadingUsers: false,
   loadingUserProducts: false,
-  loadingReviews: false,
   loadingCart: false,
   users: {},
   page: 1,
@@ -76,6 +61,5 @@ export const initialUser: UserState = {
   productId: null,
   sellersCarriers: {},
   tickets: {},
-  userProfiles: [],
   allowTagCreation: '',
 };

@@ -98,12 +98,11 @@ describe('the cart', () => {
 });
 
 test('a seller who has blocked the user is told from one who sells to her', async () => {
-  const { store, state } = start();
+  const { store } = start();
   await signIn(store, sandbox);
   const check = async (key: string) => store.dispatch(cart.checkUserBlocked(await idOf(key)));
   expect(f.checkUserBlocked.done.match(await check('seller'))).toBe(true);
-  expect(await check('blocks-buyer')).toMatchObject({ error: { status: 419 } });
-  expect(state().error?.status).toBe(419);
+  expect(await check('blocks-buyer')).toMatchObject({ meta: { status: 419 } });
 });
 
 test('the search for closets goes on from its last page until it is sorted anew', async () => {
@@ -115,7 +114,7 @@ test('the search for closets goes on from its last page until it is sorted anew'
   store.dispatch(users.saveSort('popular'));
   expect(state()).toMatchObject({ page: 1, users: { items: { length: 10 } } });
   store.dispatch(users.resetUsers());
-  expect(state()).toMatchObject({ users: {}, status: f.saveSort.type });
+  expect(state()).toMatchObject({ users: {} });
 });
 
 describe('a closet', () => {
@@ -159,13 +158,13 @@ describe('a closet', () => {
   test('counts a new follower at once, where its counts are known', async () => {
     const { store, state } = start();
     const id = await idOf('popular');
-    store.dispatch(users.saveFollowers(id, false, 7));
+    store.dispatch(users.saveFollowers(id, 7));
     expect(state().selectedCloset).toEqual({});
     await store.dispatch(users.getUserInfo(id));
-    store.dispatch(users.saveFollowers(id, false, 7));
+    store.dispatch(users.saveFollowers(id, 7));
     expect(state().selectedCloset[id]).not.toHaveProperty('publicInfo');
     await store.dispatch(users.getUserPublicInfo(id));
-    store.dispatch(users.saveFollowers(id, false, 7));
+    store.dispatch(users.saveFollowers(id, 7));
     expect(state().selectedCloset[id]?.publicInfo).toMatchObject({
       total_followers: 7,
       total_sales: expect.any(Number),

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
 import { ToastOverlay } from '.';
-import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { addToFavourites } from '~/state/profile/families';
@@ -67,8 +66,7 @@ test('a toast with others behind it makes room after a second; a later toast sli
 
 test('"VER" opens the favourites; the toast behind it stays for its whole time', () => {
   const { store, say } = start();
-  const product = { id: 1 } as ProductRecord;
-  act(() => void store.dispatch(addToFavourites.done({ payload: { productId: 1, product } })));
+  act(() => void store.dispatch(addToFavourites.done({ payload: 1 })));
   say('dos');
   wait(500);
   fireEvent.press(screen.getByRole('button', { name: 'VER' }));

@@ -6,7 +6,6 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { userInfo } from '~/state/auth/accountCreators';
 import { ask, isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { getUserProfiles } from '~/state/users/creators';
 import { userService } from '~/state/users/service';
 import { useHeader } from '~/ui/header/useHeader';
 import { Ready } from '~/ui/layout/Ready';
@@ -27,7 +26,6 @@ function Choices({ user }: { user: UserRecord }) {
     if (isFailure(stored)) return error.show();
     const last = await dispatch(userInfo({ ...ownSizes(sizes), brands }));
     if (isFailure(last)) return error.tell(last);
-    void dispatch(getUserProfiles(user.id));
     if (navigation.isFocused()) navigation.goBack();
   };
   return (

@@ -3,7 +3,7 @@ import { getDiscount } from '~/state/checkout/discountFamilies';
 import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
-const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
+const { sandbox, store, sent, enter, open, comes } = withScreen('ShippingSummary');
 const answer = (rule: object) => sandbox.answer('*/discounts', rule);
 const discounts = () => store.getState().checkout.discounts;
 
@@ -88,6 +88,6 @@ test('who leaves before the answer pays without it', async () => {
   await press('GRACIAS750');
   await press('Volver');
   await arrivesAt('ShippingSummary');
-  await waitFor(() => expect(store.getState().checkout.status).toBe(getDiscount.done.type));
+  await comes(getDiscount.done);
   await waitFor(() => expect(discounts()).toEqual({}));
 });

@@ -2,12 +2,13 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import dayjs from '~/base/dayjs';
 import { pickFiles } from '~/blocks/attachments/pickFiles';
 import * as platformFile from '~/platform/file';
+import { getLastMessageDate } from '~/state/partner/chatFamilies';
 import { agreementOf } from '~/testing/agreements';
 import { press, type, withScreen } from '~/testing/app';
 
 jest.mock('~/blocks/attachments/pickFiles', () => ({ pickFiles: jest.fn() }));
 
-const { sandbox, store, enter, open, sent } = withScreen('PartnerChatScreen');
+const { sandbox, store, enter, open, sent, comes } = withScreen('PartnerChatScreen');
 
 const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 const typed = () => screen.getByLabelText('Tu mensaje').props.value as string;
@@ -89,7 +90,7 @@ test('what the other side writes is shown once, also as the first message; a fai
   expect(store.getState().partner.comments).toHaveLength(3);
   await sandbox.answerOnce('*/last/message', { status: 503 });
   await act(async () => look());
-  await waitFor(() => expect(store.getState().partner.status).toBe('GET_LAST_MESSAGE_DATE_ERRORED'));
+  await comes(getLastMessageDate.errored);
   expect(store.getState().modal.modals).toEqual([]);
 });
 

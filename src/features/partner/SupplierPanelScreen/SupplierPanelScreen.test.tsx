@@ -100,7 +100,7 @@ test('a page of sales that did not come is asked for again', async () => {
   await press('Reintentar');
   await waitFor(() => expect(store.getState().partner.supplierSales).toHaveLength(20));
   await scrollToEnd(screen.getByText('Concepto'));
-  await waitFor(() => expect(store.getState().partner.hasMoreSupplierSales).toBe(false));
+  await waitFor(() => expect(store.getState().partner.supplierSales.length).toBeGreaterThan(20));
   const ids = store.getState().partner.supplierSales.map(({ sku }) => sku);
   expect(new Set(ids).size).toBe(ids.length);
 });

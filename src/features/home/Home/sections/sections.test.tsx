@@ -49,7 +49,7 @@ const failOnce = (path: string) => sandbox.answerOnce(path, { status: 500 });
 const retry = async () => fireEvent.press(await screen.findByRole('button', { name: 'Reintentar' }));
 
 test('products are asked for once, when in view; after a failure at a press or at the next look', async () => {
-  const { store, show, productsOf } = open([products('new'), products('likes')]);
+  const { show, productsOf } = open([products('new'), products('likes')]);
   expect(await asked('/products')).toBe(0);
   await failOnce('/products?*');
   await show(0);
@@ -63,7 +63,6 @@ test('products are asked for once, when in view; after a failure at a press or a
 
   await show();
   await show(0);
-  await waitFor(() => expect(store.getState().home.loading).toBe(false));
   expect(await asked('sort=new')).toBe(3);
   expect(await asked('sort=likes')).toBe(0);
 });

@@ -5,7 +5,7 @@ import { priceOf } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ValueChangeModal } from '~/features/selling/shared/ValueChangeModal';
 import { isUnsure } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
 import { changePrice, changeStock } from '~/state/profile/ownProductCreators';
 import type { ProductDialogProps } from './dialog';
 
@@ -25,9 +25,8 @@ interface Change {
 const valueDialog = ({ current, change, ...texts }: Change) =>
   function ValueDialog({ product, onClose }: ProductDialogProps) {
     const dispatch = useAppDispatch();
-    const tab = useAppSelector(({ profile }) => profile.activeTab);
     const send = async (value: number) => {
-      const last = await dispatch(change(product.id, tab, { value }));
+      const last = await dispatch(change(product.id, { value }));
       if (isUnsure(last)) return unsureText;
       if (change.errored.match(last)) return modalErrors(last.payload.errMessage);
       onClose();

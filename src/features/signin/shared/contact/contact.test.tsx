@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { currentRoute } from '~/navigation/navigation';
@@ -6,11 +6,12 @@ import type { SignInRoutes } from '~/navigation/signIn';
 import { showAlert } from '~/platform/alert';
 import { backHandlers } from '~/platform/back.web';
 import { login } from '~/state/auth/signInCreators';
+import { phoneRegister } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, openSignIn, press, type, withApp } from '~/testing/app';
 
 jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
 
-const { sandbox, store, sent } = withApp();
+const { sandbox, sent, comes } = withApp();
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   await dispatch(login('juli.paz', 'zofzof123'));
@@ -123,7 +124,7 @@ test('whoever has left meanwhile is told nothing', async () => {
   await typePhone(['+549', '11', '44556677']);
   await press('VALIDAR CON SMS');
   await act(async () => backHandlers.at(-1)?.());
-  await waitFor(() => expect(store.getState().auth.status).toBe('PHONE_REGISTER_ERRORED'));
+  await comes(phoneRegister.errored);
   await act(async () => undefined);
   expect(showAlert).not.toHaveBeenCalled();
 });
