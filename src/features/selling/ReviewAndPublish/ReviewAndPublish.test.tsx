@@ -57,7 +57,7 @@ test('without photos nothing is sent, and the seller reads why', async () => {
 
 test('who comes back to an upload waits for the same one', async () => {
   await openReview();
-  await rule({ delay: 400 });
+  await rule({ delay: 2_000 });
   await press('PUBLICAR');
   await goBack();
   await goTo('ReviewAndPublish');
@@ -68,7 +68,7 @@ test('who comes back to an upload waits for the same one', async () => {
 
 test('the steps of a product that is published go, also when nobody waited for it', async () => {
   await openReview();
-  await rule({ delay: 200 });
+  await rule({ delay: 1_000 });
   await press('PUBLICAR');
   await goBack();
   await waitFor(() => expect(openPages()).toEqual(['ImageSelection']));
