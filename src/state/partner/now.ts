@@ -26,7 +26,7 @@ export const relationNow =
     (await dispatch(relationsNow())).find((relation) => relation.id === id);
 
 /** A delivery of garments. */
-export const noticeNow =
+export const deliveryNow =
   (id: number): AppThunk<Promise<PartnerNoticeRecord | undefined>> =>
   async (dispatch) =>
     (await dispatch(relationsNow()))

@@ -2,7 +2,7 @@ import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partne
 import { record } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState, AppStore } from '../store';
-import { membershipNow, noticeNow, readRelations, relationNow, relationsNow } from './now';
+import { membershipNow, deliveryNow, readRelations, relationNow, relationsNow } from './now';
 import * as f from './relationFamilies';
 import { partnerService, type Delivery, type Farewell, type RelationsAsked } from './service';
 
@@ -116,8 +116,8 @@ export const createNoticeProposal = creator(
     deed: ({ dispatch }) => ({
       of: `propose garments ${relationId}`,
       find: async () => {
-        const notice = (await dispatch(relationNow(relationId)))?.partner_notices.at(-1);
-        return !!notice && !notice.date_dispatched;
+        const delivery = (await dispatch(relationNow(relationId)))?.partner_notices.at(-1);
+        return !!delivery && !delivery.date_dispatched;
       },
     }),
   }),
@@ -125,29 +125,29 @@ export const createNoticeProposal = creator(
 
 export const createNoticeDispatched = creator(
   f.createNoticeDispatched,
-  (noticeId: number, body: Delivery) => ({
+  (deliveryId: number, body: Delivery) => ({
     ...step,
-    call: () => partnerService.createNoticeDispatched(noticeId, body),
+    call: () => partnerService.createNoticeDispatched(deliveryId, body),
     deed: ({ dispatch }) => ({
-      of: `report garments ${noticeId}`,
-      find: async () => !!(await dispatch(noticeNow(noticeId)))?.date_dispatched,
+      of: `report garments ${deliveryId}`,
+      find: async () => !!(await dispatch(deliveryNow(deliveryId)))?.date_dispatched,
     }),
   }),
 );
 
-export const approveNoticeProposal = creator(f.approveNoticeProposal, (noticeId: number) => ({
+export const approveNoticeProposal = creator(f.approveNoticeProposal, (deliveryId: number) => ({
   ...step,
-  call: () => partnerService.approveNoticeProposal(noticeId),
+  call: () => partnerService.approveNoticeProposal(deliveryId),
   deed: ({ dispatch }) => ({
-    find: async () => (await dispatch(noticeNow(noticeId)))?.approved_by_reseller,
+    find: async () => (await dispatch(deliveryNow(deliveryId)))?.approved_by_reseller,
   }),
 }));
 
 /** The supplier has to report it anew. */
-export const rejectNoticeProposal = creator(f.rejectNoticeProposal, (noticeId: number) => ({
+export const rejectNoticeProposal = creator(f.rejectNoticeProposal, (deliveryId: number) => ({
   ...step,
-  call: () => partnerService.rejectNoticeProposal(noticeId),
+  call: () => partnerService.rejectNoticeProposal(deliveryId),
   deed: ({ dispatch }) => ({
-    find: async () => !(await dispatch(noticeNow(noticeId)))?.date_dispatched,
+    find: async () => !(await dispatch(deliveryNow(deliveryId)))?.date_dispatched,
   }),
 }));

@@ -69,7 +69,7 @@ async function messageForm({ comment, attachment }: WrittenMessage): Promise<For
   return form;
 }
 
-// "partner" is the id of a membership, "relation" that of an agreement, "notice" that of a delivery.
+// "partner" is the id of a membership, "relation" that of an agreement. The server calls a delivery a notice.
 
 /** The programme of resellers and suppliers. */
 export const partnerService = {
@@ -115,10 +115,11 @@ export const partnerService = {
 
   createNoticeProposal: (relation: number, body: { quantity: string }) =>
     member.post(address`/partners/${relation}/notices/proposals`, body),
-  createNoticeDispatched: (notice: number, body: Delivery) =>
-    member.post(address`/marks/${notice}/partners/notices/dispatcheds`, body),
-  approveNoticeProposal: (notice: number) => member.post(address`/approves/${notice}/partners/notices`, {}),
-  rejectNoticeProposal: (notice: number) => member.post(address`/rejects/${notice}/partners/notices`, {}),
+  createNoticeDispatched: (delivery: number, body: Delivery) =>
+    member.post(address`/marks/${delivery}/partners/notices/dispatcheds`, body),
+  approveNoticeProposal: (delivery: number) =>
+    member.post(address`/approves/${delivery}/partners/notices`, {}),
+  rejectNoticeProposal: (delivery: number) => member.post(address`/rejects/${delivery}/partners/notices`, {}),
 
   /** The newest messages, or with the id of the oldest that is held the ones before it too. */
   getPartnerRelationsMessages: (relation: number, message?: number, pageSize = 10) =>

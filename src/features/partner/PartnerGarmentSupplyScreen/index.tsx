@@ -35,7 +35,11 @@ const Field = ({ label, children }: { label?: string; children: ReactNode }) => 
 /** A supplier reports that she has handed garments over, or proposes to hand over more. */
 export default function PartnerGarmentSupplyScreen() {
   const navigation = useNavigation();
-  const { relation, dispatchNotice: isReport, lastPartnerNotice } = useParams<'PartnerGarmentSupplyScreen'>();
+  const {
+    relation,
+    dispatchNotice: isReport,
+    lastPartnerNotice: lastDelivery,
+  } = useParams<'PartnerGarmentSupplyScreen'>();
   const { isSending, send, errorDialog } = useSending();
   // What she wants to report isn't known here: the panel asks for it anew.
   const missing = useErrorDialog(openPanel);
@@ -48,8 +52,8 @@ export default function PartnerGarmentSupplyScreen() {
 
   const accept = () => {
     if (!isReport) return send(createNoticeProposal(relation.id, { quantity }), openPanel);
-    if (!lastPartnerNotice) return missing.show();
-    return send(createNoticeDispatched(lastPartnerNotice.id, { date: day!, quantity }), openPanel);
+    if (!lastDelivery) return missing.show();
+    return send(createNoticeDispatched(lastDelivery.id, { date: day!, quantity }), openPanel);
   };
   return (
     <DecisionPage

@@ -9,11 +9,11 @@ import { useSending } from '../shared/useSending';
 
 /** A reseller says whether she has got the garments that the supplier reported. */
 export default function ResellerProposalScreen() {
-  const { relation, notice } = useParams<'ResellerProposalScreen'>();
+  const { relation, notice: delivery } = useParams<'ResellerProposalScreen'>();
   const { isSending, send, errorDialog } = useSending();
-  if (!relation || !notice) return null;
+  if (!relation || !delivery) return null;
   const answer = (request: typeof approveNoticeProposal | typeof rejectNoticeProposal) => () =>
-    send(request(notice.id), () => openResellerPanel('initActive'));
+    send(request(delivery.id), () => openResellerPanel('initActive'));
   return (
     <DecisionPage
       title="Aprobar recepción de prendas"
@@ -23,7 +23,7 @@ export default function ResellerProposalScreen() {
     >
       <ZofText style={styles.text}>
         El vendedor {relation.supplier.user.username} indicó que te entregó{' '}
-        <ZofBoldText>{notice.quantity}</ZofBoldText> prendas el {formatDate(notice.date_dispatched)}
+        <ZofBoldText>{delivery.quantity}</ZofBoldText> prendas el {formatDate(delivery.date_dispatched)}
       </ZofText>
       {errorDialog}
     </DecisionPage>

@@ -23,10 +23,10 @@ const EndLink = ({ relation, text }: BodyProps & { text: string }) => (
 
 /** The supplier says that she has handed garments over. */
 function DeliveryToConfirm({ relation }: BodyProps) {
-  const [notice] = relation.partner_notices;
-  if (!notice?.date_dispatched || notice.approved_by_reseller) return null;
+  const [delivery] = relation.partner_notices;
+  if (!delivery?.date_dispatched || delivery.approved_by_reseller) return null;
   return (
-    <Press onPress={() => navigate('ResellerProposalScreen', { relation, notice })} hitSlop={16}>
+    <Press onPress={() => navigate('ResellerProposalScreen', { relation, notice: delivery })} hitSlop={16}>
       <ZofText style={partnerPanelStyles.garmentReceptionText}>
         <ZofBoldText style={partnerPanelStyles.garmentReceptionText}>IMPORTANTE:</ZofBoldText>{' '}
         <ZofText style={[partnerPanelStyles.garmentReceptionText, partnerPanelStyles.underline]}>

@@ -15,17 +15,17 @@ const EndLink = ({ relation }: BodyProps) => (
 
 /** A delivery that was agreed on is reported; once the reseller has it, there may be another one. */
 function DeliveryButton({ relation }: BodyProps) {
-  const notice = relation.partner_notices.at(-1);
-  const isUnderWay = !!notice?.date_dispatched;
+  const delivery = relation.partner_notices.at(-1);
+  const isUnderWay = !!delivery?.date_dispatched;
   return (
     <YellowButton
       text={isUnderWay ? 'QUIERO ENTREGAR MÁS PRENDAS' : 'INFORMAR ENTREGA DE PRENDAS'}
-      disabled={isUnderWay && !notice.approved_by_reseller}
+      disabled={isUnderWay && !delivery.approved_by_reseller}
       onPress={() =>
         navigate('PartnerGarmentSupplyScreen', {
           relation,
           dispatchNotice: !isUnderWay,
-          lastPartnerNotice: notice,
+          lastPartnerNotice: delivery,
         })
       }
     />
