@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { freshKey } from '../navigation/freshKey';
-import { currentRoute, isOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
+import { currentRoute, isPageOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
 import { links } from '../platform/links';
 import { setLastRoute } from '../state/auth/accountFamilies';
@@ -44,17 +44,17 @@ test('navigate goes back to an open page of that name, or opens a new one if it 
   go('ClosetDetailScreen', { userId: 2 });
   go('ProductDetailScreen');
   expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
-  expect(isOpen('ClosetDetailScreen')).toBe(false);
+  expect(isPageOpen('ClosetDetailScreen')).toBe(false);
   go('ProductDetailScreen', { productId: 3, key: freshKey() });
   go('Comprar', { screen: 'BuyProducts', params: { brand: 5 } });
   expect(currentRoute()).toMatchObject({ name: 'BuyProducts', params: { brand: 5 } });
-  expect(isOpen('ProductDetailScreen')).toBe(false);
+  expect(isPageOpen('ProductDetailScreen')).toBe(false);
 });
 
 test('the page for no internet opens over a registration, which stays', () => {
   go('Auth', { screen: 'CreateAccount' } as never);
   go('Offline');
-  expect([here(), isOpen('CreateAccount')]).toEqual(['Offline', true]);
+  expect([here(), isPageOpen('CreateAccount')]).toEqual(['Offline', true]);
 });
 
 test('pages for members open only after signing in, and signing out closes them', async () => {

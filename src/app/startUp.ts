@@ -7,7 +7,7 @@ import { firstMoment } from '../platform/firstMoment';
 import { onceUncovered } from '../platform/modalTurn';
 import { push } from '../platform/push';
 import { splash } from '../platform/splash';
-import { tabs } from '../platform/tabs';
+import { browserTabs } from '../platform/tabs';
 import { logout } from '../state/auth/logout';
 import { attributionStartup } from '../state/core/marketing/attribution';
 import { session } from '../state/core/session';
@@ -71,7 +71,7 @@ export function startUp(): () => void {
   const stops = [
     () => hidden.remove(),
     navigationRef.addListener('state', pageChanged),
-    tabs.onChange(() => void followTab()),
+    browserTabs.onChange(() => void followTab()),
     push.onToken((token) => void pagesReady.then(() => store.dispatch(updatePushToken(token)))),
     attributionStartup(),
   ];

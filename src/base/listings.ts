@@ -93,7 +93,7 @@ const listOf = <Value>(given?: Given<Value>): Value[] | undefined =>
 export const encodedQuery = (text: string): string => encodeURIComponent(text.replace(/\p{Surrogate}/gu, ''));
 
 /** What a listing is told of a typed text. */
-export const typed = (text: string) => ({ searchText: text, query: encodedQuery(text) });
+export const textSearch = (text: string) => ({ searchText: text, query: encodedQuery(text) });
 
 /** For the search field. */
 export const searchTextOf = ({ searchText, query }: SharedParams): string | null =>

@@ -5,16 +5,16 @@ import { terms } from './terms';
 // The best offer on a product is its first one.
 
 /** The seller has some time to answer, and then the buyer as much to buy. A list may be older than that. */
-export const isOpen = ({ date_edited }: OfferRecord): boolean =>
+export const isOfferOpen = ({ date_edited }: OfferRecord): boolean =>
   dayjs(date_edited).add(terms.hoursOfOffer, 'hours').isAfter(dayjs());
 
 type Offered = Pick<ProductRecord, 'status' | 'offers'>;
 const isBestOf = ({ status, offers: [best] }: Offered, stage: OfferRecord['status']) =>
-  status === 'STATUS_LIVE' && best?.status === stage && isOpen(best);
+  status === 'STATUS_LIVE' && best?.status === stage && isOfferOpen(best);
 
 /** What a product costs: an agreed price ends with its offer. */
 export function priceOf({ status, offers: [best], final_price, selling_price }: ProductRecord): number {
-  const isOver = status === 'STATUS_LIVE' && best?.status === 'STATUS_LIVE' && !isOpen(best);
+  const isOver = status === 'STATUS_LIVE' && best?.status === 'STATUS_LIVE' && !isOfferOpen(best);
   return isOver ? selling_price : final_price;
 }
 

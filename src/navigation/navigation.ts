@@ -116,7 +116,7 @@ export const currentRoute = (): { key: string; name: string; params?: object } |
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 /** Whether a page of that name lies open, under others or not. */
-export function isOpen(name: string): boolean {
+export function isPageOpen(name: string): boolean {
   const holds = (state?: AnyState): boolean =>
     state?.routes.some((route) => route.name === name || holds(route.state)) ?? false;
   return navigationRef.isReady() && holds(navigationRef.getRootState());
@@ -152,8 +152,8 @@ export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name
  */
 export function openOver<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');
-  const isBelow = isPage && currentRoute()?.name !== name && isOpen(name);
-  const isAsked = [...guards].some(({ page, linksOnly }) => !linksOnly && isOpen(page));
+  const isBelow = isPage && currentRoute()?.name !== name && isPageOpen(name);
+  const isAsked = [...guards].some(({ page, linksOnly }) => !linksOnly && isPageOpen(page));
   const to = isBelow && !isAsked ? ({ ...params, key: freshKey() } as ParamsOf<Name>) : params;
   if (!go(name, to as Params | null | undefined, true)) navigate(name, to);
 }

@@ -1,8 +1,8 @@
 import { ActionSheetIOS, Alert, Platform, TurboModuleRegistry, type TurboModule } from 'react-native';
-import type { Alerts } from './alert.types';
+import type { SystemDialogs } from './alert.types';
 import { inTurn } from './modalTurn';
 
-export const showAlert: Alerts['showAlert'] = (title, message, buttons = [{ text: 'OK' }]) => {
+export const showAlert: SystemDialogs['showAlert'] = (title, message, buttons = [{ text: 'OK' }]) => {
   void inTurn(
     () =>
       new Promise<void>((closed) => {
@@ -27,7 +27,7 @@ interface AndroidDialogs extends TurboModule {
   ): void;
 }
 
-const open: Alerts['choose'] = (options) =>
+const open: SystemDialogs['choose'] = (options) =>
   new Promise((resolve) => {
     if (Platform.OS === 'ios') {
       ActionSheetIOS.showActionSheetWithOptions(
@@ -43,4 +43,4 @@ const open: Alerts['choose'] = (options) =>
     }
   });
 
-export const choose: Alerts['choose'] = (options) => inTurn(() => open(options), true);
+export const choose: SystemDialogs['choose'] = (options) => inTurn(() => open(options), true);

@@ -1,4 +1,4 @@
-import type { AlertButton, Alerts } from './alert.types';
+import type { AlertButton, SystemDialogs } from './alert.types';
 import { onBack } from './back.web';
 import { openLayer } from './layer.web';
 
@@ -48,7 +48,7 @@ function open(look: 'row' | 'list', texts: Node[], buttons: AlertButton[], leave
   );
 }
 
-export const showAlert: Alerts['showAlert'] = (title, message, buttons = [{ text: 'OK' }]) => {
+export const showAlert: SystemDialogs['showAlert'] = (title, message, buttons = [{ text: 'OK' }]) => {
   const texts = [element('h2', styles.title, title)];
   if (message) texts.push(element('p', styles.message, message));
   const cancel =
@@ -56,7 +56,7 @@ export const showAlert: Alerts['showAlert'] = (title, message, buttons = [{ text
   open('row', texts, buttons, cancel && (() => cancel.onPress?.()));
 };
 
-export const choose: Alerts['choose'] = (options) =>
+export const choose: SystemDialogs['choose'] = (options) =>
   new Promise((resolve) => {
     const buttons = options.map((text) => ({ text, onPress: () => resolve(text) }));
     open('list', [], buttons, () => resolve(undefined));

@@ -1,5 +1,5 @@
 /** The open pages, as the navigator knows them. */
-export interface Pages {
+export interface OpenPages {
   /** How many times the user can go back. */
   depth(): number;
   back(): void;
@@ -12,7 +12,7 @@ export interface Back {
    */
   useBack(handler: () => void, active?: boolean): void;
   /** Connects the browser's back button to the navigator. Called once, when the navigator mounts. */
-  followPages(pages: Pages): void;
+  followPages(pages: OpenPages): void;
   /** Brings the browser's history in line with the open pages. Called whenever a page may have opened or closed. */
   matchHistory(): void;
 }

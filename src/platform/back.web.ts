@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Back, Pages } from './back.types';
+import type { Back, OpenPages } from './back.types';
 
 /** The handlers of the back key, the newest last. */
 export const backHandlers: (() => void)[] = [];
 
-let pages: Pages = { depth: () => 0, back: () => undefined };
+let pages: OpenPages = { depth: () => 0, back: () => undefined };
 let last = 0;
 let moving = false;
 

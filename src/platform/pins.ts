@@ -7,7 +7,7 @@ export interface Pin {
   longitude?: Degrees;
 }
 
-export interface Place {
+export interface Coordinates {
   latitude: number;
   longitude: number;
 }
@@ -15,7 +15,7 @@ export interface Place {
 const numberIn = (degrees: Degrees): number => parseFloat(String(degrees ?? '').replace(/[^\d.+-]/g, ''));
 
 /** The pins with valid coordinates, each with its place. The map fails on any others. */
-export const placed = <Some extends Pin>(pins: readonly Some[]): { pin: Some; place: Place }[] =>
+export const placed = <Some extends Pin>(pins: readonly Some[]): { pin: Some; place: Coordinates }[] =>
   pins
     .map((pin) => ({
       pin,
@@ -28,7 +28,7 @@ const mean = (numbers: number[]): number =>
 
 /** What the map shows at first, in degrees: a part of a town, about eight kilometres. */
 export const SPAN = { latitudeDelta: 0.0743, longitudeDelta: 0.0734 };
-export const centreOf = (places: readonly Place[]): Place => ({
+export const centreOf = (places: readonly Coordinates[]): Coordinates => ({
   latitude: mean(places.map(({ latitude }) => latitude)),
   longitude: mean(places.map(({ longitude }) => longitude)),
 });

@@ -1,3 +1,3 @@
-import type { Tabs } from './tabs.types';
+import type { BrowserTabs } from './tabs.types';
 
-export const tabs: Tabs = { areShared: false, onChange: () => () => undefined };
+export const browserTabs: BrowserTabs = { areShared: false, onChange: () => () => undefined };

@@ -1,10 +1,10 @@
-import type { Tabs } from './tabs.types';
+import type { BrowserTabs } from './tabs.types';
 
 // A page in the browser's back/forward cache gets no `storage` events, so the storage may have changed when it
 // is shown again.
 const events = ['storage', 'pageshow'];
 
-export const tabs: Tabs = {
+export const browserTabs: BrowserTabs = {
   areShared: true,
   onChange: (listener) => {
     events.forEach((event) => globalThis.addEventListener?.(event, listener));

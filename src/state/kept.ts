@@ -25,12 +25,12 @@ function textOf(slice: object): string {
   return text;
 }
 
-export const pick = (state: AppState) =>
+export const keptPart = (state: AppState) =>
   Object.fromEntries(KEPT.map((slice) => [slice, state[slice]])) as Kept;
 
 /** The text that `readKept` reads. The token is kept elsewhere. */
 export function writeKept(state: AppState): string {
-  const { auth, ...others } = pick(state);
+  const { auth, ...others } = keptPart(state);
   const slices = Object.entries({ ...others, auth: { ...auth, token: undefined } });
   const fields = slices.map(([name, slice]) => `"${name}":${textOf(slice)}`).join();
   return `{"version":${upgrades.length},"state":{${fields}}}`;

@@ -1,5 +1,5 @@
 import { SIGN_IN, safe } from '../platform/storage';
-import { tabs } from '../platform/tabs';
+import { browserTabs } from '../platform/tabs';
 import type { AppState } from './slices';
 
 /** The token, and whose it is. */
@@ -21,7 +21,7 @@ export const tokenOf = ({ auth }: AppState) => (auth.signInPending ? null : auth
 
 /** Whether what is kept belongs to this session: in another tab of the browser somebody else may have signed in. */
 export const isOurs = async (token: string | null) =>
-  !tabs.areShared || ((await readSignIn())?.token ?? null) === token;
+  !browserTabs.areShared || ((await readSignIn())?.token ?? null) === token;
 
 /** The token is kept in the safe, with the id of the user it belongs to, and nowhere else. */
 export async function keepSignIn(now: AppState, before: AppState) {

@@ -4,7 +4,7 @@ import { isSignedIn } from './auth/selectors';
 import { cancelRegistration, logoutDone, logoutRequested } from './auth/signInFamilies';
 import { wakeAuth } from './auth/slice';
 import { action } from './core/family';
-import { KEPT, pick, readKept, understood, writeKept, type Kept } from './kept';
+import { KEPT, keptPart, readKept, understood, writeKept, type Kept } from './kept';
 import { isOurs, keepSignIn, readSignIn, tokenOf } from './keptSignIn';
 import type { AppState } from './slices';
 
@@ -20,7 +20,7 @@ async function readSlices(store: Store<AppState>) {
   const kept = readKept(await storage.read(KEY));
   const signIn = await readSignIn();
   if (!kept) return { signIn };
-  const now = pick(store.getState());
+  const now = keptPart(store.getState());
   const slices = KEPT.map((name) => [name, { ...now[name], ...understood(name, kept[name]) }]);
   const auth = wakeAuth(understood('auth', kept.auth), signIn);
   return { signIn, slices: Object.fromEntries(slices) as Kept, auth };
@@ -96,7 +96,7 @@ export function persistStore(store: Store<AppState>): Persistor {
     following = true;
     if (ended) store.dispatch(logoutDone());
     if (begun)
-      store.dispatch(restored({ payload: { ...pick(store.getState()), device: slices.device, auth } }));
+      store.dispatch(restored({ payload: { ...keptPart(store.getState()), device: slices.device, auth } }));
     following = false;
     if (ended) return 'ended';
     return begun ? 'begun' : undefined;

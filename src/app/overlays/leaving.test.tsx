@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
-import { currentRoute, isOpen, navigate } from '~/navigation/navigation';
+import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
@@ -24,17 +24,17 @@ test('an unpublished product is left for a tab only if the seller agrees; a list
   await describe();
   await act(async () => openProducts());
   await act(async () => openClosets());
-  expect([here(), isOpen('SetPrice')]).toEqual(['BuyClosets', true]);
+  expect([here(), isPageOpen('SetPrice')]).toEqual(['BuyClosets', true]);
   await goBack();
   await go('ProductDetailScreen', { productId: 1 });
-  expect(isOpen('SetPrice')).toBe(true);
+  expect(isPageOpen('SetPrice')).toBe(true);
 
   await go('Home');
   await press('SEGUIR PUBLICANDO');
   expect([here(), store.getState().sell.images.length]).toEqual(['ProductDetailScreen', 2]);
   await go('Notificaciones');
   await press('Salir');
-  expect([here(), isOpen('SetPrice'), store.getState().sell.images.length]).toEqual([
+  expect([here(), isPageOpen('SetPrice'), store.getState().sell.images.length]).toEqual([
     'Notificaciones',
     false,
     0,

@@ -5,7 +5,7 @@ import { createOrderRequest, discountRequest, promotionsRequest } from './reques
 import { purchaseOf } from './sellers';
 import {
   getEstimatesByShippingMethods,
-  missingStep,
+  stepWithoutPrice,
   sellerShippingTotal,
   type SellerShippingChoice,
 } from './shipping';
@@ -103,11 +103,11 @@ test('a promotion that has ended pays no shipping', () => {
 
 test('a step is missing until its shipment has a price', () => {
   const steps = { sellersIds: [7, 9, 30] };
-  expect(missingStep({ ...steps, shippingList: [] })).toBe(0);
+  expect(stepWithoutPrice({ ...steps, shippingList: [] })).toBe(0);
   const chosen = [choice(2, plain, [1], 40), choice(0, other, [2], 0), choice(1, vip, [4])];
-  expect(missingStep({ ...steps, shippingList: chosen })).toBe(1);
+  expect(stepWithoutPrice({ ...steps, shippingList: chosen })).toBe(1);
   chosen[2] = choice(1, vip, [4], 30);
-  expect(missingStep({ ...steps, shippingList: chosen })).toBe(-1);
+  expect(stepWithoutPrice({ ...steps, shippingList: chosen })).toBe(-1);
 });
 
 test('a shipment costs what is in it and its way', () => {

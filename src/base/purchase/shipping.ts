@@ -55,7 +55,7 @@ export const estimateOf = (
   );
 
 /** The first step for which no shipment with a price is chosen; -1 when there is none. */
-export const missingStep = ({ sellersIds, shippingList }: Shipments): number =>
+export const stepWithoutPrice = ({ sellersIds, shippingList }: Shipments): number =>
   sellersIds.findIndex(
     (_, step) => !shippingList.some((one) => one.step === step && one.estimateInfo.estimate.value != null),
   );

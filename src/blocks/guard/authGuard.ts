@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { currentRoute, isOpen, navigate, type ParamsOf } from '~/navigation/navigation';
+import { currentRoute, isPageOpen, navigate, type ParamsOf } from '~/navigation/navigation';
 import type { RouteName } from '~/navigation/routes';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { isSignedIn } from '~/state/auth/selectors';
@@ -53,6 +53,6 @@ export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetLastRoute());
   if (!lastRoute) navigate('Home');
   else if (nested) navigate(lastRoute as RouteName, params);
-  else if (isOpen(lastRoute)) navigate(lastRoute as RouteName);
+  else if (isPageOpen(lastRoute)) navigate(lastRoute as RouteName);
   else navigate(lost ? 'Home' : (lastRoute as RouteName), lost ? undefined : params);
 };

@@ -1,6 +1,6 @@
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import * as f from '~/state/auth/signInFamilies';
-import { isOpen } from '~/navigation/navigation';
+import { isPageOpen } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';
 import { returnToLastRoute } from './authGuard';
 
@@ -23,6 +23,6 @@ export const enterIfComplete = (): AppThunk<Promise<boolean>> => async (dispatch
   if (!emailVerified || !phoneVerified) return false;
   dispatch(openApp());
   // She may have got in by herself meanwhile.
-  if (isOpen('Auth')) dispatch(returnToLastRoute());
+  if (isPageOpen('Auth')) dispatch(returnToLastRoute());
   return true;
 };

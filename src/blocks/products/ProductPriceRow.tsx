@@ -2,10 +2,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatPrice } from '~/base/money';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { pricesOf, type Priced } from './prices';
+import { pricesOf, type PricedProduct } from './prices';
 
 interface ProductPriceRowProps {
-  product: Priced;
+  product: PricedProduct;
   style?: StyleProp<ViewStyle>;
 }
 

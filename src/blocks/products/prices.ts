@@ -1,7 +1,7 @@
 import type { ProductRecord } from '~/base/records/product';
 import { getProductPromotion } from './promotions';
 
-export type Priced = Pick<ProductRecord, 'original_price' | 'selling_price' | 'final_price'> & {
+export type PricedProduct = Pick<ProductRecord, 'original_price' | 'selling_price' | 'final_price'> & {
   user: Pick<ProductRecord['user'], 'promotion'>;
 };
 
@@ -13,7 +13,7 @@ interface Prices {
   lowered: boolean;
 }
 
-export function pricesOf({ original_price, selling_price, final_price, user }: Priced): Prices {
+export function pricesOf({ original_price, selling_price, final_price, user }: PricedProduct): Prices {
   const { value } = getProductPromotion(user.promotion?.type);
   const isOffer = final_price !== selling_price;
   const lowered = isOffer || typeof value === 'number';

@@ -17,7 +17,7 @@ const tabs: Partial<Record<string, keyof ProductTotals>> = {
 };
 
 /** Where a product of this status stands; nowhere once it is deleted. */
-export const tabOf = (status: ProductStatus) => tabs[status];
+export const productTabOf = (status: ProductStatus) => tabs[status];
 
 export function countProducts(counts: StatusCount[]): ProductTotals {
   const totals: ProductTotals = {

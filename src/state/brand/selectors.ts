@@ -1,4 +1,4 @@
-import { typed } from '~/base/listings';
+import { textSearch } from '~/base/listings';
 import { plain } from '~/base/search';
 import type { AppState } from '../store';
 
@@ -8,5 +8,5 @@ export function searchOf(
   { brand }: Pick<AppState, 'brand'>,
 ): { searchText: string; brand?: number; query?: string } {
   const named = brand.brands.find(({ name }) => plain(name) === plain(text));
-  return named ? { searchText: text, brand: named.id } : typed(text);
+  return named ? { searchText: text, brand: named.id } : textSearch(text);
 }

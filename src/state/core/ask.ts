@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
-import { catchUp, doOnce, share, type Deed, type Reply } from './deed';
+import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
 import { errorMessage, report } from './failure';
 import { getToken } from './session';
 
@@ -35,12 +35,12 @@ export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
 
 /** The statuses that count as success; any other is a failure. */
-export type Expected = number | number[] | 'any';
+export type ExpectedStatus = number | number[] | 'any';
 
 /** Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure. */
 async function attempt<Body, Value>(
   call: () => Promise<Answer<Body>>,
-  expect: Expected,
+  expect: ExpectedStatus,
   read: (body: Raw<Body>) => Value | undefined,
 ): Promise<Reply<Value>> {
   let failure: Failure = {};
@@ -59,9 +59,9 @@ async function attempt<Body, Value>(
 }
 
 /** With a deed a failure is one only if that isn't done. */
-export async function replyTo<Body, Value>(
+export async function sendRequest<Body, Value>(
   call: () => Promise<Answer<Body>>,
-  expect: Expected,
+  expect: ExpectedStatus,
   read: (body: Raw<Body>) => Value | undefined,
   deed?: Deed<Body>,
 ): Promise<Reply<Value>> {
@@ -82,11 +82,16 @@ export const isOfSomebodyElse = (token?: string) => token !== undefined && token
 export const ask = <Body, Value = true>(
   call: () => Promise<Answer<Body>>,
   read: (body: Raw<Body>) => Value = () => true as Value,
-  expect: Expected = 'any',
+  expect: ExpectedStatus = 'any',
   deed?: Deed<Body>,
 ): Promise<Asked<Value>> =>
-  share(deed?.of, async () => {
-    const { value, failure, unsure } = await replyTo(call, expect, (body) => ({ body: read(body) }), deed);
+  joinRunning(deed?.of, async () => {
+    const { value, failure, unsure } = await sendRequest(
+      call,
+      expect,
+      (body) => ({ body: read(body) }),
+      deed,
+    );
     if (isOfSomebodyElse(failure.token)) return DROPPED as Asked<Value>;
     return value ?? { meta: { status: failure.status, unsure, message: errorMessage(failure) } };
   });

@@ -113,7 +113,7 @@ export async function doOnce<Body, Value>(
 const running = new Map<string, Promise<unknown>>();
 
 /** Whoever asks for a deed that is under way, as from a page that she opened again, shares its outcome. */
-export function share<Outcome>(of: string | undefined, run: () => Promise<Outcome>): Promise<Outcome> {
+export function joinRunning<Outcome>(of: string | undefined, run: () => Promise<Outcome>): Promise<Outcome> {
   if (of === undefined) return run();
   const key = keyOf(of);
   const same = running.get(key) as Promise<Outcome> | undefined;

@@ -2,8 +2,8 @@ import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import { unsureText } from '~/base/errorTexts';
 import { tellsOfFailure } from '../modal/slice';
 import type { AppState } from '../store';
-import { DROPPED, isOfSomebodyElse, replyTo, type Expected, type Outcome } from './ask';
-import { share, type Deed } from './deed';
+import { DROPPED, isOfSomebodyElse, sendRequest, type ExpectedStatus, type Outcome } from './ask';
+import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { errorMessage, setError, showError } from './failure';
@@ -32,7 +32,7 @@ type Fields<Name extends string, Step, Needed> = object extends Needed
 /** `requested`, `done` and `errored` say what the three actions carry. */
 export type Steps<Body, Done, Errored, Requested> = {
   call: (state: AppState) => Promise<Answer<Body>>;
-  expect: Expected;
+  expect: ExpectedStatus;
   /**
    * What must not be done twice says here how one can see that it is done. It counts as the same deed when it is asked
    * for with the same arguments, unless `of` says otherwise.
@@ -109,7 +109,7 @@ const request =
       failure,
       body,
       unsure,
-    } = await replyTo(
+    } = await sendRequest(
       () => call(getState()),
       expect,
       (raw): Done | undefined => {
@@ -168,7 +168,7 @@ export const creator = <
         const own = steps(...args);
         const found = own.deed?.({ dispatch, getState });
         const deed = found && { of: `${types.done.type} ${JSON.stringify(args)}`, ...found };
-        return share(deed?.of, () => request(types, own, deed)(dispatch, getState, undefined));
+        return joinRunning(deed?.of, () => request(types, own, deed)(dispatch, getState, undefined));
       },
     types as Family,
   );

@@ -5,7 +5,7 @@ import type { ProductRecord } from '~/base/records/product';
 import * as f from './families';
 
 /** With its items, once it has come into view. */
-export type HomeSection = HomeSectionRecord & { products?: ProductRecord[]; closets?: ClosetRecord[] };
+export type LoadedHomeSection = HomeSectionRecord & { products?: ProductRecord[]; closets?: ClosetRecord[] };
 
 export interface HomeState {
   /** Nothing until the server has answered, or failed to: until then the page keeps a place for them. */
@@ -13,7 +13,7 @@ export interface HomeState {
   /** Those of the banners that run along the top. */
   marquees: BannerRecord[] | null;
   water: Partial<WaterRecord> | null;
-  homeStructure: HomeSection[];
+  homeStructure: LoadedHomeSection[];
   /** How its loading goes, and for whom: a member's id, or null for guests. */
   page: 'loading' | 'there' | 'failed';
   visitor?: number | null;

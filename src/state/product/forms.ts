@@ -1,6 +1,6 @@
 import type { ProductCondition } from '~/base/labels/products';
 import type { PickedFile } from '~/platform/file.types';
-import type { Form } from '../core/form';
+import type { FormParts } from '../core/form';
 
 /** What a seller puts on sale. */
 export interface Listing {
@@ -23,11 +23,11 @@ export interface Listing {
 const jpeg = (uri: string, name: string): PickedFile => ({ uri, name, type: 'image/jpeg' });
 
 /** The server takes six photos. Only the first one is sent as it was edited. */
-export const publishForm = ({ images: [main, ...others], ...listing }: Listing): Form => [
+export const publishForm = ({ images: [main, ...others], ...listing }: Listing): FormParts => [
   ['mainImage', main && jpeg(main.edited || main.original, 'mainImage.jpg')],
   ...others
     .slice(0, 5)
-    .map(({ original }, i): Form[0] => ['secondaryImage[]', jpeg(original, `secondaryImage-${i}.jpg`)]),
+    .map(({ original }, i): FormParts[0] => ['secondaryImage[]', jpeg(original, `secondaryImage-${i}.jpg`)]),
   ['description', listing.description],
   ['condition', listing.condition],
   ['originalPrice', listing.originalPrice],
@@ -37,11 +37,11 @@ export const publishForm = ({ images: [main, ...others], ...listing }: Listing):
   ['subSubCategory', listing.subSubCategory],
   ['brand', listing.brand],
   ['size', listing.size],
-  ...listing.tags.map((tag): Form[0] => ['tags[]', tag]),
+  ...listing.tags.map((tag): FormParts[0] => ['tags[]', tag]),
   ['color', listing.color],
   ['partnerRelation', listing.partnerRelation?.id],
 ];
 
 /** The photos of a product in their new order, by their addresses: what the server has already is sent again. */
-export const imagesForm = (photos: string[], name = `${Date.now()}.jpg`): Form =>
+export const imagesForm = (photos: string[], name = `${Date.now()}.jpg`): FormParts =>
   photos.slice(0, 6).map((uri, i) => [i ? `secondaryImage${i}` : 'mainImage', jpeg(uri, name)]);

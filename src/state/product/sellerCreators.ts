@@ -5,7 +5,7 @@ import { record, search } from '../core/body';
 import { creator, type Steps } from '../core/request';
 import { resetProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
 import * as f from './families';
-import type { Form } from '../core/form';
+import type { FormParts } from '../core/form';
 import { hasChange } from './changes';
 import { productNow } from './now';
 import { productService, type ProductChange } from './service';
@@ -43,7 +43,7 @@ export const editProduct = creator(f.editProduct, (productId: Id, fields: Produc
 const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>) =>
   [main_image, ...secondary_images].map((photo) => photo?.original).join();
 
-export const editProductImages = creator(f.editProductImages, (productId: Id, form: Form) => ({
+export const editProductImages = creator(f.editProductImages, (productId: Id, form: FormParts) => ({
   call: () => productService.editProductImages(productId, form),
   deed: ({ dispatch, getState }) => {
     // What is sent gets new addresses, be it the same photo.

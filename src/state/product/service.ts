@@ -3,8 +3,8 @@ import type { ProductCondition } from '~/base/labels/products';
 import type { CommentRecord } from '~/base/records/comment';
 import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/product';
 import { ApiClient, type Failure } from '../core/client';
-import { formData, type Form } from '../core/form';
-import type { Attribution } from '../core/marketing/attribution';
+import { formData, type FormParts } from '../core/form';
+import type { AttributionRecord } from '../core/marketing/attribution';
 import { member } from '../core/member';
 import { isLoggedIn } from '../core/session';
 import type { ShippingEstimate } from './families';
@@ -44,7 +44,7 @@ export const productService = {
   /** Nothing for a postal code that nobody knows. */
   estimateShippingCost: (products: Id[], postcode: string) =>
     ApiClient.post<ShippingEstimate | null>('/shipping/estimates', { products, postcode }),
-  sendProductEvent: (id: Id, event: string, marketingData?: Attribution) =>
+  sendProductEvent: (id: Id, event: string, marketingData?: AttributionRecord) =>
     member.post<Done>(address`/analytics/products/${id}`, { marketingData, event }),
 
   postProduct: async (listing: Listing) => {
@@ -54,7 +54,7 @@ export const productService = {
   },
   editProduct: (id: Id, fields: ProductChange) =>
     member.patch<ProductRecord>(address`/products/${id}`, fields),
-  editProductImages: (id: Id, form: Form) =>
+  editProductImages: (id: Id, form: FormParts) =>
     member.post<ProductRecord>(address`/products/${id}/images`, formData(form)),
   /** Without a relation the products lose the SKU of theirs. */
   changeMassiveProductSku: (ids: number[], partnerRelation: number | null = null) =>

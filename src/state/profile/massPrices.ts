@@ -4,7 +4,7 @@ import { creator } from '../core/request';
 import { productNow } from '../product/now';
 import type { AppState } from '../store';
 import * as f from './ownProductFamilies';
-import { profileService, type ChangedPrices } from './service';
+import { profileService, type ChangedPricesRecord } from './service';
 
 const onSale = ({ profile }: AppState) => profile.sellingProducts;
 
@@ -36,7 +36,7 @@ export const changeMassiveProductPrice = creator(
             return success.length > 0 && { success, failed: now.filter((one) => !isChanged(one)) };
           },
           // What was raised already isn't raised once more without a word; others are.
-          isWanted: (found: ChangedPrices) => !!found.success.some(({ id }) => products.includes(id)),
+          isWanted: (found: ChangedPricesRecord) => !!found.success.some(({ id }) => products.includes(id)),
           isKnown: () => {
             const { readAt = 0, products: rows } = onSale(getState());
             return readAt >= looked && products.every((id) => rows.some((row) => row.id === id));

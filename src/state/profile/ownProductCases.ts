@@ -1,7 +1,7 @@
 import { hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '../auth/accountFamilies';
-import { countProducts, tabOf } from '../auth/productTotals';
+import { countProducts, productTabOf } from '../auth/productTotals';
 import { withPage } from '../core/paging';
 import { changeMassiveProductSku, productSeen } from '../product/families';
 import type { Subject } from '../core/sliceOf';
@@ -44,7 +44,7 @@ function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[
 }
 
 /** A tab with its next page, or with its first one. */
-const loaded = (tab: Tab, search: string, { products, append, total }: f.Page): Tab => ({
+const loaded = (tab: Tab, search: string, { products, append, total }: f.OwnProductsPage): Tab => ({
   search,
   products: withPage(tab.products, products, append),
   total,
@@ -73,7 +73,8 @@ export const ownProducts: Subject<ProfileState> = {
     on.addCase(productSeen, (state, { payload: product }) => {
       change(state, product.id, () => product);
       for (const name of tabNames) {
-        const belongs = name === 'saleProducts' ? hasPendingOffer(product) : name === tabOf(product.status);
+        const belongs =
+          name === 'saleProducts' ? hasPendingOffer(product) : name === productTabOf(product.status);
         if (!belongs) state[name] = withoutProduct(state[name], product.id);
       }
     });

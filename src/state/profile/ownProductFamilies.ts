@@ -16,15 +16,15 @@ export interface NewValue {
 }
 type Changed = { productId: number; data: NewValue };
 /** Of a tab that counted `total` products, if they were counted. */
-export type Page = { products: ProductRecord[]; append: boolean; total?: number };
+export type OwnProductsPage = { products: ProductRecord[]; append: boolean; total?: number };
 type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
 
-export const getMyProducts = family<{ payload: Page & { tab: MyProductsTab; search: string } }>()(
+export const getMyProducts = family<{ payload: OwnProductsPage & { tab: MyProductsTab; search: string } }>()(
   'PROFILE::GET_MY_PRODUCTS_REQUESTED',
   'PROFILE::GET_MY_PRODUCTS_SUCCESSFULL',
   'PROFILE::GET_MY_PRODUCTS_ERRORED',
 );
-export const getMyOfferProducts = family<{ payload: Page }>()(
+export const getMyOfferProducts = family<{ payload: OwnProductsPage }>()(
   'PROFILE::GET_MY_OFFER_PRODUCTS_REQUESTED',
   'PROFILE::GET_MY_OFFER_PRODUCTS_SUCCESSFULL',
   'PROFILE::GET_MY_OFFER_PRODUCTS_ERRORED',

@@ -14,7 +14,7 @@ const closets = (path: string, page: number, pageSize: number, promotion: boolea
   member.get<Closets>(path + query({ page, pageSize, promotion: promotion ? 1 : null }));
 
 /** Which of many products have a new price. */
-export interface ChangedPrices {
+export interface ChangedPricesRecord {
   success: MassiveResults['successful'];
   failed?: unknown[];
 }
@@ -53,7 +53,9 @@ export const profileService = {
     member.post<ProductRecord>(address`/products/${productId}/republishes/${getUser()}`, {}),
   /** Raises the prices by this percentage, or lowers them. */
   changeMassiveProductPrice: (products: number[], percentage: number) =>
-    member.post<ChangedPrices>(`/products/massives/prices${query({ 'products[]': products, percentage })}`),
+    member.post<ChangedPricesRecord>(
+      `/products/massives/prices${query({ 'products[]': products, percentage })}`,
+    ),
 
   acceptOffer: (productId: number) => member.patch<Done>(address`/offers/${productId}/product`, {}),
   rejectOffer: (productId: number) => member.delete<Done>(address`/offers/${productId}/product`),

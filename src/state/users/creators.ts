@@ -8,8 +8,8 @@ import * as f from './families';
 import { userService } from './service';
 
 // A closet's tabs share two places in the store: one for products, one for people.
-export const productsOf = (userId: Id) => `products of closet ${userId}`;
-export const peopleOf = (userId: Id) => `people of closet ${userId}`;
+export const productsKey = (userId: Id) => `products of closet ${userId}`;
+export const peopleKey = (userId: Id) => `people of closet ${userId}`;
 
 export const getUsers = creator(f.getUsers, (query: string, append: boolean = false) => ({
   call: () => userService.getUsers(query),
@@ -45,7 +45,7 @@ export const getProductsOfUser = creator(
     call: () => userService.getProductsOfUser(query),
     expect: 200,
     done: (body) => ({ payload: { data: search(body, 'user', 'size'), userId, append } }),
-    list: { append, of: productsOf(userId) },
+    list: { append, of: productsKey(userId) },
   }),
 );
 export const getProductsFavourite = creator(
@@ -54,7 +54,7 @@ export const getProductsFavourite = creator(
     call: () => userService.getProductsFavourite(userId, offset, pageSize),
     expect: 200,
     done: (body) => ({ payload: { data: list(body, 'user', 'size'), userId, append } }),
-    list: { append, of: productsOf(userId) },
+    list: { append, of: productsKey(userId) },
   }),
 );
 export const getUserFollowers = creator(
@@ -63,7 +63,7 @@ export const getUserFollowers = creator(
     call: () => userService.getUserFollowers(userId, page, pageSize),
     expect: 200,
     done: (body) => ({ payload: { data: search(body, 'roles', 'products'), userId, append } }),
-    list: { append, of: peopleOf(userId) },
+    list: { append, of: peopleKey(userId) },
   }),
 );
 export const getUserFollowing = creator(
@@ -72,7 +72,7 @@ export const getUserFollowing = creator(
     call: () => userService.getUserFollowing(userId, page, pageSize),
     expect: 200,
     done: (body) => ({ payload: { data: search(body, 'roles', 'products'), userId, append } }),
-    list: { append, of: peopleOf(userId) },
+    list: { append, of: peopleKey(userId) },
   }),
 );
 /** Always added to those that are there: `saveReviews` empties the list. */

@@ -11,7 +11,7 @@ import type { CarrierRecord } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
 import type { UtmData } from '../auth/state';
 import { ApiClient } from '../core/client';
-import type { Attribution } from '../core/marketing/attribution';
+import type { AttributionRecord } from '../core/marketing/attribution';
 import { member, own } from '../core/member';
 
 /** Accepted, without a body that matters. */
@@ -47,7 +47,7 @@ export const userService = {
     ),
 
   getUserCart: () => member.get<ProductRecord[]>(own`/shopping/cart`),
-  addProductCart: (productId: Id, marketingData?: Attribution) =>
+  addProductCart: (productId: Id, marketingData?: AttributionRecord) =>
     member.post<Done>(own`/shoppings/${productId}/carts`, { marketingData }),
   deleteProductCart: (productId: Id) => member.delete<ProductRecord[]>(own`/shoppings/${productId}/cart`),
   /** Without a seller the whole cart. */

@@ -14,7 +14,7 @@ import type { FilteredList } from '../queries';
 import { useChoice } from '../useChoice';
 import { BrandFilter } from './BrandFilter';
 import * as rules from './choice';
-import type { Field, FilterKind, Filters } from './filters';
+import type { FilterField, FilterKind, Filters } from './filters';
 import { useLevels } from './useLevels';
 
 interface ProductFilterProps {
@@ -38,7 +38,7 @@ export function ProductFilter({ query, kind, top }: ProductFilterProps) {
   const closets = useClosets(choice);
 
   const press = useCallback(
-    (field: Field, id: Id) => change((held) => rules.pressed(held, field, id)),
+    (field: FilterField, id: Id) => change((held) => rules.pressed(held, field, id)),
     [change],
   );
   const type = useCallback(

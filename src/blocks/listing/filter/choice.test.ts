@@ -1,6 +1,6 @@
 import type { ProductFilterState } from '~/base/filters';
 import { answered, canMakeAlert, opened, pressed, priced, settled, typed, type Choice } from './choice';
-import { ofCloset, type Field } from './filters';
+import { ofCloset, type FilterField } from './filters';
 
 type Facets = NonNullable<Choice['facets']>;
 /** What the server counted, by section: { size: [38, 40] }. */
@@ -20,7 +20,7 @@ const all = counts({
   tags: [1],
   color: [5, 6],
 });
-const press = (choice: Choice, ...touches: [Field, string | number][]) =>
+const press = (choice: Choice, ...touches: [FilterField, string | number][]) =>
   touches.reduce((held, [section, id]) => pressed(held, section, id), choice);
 const offers = ({ offered }: Choice) =>
   Object.fromEntries(Object.entries(offered).map(([section, ids]) => [section, [...ids].sort().join()]));
@@ -44,7 +44,7 @@ const everything: ProductFilterState = {
 };
 const ofCategory = { subSubCategories: [], brands: [], sizes: [], tags: [], colors: [], subTypes: [] };
 
-test.each<[string, [Field, string | number], ProductFilterState]>([
+test.each<[string, [FilterField, string | number], ProductFilterState]>([
   ['another category', ['categoryId', '4'], { ...ofCategory, categoryId: '4', subCategories: [] }],
   ['the same category', ['categoryId', 3], { ...ofCategory, categoryId: '', subCategories: [] }],
   ['all categories', ['categoryId', 'all'], { ...ofCategory, categoryId: 'all', subCategories: [] }],

@@ -2,7 +2,7 @@ import type { Id } from '~/base/address';
 import { holdsId, toggled, type ProductFilterState, type SubType } from '~/base/filters';
 import { SubTypeRoles } from '~/base/labels/closets';
 import type { ProductSearch } from '~/base/records/product';
-import { nothing, ofSearch, type Field, type FilterKind, type Filters } from './filters';
+import { nothing, ofSearch, type FilterField, type FilterKind, type Filters } from './filters';
 import { narrowed, withoutGone, type OfferedBy } from './narrowing';
 
 type Facets = ProductSearch['facets'];
@@ -14,7 +14,7 @@ export interface Choice {
   /** What the price fields show: bounds that don't go together are not in the filters. */
   prices: { minPrice: string; maxPrice: string };
   /** What was touched last, until the list has answered. */
-  changed: Field | null;
+  changed: FilterField | null;
   /** What there is to choose. */
   offered: OfferedBy;
   /** The counts that it comes from. */
@@ -33,9 +33,9 @@ export function opened(stored: ProductFilterState, facets: Facets, kind = ofSear
 export const cleared: ProductFilterState = { categoryId: 'all' };
 
 /** One answer of a section, chosen or taken back. */
-export function pressed(choice: Choice, section: Field, id: Id): Choice {
+export function pressed(choice: Choice, section: FilterField, id: Id): Choice {
   const { filters, kind } = choice;
-  const withChange = (changed: Field, values: ProductFilterState): Choice => ({
+  const withChange = (changed: FilterField, values: ProductFilterState): Choice => ({
     ...choice,
     changed,
     filters: { ...filters, ...values } as Filters,

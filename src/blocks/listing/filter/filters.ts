@@ -23,7 +23,7 @@ export const nothing = {
 export type Filters = ProductFilterState & {
   [Field in keyof typeof nothing]: NonNullable<ProductFilterState[Field]>;
 };
-export type Field = keyof typeof nothing;
+export type FilterField = keyof typeof nothing;
 
 /** What is filtered: in this the products of a search and those of one closet differ. */
 export interface FilterKind {

@@ -1,6 +1,6 @@
 import type { ProductSearch } from '~/base/records/product';
 import { offer, type Offered } from '~/ui/filters/offered';
-import type { Field, Filters } from './filters';
+import type { FilterField, Filters } from './filters';
 
 type Facets = NonNullable<ProductSearch['facets']>;
 
@@ -14,17 +14,17 @@ const countsOf = {
   shippingTypes: 'shipping',
   tags: 'tags',
   colors: 'color',
-} as const satisfies Partial<Record<Field, keyof Facets>>;
+} as const satisfies Partial<Record<FilterField, keyof Facets>>;
 type Section = keyof typeof countsOf;
 const sections = Object.keys(countsOf) as Section[];
 
 export type OfferedBy = Record<Section, Offered>;
 
 const none: Offered = new Set();
-const levels: (Field | null)[] = ['categoryId', 'subCategories', 'subSubCategories'];
+const levels: (FilterField | null)[] = ['categoryId', 'subCategories', 'subSubCategories'];
 
 /** Whether a section stays as it is, so that one can go on choosing in it. */
-function stays(section: Section, filters: Filters, changed: Field | null): boolean {
+function stays(section: Section, filters: Filters, changed: FilterField | null): boolean {
   if (section === 'brands') return filters.brands.length > 0 && !levels.includes(changed);
   if (section === 'closetTypes' && changed === 'subTypes') return filters.subTypes.length > 0;
   return section === changed && filters[section].length > 0;
@@ -33,7 +33,7 @@ function stays(section: Section, filters: Filters, changed: Field | null): boole
 /** What each section offers after a change was answered, or at the beginning. */
 export function narrowed(
   filters: Filters,
-  changed: Field | null,
+  changed: FilterField | null,
   facets: Partial<Facets> = {},
   before?: OfferedBy,
 ): OfferedBy {
@@ -51,7 +51,7 @@ export function narrowed(
 }
 
 /** The filters without the choices of sections in which the list has nothing left, but for the one just touched. */
-export function withoutGone(filters: Filters, changed: Field, facets: Facets): Filters {
+export function withoutGone(filters: Filters, changed: FilterField, facets: Facets): Filters {
   const isGone = (section: Section) =>
     section !== changed &&
     filters[section].length > 0 &&

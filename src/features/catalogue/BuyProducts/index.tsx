@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
-import { typed } from '~/base/listings';
+import { textSearch } from '~/base/listings';
 import type { BuyRoutes } from '~/navigation/catalogue';
 import { navigate } from '~/navigation/navigation';
 import { searchOf } from '~/state/brand/selectors';
@@ -42,7 +42,7 @@ function useHeaderActions() {
     const { buyFilters } = getState().product;
     dispatch(saveFilters({ ...buyFilters, query, ...(brand && { brands: [brand] }) }));
   };
-  const closets = (text: string) => openClosets(typed(text));
+  const closets = (text: string) => openClosets(textSearch(text));
   const back = () => {
     const routes = navigation.getState()?.routes ?? [];
     const below = routes[routes.findIndex((route) => route.key === key) - 1]?.name ?? '';

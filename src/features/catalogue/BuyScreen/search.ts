@@ -1,4 +1,4 @@
-import { typed } from '~/base/listings';
+import { textSearch } from '~/base/listings';
 import { promoTypeLabels, type PromotionType } from '~/base/labels/promotions';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { searchOf } from '~/state/brand/selectors';
@@ -20,5 +20,5 @@ export const searchClosets =
   (text: string): AppThunk =>
   (dispatch) => {
     if (text) dispatch(saveSearch(text, 'closets'));
-    openClosets(typed(text));
+    openClosets(textSearch(text));
   };

@@ -1,5 +1,5 @@
 import type { getTimeToAnswer } from '~/base/dates';
-import { isOpen } from '~/base/offers';
+import { isOfferOpen } from '~/base/offers';
 import type { OfferRecord } from '~/base/records/product';
 import { ThemeColors } from '~/ui/theme';
 
@@ -33,7 +33,7 @@ const countered: Stage = {
 
 /** How far an offer has come, and the amount that counts; nothing for an offer that is over. */
 export function stageOf(offer?: OfferRecord): (Stage & { amount: number }) | undefined {
-  if (!offer || !isOpen(offer)) return undefined;
+  if (!offer || !isOfferOpen(offer)) return undefined;
   if (offer.status === 'STATUS_PENDING') return { ...pending, amount: offer.value };
   if (offer.status !== 'STATUS_LIVE') return undefined;
   const { value, value_counter } = offer;

@@ -1,4 +1,4 @@
-import { typed, type ProductListingParams } from '~/base/listings';
+import { textSearch, type ProductListingParams } from '~/base/listings';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
@@ -17,7 +17,7 @@ export default function SubCategories() {
   const { id = '', name = '', sub_categories = [] } = useParams<'SubCategories'>().category ?? {};
   useHeader({ title: name, right: ShopButtons });
   const open = (params?: ProductListingParams) => openProducts({ category: id, ...params });
-  const field = useSearchField((text) => open(typed(text)));
+  const field = useSearchField((text) => open(textSearch(text)));
   const offered = sub_categories.filter(({ disabled_shop }) => !disabled_shop);
   return (
     <ScreenSafeArea>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { typed, type ProductListingParams } from '~/base/listings';
+import { textSearch, type ProductListingParams } from '~/base/listings';
 import { useParams } from '~/navigation/useParams';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useHeader } from '~/ui/header/useHeader';
@@ -19,7 +19,7 @@ export default function SubSubCategories() {
   useHeader({ title: `${categoryName} - ${name}`, right: ShopButtons });
   const open = (params?: ProductListingParams) =>
     openProducts({ category: categoryId, sub_category: id, ...params });
-  const field = useSearchField((text) => open(typed(text)));
+  const field = useSearchField((text) => open(textSearch(text)));
   return (
     <ScreenSafeArea>
       <SearchBar {...field} placeholder={`Buscar en ${name.toLowerCase()}`} />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { createOrderRequest } from '~/base/purchase/requests';
-import { missingStep } from '~/base/purchase/shipping';
+import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { openNew } from '~/navigation/navigation';
@@ -71,7 +71,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     } else await tellSum(order, read);
   };
   const pay = async () => {
-    const missing = missingStep(getState().checkout);
+    const missing = stepWithoutPrice(getState().checkout);
     if (missing >= 0) return onMissing(missing);
     const read = selectChosenTotal(getState());
     setPaying(true);

@@ -1,4 +1,4 @@
-import { BUY_CLOSETS_PARAMS, typed } from '~/base/listings';
+import { BUY_CLOSETS_PARAMS, textSearch } from '~/base/listings';
 import { navigate } from '~/navigation/navigation';
 import { searchOf } from '~/state/brand/selectors';
 import { useAppDispatch } from '~/state/hooks';
@@ -12,7 +12,7 @@ const search =
   (_, getState) => {
     if (tab === 'products') openProductsInBuyTab(searchOf(text, getState()));
     else {
-      const params = { ...BUY_CLOSETS_PARAMS, ...typed(text) };
+      const params = { ...BUY_CLOSETS_PARAMS, ...textSearch(text) };
       navigate('Comprar', { screen: 'BuyClosets', params });
     }
   };

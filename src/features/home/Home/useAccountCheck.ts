@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { currentRoute, isOpen, navigate, resetTo } from '~/navigation/navigation';
+import { currentRoute, isPageOpen, navigate, resetTo } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore, AppThunk } from '~/state/store';
 import { LoggingInContext } from '~/blocks/guard/contexts';
@@ -31,7 +31,7 @@ export function useAccountCheck(complete: () => void) {
     if (!step) return complete();
     // The pages of the sign-in know themselves what comes next.
     if (isLoggingIn) return;
-    if (!isOpen('Auth')) navigate('Auth', step);
+    if (!isPageOpen('Auth')) navigate('Auth', step);
     void store.dispatch(catchUp());
   });
   useEffect(() => {

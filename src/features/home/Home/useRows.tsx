@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo, ViewabilityConfig, ViewToken } from 'react-native';
 import { isSignedIn } from '~/state/auth/selectors';
-import type { HomeSection as Section } from '~/state/home/slice';
+import type { LoadedHomeSection as Section } from '~/state/home/slice';
 import { useAppSelector } from '~/state/hooks';
 import { ProductCarouselSkeleton } from '~/blocks/products/ProductCarouselSection';
 import { HomeSection } from './sections/HomeSection';

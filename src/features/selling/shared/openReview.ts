@@ -1,4 +1,4 @@
-import { isOpen, navigate } from '~/navigation/navigation';
+import { isPageOpen, navigate } from '~/navigation/navigation';
 import type { ScreenName } from '~/navigation/routes';
 
 const steps: ScreenName[] = [
@@ -21,7 +21,7 @@ const steps: ScreenName[] = [
 export const openReview = () =>
   navigate(
     'Sell',
-    isOpen('ImageEdition')
+    isPageOpen('ImageEdition')
       ? { screen: 'ReviewAndPublish' }
       : { state: { index: steps.length - 1, routes: steps.map((name) => ({ name })) } },
   );

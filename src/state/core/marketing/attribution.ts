@@ -10,12 +10,12 @@ export const getIdfa = (): Promise<string | null> => attribution.idfa();
 export const getGoogleAdId = (): Promise<string | null> => attribution.googleAdId();
 
 /** Through which installation a product was found, for the server. */
-export interface Attribution {
+export interface AttributionRecord {
   id_type: 'adid';
   from: 'app';
   id: string;
 }
-export async function getAttribution(): Promise<Attribution | undefined> {
+export async function getAttribution(): Promise<AttributionRecord | undefined> {
   const id = await getAdjustId().catch(() => null);
   return id ? { id_type: 'adid', from: 'app', id } : undefined;
 }

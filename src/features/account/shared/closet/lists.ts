@@ -19,13 +19,13 @@ const entryOf = ({ user }: AppState, userId: Id) => user.selectedCloset[userId];
 const shared = { filters: ({ user }: AppState) => user.buyFilters, saveFilters: users.saveFilters };
 const productPlace = (userId: Id) => ({
   ...shared,
-  request: users.productsOf(userId),
+  request: users.productsKey(userId),
   found: (state: AppState) => entryOf(state, userId)?.products,
   isLoading: ({ user }: AppState) => user.loadingUserProducts,
 });
 const peoplePlace = (userId: Id) => ({
   ...shared,
-  request: users.peopleOf(userId),
+  request: users.peopleKey(userId),
   found: (state: AppState) => entryOf(state, userId)?.users,
   isLoading: ({ user }: AppState) => user.loadingUsers,
 });

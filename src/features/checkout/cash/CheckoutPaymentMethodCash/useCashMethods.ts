@@ -3,7 +3,7 @@ import { isDenied } from '~/base/purchase/payment';
 import type { CashMethodRecord } from '~/base/records/checkout';
 import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
-import { replyTo } from '~/state/core/ask';
+import { sendRequest } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { financialService } from '~/state/financial/service';
 import { useAppSelector } from '~/state/hooks';
@@ -29,7 +29,7 @@ export function useCashMethods() {
     // The gateway may have nothing to say.
     const read = (sent: Parameters<typeof list<CashMethodRecord>>[0]) =>
       sent ? list(sent, 'id', 'name') : [];
-    const { value, failure, body } = await replyTo(financialService.getPaymentMethods, 200, read);
+    const { value, failure, body } = await sendRequest(financialService.getPaymentMethods, 200, read);
     if (value) return { all: value };
     // The app's own dialog lies over the page already.
     if (tellsOfFailure(getState())) return void navigate('CheckoutPaymentMethod');

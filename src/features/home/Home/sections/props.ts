@@ -1,7 +1,7 @@
-import type { HomeSection } from '~/state/home/slice';
+import type { LoadedHomeSection } from '~/state/home/slice';
 
 export interface HomeSectionProps {
-  section: HomeSection;
+  section: LoadedHomeSection;
   /** Its place among the sections of the page. */
   sectionId: number;
   /** It is in view, or comes next. */

@@ -1,4 +1,4 @@
-import { isOpen } from '~/base/offers';
+import { isOfferOpen } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 
 export interface MassEditing {
@@ -21,7 +21,7 @@ export function massEditing(state: MassEditing, change: Change): MassEditing {
   const { id, offers } = change.tapped;
   const selected = state.selected ?? [];
   // Its price was promised to somebody.
-  if (offers.some((offer) => offer.status === 'STATUS_LIVE' && isOpen(offer)))
+  if (offers.some((offer) => offer.status === 'STATUS_LIVE' && isOfferOpen(offer)))
     return { ...state, dialog: 'offered' };
   if (selected.includes(id)) return { selected: selected.filter((one) => one !== id) };
   if (selected.length >= MOST) return { ...state, dialog: 'full' };
