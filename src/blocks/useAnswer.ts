@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Expected } from '~/ui/layout/Ready';
 
-/** What the server said to the present question. */
+/** The state of the request for the present `question`. */
 export interface Answered<Answer> extends Expected<Answer> {
-  /** Neither before there is a question, nor after its answer or failure. */
+  /** True only while the request runs, so it is false while `question` is undefined. */
   loading: boolean;
   retry: () => void;
 }
 
 /**
- * Asks as soon as there is a question and whenever it is another one; what still comes to the one before is dropped.
- * `ask` answers nothing when it failed. `Ready` draws what comes of it.
+ * Loads something that depends on a value, as the localities depend on the chosen province. It calls `ask` whenever
+ * `question` changes to a value other than undefined, and ignores the response for an earlier value. `ask` resolves
+ * to undefined if the request failed. `Ready` renders the result.
  */
 export function useAnswer<Question, Answer>(
   question: Question | undefined,

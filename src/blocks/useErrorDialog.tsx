@@ -10,20 +10,26 @@ import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
 /**
- * Says that something went wrong which the user can't mend, unless the app says so itself at this moment. `onRead` is
- * for a page that has nothing to show without what failed.
+ * An error dialog for a request that failed. `onRead` is called when the user has closed the dialog, for
+ * example to leave a page that would be empty.
  */
 export function useErrorDialog(onRead?: () => void) {
   const store = useStore<AppState>();
   const [texts, setTexts] = useState<Texts>();
-  /** Without texts of its own it says what every such dialog says. */
+  /**
+   * For data that couldn't be loaded. Does nothing while the app itself shows a dialog about a failure.
+   * Without `own` the dialog has the default texts.
+   */
   const show = useCallback(
     (own: Texts = {}) => {
       if (!tellsOfFailure(store.getState())) setTexts(own);
     },
     [store],
   );
-  /** The same for a deed that failed. Nobody else tells of it, and it may be done all the same. */
+  /**
+   * For something that the user wanted to do. No other dialog reports that it failed, so this one always opens. It
+   * also says if the session has expired, or if the server may have done it all the same.
+   */
   const tell = useCallback(
     (last: Outcome | Asked<unknown>, own: Texts = {}) => {
       const isExpired = last.meta?.status === 401 && isSignedIn(store.getState());

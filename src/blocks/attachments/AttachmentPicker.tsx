@@ -8,24 +8,24 @@ import { ThemeColors } from '~/ui/theme';
 import { pickFiles } from './pickFiles';
 
 interface AttachmentPickerProps {
-  /** What the caller holds. */
+  /** The chosen files, which the caller keeps. */
   files: readonly PickedFile[];
-  /** What was chosen takes the place of what was there. */
+  /** Gets the newly chosen files, which replace the earlier ones. */
   setFileSelected: (files: PickedFile[]) => void;
-  /** Before the count, on the button. */
+  /** The text of the button, before the count. */
   mainText?: string;
-  /** Under it. */
+  /** Shown below the button. */
   infoText?: string;
-  /** One file at most, and no count. */
+  /** Allows only one file, and shows no count. */
   typePartner?: boolean;
-  /** A question in place of the button. */
+  /** Shows a question to press instead of the button. */
   linkType?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** Photos, videos or a PDF that go with a message. The caller keeps them, and empties its list when they are sent. */
+/** Lets the user attach photos, videos or a PDF to a message. The caller has to empty `files` when they are sent. */
 export function AttachmentPicker({ files, typePartner = false, ...props }: AttachmentPickerProps) {
   const { setFileSelected, mainText, infoText, linkType, disabled, style, buttonStyle } = props;
   const count = typePartner ? '' : `(${files.length})`;

@@ -28,7 +28,7 @@ function Form() {
   );
 }
 
-test('each choice takes the place of the one before; what is too large or fails changes nothing', async () => {
+test('new files replace the earlier ones; a file that is too large and a failure change nothing', async () => {
   render(<Form />);
   const pick = async (from?: string) => {
     jest.mocked(choose).mockResolvedValueOnce(from);

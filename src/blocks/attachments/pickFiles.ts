@@ -18,8 +18,8 @@ async function pick(limit: number): Promise<PickedFile[]> {
 }
 
 /**
- * Lets the user choose photos and videos, up to `limit` or with 0 as many as she likes, or one PDF. None when she chose
- * nothing, or what can't be sent.
+ * Lets the user choose either photos and videos or one PDF. `limit` is the greatest number of photos and videos; 0
+ * means any number. Resolves to an empty list if she chose nothing, or a file that can't be sent.
  */
 export async function pickFiles(limit: number): Promise<PickedFile[]> {
   const picked = await pick(limit).catch(() => []);

@@ -6,9 +6,13 @@ import { useReducedMotion } from '~/platform/motion';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
+/** How long the text takes for one loop, in milliseconds. */
 const ROUND = 12_000;
 
-/** One line that runs across the screen without end, or as many as it takes where nothing may move. */
+/**
+ * A text that moves across the screen in an endless loop. If the user has reduced motion in the system's settings,
+ * it stands still, on as many lines as it needs.
+ */
 export const MarqueeStrip = memo(function MarqueeStrip({ banner }: { banner?: BannerRecord | null }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(0);
@@ -24,7 +28,8 @@ export const MarqueeStrip = memo(function MarqueeStrip({ banner }: { banner?: Ba
     );
   }
 
-  // A short text stands there as often as it takes to fill the screen, and as often again to slide in.
+  // A short text is repeated until it fills the screen, and then as often
+  // again, so that no gap appears while it moves.
   const repeats = width && width < window.width ? Math.ceil(window.width / width) : 1;
   return (
     <View style={styles.strip}>
@@ -54,7 +59,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#D2F226',
   },
-  // Wide enough for any text to stand in one line.
+  // Wide enough to have all copies of the text on one line.
   row: { width: 20_000, flexDirection: 'row' },
   text: { paddingHorizontal: 16, color: ThemeColors.black },
   still: { paddingVertical: 4, textAlign: 'center' },

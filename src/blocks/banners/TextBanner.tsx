@@ -23,11 +23,14 @@ interface TextBannerProps {
   location: Location;
   marginHorizontal?: number;
   style?: StyleProp<ViewStyle>;
-  /** News of a live event take the place of the location's own. */
+  /** Shows the banner for a live event, if there is one, instead of the location's own banner. */
   liveEnabled?: boolean;
 }
 
-/** The server's message for this place and this user, if there is one. It stays as long as the page and the user. */
+/**
+ * The server's message for this place and this user, if there is one. It doesn't change while the
+ * page is open, unless another user signs in.
+ */
 export function TextBanner({ location, marginHorizontal, style, liveEnabled }: TextBannerProps) {
   const dispatch = useAppDispatch();
   const open = useOpenLink();
@@ -62,7 +65,7 @@ const Message = ({ children, white }: { children: string; white?: boolean }) => 
   </ZofMediumText>
 );
 
-/** Its dot blinks, where something may move. */
+/** The dot blinks, unless the user has reduced motion in the system's settings. */
 function LiveText({ message }: { message: string }) {
   const [lit, setLit] = useState(false);
   const still = useReducedMotion();

@@ -43,25 +43,25 @@ const guest = {};
 const showroom = { id: 5, type: 'ROLE_SHOWROOM' };
 
 test.each<[string, BannerRecord[], { user: object; liveEnabled?: boolean }, string | undefined]>([
-  ['of those for all the highest number', forAll, { user: showroom }, 'first'],
-  ['of those for her kind the lowest', forSome, { user: showroom }, 'hers'],
-  ['nothing that is for others', forSome, { user: { id: 6, type: null } }, 'first'],
-  ['nothing at all sooner than what is for others', [showrooms('theirs', 1)], { user: guest }, undefined],
-  ['what is for her alone', [...forAll, banner('me', { sellers: [5] })], { user: showroom }, 'me'],
-  ['live news before the place', [...forAll, live()], { user: guest, liveEnabled: true }, 'live'],
-  ['live news only where they may stand', [...forAll, live()], { user: guest }, 'first'],
+  ['the banner for everybody with the highest priority', forAll, { user: showroom }, 'first'],
+  ['the banner for her kind of closet with the lowest priority', forSome, { user: showroom }, 'hers'],
+  ['no banner for other users', forSome, { user: { id: 6, type: null } }, 'first'],
+  ['nothing if all banners are for other users', [showrooms('theirs', 1)], { user: guest }, undefined],
+  ['the banner for her alone', [...forAll, banner('me', { sellers: [5] })], { user: showroom }, 'me'],
+  ['the live banner before its own', [...forAll, live()], { user: guest, liveEnabled: true }, 'live'],
+  ['the live banner only with liveEnabled', [...forAll, live()], { user: guest }, 'first'],
   [
-    'the place where the live news are for others',
+    'its own banner if the live one is for other users',
     [...forAll, live({ sellers: [9] })],
     { user: showroom, liveEnabled: true },
     'first',
   ],
-  ['no picture', [banner('picture', { type: 'ImageBanner' })], { user: guest }, undefined],
+  ['no banner with a picture', [banner('picture', { type: 'ImageBanner' })], { user: guest }, undefined],
 ])('a place shows %s', (_, banners, how, message) => {
   expect(chooseBanner(banners, { location: 'STORE_LOCATIONS', ...how })?.message).toBe(message);
 });
 
-test('the first page with a banner asks the server for all of them', async () => {
+test('the first page with a banner loads all banners', async () => {
   render(
     <Provider store={configureStore()}>
       <TextBanner location="SELLING_LOCATIONS" />
@@ -70,9 +70,9 @@ test('the first page with a banner asks the server for all of them', async () =>
   await screen.findByText('Con luz de día tus fotos venden el doble');
 });
 
-test('a banner stays while page and user do, and leads into the app or out of it', () => {
+test('a banner stays the same while page and user do, and its link opens inside or outside of the app', () => {
   process.env.EXPO_PUBLIC_BASE_URL = 'https://zof.test/';
-  // The help centre may live at the same address.
+  // The help centre may be a part of the web site.
   process.env.EXPO_PUBLIC_ZEN_DESK_URL = 'https://zof.test';
   const store = configureStore();
   const load = (...banners: BannerRecord[]) => act(() => void store.dispatch(getBanners.done({ banners })));
@@ -117,6 +117,6 @@ test.each([
   const { width } = Dimensions.get('window');
   fireEvent(texts()[0]!, 'layout', { nativeEvent: { layout: { width: width * share } } });
   expect(texts()).toHaveLength(copies);
-  // It is read aloud once.
+  // A screen reader reads it once.
   expect(screen.getAllByText('Envío gratis')).toHaveLength(1);
 });

@@ -3,14 +3,14 @@ import type { BannerLocation, BannerRecord } from '~/base/records/home';
 
 interface Place {
   location: BannerLocation;
-  /** News of a live event come first. */
+  /** A banner for a live event comes first. */
   liveEnabled?: boolean;
   user: Partial<Pick<UserRecord, 'id' | 'type'>>;
 }
 
 const isTargeted = ({ sellers, user_types }: BannerRecord) => !!sellers?.length || !!user_types?.length;
 
-/** What is meant for this user, the lowest priority first; else what is meant for all, the highest first. */
+/** The banner for this user with the lowest `priority`, otherwise the banner for everybody with the highest one. */
 function best(banners: BannerRecord[], { id, type }: Place['user']): BannerRecord | undefined {
   const hers = banners.filter(
     ({ sellers, user_types }) =>
@@ -20,7 +20,7 @@ function best(banners: BannerRecord[], { id, type }: Place['user']): BannerRecor
   return banners.filter((banner) => !isTargeted(banner)).sort((a, b) => b.priority - a.priority)[0];
 }
 
-/** The one text banner that a user sees in a place. */
+/** Chooses the one text banner that a user sees in a place. */
 export function chooseBanner(banners: BannerRecord[], { location, liveEnabled, user }: Place) {
   const at = (place: BannerLocation) =>
     best(

@@ -6,7 +6,10 @@ import { openUrl } from '~/platform/openUrl';
 
 const outside = /^(https?|mailto|tel|whatsapp):/i;
 
-/** Where a banner leads: to a screen when the address is one of ours, else out of the app. An article opens over the page. */
+/**
+ * Opens the link of a banner. A link to our web site opens the screen of the app that belongs to it, an article of
+ * the help centre opens the page `Help`, any other link leaves the app.
+ */
 export function useOpenLink() {
   const router = useLinkRouter();
   return useCallback(

@@ -10,7 +10,7 @@ interface CarrierBranchesMapProps {
   use: BranchUse;
 }
 
-/** The carrier's branches in the locality that was chosen last. */
+/** A map with the carrier's branches in the locality that the user chose last. */
 export function CarrierBranchesMap({ carrier, use }: CarrierBranchesMapProps) {
   const branches = useAppSelector(({ shipping }) => shipping.carrierStores[carrier ?? 0]);
   const pins = branchesFor(use, branches ?? []).map(({ display_name, address }) => ({

@@ -9,7 +9,10 @@ interface PlaceFieldsProps {
   locality: Step<LocalityRecord>;
 }
 
-/** Province and locality side by side. What didn't come is asked for again below both: there is room for it. */
+/**
+ * Province and locality side by side. If their options can't be loaded, the button to retry is below both fields,
+ * because a single field is too narrow for it.
+ */
 export function PlaceFields({ province, locality }: PlaceFieldsProps) {
   const missing = [province, locality].filter(({ failed }) => failed);
   return (

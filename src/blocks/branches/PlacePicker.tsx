@@ -6,11 +6,11 @@ import type { Step } from './usePlaces';
 interface PlacePickerProps<Item> {
   title: string;
   step: Step<Item>;
-  /** How many letters it takes before anything is listed. */
+  /** How many letters the user has to type before options are listed. */
   searchInit?: number;
 }
 
-/** A province or a locality, found by its name. */
+/** A field for a province or a locality, which can be searched by name. */
 export const PlacePicker = <Item extends { id: number; name: string }>({
   title,
   step,

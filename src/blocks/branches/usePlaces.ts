@@ -4,16 +4,19 @@ import { useAppDispatch } from '~/state/hooks';
 import { getCarrierStores, getRegions, getStates } from '~/state/shipping/creators';
 import { useAnswer, type Answered } from '../useAnswer';
 
-/** Sellers deliver their parcels at some branches, buyers receive theirs at some. */
+/**
+ * What a branch is needed for: at some of them sellers can deliver parcels, at
+ * some of them buyers can receive parcels.
+ */
 export type BranchUse = 'deliver' | 'receive';
 
 export const branchesFor = (use: BranchUse, branches: readonly CarrierBranchRecord[]) =>
   branches.filter((branch) => branch[`can_${use}`]);
 
-/** The provinces don't follow from a choice. */
+/** The question for `useAnswer`. It never changes, because the provinces depend on no choice. */
 const ALL = 0;
 
-/** One step: what can be chosen, as far as it is known, and what is. */
+/** One of the three choices: its options, as far as they are loaded, and the chosen one. */
 export type Step<Item> = ReturnType<typeof stepOf<Item>>;
 const stepOf = <Item>(
   { answer: options = [], ...asked }: Answered<Item[]>,
@@ -22,8 +25,9 @@ const stepOf = <Item>(
 ) => ({ ...asked, options, chosen, choose });
 
 /**
- * Province, then locality, then, with a carrier, one of its branches: each choice clears those after it. With a carrier
- * only the places that have such a branch are offered. `start` is the locality that was chosen before.
+ * The choice of a province, then of a locality, then, with a `carrier`, of one of its branches. Each
+ * choice clears those after it. With a carrier only places with such a branch are offered. `start`
+ * is the locality that was chosen earlier.
  */
 export function usePlaces(carrier?: number, use: BranchUse = 'receive', start?: LocalityRecord) {
   const dispatch = useAppDispatch();

@@ -11,17 +11,17 @@ import { ClosetTypeGradient } from './ClosetTypeGradient';
 interface ClosetBandProps {
   user: Pick<ClosetRecord, 'id' | 'username' | 'type' | 'media'>;
   photoSize: number;
-  /** It leads nowhere. */
+  /** Pressing the band doesn't open the closet. */
   disabled?: boolean;
   style: StyleProp<ViewStyle>;
-  /** What stands under her name. */
+  /** Shown below the seller's name. */
   children: ReactNode;
 }
 
-/** Where what stands to the right of the photo begins. */
+/** Where the content to the right of the photo begins. */
 export const besidePhoto = (photoSize: number) => photoSize + 25;
 
-/** The head of a seller's card, in the colours of her closet. Her photo hangs over its lower edge. */
+/** The header of a seller's card, in the colours of her closet. Her photo reaches beyond its lower edge. */
 export const ClosetBand = ({ user, photoSize, disabled, style, children }: ClosetBandProps) => (
   <Press label={`Vestidor de ${user.username}`} disabled={disabled} onPress={() => openCloset(user.id)}>
     <ClosetTypeGradient

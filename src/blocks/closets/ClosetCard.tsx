@@ -14,13 +14,13 @@ import { FollowersCount } from './FollowersCount';
 export interface ClosetCardProps {
   user: ClosetRecord;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The header leads nowhere. */
+  /** Pressing the header doesn't open the closet. */
   disabled?: boolean;
-  /** A narrow card with three products that stand still. */
+  /** For a narrow card: shows only three products, which don't scroll. */
   scrollDisabled?: boolean;
 }
 
-/** A seller in a list: her closet's kind, how many follow her, what she sells. */
+/** A seller in a list: the kind of her closet, the number of her followers, her products. */
 export const ClosetCard = memo(function ClosetCard(props: ClosetCardProps) {
   const { user, containerStyle, disabled, scrollDisabled } = props;
   const { icon } = getProductPromotion(user.promotion?.type);
@@ -44,7 +44,7 @@ const PHOTO = 80;
 const styles = StyleSheet.create({
   card: { marginBottom: 10, backgroundColor: ThemeColors.white, boxShadow: softShadow },
   band: { height: 60 },
-  // As high as its button, which is missing on one's own card.
+  // Has the height of the button, because the user's own card has none.
   follow: { height: 44, marginVertical: 10, marginLeft: besidePhoto(PHOTO), alignItems: 'flex-start' },
   promotion: { position: 'absolute', top: 42, right: 10 },
 });

@@ -9,11 +9,11 @@ interface ClosetCarouselSectionProps {
   closets?: readonly ClosetRecord[];
   title: string;
   onViewAllPress: () => unknown;
-  /** Stands there while there are none. */
+  /** Shown while there are no closets. */
   instead?: ReactNode;
 }
 
-/** Closets side by side with what they sell; nothing where there are none. */
+/** Closets side by side, with their products. Renders nothing if there are neither closets nor `instead`. */
 export const ClosetCarouselSection = memo(function ClosetCarouselSection(props: ClosetCarouselSectionProps) {
   const { closets = [], title, onViewAllPress, instead } = props;
   const step = Math.round(0.85 * useWindowDimensions().width);

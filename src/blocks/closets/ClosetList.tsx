@@ -5,11 +5,11 @@ import { List } from '~/ui/list/List';
 import { ClosetCard } from './ClosetCard';
 
 interface ClosetListProps {
-  /** Nothing while it isn't known yet. */
+  /** Undefined or null until it is loaded. */
   list: readonly ClosetRecord[] | null | undefined;
   loading: boolean;
   onEndReached?: () => unknown;
-  /** Only after a page that did not come. */
+  /** Given only when the next page couldn't be loaded. */
   onRetry?: () => unknown;
   ListHeaderComponent?: ReactElement;
   refreshing?: boolean;
@@ -20,7 +20,7 @@ interface ClosetListProps {
 
 const renderItem = ({ item }: ListRenderItemInfo<ClosetRecord>) => <ClosetCard user={item} />;
 
-/** Closets one below the other, page after page. */
+/** A list of closets that is loaded page by page. */
 export const ClosetList = ({ list, listRef, ...rest }: ClosetListProps) => (
   <List {...rest} ref={listRef} data={list} initialNumToRender={3} renderItem={renderItem} />
 );

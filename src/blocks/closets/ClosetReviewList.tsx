@@ -14,7 +14,7 @@ type Person = Pick<ReviewRecord['author'], 'username' | 'media'>;
 interface SaidProps {
   by: Person;
   text: string;
-  /** Stands beside her name. */
+  /** Shown beside the name. */
   children?: ReactNode;
 }
 
@@ -51,7 +51,7 @@ const Review = ({ review, seller }: { review: ReviewRecord; seller: Person }) =>
 
 interface ClosetReviewListProps {
   reviews: readonly ReviewRecord[];
-  /** Who answers. */
+  /** The seller, who may have answered the reviews. */
   user: Person;
 }
 
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   list: { rowGap: 24 },
   review: { rowGap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
-  // The stars go below a name that leaves them no room.
+  // If the name is too long, the stars wrap to the next line.
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 2 },
   name: { maxWidth: '100%' },
   stars: { columnGap: 5 },

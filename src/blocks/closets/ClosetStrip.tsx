@@ -9,7 +9,7 @@ import { ComingSoonNotice } from './ComingSoonNotice';
 
 type Product = ClosetRecord['products'][number];
 
-/** A photo with the room around it. */
+/** The photo of a product. `width` includes the margins. */
 const Thumbnail = ({ product, width, label }: { product: Product; width: number; label: string }) => (
   <Press label={label} onPress={() => openProduct(product.id)}>
     <ProductImage
@@ -19,7 +19,7 @@ const Thumbnail = ({ product, width, label }: { product: Product; width: number;
   </Press>
 );
 
-/** All products, to be moved by hand or by the arrows. */
+/** All products, in a carousel. */
 function Thumbnails({ products, width, spoken }: { products: Product[]; width: number; spoken: string }) {
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<Product>) => (
@@ -41,11 +41,11 @@ function Thumbnails({ products, width, spoken }: { products: Product[]; width: n
 
 interface ClosetStripProps {
   closet: Pick<ClosetRecord, 'username' | 'products'>;
-  /** Three small photos instead of all of them. */
+  /** Shows three small photos instead of all products. */
   compact?: boolean;
 }
 
-/** What a closet sells, along its card. */
+/** The row of products on a closet's card. */
 export function ClosetStrip({ closet: { username, products }, compact }: ClosetStripProps) {
   const window = useWindowDimensions().width;
   const width = compact ? (0.85 * window - 40) / 3 : (window - 10) / 3;
@@ -72,7 +72,7 @@ export function ClosetStrip({ closet: { username, products }, compact }: ClosetS
 }
 
 const styles = StyleSheet.create({
-  // Three photos fill it.
+  // Leaves exactly the width of three photos.
   carousel: { marginHorizontal: 5 },
   empty: { justifyContent: 'center' },
   row: { flexDirection: 'row', justifyContent: 'center' },

@@ -14,7 +14,7 @@ interface ClosetTypeBadgeProps {
   style?: PictureProps['style'];
 }
 
-/** Nothing for a closet of no special kind. */
+/** Renders nothing for a closet of no special kind. */
 export function ClosetTypeBadge({ closetType, style }: ClosetTypeBadgeProps) {
   const name = closetBadges[closetType ?? ''];
   return name && <Picture name={name} style={style ?? closetCardStyles.closetImage} />;

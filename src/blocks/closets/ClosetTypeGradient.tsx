@@ -21,7 +21,7 @@ interface ClosetTypeGradientProps {
   children?: ReactNode;
 }
 
-/** Its two colours tell the kind of closet. */
+/** A background whose two colours show the kind of closet. */
 export const ClosetTypeGradient = ({ closetType, style, children }: ClosetTypeGradientProps) => (
   <LinearGradient
     colors={bands[closetType ?? ''] ?? plain}

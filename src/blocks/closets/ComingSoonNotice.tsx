@@ -1,6 +1,6 @@
 import { Picture } from '~/ui/Picture';
 
-/** Where a closet has no products yet. */
+/** Shown for a closet that has no products yet. */
 export const ComingSoonNotice = () => (
   <Picture
     name="coming-soon"

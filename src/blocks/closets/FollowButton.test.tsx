@@ -9,7 +9,7 @@ import { FollowButton } from './FollowButton';
 
 const sandbox = withSandbox();
 
-test('following shows at once, also in the count of an opened closet; a refusal takes both back; nobody follows herself', async () => {
+test('button and follower count change at once and change back if the request fails; the own closet has no button', async () => {
   const store = configureStore();
   await signIn(store, sandbox);
   const data = { total_followers: 10 } as PublicStatsRecord;
@@ -33,7 +33,7 @@ test('following shows at once, also in the count of an opened closet; a refusal 
   expect([followers(), ...labels()]).toEqual([11, 'Siguiendo', 'Seguir']);
   await waitFor(() => expect([followers(), ...labels()]).toEqual([10, 'Seguir', 'Seguir']));
 
-  // Whoever changes her mind at once sees her last word, whatever comes back first.
+  // After two quick presses the last one counts, whichever response arrives first.
   const ended = (type: string) => waitFor(() => expect(store.getState().profile.status).toBe(type));
   await answer(204, 20);
   await answer(204, 80);

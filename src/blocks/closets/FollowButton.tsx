@@ -16,7 +16,7 @@ interface FollowButtonProps {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** Nothing for one's own closet. */
+/** Renders nothing for the user's own closet. */
 export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonProps) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
@@ -24,7 +24,7 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
   const isOwn = useAppSelector((state) => isOneself(state, userId));
   const held = useFollowedUsersSync().some(({ id }) => id === userId);
 
-  /** The closet's page shows the new count at once too. */
+  /** Changes the number of followers in the store, so that the closet's page shows it at once too. */
   const count = (followed: boolean, step: number) => {
     const total = store.getState().user.selectedCloset[userId]?.publicInfo?.total_followers;
     if (total !== undefined) dispatch(saveFollowers(userId, total + step));

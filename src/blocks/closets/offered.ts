@@ -4,7 +4,10 @@ import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { sizeService } from '~/state/size/service';
 
-/** What users can like and wear, for `useAnswer`: a list, or nothing when it did not come. */
+/**
+ * Loads what users can choose from when they say what they like and wear. The functions are for `useAnswer`: they
+ * resolve to undefined if the request fails.
+ */
 export const offered = {
   categories: async () =>
     (await ask(catalogService.getCategoryHerarchy, (body) => list(body, 'id', 'name', 'sub_categories')))

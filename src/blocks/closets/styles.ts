@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ThemeColors } from '~/ui/theme';
 
-/** What the pieces of a closet share, on its card and on its page. */
+/** The styles that a closet's card and its page share. */
 export const closetCardStyles = StyleSheet.create({
   closetImage: { width: 24, height: 24, alignSelf: 'center' },
   followersCount: { marginRight: '5%', fontSize: 13, color: ThemeColors.darkGrey },
@@ -16,5 +16,5 @@ const buttons = StyleSheet.create({
   },
   text: { color: ThemeColors.black },
 });
-/** The buttons under a closet's header, side by side. */
+/** The style of the buttons below a closet's header, which are side by side. */
 export const outlined = { buttonStyle: buttons.box, textStyle: buttons.text };

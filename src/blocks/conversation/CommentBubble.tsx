@@ -9,7 +9,7 @@ import { MessageBubble } from './MessageBubble';
 
 interface CommentBubbleProps {
   item: CommentRecord;
-  /** Whose comments stand at the right. */
+  /** The user whose comments are on the right side. */
   userId: number | null | undefined;
 }
 

@@ -2,23 +2,29 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { List, type ListProps, type ListRef } from '~/ui/list/List';
 
-/** Nearer to the end than this nobody is reading what was said before. */
+/** If the user stops scrolling nearer to the end than this, the list stays at its end from then on. */
 const NEAR = 60;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * The messages, the newest last. It opens at its end and stays there, whatever comes and when the keyboard opens. Who
- * has scrolled up keeps her place until there is a new message, also when earlier ones come. It stands in
- * `AboveKeyboard`, with the box below it.
+ * The messages of a conversation, the newest last. The list opens at its end and stays there when messages arrive
+ * or the keyboard opens. If the user has scrolled up, she keeps her place until there is a new message, also when
+ * earlier messages are loaded. Put the list into `AboveKeyboard`, with the text field below it.
  */
 export function ConversationList<Message extends { id?: number }>({ data, ...rest }: ListProps<Message>) {
   const list = useRef<ListRef<Message>>(null);
   const size = useRef({ messages: 0, visible: 0, offset: 0 });
-  /** So far from its end the list stays. Nothing while somebody reads what was said before. */
+  /**
+   * The distance from the end that the list keeps when its size changes. Undefined while
+   * the user scrolls or reads earlier messages.
+   */
   const kept = useRef<number | undefined>(0);
   const fromEnd = () => size.current.messages - size.current.visible - size.current.offset;
-  /** The list's own way to its end stops short while the last rows aren't measured. */
+  /**
+   * Scrolls to the kept distance from the end. `scrollToEnd` would stop too
+   * early while the last rows aren't measured.
+   */
   const follow = (now: Partial<typeof size.current>) => {
     Object.assign(size.current, now);
     const { messages, visible } = size.current;
@@ -38,7 +44,8 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
   }, [newest]);
   const stopped = ({ nativeEvent }: ScrollEvent) => {
     size.current.offset = nativeEvent.contentOffset.y;
-    // Earlier messages may have come meanwhile: the list still has to make room for them.
+    // If earlier messages arrived during the scroll, the kept distance still counts: the list
+    // has to scroll on when they are measured.
     const isKept = kept.current !== undefined && Math.abs(fromEnd() - kept.current) < NEAR;
     if (!isKept) kept.current = fromEnd() < NEAR ? 0 : undefined;
   };
@@ -52,7 +59,7 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
       {...rest}
       onContentSizeChange={(_, messages) => follow({ messages })}
       onLayout={({ nativeEvent }) => follow({ visible: nativeEvent.layout.height })}
-      // Every event: where she is has to be known when earlier messages come.
+      // Reports every scroll event, because the exact position is needed when earlier messages arrive.
       scrollEventThrottle={1}
       onScroll={({ nativeEvent }) => {
         size.current.offset = nativeEvent.contentOffset.y;
@@ -68,6 +75,6 @@ export function ConversationList<Message extends { id?: number }>({ data, ...res
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // The last row has its gap too.
+  // There is a gap after the last row too, so the padding below it is smaller.
   messages: { rowGap: 14, padding: 16, paddingBottom: 2 },
 });

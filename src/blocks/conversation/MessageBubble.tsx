@@ -5,13 +5,13 @@ import { ThemeColors } from '~/ui/theme';
 
 interface MessageBubbleProps extends SpeechBubbleProps {
   side: 'left' | 'right';
-  /** Nobody's: it takes the whole width. */
+  /** For a message that belongs to neither side: takes the whole width. */
   isWide?: boolean;
-  /** Under it: who, when. */
+  /** Shown below the bubble: the author and the date. */
   caption?: string;
 }
 
-/** One message of a conversation, at its writer's side. */
+/** One message of a conversation, on the side of its author. */
 export const MessageBubble = ({ side, isWide, caption, style, ...bubble }: MessageBubbleProps) => (
   <View style={!isWide && styles[side]}>
     <SpeechBubble side={side} style={[isWide && styles.wide, style]} {...bubble} />
@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   left: { marginRight: 24 },
   right: { marginLeft: 24 },
   wide: { alignSelf: 'stretch', borderBottomLeftRadius: 20 },
-  // Under the words, not under the edge of the balloon.
+  // Aligned with the text, not with the edge of the bubble.
   caption: { marginTop: 4, marginHorizontal: 16, color: ThemeColors.warmGray },
 });

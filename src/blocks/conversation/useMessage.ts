@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** What somebody writes, and sending it. `send` answers whether it went well: a text that didn't go is in its box again. */
+/**
+ * The text that the user is writing, and the function that sends it. `send` resolves to whether it succeeded. If
+ * not, the text is put back into its field.
+ */
 export function useMessage(send: (text: string) => Promise<boolean>) {
   const [text, setText] = useState('');
   const [isSending, setIsSending] = useState(false);
@@ -9,7 +12,7 @@ export function useMessage(send: (text: string) => Promise<boolean>) {
     setIsSending(true);
     const isSent = await send(text);
     setIsSending(false);
-    // She may be writing the next one already.
+    // The user may have begun to write the next message.
     if (!isSent) setText((since) => [text, since].filter(Boolean).join('\n'));
   };
   return { text, setText, isSending, submit };

@@ -8,26 +8,32 @@ import type { AppState, AppThunk } from '~/state/store';
 
 export interface AuthGuard {
   isAuthenticated(): boolean;
-  /** Opens a member's page; a guest is sent to sign in and comes back to where she stood. */
+  /** Opens a page for members. A guest has to sign in first, and then returns to the page where she was. */
   navigate<Name extends RouteName>(route: Name, params?: ParamsOf<Name>): void;
-  /** The same for an action. It is not repeated after the sign-in. */
+  /** Runs an action for members. A guest has to sign in first, and the action doesn't run after that by itself. */
   validateWithCallback(action: () => void): void;
 }
 
-/** The page that begins a publication says in its params that it lies in a navigator of its own. */
+/**
+ * The route to return to after the sign-in. The first page of publishing is in the
+ * navigator `Sell`, which its params name.
+ */
 function wayBack({ name, params = {} }: { name: string; params?: { stack?: string } }) {
   const { stack } = params;
   return stack === 'Sell' ? { route: stack, params: { ...params, screen: name } } : { route: name, params };
 }
 
-/** Lets members through and sends guests to sign in, from the page in focus. */
+/**
+ * For everything that needs a member. A guest is sent to the sign-in, and the page in
+ * focus is stored as the one to return to.
+ */
 export function useAuthGuard(): AuthGuard {
   const store = useStore<AppState>();
   return useMemo(() => {
     const isAuthenticated = () => isSignedIn(store.getState());
     const pass = (action: () => void) => {
       const here = currentRoute();
-      // In the middle of a registration she may follow closets already.
+      // On this page a new user can follow closets before her registration is complete.
       if (isAuthenticated() || here?.name === 'FollowClosets') return action();
       if (here) store.dispatch(setLastRoute({ payload: wayBack(here) }));
       navigate('Auth', { screen: 'LoginOrRegister' });
@@ -44,7 +50,10 @@ const needsId = ['ProductDetailScreen', 'ClosetDetailScreen'];
 
 export const forgetLastRoute = () => setLastRoute({ payload: { route: null, params: null } });
 
-/** Brings her who signed in back to where she was sent from, once: to the open page as she left it, else to a new one. */
+/**
+ * Takes the user back to the page from which she was sent to the sign-in, and forgets that page. If the page is
+ * still open, it stays as she left it, otherwise it is opened again.
+ */
 export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
   const { lastRoute, lastRouteParams } = getState().auth;
   const params = lastRouteParams as Record<string, unknown> | null;

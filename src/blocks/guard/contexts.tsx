@@ -11,7 +11,7 @@ interface User {
 }
 const nobody: User = { favourites: [], statsPrivate: {}, userDetails: {} };
 
-/** The signed-in user's data, for what lies deep in a page. */
+/** The signed-in user's data, for components deep inside a page. */
 export const UserContext = createContext(nobody);
 
 export function UserProvider({ children }: { children: ReactNode }) {
@@ -25,7 +25,7 @@ export function UserProvider({ children }: { children: ReactNode }) {
   return <UserContext value={value}>{children}</UserContext>;
 }
 
-/** Whether a sign-in runs: the pages that run it say so. */
+/** Whether a sign-in is running. The sign-in pages set it. */
 export const LoggingInContext = createContext({
   isLoggingIn: false,
   toggleIsLoggingIn: (_running: boolean) => {},

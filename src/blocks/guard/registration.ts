@@ -4,7 +4,7 @@ import { isPageOpen } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';
 import { returnToLastRoute } from './authGuard';
 
-/** Ends a registration: what is for members is open from here on. */
+/** Ends a registration: from here on the user counts as signed in. */
 export const openApp = (): AppThunk => (dispatch) => {
   dispatch(f.setAppleData({ payload: {} }));
   dispatch(f.setLogin({ isLoggedIn: true }));
@@ -13,8 +13,8 @@ export const openApp = (): AppThunk => (dispatch) => {
 };
 
 /**
- * Lets her in when the server knows that nothing is missing: she went on on another device, or an answer was lost.
- * Answers whether it did.
+ * Ends the registration if the server says that it is complete. The app may not know that yet, because the user
+ * went on on another device or a response was lost. Resolves to whether it was complete.
  */
 export const enterIfComplete = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const last = await dispatch(callStatsPrivate());
@@ -22,7 +22,7 @@ export const enterIfComplete = (): AppThunk<Promise<boolean>> => async (dispatch
   const { emailVerified, phoneVerified } = last.statsPrivate;
   if (!emailVerified || !phoneVerified) return false;
   dispatch(openApp());
-  // She may have got in by herself meanwhile.
+  // The user may have left the sign-in pages meanwhile.
   if (isPageOpen('Auth')) dispatch(returnToLastRoute());
   return true;
 };

@@ -12,13 +12,16 @@ import { useFollowedUsersSync } from './useIdsSync';
 
 const HOUR = 3_600_000;
 
-/** What the server says of the last change, and whether the list was loaded just now. */
+/**
+ * `changed`: when the list was changed on the server, counted from now. `loaded`:
+ * whether the app has just loaded the list.
+ */
 test.each<[string, { member?: boolean; changed?: number; loaded?: boolean }, number]>([
   ['a guest has no list', { member: false }, 0],
-  ['a list that was never loaded is', {}, 1],
+  ['a list that was never loaded is loaded', {}, 1],
   ['an older change is in the list already', { changed: -HOUR, loaded: true }, 0],
   ['without any change the list stays', { loaded: true }, 0],
-  ['a change elsewhere loads it anew', { changed: HOUR, loaded: true }, 1],
+  ['a newer change loads the list again', { changed: HOUR, loaded: true }, 1],
 ])('%s', async (_, { member = true, changed, loaded }, requests) => {
   const list = jest.spyOn(profileService, 'getAllFollowed').mockResolvedValue(answerWith([{ id: 5 }]));
   list.mockClear();
@@ -30,7 +33,7 @@ test.each<[string, { member?: boolean; changed?: number; loaded?: boolean }, num
   const statsPrivate = { users_following_last_updated: time } as PrivateStatsRecord;
   store.dispatch(callStatus.done({ statsPrivate }));
 
-  // Two buttons of one page.
+  // Two buttons on one page, which share one request.
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const useBoth = () => [useFollowedUsersSync(), useFollowedUsersSync()];
   const { result } = renderHook(useBoth, { wrapper });

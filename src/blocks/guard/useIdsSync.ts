@@ -8,8 +8,9 @@ import * as f from '~/state/profile/families';
 import type { AppState } from '~/state/store';
 
 interface Sync {
-  /** When the server's list changed, and when the copy here was loaded. */
+  /** When the list was last changed on the server. */
   changed: (state: AppState) => string | null | undefined;
+  /** When the list in the store was loaded. */
   synced: (state: AppState) => string | null;
   loading: (state: AppState) => boolean;
   load: typeof getAllFollowedUsers | typeof getFavouriteProductIds;
@@ -27,7 +28,7 @@ const favourites: Sync = {
   load: getFavouriteProductIds,
 };
 
-/** Loads a list again when the server tells of a change that is newer than the copy here. */
+/** Loads a list again if the server reports a change that is newer than the list in the store. */
 function useSync({ changed, synced, loading, load }: Sync) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
@@ -37,7 +38,7 @@ function useSync({ changed, synced, loading, load }: Sync) {
     if (!state.auth.statsPrivate || !isSignedIn(state)) return;
     const local = synced(state);
     const old = !local || getOffsetDate(serverTime)?.isAfter(local);
-    // Many buttons ask at once: one request serves them all.
+    // Every button on a page uses this hook, but one request is enough for all.
     const { requested, done, errored } = load;
     const asked =
       loading(state) || [requested, done, errored].some(({ type }) => type === state.profile.status);
@@ -57,12 +58,12 @@ export function useFavouriteIdsSync(): f.Identified[] {
 }
 
 const sets = new WeakMap<readonly f.Identified[], Set<number>>();
-/** Every heart on a page asks at each change of the store. */
+/** Keeps the ids as a `Set`, because every heart on a page looks for its product at each change of the store. */
 function holds(list: readonly f.Identified[], id: number): boolean {
   let ids = sets.get(list);
   if (!ids) sets.set(list, (ids = new Set(list.map((one) => one.id))));
   return ids.has(id);
 }
-/** Drawn anew only when it changes for this product. */
+/** Re-renders the component only when the value changes for this product. */
 export const useIsFavourite = (productId: number): boolean =>
   useAppSelector(({ profile }) => holds(profile.favouriteProductsIds, productId));

@@ -16,7 +16,7 @@ interface CartButtonProps {
 
 const spoken = (count: number) => `Carrito${count > 0 ? `, ${counted(count, 'producto')}` : ''}`;
 
-/** As it is drawn; the header uses `CartHeaderButton`. */
+/** Only renders the button. In a header use `CartHeaderButton`, which reads the store. */
 export const CartButton = ({ count, onPress }: CartButtonProps) => (
   <Press label={spoken(count)} onPress={onPress} style={headerButton.right}>
     {count > 0 ? (
@@ -32,7 +32,7 @@ export const CartButton = ({ count, onPress }: CartButtonProps) => (
   </Press>
 );
 
-/** Shows what is in the cart and leads members to it. */
+/** Shows how many products are in the cart, and opens the cart for members. */
 export function CartHeaderButton() {
   const { navigate } = useAuthGuard();
   const count = useAppSelector(({ user }) => user.cart.length);

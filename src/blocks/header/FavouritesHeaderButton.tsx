@@ -6,12 +6,12 @@ import { ThemeColors } from '~/ui/theme';
 import { headerButton } from '~/ui/header/headerButton';
 
 interface HeartButtonProps {
-  /** On the list of favourites itself, where there is nothing to open. */
+  /** For the page of the favourites itself: a filled heart that can't be pressed. */
   selected?: boolean;
   onPress?: () => unknown;
 }
 
-/** As it is drawn; the header uses `FavouritesHeaderButton`. */
+/** Only renders the button. In a header use `FavouritesHeaderButton`, which opens the page. */
 export const HeartButton = ({ selected, onPress }: HeartButtonProps) =>
   selected ? (
     <View style={headerButton.right}>
@@ -23,7 +23,7 @@ export const HeartButton = ({ selected, onPress }: HeartButtonProps) =>
     </Press>
   );
 
-/** Leads members to their favourites; on the favourites' own page it only shows where they are. */
+/** Opens the favourites for members. */
 export function FavouritesHeaderButton({ selected }: Pick<HeartButtonProps, 'selected'>) {
   const { navigate } = useAuthGuard();
   return <HeartButton selected={selected} onPress={() => navigate('Favourites')} />;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { decoded } from '~/base/address';
 import { ZofMediumText, ZofText } from '~/ui/text';
 
-/** In place of a list that its text or its filters have left empty. */
+/** Shown instead of a list that is empty because of its search text or its filters. */
 export const NothingFound = ({ query }: { query?: string | null }) => (
   <View accessibilityLiveRegion="polite" style={styles.area}>
     <ZofMediumText fontSize={18} style={styles.text}>
@@ -16,6 +16,6 @@ export const NothingFound = ({ query }: { query?: string | null }) => (
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 30 },
-  // A long word breaks.
+  // Makes a long word break instead of running out of the page.
   text: { maxWidth: '100%', textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ const { sandbox, store } = withApp();
 const openInTab = (screen: 'BuyProducts' | 'BuyClosets', params?: object) =>
   goTo('Comprar', { screen, params } as Parameters<typeof navigate<'Comprar'>>[1]);
 
-/** The searches for products or closets so far, those of the home page left out. */
+/** The queries of all requests for the list of products or closets so far, without those of the home page. */
 async function searches(path = 'products') {
   const requests = await sandbox.requests();
   return requests
@@ -27,7 +27,7 @@ const arrives = async (count: number, path?: string) => {
   return (await searches(path)).at(-1);
 };
 
-test('what opens a listing of products becomes its first and only search', async () => {
+test('the params of a listing are in its first request, and no other request is sent', async () => {
   await openInTab('BuyProducts', { category: 7 });
   expect(await arrives(1)).toBe('page=1&sort=relevance&followings=0&category[]=7');
   await screen.findByRole('button', { name: 'Filtrar (1)' });
@@ -55,7 +55,7 @@ test('a listing keeps its list under other pages, and gets its filters back from
   expect(await arrives(3)).toBe('page=1&sort=price_asc&followings=0&minPrice=100');
 });
 
-test('while its filter screen is open the list follows each change', async () => {
+test('while its filter screen is open, a listing searches again after each change', async () => {
   await openInTab('BuyProducts');
   await arrives(1);
   await press('Filtrar');
@@ -71,7 +71,7 @@ test('while its filter screen is open the list follows each change', async () =>
   expect(await searches()).toHaveLength(2);
 });
 
-test('the arrow leaves no filter behind and leads to the page below, else to the Buy tab', async () => {
+test('the back arrow clears the filters and opens the page below, or else the Buy tab', async () => {
   await goTo('BuyProducts', { brand: 3 });
   await arrives(1);
   await press('Volver');
@@ -93,7 +93,7 @@ test("a closet's page may empty the filters that it shares with the list of clos
   expect(await searches('users')).toHaveLength(1);
 });
 
-test('a first page that fails can be asked for again', async () => {
+test('a first page that failed can be requested again', async () => {
   await sandbox.answerOnce('/products?pageSize=40*', { status: 500 });
   await openInTab('BuyProducts', { users: 'followings' });
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
@@ -102,7 +102,7 @@ test('a first page that fails can be asked for again', async () => {
   await waitFor(() => expect(store.getState().product.products.items).toBeDefined());
 });
 
-test('a list that was narrowed in vain says so; one that did not come leaves no other in its place', async () => {
+test('a search without results says so, and after a failure the earlier list is not shown', async () => {
   await openInTab('BuyProducts', { query: 'xilofón' });
   await screen.findByText('No encontramos nada para "xilofón"');
   await sandbox.answerOnce('/products?pageSize=40*', { status: 500 });
@@ -118,7 +118,7 @@ test('a list that was narrowed in vain says so; one that did not come leaves no 
   await screen.findByText('No encontramos nada con estos filtros');
 });
 
-test('favourites are those of the member; a guest signs in first', async () => {
+test('the favourites are those of the signed-in user, and a guest has to sign in first', async () => {
   await goTo('Favourites');
   await arrivesAt('LoginOrRegister');
   expect(store.getState().auth.lastRoute).toBeNull();

@@ -16,21 +16,21 @@ import * as product from '~/state/product/creators';
 import type { AppState, AppThunk } from '~/state/store';
 import * as users from '~/state/users/creators';
 
-/** A list that the store keeps: its filters, what it found, and how to ask for more. */
+/** Tells `useListing` where the store keeps a list with its filters, and how to load its pages. */
 export interface FilteredList<Filters, Found> {
-  /** The request of its pages, or the name of a list that several requests share. */
+  /** The request for its pages, or the name of the list if several requests load it. */
   request: Parameters<typeof timesBegun>[0];
   filters: (state: AppState) => Filters;
   found: (state: AppState) => Partial<Found> | undefined;
-  /** How many there are, where what was found doesn't say it. */
+  /** The number of all items, if `found` doesn't have it. */
   total?: (state: AppState) => number | undefined;
   isLoading: (state: AppState) => boolean;
   saveFilters: (filters: Filters) => Action;
-  /** Asks for this page; the first one takes the place of the list. Without a number the next one is added. */
+  /** Requests a page. Page 1 replaces the list. Without a number the next page is added to the list. */
   find: (page?: number) => AppThunk<Promise<Outcome>>;
 }
 
-/** A search: it has an order too, and is gone when its page closes. */
+/** A list that also has an order, and that is removed from the store when its page closes. */
 export interface ListQuery<Filters, Sort, Found> extends FilteredList<Filters, Found> {
   found: (state: AppState) => Partial<Found>;
   sort: (state: AppState) => Sort | null;
@@ -43,7 +43,7 @@ type Creators = Pick<ProductListQuery, 'saveFilters' | 'saveSort' | 'reset'> & {
   get: typeof favorites.getFavorites | typeof product.getProducts;
 };
 
-/** Those of the user's favourites are searched in the same way as all. */
+/** The list of all products and the list of the user's favourites work alike, in a slice each. */
 const productsIn = (slice: 'product' | 'favorites', { get, ...creators }: Creators): ProductListQuery => ({
   ...creators,
   request: get,

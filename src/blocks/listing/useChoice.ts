@@ -8,25 +8,29 @@ import type { FilteredList } from './queries';
 
 interface Held<Filters, Facets> {
   filters: Filters;
-  /** What was touched last, until the list has answered. */
+  /** The field that the user changed last, or null when the response to that change has arrived. */
   changed: unknown;
-  /** The counts that the options come from. */
+  /** The server's counts, from which the options are computed. */
   facets: Facets | undefined;
 }
 interface Rules<Filters, Facets, Choice> {
   opened: (stored: Filters, facets: Facets | undefined) => Choice;
   answered: (choice: Choice, facets: Facets) => Choice;
-  /** What is stored when everything is taken back. */
+  /** The filters to store after "Limpiar filtros". */
   cleared: Filters;
 }
 
 /**
- * What was to choose from when filters were left as they are. The server's counts take them into account: by these
- * alone a second brand or size could no longer be found.
+ * The last state of a filter screen, by the filters in the store, for when the user opens it again. The options
+ * can't be computed again from the server's counts: these include only products that match the filters, so the
+ * user couldn't add a second brand or size.
  */
 const left = new WeakMap<object, unknown>();
 
-/** What a filter screen holds. Each change is stored at once; the list below then searches again and tells what is left. */
+/**
+ * The state of a filter screen. Each change is stored at once. Then the listing below searches again, and the
+ * counts in the response say which options are left.
+ */
 export function useChoice<Filters extends object, Facets, Choice extends Held<Filters, Facets>>(
   query: Pick<FilteredList<Filters, { facets?: Facets }>, 'filters' | 'found' | 'isLoading' | 'saveFilters'>,
   { opened, answered, cleared }: Rules<Filters, Facets, Choice>,
@@ -40,7 +44,7 @@ export function useChoice<Filters extends object, Facets, Choice extends Held<Fi
     const stored = query.filters(store.getState());
     const before = left.get(stored) as Choice | undefined;
     if (!before) return opened(stored, facets);
-    // Newer counts are those of a later page, unless an answer was still to come.
+    // If no response was awaited, new counts come from a further page of the same list and change nothing.
     return before.changed ? before : { ...before, facets };
   });
   if (facets && facets !== choice.facets) setChoice(answered(choice, facets));
@@ -74,7 +78,7 @@ export function useChoice<Filters extends object, Facets, Choice extends Held<Fi
     page: {
       loading,
       onClear: () => {
-        // Filters of their own: those of another list may be cleared too.
+        // A new object, because `left` must not mix up this list with another one whose filters are cleared too.
         const none = { ...cleared };
         put(opened(none, facets), none);
         dispatch(saveSearchText(null));

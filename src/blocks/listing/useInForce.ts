@@ -4,7 +4,10 @@ import { currentRoute, navigationRef } from '~/navigation/navigation';
 
 const subscribe = (look: () => void) => navigationRef.addListener('state', look);
 
-/** Whether this listing, or the filter screen that it opened, is in view: as drawn, and as it is at this moment. */
+/**
+ * Whether this listing or the filter screen that it opened is the page in focus. `inForce` is the value of the last
+ * render, `isInForce` returns the present one.
+ */
 export function useInForce(): { inForce: boolean; isInForce: () => boolean } {
   const { key } = useRoute();
   const isInForce = useCallback(() => {

@@ -13,34 +13,40 @@ import { useInForce } from './useInForce';
 interface Wanted<Filters, Sort> {
   filters: Filters;
   sort: Sort | null;
-  /** In the search field. */
+  /** The text in the search field. */
   text: string | null;
 }
 interface Asked<Filters, Sort> extends Wanted<Filters, Sort> {
-  /** Of which list. */
+  /** The query of the list that was requested. */
   query: object;
-  /** The number of the list: another listing may have begun a new one since. */
+  /**
+   * What `timesBegun` returned for this list. If it returns another number, another
+   * listing has replaced the list in the store.
+   */
   begun: number;
   firstPage: 'coming' | 'there' | 'failed';
-  /** The page after those that are there did not come. */
+  /** Whether the next page couldn't be loaded. */
   nextFailed?: boolean;
 }
 
 export interface ListingOptions<Filters, Sort> {
-  /** What the route was opened with: each time it is opened anew this takes the place of the filters. */
+  /**
+   * The filters from the route's params. They replace the present filters
+   * whenever the route is opened with new params.
+   */
   opened?: { filters: Filters; sort?: Sort | null; text: string | null };
-  /** Is stored where no order is. */
+  /** Stored if the store has no order. */
   defaultSort?: Sort;
-  /** After each page that came. */
+  /** Called after each page that was loaded. */
   onFound?: () => void;
 }
 
 const unordered = () => null;
 
 /**
- * Keeps a list in step with its filters and its order, page after page. All listings of a kind share one place in the
- * store: each reacts only while it is in view, and puts back what it showed when it returns. A page with several lists
- * hands over another query when it turns to another one.
+ * Loads a list page by page, and searches again when its filters or its order change. All listings of a kind share
+ * one place in the store. So each reacts only while it is in view, and restores its filters and its list when the
+ * user returns to it. A page with several lists passes another `query` when it switches to another list.
  */
 export function useListing<Filters, Sort, Item>(
   query: FilteredList<Filters, { items: Item[]; total: number }> &
@@ -62,7 +68,7 @@ export function useListing<Filters, Sort, Item>(
   const wanted = useRef<Wanted<Filters, Sort>>(null);
   const [lastAsked, setAsked] = useState<Asked<Filters, Sort> | null>(null);
   const asked = lastAsked?.query === query ? lastAsked : null;
-  /** No other listing has taken the place since. */
+  /** Whether the list in the store still belongs to this listing. */
   const isOwn = () => asked?.begun === timesBegun(query.request);
 
   const inStore = (): Wanted<Filters, Sort> => {
@@ -96,7 +102,7 @@ export function useListing<Filters, Sort, Item>(
   };
 
   const open = useEffectEvent((next: NonNullable<typeof opened>) => {
-    // An order that another listing left is none of its own.
+    // A new listing ignores the order in the store, which belongs to another listing.
     const before = wanted.current ? inStore().sort : null;
     put({ ...next, sort: next.sort ?? before });
   });
@@ -105,7 +111,7 @@ export function useListing<Filters, Sort, Item>(
   }, [opened]);
 
   const follow = useEffectEvent((returned: boolean) => {
-    // On its way out it leaves the filters to the next page.
+    // While this page is being left, the filters in the store already belong to the next page.
     if (!isInForce()) return;
     if (returned && wanted.current) put(wanted.current);
     if (query.saveSort && defaultSort && !inStore().sort) dispatch(query.saveSort(defaultSort));
@@ -120,7 +126,8 @@ export function useListing<Filters, Sort, Item>(
     wasCovered.current = !inForce;
   }, [inForce, query, filters, sort, text]);
 
-  // A page that is covered can't scroll: what was found under the filter screen is seen from its start afterwards.
+  // A covered page can't scroll. If the list was searched again under the filter screen, it
+  // scrolls to its start when the user returns.
   const isFocused = useIsFocused();
   const covered = useRef<number>(undefined);
   const turn = useEffectEvent((isSeen: boolean) => {

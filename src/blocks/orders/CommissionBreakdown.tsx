@@ -7,7 +7,10 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Where the money of a sale goes; without `orderDetail`, where that of a price would go. */
+/**
+ * Shows who gets which part of a sale's money. Without `orderDetail` it shows that for
+ * the price of a product that isn't sold yet.
+ */
 export function CommissionBreakdown(props: BreakdownInput) {
   const { sold, withheld, rows } = breakdown(props);
   const isSale = props.orderDetail !== undefined;
@@ -69,7 +72,7 @@ const styles = StyleSheet.create({
   cell: { fontSize: 13 },
   hers: { color: ThemeColors.zofRed },
   detail: { flex: 1, paddingRight: 6 },
-  // One with all its digits takes the room from the words beside it, as does a large amount.
+  // Percentages and amounts with many digits get more space, and the text beside them gets less.
   percentage: { minWidth: '13%', textAlign: 'right' },
   sign: { width: '8%', textAlign: 'right' },
   amount: { minWidth: '21%', textAlign: 'right' },

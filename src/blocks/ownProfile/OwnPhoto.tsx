@@ -6,12 +6,12 @@ import { ZofMediumText } from '~/ui/text';
 import { responsiveWidth, ThemeColors } from '~/ui/theme';
 
 export interface OwnPhotoProps {
-  /** Its address, where there is one. */
+  /** The address of the photo, if the user has one. */
   photo?: string;
   onChange: () => void;
 }
 
-/** The user's own photo, to be pressed for another one. */
+/** The user's own photo. She presses it to choose another one. */
 export const OwnPhoto = ({ photo, onChange }: OwnPhotoProps) => (
   <Press onPress={onChange} style={styles.area}>
     <View style={styles.circle}>

@@ -7,7 +7,7 @@ import { ZofMediumText } from '~/ui/text';
 
 interface PhotoSourceSheetProps {
   visible: boolean;
-  /** What the gallery is called. */
+  /** The text of the row for the gallery. */
   gallery: string;
   onChoose: (from: Permission) => Promise<void>;
   onClose: () => void;
@@ -19,7 +19,7 @@ const Row = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   </ButtonPress>
 );
 
-/** Asks where a photo comes from. */
+/** Asks whether to take a photo or to choose one from the gallery. */
 export const PhotoSourceSheet = ({ visible, gallery, onChoose, onClose }: PhotoSourceSheetProps) => (
   <Sheet visible={visible} onClose={onClose}>
     <Row text="Cámara" onPress={() => onChoose('camera')} />

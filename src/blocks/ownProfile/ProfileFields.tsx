@@ -15,7 +15,7 @@ interface ProfileFieldsProps extends OwnPhotoProps {
   onDescribe: (description: string) => void;
 }
 
-/** How a user shows herself in her closet: a photo and a text. */
+/** The photo and the description that everybody sees in the user's closet. */
 export const ProfileFields = ({ isBrand, description, onDescribe, ...photo }: ProfileFieldsProps) => (
   <View style={styles.fields}>
     <OwnPhoto {...photo} />

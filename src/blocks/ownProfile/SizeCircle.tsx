@@ -5,7 +5,7 @@ import { ThemeColors } from '~/ui/theme';
 
 interface SizeCircleProps {
   name: string;
-  /** Across. */
+  /** The diameter. */
   width: number;
   chosen?: boolean;
   onPress: () => unknown;

@@ -13,16 +13,16 @@ import { CropDialog } from '~/ui/gestures/CropDialog';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
 import { PhotoSourceSheet } from './PhotoSourceSheet';
 
-/** In pixels. */
+/** The least width of the cropped photo, in pixels. */
 const NARROWEST = 96;
-/** A larger file is made smaller first. */
+/** A larger file is compressed before it is uploaded. */
 const MOST_MEGABYTES = 2;
 
 const labels: Record<Permission, string> = { camera: 'cámara', photos: 'galería' };
 const square = { width: 1, height: 1 };
 const megabytes = (bytes: number) => Math.round((bytes / 1_048_576) * 10) / 10;
 
-/** Cuts the photo, and makes a file of it that the server takes. */
+/** Crops the photo, and compresses it if the file would be too large for the server. */
 async function prepare(uri: string, cut: Cut): Promise<Parameters<typeof uploadImage>> {
   const { uri: path, size, width, height } = await cutPhoto(uri, cut);
   if (megabytes(size) <= MOST_MEGABYTES) return [{ path }, 'normal'];
@@ -30,19 +30,22 @@ async function prepare(uri: string, cut: Cut): Promise<Parameters<typeof uploadI
 }
 
 interface Options {
-  /** The photo that she has. */
+  /** The address of the photo that the user has now. */
   stored?: string | null;
-  /** What the sheet calls the gallery. */
+  /** The text for the gallery in the sheet. */
   gallery: string;
-  /** Said of a part that is too small. */
+  /** The error text if the cropped photo is too small. */
   tooSmall: string;
-  /** Who leaves the camera or the gallery without a photo finds the sheet again. */
+  /** Whether the sheet stays open if the user closes the camera or the gallery without a photo. */
   asksAgain?: boolean;
-  /** The photo could not be read, made smaller or sent. */
+  /** Called when the photo couldn't be read, compressed or uploaded. */
   onFail: () => void;
 }
 
-/** The user's own photo, and a way to another one, which the server gets at once. `field` is for `ProfileFields`, `dialogs` belong into the page. */
+/**
+ * Lets the user replace her photo. The new one is uploaded at once. `field` has props for
+ * `ProfileFields`; the page also has to render `dialogs`.
+ */
 export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, onFail }: Options) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -71,7 +74,7 @@ export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, 
     setStep(undefined);
     if (!last || !uploadImage.done.match(last)) return onFail();
     setSent(last.thumbnailPhoto);
-    // Her own pages and her closet draw these records.
+    // The user's own pages and her closet show the photo of these records.
     void dispatch(userDetails());
     if (user !== null) void dispatch(getUserInfo(user));
   };

@@ -3,7 +3,10 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
 import { useNetworkBack } from '~/ui/useNetworkBack';
 
-/** Stands over rows that couldn't be read again: whoever has just paid may still read there that she has to. */
+/**
+ * Shown above rows that couldn't be refreshed, because they may be wrong: a purchase that the user
+ * has just paid may still be shown as unpaid.
+ */
 export function Outdated({ onRetry }: { onRetry: () => unknown }) {
   useNetworkBack(onRetry);
   return (

@@ -11,11 +11,14 @@ interface PagedListProps<Item> extends Omit<
 > {
   pages: Pages;
   ListHeaderComponent?: ReactNode;
-  /** Of the spinner that stands where the rows will be. */
+  /** The colour of the spinner for the first page. */
   loaderColor?: string;
 }
 
-/** What `usePages` loads: a spinner, a way to try again, "nothing here", or the rows. Its header is always there. */
+/**
+ * Renders the list that `usePages` loads: a spinner, a button to retry, a picture for an empty list,
+ * or the rows. The header is always visible.
+ */
 export function PagedList<Item>({
   pages,
   data,

@@ -6,7 +6,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
 type Answer = Asked<number[]>;
 
-/** A list of pages of ten, whose answers come when the test says so. */
+/** A list with ten rows on each page. The responses arrive when the test calls `answer`. */
 function start(initialProps: { held: number; isKept?: boolean } = { held: 0 }) {
   const waiting: ((answer: Answer) => void)[] = [];
   const ask = jest.fn(
@@ -17,7 +17,7 @@ function start(initialProps: { held: number; isKept?: boolean } = { held: 0 }) {
     (list: { held: number; isKept?: boolean }) => usePages({ ask, hasMore, size: 10, ...list }),
     { initialProps },
   );
-  /** The oldest question that is open gets this many rows, or none; then the list holds `held`. */
+  /** Answers the oldest open request with so many rows, or with a failure. The list then holds `held` rows. */
   const answer = async (rows: number | 'failure', held: number, isKept?: boolean) => {
     rerender({ held, isKept });
     const body = rows === 'failure' ? undefined : Array<number>(rows).fill(0);
@@ -29,7 +29,7 @@ function start(initialProps: { held: number; isKept?: boolean } = { held: 0 }) {
   return { pages: result, rerender, answer, more, asked, rows };
 }
 
-test('one page after the other, until one is not full; a page that failed is asked for again', async () => {
+test('pages are requested in order until one is not full, and a page that failed is requested again', async () => {
   const { pages, answer, more, asked } = start();
   expect(pages.current.running).toBe('opening');
   await more();
@@ -44,11 +44,11 @@ test('one page after the other, until one is not full; a page that failed is ask
   expect(pages.current).toMatchObject({ running: null, failed: false });
 });
 
-test('rows that left the list make room for others, which no page may miss', async () => {
+test('after rows were removed from the list, the next request leaves out no row', async () => {
   const { answer, more, asked, rerender } = start();
   await answer(10, 10);
   await more();
-  // A row that was held already came again.
+  // One of these rows was in the list already.
   await answer(10, 19);
   await more();
   await answer(10, 29);
@@ -57,7 +57,7 @@ test('rows that left the list make room for others, which no page may miss', asy
   expect(asked()).toEqual([1, 2, 3, 3]);
 });
 
-test('an answer that was overtaken by a new beginning counts no more', async () => {
+test('after a refresh the response to an earlier request is ignored', async () => {
   const { pages, answer, asked, more } = start();
   await answer(10, 10);
   await more();
@@ -69,7 +69,7 @@ test('an answer that was overtaken by a new beginning counts no more', async () 
   expect(asked()).toEqual([1, 2, 1]);
 });
 
-test('a list is renewed as far as it is loaded, and goes on from there', async () => {
+test('renew loads all present rows again, and the next page continues after them', async () => {
   const { pages, answer, more, asked, rows } = start({ held: 30, isKept: true });
   await act(async () => void pages.current.renew());
   expect(pages.current.running).toBeNull();
@@ -82,7 +82,7 @@ test('a list is renewed as far as it is loaded, and goes on from there', async (
   ]);
 });
 
-test('a list that the store has kept goes on from where it ends, and is asked for once it is gone', async () => {
+test('a list that is still in the store continues with its next page, and is loaded again when the store has lost it', async () => {
   const { pages, answer, more, asked, rerender } = start({ held: 19, isKept: true });
   expect(pages.current.running).toBeNull();
   await more();

@@ -5,50 +5,54 @@ import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
 type Reason = 'opening' | 'refreshing' | 'more';
 
 export interface Pages {
-  /** Why a page is on its way, if one is. */
+  /** Why a page is being loaded, or null while none is. */
   running: Reason | null;
-  /** The last page that was asked for did not come. */
+  /** Whether the last request failed. */
   failed: boolean;
-  /** And it was not the first one. */
+  /** Whether the last request failed, and was for a further page. */
   moreFailed: boolean;
-  /** Begins anew, from the first page. */
+  /** Loads the list again from its first page. */
   open: () => Promise<void>;
-  /** The same for who pulls the list down. */
+  /** Does the same after the user has pulled the list down. */
   refresh: () => Promise<void>;
   /** Whether another page may follow. */
   hasMore: boolean;
-  /** The next page, where there is one. */
+  /** Loads the next page, if there is one. */
   more: () => Promise<void> | undefined;
-  /** Asks again for as many rows as there are. They stay in view meanwhile, and the list keeps its place. */
+  /** Loads all present rows again. Meanwhile they stay visible, and the list keeps its scroll position. */
   renew: () => Promise<void>;
 }
 
 interface Source<Last> {
-  /** Asks for a page of so many rows. The first one takes the place of the list, any other joins it. */
+  /** Requests a page of `rows` rows. With `append` they are added to the list, otherwise they replace it. */
   ask: (page: number, append: boolean, rows: number) => Promise<Last>;
-  /** For a screen that keeps the list itself: what came, unless it was overtaken by a new beginning. */
+  /**
+   * For a screen that keeps the list in its own state: gets each response,
+   * unless the list has been loaded again since.
+   */
   take?: (last: Last, append: boolean) => void;
-  /** Whether another page may follow the one that came, of as many rows as were asked for. */
+  /** Whether another page may follow after this response. `rows` is the number of rows that was requested. */
   hasMore: (last: Last, rows: number) => boolean;
-  /** How many rows the list holds. */
+  /** The number of rows in the list. */
   held: number;
-  /** How many come on a page. */
+  /** The number of rows on a page. */
   size: number;
-  /** Each time the screen comes into view, or the first time only. */
+  /** Whether to load the list each time the screen gets the focus, or only the first time. */
   reload?: 'visits' | 'once';
-  /** The store holds the list already, as an earlier visit left it. Once it no longer does it is asked for. */
+  /** Whether the store still has the list from an earlier visit. When this becomes false, the list is loaded. */
   isKept?: boolean;
 }
 
 /**
- * A list that comes page by page: which page is next, what runs, what failed, whether it is the end. Draw it with
- * `PagedList`. When rows have left the list since the last page, those that moved up into their place come first.
+ * Loads a list page by page. It knows the next page, what is being loaded, what failed and whether the end is
+ * reached. Render it with `PagedList`. When rows have been removed from the list, the following ones have moved up
+ * on the server: the next request then starts with an earlier page, so that no row is left out.
  */
 export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<Last>): Pages {
   const { ask, take, hasMore, held, size, reload = 'once', isKept } = source;
   const [running, setRunning] = useState<Reason | null>(isKept ? null : 'opening');
   const [failed, setFailed] = useState<Reason | false>(false);
-  /** The last page that came; `held` is how many rows there were with it. */
+  /** The last page that was loaded. `held` is the number of rows that the list then had. */
   const came = useRef<{ page: number; held?: number }>({ page: isKept ? held / size : 0 });
   const [isAtEnd, setAtEnd] = useState(false);
   const begun = useRef(0);
@@ -71,7 +75,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     if (why !== 'more') begun.current += 1;
     const turn = begun.current;
     return ask(page, why === 'more', rows).then((last) => {
-      // The list was begun anew meanwhile.
+      // The list has been loaded again from its start meanwhile.
       if (turn !== begun.current || last === DROPPED) return;
       if (!isFailure(last)) take?.(last, why === 'more');
       setRunning(null);
@@ -96,7 +100,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
   const isFocused = useIsFocused();
   const arrive = useEffectEvent(() => {
     const isMissing = isKept === undefined ? !begun.current : !isKept;
-    // Who comes back finds her place: as many rows come as she had.
+    // When the user returns, load as many rows as there were, so that the list keeps its scroll position.
     const rows = begun.current ? Math.max(held, size) : size;
     if (reload === 'visits' || isMissing) void load('opening', 1, rows);
   });

@@ -12,7 +12,7 @@ interface CountButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small picture with how many there are of it, below a product. */
+/** A small icon below a product, with a count. */
 export const CountButton = ({ label, icon, size = 20, count, onPress, style }: CountButtonProps) => (
   <Press
     label={count === undefined ? label : `${label}, ${count}`}

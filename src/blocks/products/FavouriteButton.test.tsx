@@ -30,17 +30,17 @@ const answer = (status: number) =>
 const LIKE = 'Agregar a favoritos';
 const LIKED = 'Sacar de favoritos';
 
-test('a heart fills at the touch, and empties when the server refuses; no other does', async () => {
+test('a heart fills when it is pressed and empties if the request fails, and no other heart changes', async () => {
   await draw([1, 0], [2, 7]);
   await answer(500);
   await touch(0);
   expect(shown()).toEqual([`${LIKED}, 1`, `${LIKE}, 7`]);
-  // A touch while the request runs does nothing.
+  // A press on another heart does nothing while the request runs.
   await touch(1);
   await waitFor(() => expect(shown()).toEqual([`${LIKE}, 0`, `${LIKE}, 7`]));
 });
 
-test('what is liked is liked wherever it stands; the server counts anew', async () => {
+test('all hearts of a product change together, and a new count from the server replaces the old one', async () => {
   const { redraw } = await draw([1, 3], [1, 3]);
   await answer(204);
   await touch(0);

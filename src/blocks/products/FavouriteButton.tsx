@@ -13,13 +13,13 @@ import { CountButton } from './CountButton';
 interface FavouriteButtonProps {
   product: ProductRecord;
   productId: number;
-  /** What the server counted; it counts anew whenever the page gets it again. */
+  /** The count that came from the server with the product. */
   count: number;
   noCounter?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The server's count with what was touched here since. */
+/** The server's count, plus what the user has changed with this button since that count arrived. */
 function useCount(count: number): [shown: number, add: (step: number) => void] {
   const [touched, setTouched] = useState({ since: count, steps: 0 });
   const steps = touched.since === count ? touched.steps : 0;

@@ -20,15 +20,18 @@ import { photoHeight, tile } from './tile';
 
 export interface ProductCardProps {
   item: ProductRecord;
-  /** Its place in a list of two columns. */
+  /** The index in a list of two columns. */
   index: number;
   propStyles?: StyleProp<ViewStyle>;
-  /** The closet on whose own page it stands. */
+  /** The closet, if the card is on that closet's own page: then pressing the seller does nothing. */
   closetId?: number;
   windowWidth?: number;
 }
 
-/** A list must not take the start of a scroll for a touch. */
+/**
+ * How long a touch takes to dim the card, in milliseconds. Otherwise cards would
+ * flash whenever the user starts to scroll.
+ */
 const PATIENCE = 100;
 
 function Seller({ user, closetId }: { user: ProductRecord['user']; closetId?: number }) {

@@ -2,12 +2,12 @@ import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle }
 import { photoHeight, tile } from './tile';
 
 interface ProductCardSkeletonProps {
-  /** As the card's own. */
+  /** The same as the prop of `ProductCard`. */
   windowWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Holds a product's place while it loads. */
+/** Shown in place of a `ProductCard` while the product loads. */
 export function ProductCardSkeleton({ windowWidth, style }: ProductCardSkeletonProps) {
   const { width } = useWindowDimensions();
   return (

@@ -22,21 +22,24 @@ interface ProductCarouselSectionProps {
   products?: readonly ProductRecord[];
   title: string;
   onViewAllPress: () => unknown;
-  /** Draws a pencil after the title. */
+  /** Called by the pencil after the title. Without it there is no pencil. */
   onEditTarget?: () => unknown;
   isLoading?: boolean;
-  /** Takes the place of the products. */
+  /** Shown instead of the products. */
   instead?: ReactNode;
-  /** All of them are one closet's. */
+  /** Whether all products belong to one closet. */
   isCloset?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 const MARGIN = 5;
-/** What a card holds above and below the photo. */
+/** The height of everything above and below the photo on a card. */
 const AROUND_PHOTO = 184;
 
-/** Cards, their stand-ins and the last card are equally high: nothing on the page moves when the products come. */
+/**
+ * The cards, their skeletons and the last card have the same height, so that the page
+ * doesn't move when the products are loaded.
+ */
 const sizesIn = (window: number) => {
   const step = Math.round(0.55 * window);
   const height = photoHeight(2 * step) + AROUND_PHOTO;
@@ -60,7 +63,7 @@ function Waiting() {
   );
 }
 
-/** Before it is known what the row holds. */
+/** Shown until the title and the kind of the row are known. */
 export const ProductCarouselSkeleton = () => (
   <View style={styles.section}>
     <View style={styles.untitled} />
@@ -115,7 +118,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: 20 },
   untitled: { height: 45 },
   row: { flexDirection: 'row', overflow: 'hidden' },
-  // In line with the title.
+  // Aligned with the title.
   content: { paddingTop: MARGIN, paddingLeft: MARGIN },
   skeleton: { gap: 0, justifyContent: 'space-between' },
   end: {

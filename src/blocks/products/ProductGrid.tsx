@@ -7,22 +7,22 @@ import { ProductCardSkeleton } from './ProductCardSkeleton';
 
 interface ProductGridProps {
   ref?: Ref<FlatList<ProductRecord>>;
-  /** Nothing while it isn't known yet. */
+  /** Undefined or null until it is loaded. */
   list: readonly ProductRecord[] | null | undefined;
   loading: boolean;
   onEndReached?: () => unknown;
-  /** Only after a page that did not come. */
+  /** Given only when the next page couldn't be loaded. */
   onRetry?: () => unknown;
-  /** How near the end the next page is asked for, as a share of the visible length. */
+  /** How near the end of the list the next page is requested, as a share of the visible length. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;
-  /** The closet whose page it stands on. */
+  /** The closet, if the list is on that closet's own page. */
   closetId?: number;
   refreshing?: boolean;
   onRefresh?: () => unknown;
 }
 
-/** Products in two columns, page after page. */
+/** A list of products in two columns that is loaded page by page. */
 export function ProductGrid({ list, closetId, ...rest }: ProductGridProps) {
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ProductRecord>) => (
@@ -42,7 +42,7 @@ export function ProductGrid({ list, closetId, ...rest }: ProductGridProps) {
   );
 }
 
-/** Before anything is known of the products. */
+/** Shown until the first page is loaded. */
 export const ProductGridSkeleton = () => (
   <View style={[styles.content, styles.skeleton]}>
     {[0, 1, 2, 3].map((place) => (
@@ -54,6 +54,6 @@ export const ProductGridSkeleton = () => (
 const styles = StyleSheet.create({
   content: { padding: 10, paddingBottom: 0 },
   skeleton: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, overflow: 'hidden' },
-  // Two in a row, whatever is left beside the gap.
+  // Two tiles in a row share the width that the gap leaves.
   tile: { flexBasis: '40%', flexGrow: 1 },
 });

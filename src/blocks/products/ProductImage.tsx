@@ -9,11 +9,11 @@ type Passed = 'contentFit' | 'placeholder' | 'placeholderContentFit' | 'transiti
 interface ProductImageProps extends Pick<ImageProps, Passed> {
   source?: string | null;
   style?: StyleProp<ImageStyle>;
-  /** The spoken name, where nothing beside the photo says what it shows. */
+  /** The accessible name, where no text beside the photo says what it shows. */
   label?: string;
 }
 
-/** Photos stay on the device: a product's never change under their address. */
+/** A photo of a product. It may stay in the device's cache, because the photo at an address never changes. */
 export const ProductImage = ({ source, style, label, ...rest }: ProductImageProps) => (
   <RemotePicture
     source={source || pictures.placeholder}

@@ -8,7 +8,7 @@ interface PromotionInfoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Beside a promotion: how it is applied, in a dialog. */
+/** A button beside a promotion. It opens a dialog that explains how the promotion is applied. */
 export function PromotionInfo({ message, style }: PromotionInfoProps) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -6,10 +6,10 @@ export type PricedProduct = Pick<ProductRecord, 'original_price' | 'selling_pric
 };
 
 interface Prices {
-  /** What it cost before, struck out: each amount once, and only if it isn't still the price. */
+  /** The earlier prices, which are shown struck out. Each amount is there once, and the present price isn't. */
   before: number[];
   now: number;
-  /** An offer was accepted, or the seller gives a percentage off. */
+  /** Whether the seller has accepted an offer or gives a percentage off. */
   lowered: boolean;
 }
 

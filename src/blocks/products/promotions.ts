@@ -4,7 +4,7 @@ import type { PictureName } from '~/ui/Picture';
 
 interface Promotion {
   icon: PictureName;
-  /** A percentage, or what it is called. */
+  /** A percentage, or the name of the promotion. */
   value: number | string;
 }
 
@@ -20,7 +20,7 @@ const promotions: Record<PromotionType, Promotion> = {
 export const getProductPromotion = (type: string | null | undefined): Partial<Promotion> =>
   Object.hasOwn(promotions, type ?? '') ? promotions[type as PromotionType] : {};
 
-/** The badge on the product's picture: why it costs less. */
+/** The badge on a product's photo, which shows why the product costs less. */
 export const badgeOf = ({ user, final_price, selling_price }: ProductRecord): PictureName | undefined =>
   (user.promotion?.id && getProductPromotion(user.promotion.type).icon) ||
   (final_price === selling_price ? undefined : 'offer_icon');

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { softShadow } from '~/ui/layout/shadow';
 import { ThemeColors } from '~/ui/theme';
 
-// What a product's card and its stand-in share, so that nothing moves when the one gives way to the other.
+// Shared by a product's card and its skeleton, so that nothing moves when the card replaces the skeleton.
 
-/** The photo of one of two tiles side by side. */
+/** The height of the photo on a tile, if two tiles share the width. */
 export const photoHeight = (windowWidth: number): number => Math.round(1.25 * (windowWidth / 2 - 34));
 
 export const { tile } = StyleSheet.create({

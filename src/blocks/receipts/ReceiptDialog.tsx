@@ -21,7 +21,10 @@ interface ReceiptDialogProps {
   onSend: (receipt: Receipt) => unknown;
 }
 
-/** Asks for the file and for whose account the transfer came from. Only its buttons close it. */
+/**
+ * Asks for the file and for the tax id of the account that the money came
+ * from. Only the two buttons close the dialog.
+ */
 export function ReceiptDialog({
   visible,
   onClose,

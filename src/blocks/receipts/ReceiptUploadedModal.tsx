@@ -9,7 +9,7 @@ interface ReceiptUploadedModalProps {
   onClose: () => void;
 }
 
-/** The proof of a transfer was taken, and will be looked at. */
+/** Says that the proof of a transfer was uploaded, and that it will be checked. */
 export const ReceiptUploadedModal = ({ visible, onClose }: ReceiptUploadedModalProps) => (
   <ActionModal
     visible={visible}

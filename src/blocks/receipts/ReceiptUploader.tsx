@@ -11,16 +11,19 @@ import type { Receipt } from './pickReceipt';
 import { FileHint, ReceiptDialog } from './ReceiptDialog';
 
 interface ReceiptUploaderProps {
-  /** The id of a purchase, or of an order outside any. */
+  /** The id of a purchase, or of an order that belongs to no purchase. */
   order: number;
-  /** The server has taken it. */
+  /** Called when the file has been uploaded. */
   onUploaded: () => void;
-  /** Lets the rest of the page be used while it is sent. */
+  /** Lets the user go on using the page during the upload. */
   noVeil?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Sends the proof of a transfer. What was chosen and typed stays for another try. */
+/**
+ * Uploads the proof of a transfer. If that fails, the chosen file and the typed
+ * tax id are still there for the next try.
+ */
 export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUploaderProps) {
   const dispatch = useAppDispatch();
   const [receipt, setReceipt] = useState<Receipt>();

@@ -5,7 +5,7 @@ import { pickPhotos } from '~/platform/photos';
 import { isTooLarge } from '../attachments/isTooLarge';
 
 export interface Receipt {
-  /** As the server calls this part of the upload. */
+  /** The name that the server expects for the file in the upload. */
   part: 'image' | 'pdf';
   file: PickedFile;
 }
@@ -17,7 +17,10 @@ async function pick(from: string | undefined) {
   return photo;
 }
 
-/** Lets the buyer choose the proof of a transfer. Nothing when she chose none, or one that can't be sent. */
+/**
+ * Lets the buyer choose the proof of a transfer. Resolves to undefined if she
+ * chose nothing, or a file that can't be sent.
+ */
 export async function pickReceipt(): Promise<Receipt | undefined> {
   const from = await choose(['Galería', 'PDF']);
   const picked = await pick(from).catch(() => undefined);

@@ -9,11 +9,13 @@ import { ThemeColors } from '~/ui/theme';
 
 interface HeaderBarProps {
   back?: ReactNode;
-  /** The search field, which takes the room that the buttons leave. */
+  /** The search field, which fills the space between the buttons. */
   children: ReactNode;
 }
 
-/** Nothing else stands between it and the system's bar at the top. */
+/**
+ * A header with a search field. It begins at the upper edge of the window, so it leaves space for the system's bar.
+ */
 export function HeaderBar({ back, children }: HeaderBarProps) {
   const top = use(SafeAreaInsetsContext)?.top;
   const marquees = useAppSelector(({ home }) => home.marquees);
@@ -32,7 +34,7 @@ export function HeaderBar({ back, children }: HeaderBarProps) {
 
 const styles = StyleSheet.create({
   bar: { width: '100%', backgroundColor: ThemeColors.black },
-  // As high as the strip.
+  // Keeps the space for the `MarqueeStrip` until the texts are loaded.
   strip: { height: 28 },
   row: { height: 44, flexDirection: 'row', alignItems: 'center' },
   edge: { width: 10 },

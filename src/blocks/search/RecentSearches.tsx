@@ -13,7 +13,7 @@ const kinds: [SearchTab, string][] = [
   ['closets', 'En vestidores'],
 ];
 
-/** What to search for, and what was searched for last. */
+/** The choice between products and closets, and the user's last searches. */
 export function RecentSearches({ onChoose }: { onChoose: (text: string) => void }) {
   const dispatch = useAppDispatch();
   const tab = useAppSelector(({ searches }) => searches.tab);

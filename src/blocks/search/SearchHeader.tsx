@@ -14,19 +14,22 @@ import { RecentSearches } from './RecentSearches';
 import { searchField, SearchInput } from '~/ui/inputs/SearchInput';
 
 interface SearchHeaderProps {
-  /** The text is stored already; it may be empty. */
+  /** Called when the user starts a search. The text is in the store already, and may be empty. */
   onSearch: (text: string, tab: SearchTab) => void;
-  /** Goes back one screen when absent. */
+  /** Called instead of going back one page. */
   onBackButtonPress?: () => unknown;
   hideBackButton?: boolean;
 }
 
-/** A screen's whole header. Its field opens a panel over the window, where the text is typed. */
+/**
+ * The header of a screen with a search field. Pressing the field opens a modal over
+ * the whole window, in which the user types.
+ */
 export function SearchHeader({ onSearch, onBackButtonPress, hideBackButton }: SearchHeaderProps) {
   const dispatch = useAppDispatch();
   const searchText = useAppSelector(({ searches }) => searches.searchText) ?? '';
   const tab = useAppSelector(({ searches }) => searches.tab);
-  /** What the field held as the panel opened. */
+  /** The text in the field when the modal was opened. Undefined while the modal is closed. */
   const [opened, setOpened] = useState<string>();
   const typed = useRef('');
   const field = useRef<FieldRef>(null);
@@ -48,7 +51,7 @@ export function SearchHeader({ onSearch, onBackButtonPress, hideBackButton }: Se
     onSearch(text, tab);
   };
 
-  // The heart and the bag in the panel lead to other pages, which it would cover.
+  // The buttons for favourites and cart in the modal open other pages. The modal would cover them, so it closes.
   const navigation = use(NavigationContext);
   const left = useEffectEvent(close);
   useEffect(

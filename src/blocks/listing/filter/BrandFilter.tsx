@@ -8,7 +8,7 @@ import { Section } from '~/ui/filters/Section';
 interface BrandFilterProps {
   offered: Offered;
   chosen: readonly Id[];
-  /** Those that are not offered too. */
+  /** Whether the search also finds brands that aren't offered. */
   findsAny: boolean;
   onPress: (field: 'brands', id: Id) => unknown;
 }
@@ -17,7 +17,7 @@ export const BrandFilter = memo(function BrandFilter(props: BrandFilterProps) {
   const { offered, chosen, findsAny, onPress } = props;
   const all = useAppSelector(({ brand }) => brand.brands);
   const [text, setText] = useState('');
-  // One that was found may not be among the offered ones.
+  // A chosen brand may have been found by the search, without being offered.
   const brands = useMemo(() => among(all, offer({}, [...offered], chosen)), [all, offered, chosen]);
   if (brands.length === 0) return null;
   return (

@@ -20,11 +20,11 @@ import { useLevels } from './useLevels';
 interface ProductFilterProps {
   query: FilteredList<ProductFilterState, { facets?: ProductSearch['facets'] }>;
   kind: FilterKind;
-  /** Stands above the sections. */
+  /** Rendered above the sections. */
   top?: (filters: Filters) => ReactNode;
 }
 
-/** Narrows a list of products that lies open below. */
+/** The filter screen for a list of products. The page with the list is open below it. */
 export function ProductFilter({ query, kind, top }: ProductFilterProps) {
   const { choice, change, page } = useChoice(query, {
     ...rules,
@@ -47,7 +47,7 @@ export function ProductFilter({ query, kind, top }: ProductFilterProps) {
   );
   const price = useCallback(() => change(rules.priced), [change]);
   const settle = useCallback(() => change(rules.settled), [change]);
-  // Whichever way she leaves, a price may still be being written.
+  // When the user leaves the page, she may still be typing a price, which has to count too.
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', settle), [navigation, settle]);
 
@@ -85,7 +85,10 @@ export function ProductFilter({ query, kind, top }: ProductFilterProps) {
   );
 }
 
-/** Kinds of closets; in a search also the lower ones, and for members those that they follow. */
+/**
+ * The section for kinds of closets. A search also offers the kinds in `SubTypeRoles` and,
+ * to members, the closets that they follow.
+ */
 function useClosets({ kind: { hasAll }, filters, offered: { closetTypes: offered } }: rules.Choice) {
   const { closetTypes, subTypes, users } = filters;
   const isMember = useAppSelector(({ auth }) => !!auth.user);

@@ -3,7 +3,7 @@ import { answered, canMakeAlert, opened, pressed, priced, settled, typed, type C
 import { ofCloset, type FilterField } from './filters';
 
 type Facets = NonNullable<Choice['facets']>;
-/** What the server counted, by section: { size: [38, 40] }. */
+/** The server's counts, by section: { size: [38, 40] }. */
 const counts = (found: Partial<Record<keyof Facets, (string | number)[]>>) =>
   Object.fromEntries(
     Object.entries(found).map(([name, ids]) => [name, Object.fromEntries(ids.map((id) => [id, 1]))]),
@@ -60,7 +60,7 @@ test.each<[string, [FilterField, string | number], ProductFilterState]>([
   expect(filters).toEqual({ ...everything, maxPrice: '', ...change });
 });
 
-test('the section just used keeps its options, the others show what is left', () => {
+test('the section that was just used keeps its options, the others show only what the list still has', () => {
   const before = opened({}, all);
   const left = counts({
     brand: [12],
@@ -78,15 +78,15 @@ test('the section just used keeps its options, the others show what is left', ()
     closetTypes: '',
     promoTypes: '',
     tags: '',
-    // Nothing was said about these.
+    // The response had no counts for these two.
     shippingTypes: 'OCA',
     colors: '5,6',
   });
-  // Once nothing is chosen there any more it shows what is left too.
+  // When nothing is chosen there any more, this section too shows only what the list still has.
   expect(offers(answered(press(after, ['sizes', 38]), left))).toMatchObject({ sizes: '38' });
 });
 
-test('brands stay to choose from while one is chosen, until the category changes', () => {
+test('while a brand is chosen the others are still offered, until the category changes', () => {
   const withBrand = answered(press(opened({}, all), ['brands', 10]), counts({ brand: [10], size: [38, 40] }));
   const withSize = answered(press(withBrand, ['sizes', 38]), counts({ brand: [10], size: [38] }));
   expect(offers(withSize)).toMatchObject({ brands: '10,12' });
@@ -94,16 +94,16 @@ test('brands stay to choose from while one is chosen, until the category changes
   expect(offers(inCategory)).toMatchObject({ brands: '77' });
 });
 
-test('what no longer exists is let go, except what was just touched; the rest can always be taken back', () => {
+test('choices without products are removed, except in the section that was just used; all others stay visible', () => {
   const chosen = press(opened({ colors: [5], sizes: [38, 40] }, all), ['conditions', 'CONDITION_USED']);
   const after = answered(chosen, counts({ size: [40], color: [], condition: [] }));
   expect(after.filters).toMatchObject({ colors: [], sizes: [38, 40], conditions: ['CONDITION_USED'] });
   expect(offers(after)).toMatchObject({ colors: '', sizes: '38,40' });
-  // An answer that no touch asked for takes nothing away.
+  // A response that belongs to no change removes nothing.
   expect(answered(after, counts({})).filters).toBe(after.filters);
 });
 
-test('prices count once they go together', () => {
+test('prices count only while the minimum is below the maximum', () => {
   const write = (choice: Choice, bound: 'minPrice' | 'maxPrice', text: string) =>
     priced(typed(choice, bound, text));
   const from500 = write(opened({}, all), 'minPrice', '$ 500');
@@ -127,7 +127,7 @@ test.each<[boolean, ProductFilterState]>([
   expect(canMakeAlert(opened(filters, all).filters)).toBe(possible);
 });
 
-test('in one closet another category keeps brands and sizes, found or not, and each digit of a price counts', () => {
+test('in the filter of one closet, brands and sizes survive another category, and each typed digit of a price counts', () => {
   const inKids = press(opened(everything, all, ofCloset), ['categoryId', '4']);
   expect(inKids.filters).toEqual({
     ...everything,

@@ -7,17 +7,17 @@ import { narrowed, withoutGone, type OfferedBy } from './narrowing';
 
 type Facets = ProductSearch['facets'];
 
-/** What a filter screen holds. */
+/** The state of a filter screen. */
 export interface Choice {
   kind: FilterKind;
   filters: Filters;
-  /** What the price fields show: bounds that don't go together are not in the filters. */
+  /** The texts in the price fields. They are in `filters` only if the minimum is below the maximum. */
   prices: { minPrice: string; maxPrice: string };
-  /** What was touched last, until the list has answered. */
+  /** The field that the user changed last, or null when the response to that change has arrived. */
   changed: FilterField | null;
-  /** What there is to choose. */
+  /** The options that each section shows. */
   offered: OfferedBy;
-  /** The counts that it comes from. */
+  /** The server's counts, from which `offered` is computed. */
   facets: Facets;
 }
 
@@ -29,10 +29,10 @@ export function opened(stored: ProductFilterState, facets: Facets, kind = ofSear
   return { kind, filters, prices: { minPrice, maxPrice }, changed: null, offered, facets };
 }
 
-/** The text that was searched for goes too. */
+/** The filters after "Limpiar filtros". The search text is removed too. */
 export const cleared: ProductFilterState = { categoryId: 'all' };
 
-/** One answer of a section, chosen or taken back. */
+/** The user has pressed an option of a section, to choose it or to remove it. */
 export function pressed(choice: Choice, section: FilterField, id: Id): Choice {
   const { filters, kind } = choice;
   const withChange = (changed: FilterField, values: ProductFilterState): Choice => ({
@@ -64,7 +64,9 @@ export function typed(choice: Choice, bound: 'minPrice' | 'maxPrice', text: stri
   return { ...choice, prices, changed: bound, filters: { ...choice.filters, ...prices } };
 }
 
-/** The prices as they were typed, unless nothing could cost that. */
+/**
+ * The user has left a price field: the typed prices count from now on, unless the minimum isn't below the maximum.
+ */
 export function priced(choice: Choice): Choice {
   const { filters, prices } = choice;
   const { minPrice, maxPrice } = prices;
@@ -73,14 +75,17 @@ export function priced(choice: Choice): Choice {
   return { ...choice, changed: 'minPrice', filters: { ...filters, ...prices } };
 }
 
-/** The same once nothing more is being written: the boxes hold what is in force. */
+/** The user has left both price fields: they now show the prices that count. */
 export function settled(choice: Choice): Choice {
   const next = priced(choice);
   const { minPrice, maxPrice } = next.filters;
   return { ...next, prices: { minPrice, maxPrice } };
 }
 
-/** The list has been searched again. What no longer exists there is let go, but not what was just touched. */
+/**
+ * The list has been searched again. Choices for which it has no products are removed, except in
+ * the section that the user has just changed.
+ */
 export function answered(choice: Choice, facets: NonNullable<Facets>): Choice {
   const { changed, kind } = choice;
   const filters = changed && kind.letsGo ? withoutGone(choice.filters, changed, facets) : choice.filters;
@@ -93,7 +98,10 @@ export function answered(choice: Choice, facets: NonNullable<Facets>): Choice {
   };
 }
 
-/** An alert needs two things to look for: a category and something else, two levels of it, or two values. */
+/**
+ * Whether the user can save these filters as an alert. It needs at least two values. The category counts as one, or
+ * as many as there are sub-sub-categories chosen.
+ */
 export function canMakeAlert(filters: Filters): boolean {
   const { brands, sizes, conditions, closetTypes, shippingTypes, colors, tags } = filters;
   const values = [brands, sizes, conditions, closetTypes, shippingTypes, colors, tags].flat().length;

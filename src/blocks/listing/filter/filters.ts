@@ -19,23 +19,26 @@ export const nothing = {
   users: '',
 } satisfies ProductFilterState;
 
-/** The filters of a list with nothing left out: lists may be empty. */
+/** `ProductFilterState` with all its fields. The lists may be empty. */
 export type Filters = ProductFilterState & {
   [Field in keyof typeof nothing]: NonNullable<ProductFilterState[Field]>;
 };
 export type FilterField = keyof typeof nothing;
 
-/** What is filtered: in this the products of a search and those of one closet differ. */
+/** The differences between the filter of a search and the filter of one closet's products. */
 export interface FilterKind {
-  /** Chosen values that go with the category or sub-category that they were chosen in. */
+  /** The filters to clear when the user chooses another category or sub-category. */
   ofCategory: Partial<Filters>;
-  /** A choice of which nothing is left after another one is let go. */
+  /** Whether a choice is removed when another one leaves no products for it. */
   letsGo: boolean;
-  /** Prices count once both are written and go together, not at each digit. */
+  /**
+   * Whether prices count only when the user leaves a field, and only if the minimum is below the maximum.
+   * Otherwise they count with each typed digit.
+   */
   checksPrices: boolean;
-  /** The search for a brand goes through all there are, by the letters as they are written. */
+  /** Whether the search for a brand finds all brands, not only those that are offered. */
   findsAnyBrand: boolean;
-  /** Tags, colours, followed closets and the lower kinds of closets can be chosen too. */
+  /** Whether tags, colours, followed closets and the kinds of closets in `SubTypeRoles` can be chosen too. */
   hasAll: boolean;
 }
 

@@ -4,7 +4,10 @@ import type { FilterField, Filters } from './filters';
 
 type Facets = NonNullable<ProductSearch['facets']>;
 
-/** The sections that offer only what the list holds, with the counts that tell it. */
+/**
+ * The sections that offer only options for which the list has products, and
+ * the name of the server's counts for each.
+ */
 const countsOf = {
   brands: 'brand',
   sizes: 'size',
@@ -23,14 +26,14 @@ export type OfferedBy = Record<Section, Offered>;
 const none: Offered = new Set();
 const levels: (FilterField | null)[] = ['categoryId', 'subCategories', 'subSubCategories'];
 
-/** Whether a section stays as it is, so that one can go on choosing in it. */
+/** Whether a section keeps its present options, so that the user can choose another one there. */
 function stays(section: Section, filters: Filters, changed: FilterField | null): boolean {
   if (section === 'brands') return filters.brands.length > 0 && !levels.includes(changed);
   if (section === 'closetTypes' && changed === 'subTypes') return filters.subTypes.length > 0;
   return section === changed && filters[section].length > 0;
 }
 
-/** What each section offers after a change was answered, or at the beginning. */
+/** The options of each section, when the filter screen opens and after each response. */
 export function narrowed(
   filters: Filters,
   changed: FilterField | null,
@@ -41,7 +44,7 @@ export function narrowed(
     const held = before?.[section] ?? none;
     if (held.size > 0 && stays(section, filters, changed)) return held;
     const counts = facets[countsOf[section]];
-    // These two are known by their counts alone.
+    // Without new counts a section keeps its options. Only brands and tags then show nothing but what is chosen.
     if (!counts && section !== 'brands' && section !== 'tags') return held;
     return section === 'closetTypes'
       ? offer({ ...counts, ...facets.subTypes }, filters.closetTypes, filters.subTypes)
@@ -50,7 +53,10 @@ export function narrowed(
   return Object.fromEntries(sections.map((section) => [section, offered(section)])) as OfferedBy;
 }
 
-/** The filters without the choices of sections in which the list has nothing left, but for the one just touched. */
+/**
+ * Removes the choices in all sections for which the list has no products left, except
+ * in the one that the user has just changed.
+ */
 export function withoutGone(filters: Filters, changed: FilterField, facets: Facets): Filters {
   const isGone = (section: Section) =>
     section !== changed &&

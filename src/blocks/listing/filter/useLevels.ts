@@ -6,7 +6,7 @@ import type { Filters } from './filters';
 const find = <Node extends { id: Id }>(nodes: readonly Node[] | null | undefined, id: Id) =>
   nodes?.find((node) => String(node.id) === String(id));
 
-/** The categories, and what lies below those that are chosen: three rows of pills. */
+/** The three rows of pills for the categories. The lower rows show what belongs to the choices in the upper ones. */
 export function useLevels({ categoryId, subCategories, subSubCategories }: Filters) {
   const tree = useAppSelector(({ category }) => category.categoryStruct);
   return useMemo(() => {
