@@ -49,11 +49,6 @@ export const payment: Subject<CheckoutState> = {
       state.orderConfirmation = payload;
       state.fromMyPurchases = false;
     });
-    for (const { errored } of [f.createOrder, f.confirmOrder, f.getPaymentMethods]) {
-      on.addCase(errored, (state, { error }) => {
-        state.error = error ?? null;
-      });
-    }
   },
   flags: {
     loading: [f.createOrder, f.getPaymentMethods, f.confirmOrder, f.uploadReceipt],

@@ -13,19 +13,18 @@ export interface PaymentAmounts {
   others: number;
 }
 
-type Refused = { error?: unknown };
-
-export const createOrder = family<{ payload: OrderGroupRecord }, Refused>()(
+/** A refusal carries what the server said. */
+export const createOrder = family<{ payload: OrderGroupRecord }, { error?: unknown }>()(
   'CHECKOUT::CREATE_ORDER_REQUESTED',
   'CHECKOUT::CREATE_ORDER_SUCCESSFULL',
   'CHECKOUT::CREATE_ORDER_ERRORED',
 );
-export const getPaymentMethods = family<{ payload: PaymentOptionsRecord }, Refused>()(
+export const getPaymentMethods = family<{ payload: PaymentOptionsRecord }>()(
   'CHECKOUT::GET_PAYMENT_METHODS_REQUESTED',
   'CHECKOUT::GET_PAYMENT_METHODS_SUCCESSFULL',
   'CHECKOUT::GET_PAYMENT_METHODS_ERRORED',
 );
-export const confirmOrder = family<{ payload: OrderGroupRecord }, Refused>()(
+export const confirmOrder = family<{ payload: OrderGroupRecord }>()(
   'CHECKOUT::CONFIRM_ORDER_REQUESTED',
   'CHECKOUT::CONFIRM_ORDER_SUCCESSFULL',
   'CHECKOUT::CONFIRM_ORDER_ERRORED',

@@ -68,9 +68,6 @@ export interface CheckoutState {
   /** The same purchase with its payment: paid, or waiting for the money. */
   orderConfirmation: OrderGroupRecord | null;
 
-  /** What the server said of the last purchase or payment that it refused. */
-  error: unknown;
-
   // For everybody, whatever is bought.
 
   welcomeBuyerCampaign: Partial<CampaignRecord>;
@@ -108,7 +105,6 @@ export const initialCheckout: CheckoutState = {
   paymentMethodAmount: { refunds: 0, credit: 0, others: 0 },
   orderConfirmation: null,
   isConfirming: false,
-  error: null,
   welcomeBuyerCampaign: {},
   welcomeSellerCampaign: {},
   freeShippingCampaigns: [],

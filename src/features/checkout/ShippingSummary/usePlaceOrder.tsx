@@ -37,7 +37,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const told = useRef<number>(undefined);
 
   const explain = async (last: Outcome) => {
-    const message = refusalText(getState().checkout.error);
+    const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
     if (message || isServersFault(last)) return show({ message });
     const news = await dispatch(purchaseNow());
     if (news.gone.length) gone.show({ message: goneText(news.gone) });
