@@ -33,7 +33,7 @@ test('dates are written in Spanish, in the time of the phone', () => {
 test.each(['2026-01-05T09:05:00-0300', '2026-01-05T09:05:00.123456-0300', '2026-01-05T09:05:00-03:00'])(
   'phones read %s',
   (sent) => {
-    // Their engine takes no offset without a colon.
+    // Imitates the JavaScript engine of phones, which can't parse an offset without a colon.
     jest.useRealTimers();
     const RealDate = Date;
     class PhoneDate extends Date {

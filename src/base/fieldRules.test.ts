@@ -50,7 +50,7 @@ test('a password is neither short nor simple, and not the name of its owner', ()
 test.each([
   ['05/03/1990', new Date(1990, 2, 5)],
   ['29/02/2000', new Date(2000, 1, 29)],
-  // The day on which the clocks went forward at midnight.
+  // On this day the clocks went forward at midnight, so it had no midnight.
   ['01/12/1988', new Date(1988, 11, 1)],
   ['29/02/1999', null],
   ['31/04/1990', null],

@@ -31,7 +31,7 @@ test.each<Case>([
   ...noAmount(''),
 ])('amount %p is written %p', (value, text) => expect(formatCurrency(value)).toBe(text));
 
-test('a text of another kind keeps its thousands while it is typed, a number its decimals', () => {
+test('"." in typed text separates thousands, and a number keeps its decimals', () => {
   expect(formatNumber('1.2345', 'originalPrice')).toBe('12.345');
   expect(formatNumber(1234.5, 'originalPrice')).toBe('1.234,5');
 });

@@ -7,6 +7,6 @@ test.each([
   ['a', 'a'],
 ])('%p without its campaign is %p', (url, clean) => expect(removeUtmParams(url)).toBe(clean));
 
-test('a parameter goes by its whole name', () => {
+test('a parameter is removed only if its whole name matches', () => {
   expect(removeParamFromUrl('a?id=1&idx=2&id&id=3?id=4', 'id')).toBe('a?idx=2');
 });

@@ -5,7 +5,7 @@ import { exchangeSteps } from './exchange';
 interface Asked {
   motive: ChangeMotive;
   verified?: boolean;
-  /** How far the way back is, once there is one. */
+  /** The status of the return shipment, if there is one. */
   back?: ShippingStatus;
   carrier?: 'Oca' | 'OFFICE';
 }
@@ -23,10 +23,18 @@ const order = ({ motive, verified = false, back, carrier = 'Oca' }: Asked) =>
 
 test.each<[string, Asked, (keyof ReturnType<typeof exchangeSteps>)[]]>([
   ['the staff look at the photos', { motive: 'BAD_PRODUCT' }, ['awaitsStaff', 'canWithdraw']],
-  ['they have', { motive: 'BAD_PRODUCT', verified: true }, ['lacksLabel', 'canWithdraw']],
-  ['it has a label', { motive: 'SIZE', back: 'STATUS_IDLE' }, ['hasLabel', 'canWithdraw']],
-  ['it is on its way', { motive: 'WRONG_PRODUCT', verified: true, back: 'STATUS_TRAVELING' }, ['hasLabel']],
-  ['she takes it to the office', { motive: 'BAD_PRODUCT', carrier: 'OFFICE' }, ['hasLabel', 'canWithdraw']],
+  ['the staff have verified it', { motive: 'BAD_PRODUCT', verified: true }, ['lacksLabel', 'canWithdraw']],
+  ['the return has a label', { motive: 'SIZE', back: 'STATUS_IDLE' }, ['hasLabel', 'canWithdraw']],
+  [
+    'the return is on its way',
+    { motive: 'WRONG_PRODUCT', verified: true, back: 'STATUS_TRAVELING' },
+    ['hasLabel'],
+  ],
+  [
+    'the buyer takes it to the office',
+    { motive: 'BAD_PRODUCT', carrier: 'OFFICE' },
+    ['hasLabel', 'canWithdraw'],
+  ],
 ])('an exchange: %s', (_, asked, expected) => {
   const steps = Object.entries(exchangeSteps(order(asked)));
   expect(steps.filter(([, holds]) => holds).map(([step]) => step)).toEqual(expected);

@@ -17,7 +17,7 @@ const withheld = (value: number) => ({
 });
 const pesos = (text: string) => Number(text.replaceAll('.', '')) || 0;
 
-test('a price that is being typed is split among all who take a part', () => {
+test('a typed price is split among all who get a part of it', () => {
   expect(rowsOf({})).toEqual([
     'Medios de pago: 7% 105',
     'Impuestos (IVA, IIBB, etc): 8% 120',
@@ -86,7 +86,7 @@ test.each([
   expect(rowsOf(sale(more)).slice(-last.length)).toEqual(last);
 });
 
-test('a campaign may take off more than the commission, which is never less than nothing', () => {
+test('if a campaign lowers the fee below payment costs and taxes, the commission is 0', () => {
   expect(rowsOf({ zofCommissions: 10, ...sale({ selling_total: 1350 }) })).toEqual([
     'Medios de pago e impuestos: 10% 150',
     'Percepción de IVA (RG5319)*: - -',
@@ -95,7 +95,7 @@ test('a campaign may take off more than the commission, which is never less than
   ]);
 });
 
-test('nothing is promised for a sale that brought nothing', () => {
+test('a cancelled or undelivered sale earns nothing', () => {
   const earnedWith = (status: string) => earned({ status, selling_total: 800 } as OrderRecord);
   expect(
     ['STATUS_CANCELLED_BY_REFUND', 'STATUS_CANCELLED_BY_BUYER', 'STATUS_COMPLETED_UNDELIVERED'].map(
@@ -105,7 +105,7 @@ test('nothing is promised for a sale that brought nothing', () => {
   expect(earnedWith('STATUS_COMPLETED_DELIVERED')).toBe(800);
 });
 
-test('a summary has no line for nothing, and tells each side what concerns it', () => {
+test('a summary leaves out amounts of 0, and shows a seller only her own discounts', () => {
   const order = {
     total_products_original_price: 3000,
     total_shippings_price: 0,
@@ -125,7 +125,7 @@ test('a summary has no line for nothing, and tells each side what concerns it', 
   expect(atLeastNothing(-20)).toBe('$0');
 });
 
-test('account money stands below the total, with what is left of it until that is paid', () => {
+test('an unpaid purchase lists the account money that was used and what is left to pay', () => {
   const order = { buying_total: 3000, credit_used: 200.5, change_allowed: false } as const;
   const credit = { label: 'Crédito en cuenta de cambios', amount: '$-200,5' };
   const left = { label: 'FALTA PAGAR', amount: '$2.799,5', strong: true };

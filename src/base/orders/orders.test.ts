@@ -2,14 +2,14 @@ import { orderConstants } from '../labels/orders';
 import { exchangeForm } from './exchange';
 import { orderQuery } from './lists';
 
-test('a list is asked for its words and the statuses of its tab', () => {
+test('the query for a list has the typed search and the statuses of the tab', () => {
   expect(orderQuery('', orderConstants.SALES_PENDING)).toBe('search=&status[]=STATUS_ACCREDITED');
   expect(orderQuery('H&M saco #2', orderConstants.PURCHASES_CANCELLED)).toBe(
     'search=H%26M%20saco%20%232&status[]=STATUS_CANCELLED_BY_PAYMENT&status[]=STATUS_CANCELLED_BY_BUYER',
   );
 });
 
-test('an exchange names its products first, then sends all photos with one count', () => {
+test('an exchange request has its products first, then the photos of all products, numbered from 0', () => {
   const form = exchangeForm([
     {
       id: 4,

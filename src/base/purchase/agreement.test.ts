@@ -43,7 +43,7 @@ async function ask<T>(line: string, body?: unknown, who = buyer): Promise<T> {
   return answer.body;
 }
 
-/** The same numbers for the same seed. */
+/** Random numbers that are the same for the same seed. */
 function dice(seed: number) {
   let state = seed * 7919;
   const roll = (sides: number) => {
@@ -65,9 +65,12 @@ const promotions = [
   null,
 ];
 
-/** Some closets, each with a promotion of its own or none, new prices and accepted offers. */
+/**
+ * Returns products of several closets with new prices. Some closets have a promotion, some products an
+ * accepted offer.
+ */
 async function fillCart({ roll, pick }: ReturnType<typeof dice>) {
-  // The offers and promotions of the cart before have run out.
+  // After three days the offers and promotions of the previous cart are over.
   await sandbox.ask('POST /_sandbox/clock', { advance: '3d' });
   const cart: ProductRecord[] = [];
   const chosen = new Set(Array.from({ length: 1 + roll(5) }, () => pick(closets)));

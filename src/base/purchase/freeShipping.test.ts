@@ -18,13 +18,13 @@ test.each([
   expect(goalOf(total, campaigns)).toEqual(goal);
 });
 
-test("a closet's own free shipping takes their place", () => {
+test("a closet's own free shipping replaces the campaigns", () => {
   const free = { type: 'FREE_SHIPPING', date_end: '2999-01-01' };
   expect(goalOf(5000, two, { ...free, order_min_cost: 8000 })?.minimum).toBe(8000);
   expect(goalOf(5000, two, free)?.minimum).toBe(0);
-  // Once it has ended it promises nothing.
+  // After its promotion has ended, the campaigns count again.
   const ended = { ...free, order_min_cost: 1000, date_end: '2020-01-01' };
   expect(goalOf(5000, two, ended)).toEqual(goalOf(5000, two));
-  // One of several closets can't promise it for the others.
+  // If several closets share the card, one closet's promotion isn't a goal for all of them.
   expect(goalOf(5000, two, free, true)).toBeUndefined();
 });

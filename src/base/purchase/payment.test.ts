@@ -10,7 +10,7 @@ test.each([
     { id_type: 'gps_adid', id: 'G', adid: 'A' },
   ],
   [{}, { adid: 'A' }],
-])('an installation with %p', (ids, data) => {
+])('the marketing data of an installation with %p', (ids, data) => {
   expect(marketingData('A', ids)).toEqual(data);
   expect(marketingData(null, ids)).toBeUndefined();
 });

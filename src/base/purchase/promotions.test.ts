@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 
 const tomorrow = '2026-01-06T09:30:00-03:00';
 
-/** A price is [selling, agreed on] where an offer was accepted. */
+/** A price is a number or, with an accepted offer, [selling price, price of the offer]. */
 const closet = (
   id: number,
   type: PromotionType | null,
@@ -51,7 +51,7 @@ test.each<[string, PromotionType | null, (number | [number, number])[], number[]
   expect(products).toEqual(before);
 });
 
-test('of products with one price the first is the free one', () => {
+test('of products with the same price the first one is free', () => {
   const products = closet(1, 'TWO_FOR_ONE', [500, 500, 400]).map((product, id) => ({ ...product, id }));
   expect(productsAfterPromo(products).map(({ id }) => id)).toEqual([2, 0, 1]);
 });
@@ -67,7 +67,7 @@ test.each([
   expect(subtotalOf(products)).toBe(live ? 1200 : 2000);
 });
 
-test('each closet of a cart has its own promotion, which is told once', () => {
+test('the promotion of each closet in a cart is listed once', () => {
   const cart = [
     ...closet(7, 'TWENTY_PERCENT', [5, 12]),
     ...closet(3, 'TWO_FOR_ONE', [100]),

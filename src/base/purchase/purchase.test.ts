@@ -53,7 +53,7 @@ const shippingList = [
   choice(1, celebrity, [5, 4], 30),
 ];
 
-test('estimates are asked for the destinations that the seller can send to', () => {
+test('estimates are requested only for destinations to which the seller can send', () => {
   const branch = (id: number, name: string) => ({ id, store: { shipping_carrier: { name } } });
   const chosen = {
     oca: branch(1, 'Oca'),
@@ -87,7 +87,7 @@ test.each([
   ['the minimum and one peso', [501], 500, false],
   ['no minimum', [10], undefined, true],
   ['what others sell', [300, 300], 500, false],
-])('a closet that pays the shipping: %s', (_, prices, minimum, free) => {
+])('free shipping by the promotion of a closet: %s', (_, prices, minimum, free) => {
   const seller = { id: 1, promotion: promotion(1, 'FREE_SHIPPING', minimum) };
   const bought = purchaseOf(prices.map((price, index) => product(index, index ? other : seller, price)));
   expect(hasFreeShippingPromo(choice(0, seller, [0], 40).estimateInfo, bought)).toBe(free);
@@ -110,12 +110,12 @@ test('a step is missing until its shipment has a price', () => {
   expect(stepWithoutPrice({ ...steps, shippingList: chosen })).toBe(-1);
 });
 
-test('a shipment costs what is in it and its way', () => {
+test('the total of a shipment includes its products and the shipping', () => {
   const totals = shippingList.map((one) => sellerShippingTotal(one, purchase));
   expect(totals).toEqual([401.5, 140, 1030]);
 });
 
-test('what the server is asked', () => {
+test('the requests for promotions, for a discount and for an order', () => {
   const applied = promotion(2, 'TWENTY_PERCENT');
   const promotionEstimate: PromotionEstimate = {
     value: 200,
@@ -150,7 +150,7 @@ test('what the server is asked', () => {
     productsByOrder: [chosen[1], chosen[0], chosen[2]],
   });
 
-  // Nothing is taken off, one seller has no choice yet, one cannot be sent to.
+  // No promotion applies, one seller has no destination yet, and one shipment has no price.
   const unfinished = {
     ...checkout,
     discounts: { id: 8 },
