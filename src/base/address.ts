@@ -1,14 +1,14 @@
-/** Links hold ids as text. */
+/** Records have ids as numbers, links as text. */
 export type Id = number | string;
 
 type Value = Id | boolean;
 
-/** A path that cannot be asked for: one of its parts is empty or would lead to another one. */
+/** Thrown for a path with a part that is missing, or that would lead to another path, as ".." does. */
 export class BadAddress extends Error {}
 
 /**
- * The path of a call: address`/users/${id}/pins`. Each value is one segment, encoded once, so that no value
- * changes which path is asked for.
+ * Builds the path of a request: address`/users/${id}/pins`. Each value is encoded as a single segment, so
+ * that no value can change which path is requested.
  */
 export function address(fixed: TemplateStringsArray, ...values: (Value | null | undefined)[]): string {
   return fixed.reduce((path, text, i) => {
@@ -20,7 +20,10 @@ export function address(fixed: TemplateStringsArray, ...values: (Value | null | 
 
 type Query = Record<string, Value | readonly Value[] | null | undefined>;
 
-/** The query text, "?" included, or nothing. Names go as written, lists once for each value, null not at all. */
+/**
+ * Builds a query with its "?", or "" if there is none. Names aren't encoded, a list repeats its name for each
+ * value, and null is left out.
+ */
 export function query(values: Query): string {
   const pairs = Object.entries(values).flatMap(([name, value]) =>
     [value ?? []].flat().map((one) => `${name}=${encodeURIComponent(one)}`),
@@ -28,7 +31,7 @@ export function query(values: Query): string {
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
 
-/** Decodes once; what is broken stays as it was written. */
+/** Decodes percent-encoded text. If the encoding is broken, the text is returned unchanged. */
 export function decoded(text: string): string {
   try {
     return decodeURIComponent(text);

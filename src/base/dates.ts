@@ -2,7 +2,10 @@ import type { ConfigType, Dayjs } from 'dayjs';
 import dayjs from './dayjs';
 import { counted } from './texts';
 
-/** The instant on the phone's own clock. What is no date gives nothing: dayjs would take an absent one for today. */
+/**
+ * A date in the phone's time zone. Null if it is missing or invalid, because dayjs would read a missing date
+ * as today.
+ */
 export function getOffsetDate(date: ConfigType): Dayjs | null {
   const day = dayjs(date || null);
   return day.isValid() ? day : null;
@@ -24,7 +27,10 @@ export const formatEnd = (date: ConfigType): string => written(date, 'DD/MM [a l
 /** A deadline with its hour: "5 ene a las 9:05 hs." */
 export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
 
-/** A day that is the same on every clock, as a birthday: "07/11/90" */
+/**
+ * For a day without a time, such as a birthday: "07/11/90". It is read in UTC, so that it is the same in
+ * every time zone.
+ */
 export const utcDay = (date: ConfigType): string =>
   getOffsetDate(date)?.toISOString().slice(2, 10).split('-').reverse().join('/') ?? '';
 
@@ -57,13 +63,19 @@ export function lastSeen(date: ConfigType): string | null {
 export const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-/** Whether a span of so many milliseconds still runs. When the phone's clock was set back since, it is over. */
+/**
+ * Whether fewer than `span` milliseconds have passed since `start`. False if `start` lies in the future,
+ * because the phone's clock was set back then.
+ */
 export function stillRuns(start: ConfigType, span: number): boolean {
   const age = Date.now() - dayjs(start || null).valueOf();
   return age >= 0 && age < span;
 }
 
-/** What is left of the 48 hours to answer an offer: never more, on whatever clock. */
+/**
+ * The time that is left of the 48 hours to answer an offer. It is never more than that, even if the phone's
+ * clock is wrong.
+ */
 function timeLeft(start: Dayjs): string {
   const left = Math.min(48 * HOUR, Math.max(0, start.valueOf() + 48 * HOUR - Date.now()));
   const days = left > 24 * HOUR ? Math.floor(left / (24 * HOUR)) : 0;

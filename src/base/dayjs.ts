@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import es from 'dayjs/locale/es';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
-// Everybody takes dayjs from here, so that it speaks the app's Spanish wherever it is used.
+// Import dayjs from this file, never from the package, so that it always writes the app's Spanish.
 dayjs.extend(relativeTime);
 dayjs.locale({
   ...es,
@@ -23,13 +23,16 @@ dayjs.locale({
   },
 });
 
-/** Phones read no offset without a colon, which servers write too: "2026-01-05T10:00:00-0300". */
+/**
+ * The JavaScript engine of phones can't parse an offset without a colon, which servers send too:
+ * "2026-01-05T10:00:00-0300".
+ */
 const withColon = (date: string) => date.replace(/(:\d\d(?:\.\d+)?[+-]\d\d)(\d\d)$/, '$1:$2');
 
-/** When something was or will be, in milliseconds: for what the server writes, in place of `Date.parse`. */
+/** Use this in place of `Date.parse` for dates of the server. Returns milliseconds. */
 export const instantOf = (date: string): number => Date.parse(withColon(date));
 
-// Everything that is made or compared comes through here.
+// Every date that dayjs creates or compares goes through `parse`.
 dayjs.extend((_, Dayjs) => {
   const { prototype } = Dayjs as unknown as { prototype: { parse(given: { date: unknown }): void } };
   const { parse } = prototype;

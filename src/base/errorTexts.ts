@@ -1,6 +1,6 @@
 import { labelOf } from './labels/labelOf';
 
-/** A seller wants no dealings with her. The server says so in the same words. */
+/** Shown to a user whom the seller has blocked. The server sends the same text. */
 export const blockedText =
   'La vendedora bloqueó a tu usuario para que no puedas interactuar con sus productos.';
 
@@ -26,21 +26,24 @@ const dialogTexts = {
   [blockedText]: blockedText,
 };
 
-/** What a dialog says for a message of the server. */
+/** The text that a dialog shows for an error message of the server. */
 export const modalErrors = (message?: string | null): string =>
   labelOf(dialogTexts, message) || 'Algo salió mal. Vuelve a intentarlo.';
 
-/** What only the help desk can look into is told as the server said it; nothing for other errors. */
+/**
+ * Errors with "Error 5" in their message need the help desk, so the user reads that message. Undefined for
+ * all others.
+ */
 export const supportText = (message: unknown): string | undefined =>
   typeof message === 'string' && message.includes('Error 5')
     ? `${message}: Contactá a atención al cliente`
     : undefined;
 
-/** What was asked for may be done already, and nobody can tell. */
+/** Shown if the response to a request was lost, so that the request may have been carried out. */
 export const unsureText =
   'No recibimos la respuesta: puede que ya esté hecho. Si volvés a intentarlo, antes nos fijamos.';
 
-/** The server has ended her session: no further try can help. */
+/** Shown when the server has ended the session, so that retrying can't help. */
 export const expiredText =
   'Tu sesión venció. Si escribiste algo, copialo: vas a tener que volver a ingresar.';
 

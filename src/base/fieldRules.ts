@@ -1,6 +1,6 @@
 import dayjs from './dayjs';
 
-// What may stand in the fields with which a user describes herself. Nothing is trimmed, and letter case counts.
+// Rules for the fields of a user's profile. Texts aren't trimmed, and the case of letters counts.
 
 const isBlank = (text: string): boolean => !/\S/.test(text);
 
@@ -13,11 +13,11 @@ export const isEmail = (text: string): boolean =>
 /** The name of a closet. */
 export const isNickname = (text: string): boolean => /^[\w.-]{3,25}$/.test(text);
 
-/** `isPassword`, in words. */
+/** The rule of `isPassword`, as the user reads it. */
 export const passwordRule =
   'La contraseña debe contener al menos 8 caracteres, contener al menos una letra y un número. Tampoco puede conincidir con el nombre de tu vestidor ni e-mail.';
 
-/** `owner` says what must not be the password: her nickname, and the name in her e-mail. */
+/** The password may be neither the nickname of its owner nor the first part of her e-mail address. */
 export function isPassword(
   text: string,
   owner: { username?: string | null; email?: string | null },
@@ -29,14 +29,14 @@ export function isPassword(
 export const isWebAddress = (text: string): boolean =>
   /^(https?:\/\/)?([\w-]+\.)+[a-zA-Z]{2,}(:\d+)?(\/\S*)?$/.test(text);
 
-/** Midnight of a day written as DD/MM/YYYY; nothing when there is no such day. */
+/** Midnight of a day written as DD/MM/YYYY, or null if there is no such day. */
 export function dayOf(text: string): Date | null {
   const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text) ?? [];
   const date = dayjs(`${year}-${month}-${day}T00:00:00`);
   return date.isValid() && date.format('DD/MM/YYYY') === text ? date.toDate() : null;
 }
 
-/** The same for the day on which somebody was born. */
+/** Like `dayOf`, but null for a day in the future. */
 export function birthDayOf(text: string): Date | null {
   const day = dayOf(text);
   return day && day.getTime() < Date.now() ? day : null;
@@ -55,7 +55,10 @@ export const NO_PHONE: PhoneParts = { countryCode: '+549', areaCode: '', number:
 export const phoneOf = ({ countryCode, areaCode, number }: PhoneParts): string =>
   countryCode + areaCode + number;
 
-/** Whether a number may be sent, and what is wrong with it. Only those of Argentina have a form of their own. */
+/**
+ * Tells whether a phone number is accepted, and which of its parts are wrong. Only Argentine numbers need a
+ * certain length.
+ */
 export function checkPhone({ countryCode, areaCode, number }: PhoneParts) {
   const marks: PhoneMarks = {
     countryCode: !/\+\d/.test(countryCode),
@@ -73,6 +76,8 @@ export function checkPhone({ countryCode, areaCode, number }: PhoneParts) {
   };
 }
 
-/** What is wrong with a price at which a product is sold, in digits; the end of a sentence. */
+/**
+ * Returns what is wrong with a selling price, as the end of a sentence, or undefined if it is high enough.
+ */
 export const validMinPrice = (price: number | string): string | undefined =>
   Number(price) >= 100 ? undefined : 'no debe ser menor a $100';

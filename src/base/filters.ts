@@ -7,7 +7,7 @@ export type ShippingKey = 'ADDRESS' | 'CORREO ARGENTINO' | 'OCA' | 'OFFICE';
 export type SubType = Extract<UserRole, 'ROLE_RESELLER' | 'ROLE_SOLIDARY'>;
 
 interface SharedFilters {
-  /** Percent-encoded, as a link holds it. */
+  /** Percent-encoded, as in a link. */
   query?: string | null;
   closetTypes?: ClosetType[];
   subTypes?: SubType[];
@@ -15,9 +15,9 @@ interface SharedFilters {
   shippingTypes?: ShippingKey[];
 }
 
-/** What a list of products is narrowed to. What is absent or empty narrows nothing. */
+/** The filters of a list of products. A filter that is absent or empty isn't applied. */
 export interface ProductFilterState extends SharedFilters {
-  /** "all" narrows nothing either. */
+  /** "all" means no filter too. */
   categoryId?: Id | null;
   subCategories?: Id[];
   subSubCategories?: Id[];
@@ -47,10 +47,10 @@ interface Asked<Sort> {
   sort?: Sort | null;
 }
 
-/** Links and the server's counts hold ids as text. */
+/** Compares ids as text, because links and the server's counts have them as text. */
 export const holdsId = (list: readonly Id[] | null | undefined, id: Id): boolean =>
   !!list?.some((one) => String(one) === String(id));
-/** The list without the value, or with it. */
+/** Removes the value from the list, or adds it if it isn't there. */
 export const toggled = <Value extends Id>(
   list: readonly Value[] | null | undefined,
   value: Value,
@@ -59,7 +59,7 @@ export const toggled = <Value extends Id>(
     ? (list ?? []).filter((one) => String(one) !== String(value))
     : [...(list ?? []), value];
 
-/** How many values narrow a list; the text that was searched for isn't one of them. */
+/** Counts the chosen values of all filters. The text of a search doesn't count. */
 export const countFilters = ({ query, ...values }: ProductFilterState | ClosetFilterState): number =>
   Object.values(values).reduce<number>(
     (sum, value) => sum + (Array.isArray(value) ? value.length : value && value !== 'all' ? 1 : 0),
@@ -68,7 +68,7 @@ export const countFilters = ({ query, ...values }: ProductFilterState | ClosetFi
 
 const typed = (text?: string | null) => (text ? decoded(text) : null);
 
-// The order of the parameters is the order in which they are asked.
+// The URL has the parameters in the order in which they stand here.
 
 const kindOfProduct = (filters: ProductFilterState) => ({
   'category[]': filters.categoryId === 'all' ? null : filters.categoryId || null,
@@ -119,7 +119,7 @@ export const closetQuery = (filters: ClosetFilterState, { page, sort }: Asked<Cl
     maxFollowers: Number(filters.maxFollowers) || null,
   });
 
-/** The products of one closet. Tags, colours and texts are no part of it. */
+/** The query for the products of one closet. It leaves out filters by tags, colour and text. */
 export const closetProductsQuery = (user: Id, filters: ProductFilterState, page: number): string =>
   query({
     ...(page === 1 ? { page, pageSize: 30, 'user[]': user } : { 'user[]': user, pageSize: 30, page }),

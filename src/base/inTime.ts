@@ -1,4 +1,4 @@
-/** The answer, unless it takes longer than `patience` milliseconds: then this fails. */
+/** Resolves to `answer`, but rejects if that takes longer than `patience` milliseconds. */
 export function inTime<Value>(answer: Promise<Value>, patience: number): Promise<Value> {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<never>((_, reject) => {

@@ -14,9 +14,9 @@ import type { ClosetType } from './roles';
 type Given<Value> = Value | readonly Value[] | null;
 
 interface SharedParams {
-  /** What was typed, for the search field. */
+  /** The typed text, for the search field. */
   searchText?: string | null;
-  /** The arrow goes back to the page below instead of the Buy tab. */
+  /** The back arrow leads to the previous page instead of the Buy tab. */
   goBack?: boolean | null;
   /** Percent-encoded, or as it was typed. */
   query?: string | null;
@@ -25,7 +25,7 @@ interface SharedParams {
   promo?: Given<PromotionType>;
 }
 
-/** What a listing of products is opened with. */
+/** The route params of a list of products. */
 export interface ProductListingParams extends SharedParams {
   sort?: ProductSortCode | null;
   category?: Id | null;
@@ -49,7 +49,8 @@ export interface ClosetListingParams extends SharedParams {
   maxFollowers?: Id | null;
 }
 
-// Whoever opens a listing lays its own keys over a copy of these: a key left out would keep an earlier visit's filter.
+// Spread these before your own params when you open a list: `{ ...BUY_PRODUCTS_PARAMS, brand }`. Otherwise an
+// open list would keep the filters of an earlier visit.
 
 export const BUY_PRODUCTS_PARAMS = {
   searchText: null,
@@ -89,18 +90,22 @@ export const BUY_CLOSETS_PARAMS = {
 const listOf = <Value>(given?: Given<Value>): Value[] | undefined =>
   given == null ? undefined : ([given].flat() as Value[]);
 
-/** A typed text as a filter holds it. Half of an emoji can't be encoded. */
+/**
+ * Encodes a typed text for the filters. Half an emoji is removed first, because `encodeURIComponent` would
+ * throw.
+ */
 export const encodedQuery = (text: string): string => encodeURIComponent(text.replace(/\p{Surrogate}/gu, ''));
 
-/** What a listing is told of a typed text. */
+/** The route params for a typed text. */
 export const textSearch = (text: string) => ({ searchText: text, query: encodedQuery(text) });
 
-/** For the search field. */
+/** The text to show in the search field. */
 export const searchTextOf = ({ searchText, query }: SharedParams): string | null =>
   searchText ?? (query ? decoded(query) : null);
 
 const sharedFiltersOf = ({ query, role, subTypes, promo }: SharedParams) => ({
-  // A link has been decoded already.
+  // The text may be encoded or, if it comes from a link, already decoded. Decoding it first gives the same
+  // result for both.
   query: query ? encodedQuery(decoded(query)) : null,
   closetTypes: listOf(role),
   subTypes: listOf(subTypes),

@@ -1,12 +1,12 @@
 type Amount = number | string | null | undefined;
 
-/** "." before each three digits that end a run of digits. */
+/** Puts a "." between thousands. */
 const group = (text: string): string => text.replace(/\B(?=(\d{3})+(?!\d))/g, '.');
 
-/** Without the last digits that adding in floating point leaves behind. */
+/** Removes the errors of floating point, as in 0.1 + 0.2. */
 const exact = (value: number): number => Number(value.toFixed(6));
 
-/** Two decimals at most, halves up. */
+/** Rounds to two decimals, halves up. */
 export const roundCents = (value: number): number => Math.round(exact(value * 100)) / 100;
 
 /** A price, cut to two decimals; empty for 0. */
@@ -19,7 +19,7 @@ export function formatPrice(value: Amount): string {
 
 const withDecimalPoint = ['sellingPriceForYou', 'installments'];
 
-/** In a text of any other kind "." stands between thousands already. */
+/** In text of the kinds above "." is the decimal point. In text of any other kind it separates thousands. */
 export function formatNumber(value: Amount, kind: string): string {
   const isNumber = typeof value === 'number';
   const text = isNumber ? String(Number(value.toFixed(2))) : (value ?? '');
@@ -39,6 +39,6 @@ export function roundCurrency(value: Amount): string {
   return group(String(amount < 0 ? -whole : whole));
 }
 
-/** What a user typed as an amount, perhaps with "." between thousands, as the app writes it. Nothing typed is 0. */
+/** Reads an amount that a user typed, with or without "." between thousands. An empty text is 0. */
 export const readNumber = (text: string): number =>
   Number(/^\s*\d{1,3}(\.\d{3})+\s*$/.test(text) ? text.replaceAll('.', '') : text);

@@ -5,7 +5,10 @@ import type { SizeRecord } from './records/catalogue';
 export const GROUPS = ['Mujer', 'Hombre', 'Kids'] as const;
 export type Group = (typeof GROUPS)[number];
 
-/** Where a size is worn: what says so of a size, of a stored choice, and the place of a woman's in her own record. */
+/**
+ * The parts of the body, each by its name in a `SizeRecord` (`option`), in a stored choice (`type`) and in a
+ * `UserRecord` (`own`), which only has women's sizes.
+ */
 const kinds = [
   { option: 'optionUserTop', type: 'top', own: 'size_top' },
   { option: 'optionUserBottom', type: 'bottom', own: 'size_bottom' },
@@ -13,7 +16,7 @@ const kinds = [
 ] as const;
 
 export type SizeKey = `${(typeof kinds)[number]['option']}${Group}`;
-/** One size for each of nine rows, or none. */
+/** The id of the size chosen in each of the nine rows, or null. */
 export type SizeChoice = Record<SizeKey, number | null>;
 
 export const sizeRows = GROUPS.flatMap((group) =>
@@ -21,13 +24,13 @@ export const sizeRows = GROUPS.flatMap((group) =>
 );
 export type SizeRow = (typeof sizeRows)[number];
 
-/** What can be chosen in a row. */
+/** The sizes that can be chosen in a row. */
 export const sizesFor = ({ option, group }: SizeRow, sizes: readonly SizeRecord[]): SizeRecord[] =>
   sizes.filter((size) => size[option] && size.category === group);
 
 type Own = Pick<UserRecord, 'size_top' | 'size_bottom' | 'size_shoes'>;
 
-/** What is stored for a row. A woman's size may stand in her own record alone. */
+/** The stored size of a row. A woman's size may only be in her `UserRecord`. */
 export function storedSize(
   row: SizeRow,
   sizes: readonly SizeRecord[],
@@ -42,7 +45,7 @@ export function storedSize(
   return stored ?? (row.group === 'Mujer' ? (own[row.own] ?? undefined) : undefined);
 }
 
-/** The size that `idOf` tells for each row. */
+/** Calls `idOf` for each row and collects the sizes. */
 export const sizeChoice = (idOf: (row: SizeRow) => number | undefined): SizeChoice =>
   Object.fromEntries(sizeRows.map((row) => [row.key, idOf(row) ?? null])) as SizeChoice;
 
@@ -55,14 +58,14 @@ export const storedIds = (
     .filter(({ related_class }) => related_class === kind)
     .map(({ related_entity }) => String(related_entity));
 
-/** A woman's sizes, as her own record takes them. */
+/** The women's sizes, under the names that the request to change a profile has for them. */
 export const ownSizes = (sizes: SizeChoice) => ({
   sizeTop: sizes.optionUserTopMujer,
   sizeBottom: sizes.optionUserBottomMujer,
   sizeShoes: sizes.optionUserShoesMujer,
 });
 
-/** The choices as the server stores them. A group that is null stays as it is there. */
+/** The body of the request that stores the choices. Whatever is null stays unchanged on the server. */
 export const transformProfilesData = (
   subCategories: readonly Id[] | null,
   sizes: SizeChoice | null,

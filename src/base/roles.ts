@@ -1,4 +1,4 @@
-/** What kind of closet a seller has: its `type`, and one of its roles. */
+/** The type of a closet. Users have it as their `type` and among their roles. */
 export type ClosetType =
   'ROLE_PREMIUM' | 'ROLE_CELEBRITY' | 'ROLE_VIP' | 'ROLE_SHOWROOM' | 'ROLE_MARKETPLACE' | 'ROLE_SOLIDARY';
 
@@ -10,7 +10,7 @@ const partnerRoles = [
   'ROLE_SUPPLIER',
   'ROLE_SUPPLIER_PENDING',
 ] as const;
-/** Where somebody stands in the programme of resellers and suppliers. */
+/** How far a user has come in the programme of resellers and suppliers. */
 export type PartnerRole = (typeof partnerRoles)[number];
 
 export type UserRole =

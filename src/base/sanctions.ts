@@ -7,10 +7,10 @@ interface Sold {
 
 const pausing = ['TYPE_SELLING', 'TYPE_LOGIN'];
 
-/** Nothing of a seller who may not sell, or not even sign in, can be bought for as long. */
+/** Whether the seller may currently not sell, or not even sign in. Nobody can buy her products then. */
 export const isSellerSanctioned = (product?: Sold | null): boolean =>
   product?.user?.sanctions?.some(({ type, active }) => active === true && pausing.includes(type)) ?? false;
 
-/** Anybody can buy it now. */
+/** Whether the product can be bought now. */
 export const isOnSale = (product: ProductRecord): boolean =>
   product.status === 'STATUS_LIVE' && !isSellerSanctioned(product);

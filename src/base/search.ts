@@ -1,4 +1,4 @@
-/** As a name is typed in a hurry: "Núñez" and "nunez" are the same. */
+/** Removes accents and capitals, so that "nunez" finds "Núñez". */
 export const plain = (text: string): string =>
   text
     .normalize('NFD')
@@ -6,7 +6,10 @@ export const plain = (text: string): string =>
     .toLowerCase()
     .trim();
 
-/** Every list of the app is searched by this: those in whose text the typed one stands, accents and capitals aside. */
+/**
+ * Returns the items whose text contains the typed one, without regard to accents and capitals. All lists of
+ * the app are searched with it.
+ */
 export function matching<Item>(
   items: readonly Item[],
   typed: string,

@@ -11,5 +11,5 @@ export const listed = (names: readonly string[]): string =>
 /** "1 pedido", "3 pedidos". */
 export const counted = (count: number, one: string): string => `${count} ${one}${count === 1 ? '' : 's'}`;
 
-/** It stays in one line where the text around it breaks. */
+/** Replaces blanks by non-breaking ones, so that the text doesn't wrap. */
 export const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');

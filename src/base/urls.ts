@@ -1,6 +1,6 @@
 import { AppConfig } from './config';
 
-/** What follows a second "?" is dropped; the first stays even when no parameter is left. */
+/** Everything after a second "?" is dropped. The first "?" stays even if no parameter is left. */
 export function removeParamFromUrl(url: string, name: string): string {
   const [base = '', query] = url.split('?');
   if (!query) return base;
@@ -17,11 +17,11 @@ const campaignParams = [
   'al_applink_data',
 ];
 
-/** An address without what tells the campaign it came from. */
+/** Removes the parameters that name the campaign from which a link came. */
 export const removeUtmParams = (url: string): string => campaignParams.reduce(removeParamFromUrl, url);
 
 const shared = { product: 'producto', closet: 'zudevovo' };
 
-/** The page of the web site that shows a product or a closet; where the app is installed it opens there. */
+/** The web page of a product or a closet. On a phone with the app, its link opens the app. */
 export const generateShareLink = (id: number, kind: keyof typeof shared = 'product'): string =>
   `${AppConfig.baseURL}${shared[kind]}/id/${id}`;

@@ -1,22 +1,24 @@
 import type { WayToPay } from './records/checkout';
 
 interface Description {
-  /** What the buyer reads where she chooses, and on a purchase that she pays so. */
+  /** The name that the buyer reads when she chooses, and on a purchase that is paid this way. */
   name: string;
   subtitle: string;
   /** A name of `ui/Picture`. */
   icon: string;
-  /** Where she reads how to pay what she has bought. Without one the gateway sees to the payment. */
+  /**
+   * The page that tells the buyer how to pay after she has ordered. Null if the gateway takes the payment.
+   */
   dataPage: 'PaymentDataTransfer' | 'PaymentDataRapipago' | null;
-  /** The choice, as the marketing services call it. */
+  /** The value of `paymentMethod` in the marketing events. */
   methodKey: string;
-  /** The purchase that was paid so, as they call it. */
+  /** The value of `payment_type` in the marketing event of a purchase. */
   paymentType: string;
 }
 
 /**
- * All that can pay a purchase beside account money, in the order in which the buyer reads it. A shop changes its ways to
- * pay here: what else has to know of a new one doesn't compile without it.
+ * All ways to pay besides account money, in the order in which the buyer sees them. When you add one here,
+ * the type check fails in all other places that have to know about it.
  */
 export const waysToPay = {
   Card: {
@@ -59,7 +61,8 @@ export const waysToPay = {
     methodKey: 'mp_loan',
     paymentType: '',
   },
-  // Word for word, so that `Picture` can tell whether it has the icon.
+  // `as const` keeps the literal names of the icons, so that the type check can tell whether `Picture` has
+  // them.
 } as const satisfies Record<WayToPay, Description>;
 
 export const allWays = Object.keys(waysToPay) as WayToPay[];
@@ -67,7 +70,7 @@ export const allWays = Object.keys(waysToPay) as WayToPay[];
 /** The marketing services' name for a way to pay. */
 export const paymentTypeToMethodKey = (type: WayToPay): string => waysToPay[type].methodKey;
 
-/** Sentences elsewhere in the app that name the ways to pay: they change with the table. */
+/** Texts of other pages that mention the ways to pay. Change them together with the table. */
 export const aboutWaysToPay = {
   withoutInterest: 'Hasta 3 cuotas sin interés',
   cards: 'Tarjetas de crédito y débito',

@@ -1,6 +1,6 @@
 import type { ClosetType, UserRole } from '../roles';
 
-// Filters offer the entries of each table in its order.
+// Filters list the entries of each table in this order.
 
 export const closetTypeLabels = {
   ROLE_PREMIUM: 'Premium',
@@ -22,5 +22,5 @@ export const USERS_FILTER_CLOSET_TYPE = {
   ROLE_SHOWROOM: 'Showrooms',
 } satisfies Partial<Record<ClosetType, string>>;
 
-/** What a closet's page lists, each opened by its count. */
+/** The lists on a closet's page. Each opens when its count is pressed. */
 export type ClosetTab = 'products' | 'followers' | 'following' | 'favourites';

@@ -1,4 +1,4 @@
-/** What users may say of their gender, in the order of every list of it. */
+/** The answers to a question for the gender, in the order in which all lists have them. */
 export const GENDERS = [
   { value: 'male', name: 'Masculino' },
   { value: 'female', name: 'Femenino' },

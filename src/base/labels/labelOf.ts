@@ -1,4 +1,4 @@
-/** The label of a code that the server sent; a code that the table lacks has none. */
+/** The label for a code from the server, or "" if the table doesn't have that code. */
 export const labelOf = (
   table: Readonly<Record<string, string>>,
   code: string | number | null | undefined,

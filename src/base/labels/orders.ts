@@ -22,7 +22,7 @@ const STATUS = {
 };
 export type OrderStatus = keyof typeof STATUS;
 
-/** Read as plain texts, so that whatever status an order carries can be looked for in it. */
+/** Typed as strings, so that `includes` accepts whatever status an order has. */
 const group = (...codes: OrderStatus[]): readonly string[] => codes;
 
 const METHOD = {
@@ -37,7 +37,7 @@ const METHOD = {
 export const orderConstants = {
   STATUS,
 
-  // What each tab of the order lists asks for.
+  // The statuses that each tab of the order lists requests.
   SALES_PENDING: group('STATUS_ACCREDITED'),
   SALES_SENDING: group('STATUS_SENDING', 'STATUS_UNDELIVERED', 'STATUS_RESEND'),
   SALES_FINISHED: group(

@@ -1,4 +1,4 @@
-/** Why a supplier and a reseller part. */
+/** The reasons for which a reseller's agreement can end. */
 export const motivesReseller = {
   MOTIVE_RESELLER_MISSING_STOCK: 'Falta de prendas',
   MOTIVE_RESELLER_RELATION: 'Relación entre partes',

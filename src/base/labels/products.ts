@@ -23,7 +23,10 @@ export type ProductStatus =
   | 'STATUS_REJECTED'
   | 'STATUS_DELETED';
 
-/** Which of the seller's product counters are added up; an offer is counted beside the product's own status. */
+/**
+ * The counters of the seller's products that belong to offers. A product with an offer is also counted by its
+ * own status.
+ */
 export const productStatusConstants: Record<'STATUS_OFFER', readonly string[]> = {
   STATUS_OFFER: ['STATUS_OFFER'],
 };

@@ -27,16 +27,16 @@ const cartLabels: Record<PromotionType, string> = {
   TWENTY_PERCENT: '20% Off',
 };
 
-/** What the cart calls a promotion. */
+/** The name of a promotion in the cart. */
 export const promotionTranslate = (promotion: { type: string } | null | undefined): string =>
   labelOf(cartLabels, promotion?.type);
 
-/** What a seller can set up for her closet, as her list and its dialogs write it. */
+/** A promotion that a seller can start, with its texts for the list and the dialogs. */
 export interface PromotionOffer {
   id: number;
   title: string;
   subTitle: string;
-  /** While it is hers. */
+  /** Shown while the seller has this promotion. */
   activeText: string;
   key: PromotionType;
 }

@@ -10,13 +10,13 @@ export const shippingFilterTypes: readonly { id: number; key: ShippingKey; name:
   { id: 4, key: 'OFFICE', name: 'Retiro sin cargo (CABA)' },
 ];
 
-/** Who brings a parcel. */
+/** The way of shipping of one order. */
 export const shippedBy = (carrier: CarrierRecord['name']): string =>
   carrier === 'OFFICE' ? 'Retiro en punto de entrega' : `Envío por ${carrier}`;
 
-/** With whom a seller sends. */
+/** All carriers that a seller uses. */
 export const shipsWith = (carriers: readonly Pick<CarrierRecord, 'name'>[]): string =>
   `Envíos por ${listed(carriers.map(({ name }) => (name === 'OFFICE' ? 'punto de entrega' : name)))}`;
 
-/** An office's name has several lines. */
+/** The name of an office has several lines, separated by tags. Writes it in one line. */
 export const inOneLine = (branch: string): string => branch.replace(/<[^>]*>/g, ' ');

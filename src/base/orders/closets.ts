@@ -1,5 +1,5 @@
 import type { OrderRecord } from '../records/order';
 
-/** Whose garments an order holds: more than one closet only where these send together. */
+/** The closets whose products an order has. There are several only if these closets send together. */
 export const closetsOf = ({ sellers }: Pick<OrderRecord, 'sellers'>): string =>
   sellers.map(({ username }) => username).join(', ');

@@ -7,20 +7,25 @@ export interface BreakdownRow {
   detail: string;
   percentage: string;
   amount: string;
-  /** What the seller gets. */
+  /** Whether the seller gets this amount. */
   isHers?: boolean;
 }
 
 export interface BreakdownInput {
-  /** As it is being typed, with "." between thousands. A sale knows for how much it was sold. */
+  /**
+   * A price as it is typed, with "." between thousands. Not needed with `orderDetail`, which has the price.
+   */
   finalPrice?: string | number;
-  /** The part of the price that the platform takes: payment costs and taxes are in it. All parts are percentages. */
+  /**
+   * The percentage of the price that the marketplace keeps, including payment costs and taxes. The next two
+   * are percentages too.
+   */
   zofCommissions: number;
   paymentMethods?: number;
   taxes?: number;
-  /** A part of it goes to who supplied the garment. */
+  /** Whether the garment belongs to a supplier, who then gets a part of the price. */
   hasResellerSku?: boolean;
-  /** A sale; without one it is a price. */
+  /** The sale to explain. Without it, the breakdown is for a price that the seller is choosing. */
   orderDetail?: OrderRecord;
 }
 
@@ -43,7 +48,7 @@ const row = (detail: string, percentage: number | '', amount: number, isHers = f
 });
 const none = (detail: string, percentage = '-'): BreakdownRow => ({ detail, percentage, amount: '-' });
 
-/** Where the money of a sale goes, or would go: in whole pesos that add up. */
+/** Splits the price among all who get a part of it, in whole pesos that add up. */
 export function breakdown(input: BreakdownInput) {
   const { finalPrice = 0, paymentMethods = 7, taxes = 8, hasResellerSku, orderDetail: order } = input;
   const isFirstSale = order?.seller_discount?.type === 'FIX_COMMISSION';
@@ -55,7 +60,7 @@ export function breakdown(input: BreakdownInput) {
   const wayBack = order ? returnCost(order) : 0;
   const hers = (order?.selling_total ?? (sold * (100 - fee)) / 100 - withheld.amount - suppliers) - wayBack;
 
-  // What the other parts leave is the platform's, so that no peso is lost between them.
+  // The marketplace gets what the other parts leave, so that no peso is lost by rounding.
   const left = whole(sold) - whole(withheld.amount) - whole(suppliers) - whole(wayBack) - whole(hers);
   const pay = whole((sold * paymentMethods) / 100);
   const taxed = whole((sold * taxes) / 100);
@@ -66,7 +71,7 @@ export function breakdown(input: BreakdownInput) {
   if (isFirstSale) {
     rows = [none('Comisión ZOF - Promo primera venta', '0%'), ...(withheld.amount ? [vat] : [])];
   } else if (fee < paymentMethods + taxes) {
-    // A campaign took off more than the commission.
+    // A campaign has lowered the fee so far that nothing is left for the commission.
     rows = [row('Medios de pago e impuestos', fee, left), vat, row('Comisión ZOF', 0, 0)];
   } else {
     rows = [

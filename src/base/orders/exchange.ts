@@ -4,25 +4,25 @@ import { isOfficePickup, returnShipment } from './shipments';
 
 /** A bought product that the buyer wants to send back. */
 export interface ProductToChange {
-  /** Of the item in the order. */
+  /** The id of the item in the order. */
   id: number;
   motive: ChangeMotive;
   comment?: string;
   images?: { original: string; edited?: string | null }[];
 }
 
-/** Of each product. */
+/** The most photos that a product may have. */
 export const MOST_PHOTOS = 6;
 
-/** Then the seller pays for the way back, once the staff have seen photos of it. */
+/** Whether it is the seller's fault. She then pays for the return, once the staff have checked the photos. */
 export const blamesSeller = (motive: string | null | undefined): boolean =>
   motive === 'BAD_PRODUCT' || motive === 'WRONG_PRODUCT';
 
-/** What was free in it travels back with everything else. */
+/** Whether the order has free products. They have to be returned together with all others. */
 export const hasFreeItems = ({ discount }: Pick<OrderRecord, 'discount'>): boolean =>
   discount?.type === 'TWO_FOR_ONE' || discount?.type === 'THREE_FOR_TWO';
 
-/** How far an exchange has come that was asked for, and what its buyer can do. */
+/** The state of a requested exchange, and what the buyer can do. */
 export function exchangeSteps(order: OrderRecord) {
   const { status, change_status: change, products } = order;
   const back = returnShipment(order);
@@ -32,14 +32,17 @@ export function exchangeSteps(order: OrderRecord) {
     products.some((item) => blamesSeller(item.change_motive) && item.change_user_comments != null);
   return {
     awaitsStaff: status === 'STATUS_CHANGE_REQUESTED' && needsStaff && !change?.verified,
-    /** The branch is still to be chosen. */
+    /** The buyer still has to choose the branch where she hands the parcel in. */
     lacksLabel: needsStaff && !!change?.verified && !back,
     hasLabel: bringsItHerself || !!back,
     canWithdraw: !back || back.status === 'STATUS_IDLE',
   };
 }
 
-/** The parts of an exchange request, in their order: the server shares the photos out by each product's count. */
+/**
+ * The parts of the form that requests an exchange. Their order matters, because the server assigns the photos
+ * to the products by each one's `image_count`.
+ */
 export function exchangeForm(products: ProductToChange[]): [part: string, value: string | PickedFile][] {
   const texts = products.map(({ id, motive, images = [], comment = '' }) =>
     JSON.stringify({ id, motive, image_count: images.length, comment }),

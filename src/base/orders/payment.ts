@@ -7,25 +7,28 @@ import { allWays, waysToPay } from '../waysToPay';
 
 const codeOf = ({ method }: PaymentRecord) => (method ?? '').toUpperCase();
 
-/** How a purchase is paid. A card is charged at once; all others wait for the buyer. */
+/**
+ * The way in which a purchase is paid. Whatever isn't a transfer, a cash network or a page of the gateway is
+ * a card.
+ */
 export function wayOf(payment: PaymentRecord): WayToPay {
   if (payment.type === 'Bank') return 'Bank';
   if (orderConstants.OFFLINE_METHODS.includes(payment.method ?? '')) return 'Mercadopago';
   return allWays.find((way) => way.toUpperCase() === codeOf(payment)) ?? 'Card';
 }
 
-/** It is made, and not paid. */
+/** Whether the purchase waits for its payment. */
 export const isWaiting = ({ status }: { status?: string }): boolean =>
   status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
 
-/** What is to be paid beside the account money. */
+/** The part of the price that account money doesn't cover. */
 export const leftToPay = ({
   buying_total: total = 0,
   credit_used: credit = 0,
 }: Pick<Partial<OrderGroupRecord>, 'buying_total' | 'credit_used'>): number =>
   Math.max(0, roundCents(total - credit));
 
-/** How an unpaid purchase is to be paid. */
+/** The name of the way to pay, on an unpaid purchase. */
 export function paymentLabel(payment: PaymentRecord): string {
   const way = wayOf(payment);
   if (way === 'Mercadopago') return labelOf(orderConstants.METHOD, payment.method);
@@ -33,7 +36,7 @@ export function paymentLabel(payment: PaymentRecord): string {
   return payment.type === 'Mercadopago' ? `Tarjeta ${codeOf(payment)}` : payment.type;
 }
 
-/** Who has the next step: the staff with a receipt, the gateway, or the buyer. */
+/** Who has to act next: the staff, who check a receipt, the gateway, or the buyer. */
 export function paymentStep(payment: PaymentRecord): 'receipt' | 'gateway' | 'buyer' {
   const { type, status } = payment;
   if (type === 'Bank' && status === 'STATUS_PROCESSING') return 'receipt';

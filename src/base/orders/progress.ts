@@ -10,7 +10,7 @@ const steps: Record<ShippingStatus, { position: number; text: string }> = {
   STATUS_RECEIVED: { position: 100, text: 'Entregado' },
   STATUS_UNDELIVERED: { position: 100, text: 'Devuelto' },
 };
-/** After so many whole days on its way. */
+/** The positions after 0 to 4 whole days with the carrier. */
 const travelled = [20, 34, 48, 62, 76];
 
 /** How far a parcel has come, as a percentage of its way. */

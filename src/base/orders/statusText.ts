@@ -12,7 +12,10 @@ const cancelled = {
   STATUS_CANCELLED_BY_BUYER: 'Cancelado - Por compradora',
 };
 
-/** How an order stands, exchange included. That the staff have verified one, a seller's list doesn't say. */
+/**
+ * The text for the status of an order and its exchange. While an exchange is open, sellers aren't told that
+ * the staff have verified it.
+ */
 export function statusText(
   {
     status,
@@ -30,13 +33,13 @@ export function statusText(
   return labelOf(cancelled, status) || labelOf(STATUS, status);
 }
 
-/** Until when something has to be done, or had to be. */
+/** Says until when something has to be done, or that the time is over. */
 export const deadline = (date: string, what: string): string =>
   dayjs().isBefore(date)
     ? `Tenés hasta el ${getDate(date)} para ${what}`
     : `Tiempo vencido: tenías hasta el ${getDate(date)} para ${what}`;
 
-/** How the payment of an unpaid purchase stands. */
+/** The text for the state of an unpaid purchase's payment. */
 export function getMessage({
   financial_record_in: payment,
   checkpoint,

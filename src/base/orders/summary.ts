@@ -11,12 +11,13 @@ type Summed = Partial<OrderRecord & OrderGroupRecord>;
 
 export const money = (amount: number | undefined, sign = ''): string =>
   `$${sign}${formatPrice(amount) || '0'}`;
-/** What was paid or earned is never less than nothing. */
+/** An amount that was paid or earned, which can't be negative. */
 export const atLeastNothing = (amount = 0): string => money(Math.max(0, amount));
 
 /**
- * The way back of an exchange that was the seller's fault. It was taken off her account together with what the garments
- * had brought, which the total leaves out already.
+ * What the seller pays for the return of an exchange that was her fault. The server books it together with
+ * the lost earnings, which `selling_total` already leaves out. So it is the difference between that total and
+ * all movements.
  */
 export function returnCost(order: OrderRecord): number {
   const { change_status: change, financial_records: records = [], selling_total: total = 0 } = order;
@@ -24,7 +25,7 @@ export function returnCost(order: OrderRecord): number {
   return Math.max(0, roundCents(total - records.reduce((sum, { value }) => sum + value, 0)));
 }
 
-/** What a sale brings its seller: nothing when it was cancelled, or never arrived. */
+/** What the seller earns with a sale. It is 0 if the order was cancelled or never arrived. */
 export const earned = (order: OrderRecord): number =>
   order.status.startsWith('STATUS_CANCELLED') || order.status === 'STATUS_COMPLETED_UNDELIVERED'
     ? 0
@@ -33,7 +34,7 @@ export const earned = (order: OrderRecord): number =>
 const line = (label: string, amount: number | undefined, sign?: string): SummaryLine[] =>
   amount ? [{ label, amount: money(amount, sign) }] : [];
 
-/** What comes before the promotions: the products, and what else their buyer pays. */
+/** The lines above the promotions: the products and, for the buyer, the shipping. */
 export function paidLines(order: Summed, isSeller: boolean): SummaryLine[] {
   const products = money(order.total_products_original_price);
   if (isSeller) return [{ label: 'Pedido', amount: products }];
@@ -43,7 +44,10 @@ export function paidLines(order: Summed, isSeller: boolean): SummaryLine[] {
   ];
 }
 
-/** Account money pays a part of the total: what is left of that while nothing else is paid. */
+/**
+ * The line for the account money that was used. Until the purchase is paid, another line says how much is
+ * left to pay.
+ */
 export function creditLines(order: Summed): (SummaryLine & { strong?: boolean })[] {
   const label = `Crédito en cuenta${order.change_allowed === false ? ' de cambios' : ''}`;
   const credit = line(label, order.credit_used, '-');
@@ -51,7 +55,7 @@ export function creditLines(order: Summed): (SummaryLine & { strong?: boolean })
   return [...credit, { label: 'FALTA PAGAR', amount: money(leftToPay(order)), strong: true }];
 }
 
-/** What comes after them. A seller sees only the discounts that she gives herself. */
+/** The lines below the promotions. A seller only sees discounts that she gives herself. */
 export function reductionLines(order: Summed, isSeller: boolean): SummaryLine[] {
   const isShown = order.discount && (!isSeller || order.discount.entity === 'Promotion');
   return [
@@ -60,6 +64,6 @@ export function reductionLines(order: Summed, isSeller: boolean): SummaryLine[] 
   ];
 }
 
-/** What a seller pays for the way back of an exchange. */
+/** The line for what a seller pays for the return of an exchange. */
 export const returnLines = (order: OrderRecord): SummaryLine[] =>
   line('Envío del cambio', returnCost(order), '-');

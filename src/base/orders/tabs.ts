@@ -15,7 +15,7 @@ export const purchaseTabs = {
 export type SaleTab = keyof typeof saleTabs;
 export type PurchaseTab = keyof typeof purchaseTabs;
 
-/** The tab to which an order belongs. A cancelled sale, for one, has none. */
+/** The tab that lists orders of this status. Some statuses have none, such as those of cancelled sales. */
 export const tabOf = <Tab extends string>(
   tabs: Record<Tab, readonly string[]>,
   status: string,

@@ -4,18 +4,18 @@ import type { AddressRecord, CarrierBranchRecord, CarrierRecord, HomeAddress } f
 export type ShippingKind = 'oca' | 'ca' | 'address' | 'office';
 
 interface DestinationKind {
-  /** Whose branches they are; a home is nobody's. */
+  /** The carrier whose branches they are. A home has none. */
   carrier?: CarrierRecord['name'];
   title: string;
-  /** The title once it is chosen, where that is another one. */
+  /** The title after this kind was chosen, if it differs. */
   chosen?: string;
-  /** Leads to those that she saved, or to a new one. */
+  /** The text of the link to the saved destinations of this kind, and to a new one. */
   link: string;
-  /** The same while she has saved none. */
+  /** The text of that link while the buyer has saved none. */
   firstLink?: string;
 }
 
-/** Where parcels can go, in the order in which it is offered while no prices are known. */
+/** The kinds of destinations, in the order in which the buyer sees them until their prices are known. */
 export const destinationKinds: Record<ShippingKind, DestinationKind> = {
   oca: { carrier: 'Oca', title: 'Retiro en punto de entrega OCA', link: 'Elegir nueva sucursal' },
   ca: {
@@ -33,7 +33,7 @@ export const destinationKinds: Record<ShippingKind, DestinationKind> = {
 };
 export const shippingKinds = Object.keys(destinationKinds) as ShippingKind[];
 
-/** Goes by the kind's own name or by its carrier's. */
+/** Finds a kind by its own name or by that of its carrier. */
 export const kindNamed = (name: string | undefined): ShippingKind | undefined =>
   shippingKinds.find((kind) => name && [kind, destinationKinds[kind].carrier].some((own) => own === name));
 
@@ -46,11 +46,11 @@ export const ofKind = (kind: ShippingKind | undefined, saved: AddressRecord[]): 
 /** An office's name is a text of several lines. */
 export const officeLines = ({ display_name }: CarrierBranchRecord): string[] => display_name.split('<br>');
 
-/** What she calls it, else what its carrier does. */
+/** The buyer's own name for a destination, or else the name of the branch. */
 export const getName = ({ alias, store }: AddressRecord): string =>
   alias || (store && officeLines(store)[0]) || '';
 
-/** Where one seller's products go, with what is told of it. */
+/** The destination chosen for one seller's products, with the data that the app shows of it. */
 export type ChosenPlace =
   | { type: 'oca' | 'ca'; methodInfo: CarrierBranchRecord | null }
   | { type: 'address'; methodInfo: HomeAddress | null }
@@ -64,14 +64,14 @@ export function placeChosen(type: ShippingKind, to: AddressRecord | null): Chose
 
 type Place = Pick<HomeAddress, 'street' | 'number' | 'additional' | 'region'>;
 
-/** `beforeTown` stands where nothing is known but street and number. */
+/** `beforeTown` separates the house from the town if the address has no `additional`. */
 export function addressLines({ street, number, additional, region }: Place, beforeTown = ', '): string[] {
   const house = `${street} ${number}`;
   const line = additional ? `${house} - ${additional}, ` : house + beforeTown;
   return [line + region.name, region.state?.name].filter(Boolean);
 }
 
-/** What a card tells of a destination, line by line; nothing while none is chosen. */
+/** The lines that a card shows for a destination. Empty while none is chosen. */
 export function placeLines({ type, methodInfo }: ChosenPlace, beforeTown?: string): string[] {
   if (!methodInfo) return [];
   if (type === 'address') return addressLines(methodInfo, beforeTown);

@@ -5,19 +5,19 @@ import { promoIsLive } from './promotions';
 import type { Purchase } from './sellers';
 
 /**
- * The sum from which the shipping is free. The server names the minimum, that of a closet in its promotion and those for
- * everybody in the campaigns; she has to spend one peso more.
+ * The amount from which shipping is free: one peso more than the server's minimum. A closet's promotion has
+ * its own minimum, and so has each campaign for everybody.
  */
 export const freeShippingFrom = (minimum: number | null | undefined): number => Number(minimum ?? 0) + 1;
 
-/** All that the app says of free shipping. */
+/** All texts about free shipping. */
 export const freeShippingTexts = {
-  /** Where to, and the minimum, follow. */
+  /** Followed by the destination and the minimum. */
   next: 'Envío gratis',
   reached: (where: string) => `WOW!\nYa tenés envío gratis ${where}.\n`,
   howToApply: 'Aplicá la promo antes de pagar.',
   allReached: '¡Felicitaciones! Ya tenés envío gratis.',
-  /** The link to the article ends these two. */
+  /** Both are followed by the link to the article. */
   forBuyers:
     'Promo envío Gratis: Promoción válida solo para compras en este vestidor cuyo valores de los productos comprados superen el mínimo de compra establecido. consultar el mínimo de compra',
   forSellers:
@@ -25,7 +25,7 @@ export const freeShippingTexts = {
   article: '/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor',
 };
 
-/** The seller's promotion pays the shipment, as long as it runs. */
+/** Whether the seller's promotion pays for this shipment. */
 export function hasFreeShippingPromo(
   estimate: ShippingEstimateEntry | null | undefined,
   { completeProducts, productsBySellers }: Purchase,
@@ -41,9 +41,9 @@ export function hasFreeShippingPromo(
 
 interface FreeShippingGoal {
   minimum: number;
-  /** Where to: it ends the phrase "Envío gratis ...". */
+  /** The destination, as the end of the phrase "Envío gratis ...". */
   next: string;
-  /** The same of what the card has reached already. */
+  /** The same for the highest minimum that the card has already reached. */
   reached: string;
 }
 
@@ -54,7 +54,10 @@ interface Card {
   cardTotal: number;
 }
 
-/** What the card's total is measured by: the closet's own promotion, else the campaigns for everybody. */
+/**
+ * The minimum that the card's total has to exceed: that of the closet's own promotion, or else of the
+ * campaigns for everybody.
+ */
 export function freeShippingGoal(
   { products: [product], isVip, cardTotal }: Card,
   campaigns: FreeShippingCampaign[],

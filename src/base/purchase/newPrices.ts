@@ -2,7 +2,7 @@ import { formatCurrency } from '../money';
 import type { ProductRecord } from '../records/product';
 import { priced } from './promotions';
 
-/** Products that somebody saw, and when. */
+/** Products with the prices that the buyer saw, and when she saw them. */
 export interface Seen {
   products: ProductRecord[];
   at: number;
@@ -14,7 +14,10 @@ export interface NewPrice {
   price: number;
 }
 
-/** What costs something else than she saw, while the same products are looked at: others change a promotion too. */
+/**
+ * Returns the products whose price has changed since the buyer saw them. Only products that are in both lists
+ * count, because adding or removing one can change a promotion such as 2x1.
+ */
 export function newPrices({ products, at }: Seen, now: ProductRecord[]): NewPrice[] {
   const among =
     (others: ProductRecord[]) =>

@@ -1,19 +1,25 @@
 import type { ConfirmOrderRequest, Denied, PaymentOptionsRecord, WayToPay } from '../records/checkout';
 
-/** What the payment of a purchase is asked to be; nothing where account money pays all. */
+/** The way to pay that a request asks for. Undefined if account money pays everything. */
 export const wayAsked = ({
   paymentInType,
   cardToken,
 }: Pick<ConfirmOrderRequest, 'paymentInType' | 'cardToken'>): WayToPay | undefined =>
   paymentInType === 'Mercadopago' && cardToken ? 'Card' : paymentInType;
 
-/** Whether a card, an issuer or a cash network can't pay this purchase: none can where its way is off. */
+/**
+ * Whether a card, an issuer or a cash network can't pay this purchase. If `rules` is missing or false, none
+ * of them can.
+ */
 export const isDenied = (
   rules: Denied | false | undefined,
   { id, payment_type_id }: { id: string; payment_type_id: string },
 ): boolean => !rules || rules.type_to_deny.includes(payment_type_id) || rules.ids_to_deny.includes(id);
 
-/** Whom an advertisement led to a purchase; nothing when the installation has no id of its own. */
+/**
+ * The ids by which the marketing services know whose advertisement led to a purchase. Undefined if this
+ * installation has no id.
+ */
 export function marketingData(
   adid: string | null,
   { idfa, googleAdId }: { idfa?: string | null; googleAdId?: string | null },
@@ -25,7 +31,10 @@ export function marketingData(
 
 type Balance = PaymentOptionsRecord['balance'];
 
-/** Which account money a purchase that waits for the rest holds already: it was all that there was of that kind. */
+/**
+ * Which kinds of account money an unpaid purchase has already used. `used` is only their sum, but a kind is
+ * always used up completely, so the sum tells which ones they were.
+ */
 export function creditHeld(used = 0, { credit = 0, refunds = 0 }: Partial<Balance> = {}): Balance {
   const kinds = [
     { credit, refunds: 0 },

@@ -3,14 +3,14 @@ import { roundCents } from '../money';
 import type { ProductRecord } from '../records/product';
 import type { PromotionRecord } from '../records/promotion';
 
-/** What the rules read of a product. */
+/** The fields of a product that decide on its price. */
 export type Priced = Pick<ProductRecord, 'selling_price' | 'final_price'> & {
   user: Pick<ProductRecord['user'], 'id' | 'promotion'>;
 };
 
-/** How many tenths of the price are left. */
+/** The tenths of the price that are left to pay. */
 const tenths: Record<string, number> = { TWENTY_PERCENT: 8, THIRTY_PERCENT: 7, FORTY_PERCENT: 6 };
-/** Of how many products one is free. */
+/** One of so many products is free. */
 const groups: Record<string, number> = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
 
 /**
@@ -33,7 +33,7 @@ export function productsAfterPromo<Product extends Priced>(
   return rows.map((product, index) => ({ ...product, shipping_cart_price: priceOf(product, index) }));
 }
 
-/** An end that can't be read has not passed. */
+/** Whether a promotion has ended. False if its end isn't a valid date. */
 export const hasEnded = ({ date_end }: Pick<PromotionRecord, 'date_end'>, at = Date.now()): boolean =>
   instantOf(date_end) < at;
 
@@ -50,14 +50,14 @@ export function getProductsPromotions(products: readonly Pick<Priced, 'user'>[] 
   return [...found.values()];
 }
 
-/** By closet, in ascending order of the sellers' ids. */
+/** Groups products by closet, in ascending order of the sellers' ids. */
 export function bySeller<Product extends Pick<Priced, 'user'>>(products: readonly Product[]): Product[][] {
   const closets: Record<number, Product[]> = {};
   for (const product of products) (closets[product.user.id] ??= []).push(product);
   return Object.values(closets);
 }
 
-/** Products of any closets, each with what it costs today or did at another time. */
+/** The products of any closets with their prices, as of today or of the time `at`. */
 export const priced = <Product extends Priced>(products: readonly Product[], at?: number) =>
   bySeller(products)
     .flatMap((closet) => productsAfterPromo(closet))
@@ -66,6 +66,6 @@ export const priced = <Product extends Priced>(products: readonly Product[], at?
       price: promoIsLive(product, at) ? product.shipping_cart_price : product.final_price,
     }));
 
-/** What they cost together. */
+/** The total price of the products. */
 export const subtotalOf = (products: readonly Priced[]): number =>
   roundCents(priced(products).reduce((sum, { price }) => sum + price, 0));

@@ -27,7 +27,7 @@ export function promosAvailable(estimate: PromotionEstimate | null | undefined):
 
 const idsOf = (records: readonly { id: number }[]) => records.map(({ id }) => id);
 
-/** Nothing for a shipment that has no price. */
+/** Empty if the shipment has no price, because no carrier delivers there. */
 function orderOf(products: number[], choice?: SellerShippingChoice): ProductsOfOrder[] {
   const shippingEstimate = choice ? choice.estimateInfo.estimate.value : 0;
   if (shippingEstimate == null) return [];

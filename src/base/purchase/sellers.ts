@@ -6,32 +6,35 @@ import { bySeller } from './promotions';
 export interface SellerCheckoutGroup {
   sellerId: number;
   type?: string | null;
-  /** By their ids. */
+  /** The ids of the products. */
   products: number[];
-  /** The sum of their selling prices. */
+  /** The sum of the products' selling prices. */
   totalsBySeller: number;
 }
 
-/** What is bought, and from whom. */
+/** The products of a purchase, and its sellers. */
 export interface Purchase {
   completeProducts: ProductRecord[];
   productsBySellers: SellerCheckoutGroup[];
 }
 
-/** The products of VIPs and celebrities travel together. */
+/** VIPs and celebrities send their products together. */
 export const travelsTogether = ({ type }: { type?: string | null }): boolean =>
   type === 'ROLE_VIP' || type === 'ROLE_CELEBRITY';
 
-/** What is sent in one parcel, or in those of VIPs and celebrities together. */
+/**
+ * The products for which the buyer chooses one destination: those of one seller, or of all VIPs and
+ * celebrities.
+ */
 export interface Shipment {
-  /** Whose parcel it is; the first one's where there are several. */
+  /** The seller. If there are several, the first one. */
   sellerId: number;
   together: boolean;
-  /** By their ids. */
+  /** The ids of the products. */
   products: number[];
 }
 
-/** `sellerId` is one of those whose shipment is chosen apart. */
+/** `sellerId` has to be one of the `sellersIds` that `purchaseOf` returns. */
 export function shipmentOf(sellerId: number, groups: SellerCheckoutGroup[]): Shipment {
   const own = groups.filter((group) => group.sellerId === sellerId);
   const together = own.some(travelsTogether);
@@ -41,11 +44,14 @@ export function shipmentOf(sellerId: number, groups: SellerCheckoutGroup[]): Shi
 
 const sum = (amounts: number[]) => roundCents(amounts.reduce((total, amount) => total + amount, 0));
 
-/** All that a checkout begins with. */
+/** The data with which a checkout starts. */
 export function purchaseOf(completeProducts: ProductRecord[]): Purchase & {
-  /** The seller of each product: one may come several times. */
+  /** The seller of each product, so the same one may be there several times. */
   allSellers: SellerSummary[];
-  /** Whose shipment is chosen apart, ascending; the first VIP or celebrity stands for all of them. */
+  /**
+   * The sellers for whom the buyer chooses a destination, in ascending order. The first VIP or celebrity
+   * stands for all of them.
+   */
   sellersIds: number[];
   total: number;
 } {

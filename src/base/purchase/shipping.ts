@@ -5,15 +5,15 @@ import { hasFreeShippingPromo } from './freeShipping';
 import { subtotalOf } from './promotions';
 import { travelsTogether, type Purchase, type Shipment } from './sellers';
 
-/** Where one seller's products go, as the buyer confirmed it. */
+/** The destination that the buyer confirmed for one seller's products. */
 export type SellerShippingChoice = ChosenPlace & {
   estimateInfo: ShippingEstimateEntry;
-  /** From 0. */
+  /** The step of the checkout, from 0. */
   step: number;
 };
 
 interface Shipments {
-  /** A step for each of them. */
+  /** The checkout has one step for each of them. */
   sellersIds: number[];
   shippingList: SellerShippingChoice[];
 }
@@ -29,7 +29,10 @@ export interface EstimateRequest<Product> {
   products: Product[];
 }
 
-/** What to ask estimates for: every chosen destination, except branches of carriers that the seller doesn't use. */
+/**
+ * The requests for estimates: one for every chosen destination, except branches of carriers that the seller
+ * doesn't use.
+ */
 export function getEstimatesByShippingMethods<Product>(
   products: Product[],
   chosen: Partial<Record<ShippingKind, Destination | null>>,
@@ -43,7 +46,7 @@ export function getEstimatesByShippingMethods<Product>(
     .map(({ id }) => ({ shippingAddress: id, products }));
 }
 
-/** What was answered for this shipment and this destination. Answers for others may still be held. */
+/** The estimate for this shipment and this destination. `entries` may also have estimates for others. */
 export const estimateOf = (
   entries: ShippingEstimateEntry[],
   { sellerId, together }: Shipment,
@@ -54,7 +57,7 @@ export const estimateOf = (
       addressId === to?.id && (together ? travelsTogether(seller) : seller.id === sellerId),
   );
 
-/** The first step for which no shipment with a price is chosen; -1 when there is none. */
+/** The first step without a shipment that has a price. -1 if there is no such step. */
 export const stepWithoutPrice = ({ sellersIds, shippingList }: Shipments): number =>
   sellersIds.findIndex(
     (_, step) => !shippingList.some((one) => one.step === step && one.estimateInfo.estimate.value != null),

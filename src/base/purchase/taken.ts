@@ -3,19 +3,22 @@ import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
 import { wayAsked } from './payment';
 
-/** Whether the payment that the server has is of the kind that is asked for. */
+/** Whether the payment that the server has is paid in the way that the request asks for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
   const way = wayOf(payment);
-  // Each network has a counter of its own.
+  // The cash networks count as different ways, because each has its own counters.
   const isSameCounter = way !== 'Mercadopago' || payment.method === asked.mercadoPagoMethod;
   return way === wayAsked(asked) && isSameCounter;
 }
 
-/** As far as its payment goes. */
+/** The fields of a purchase that a payment changes, as one text to compare. */
 const paymentOf = ({ status, credit_used, financial_record_in: paid }: Partial<OrderGroupRecord>): string =>
   [status, credit_used, paid?.type, paid?.method, paid?.status, paid?.preference_id, paid?.ref_id].join();
 
-/** Whether the server took the payment that was asked for, by what the purchase was before that and is now. */
+/**
+ * Whether the server has accepted the payment of a request whose response was lost. Compares the purchase now
+ * with what it was before the request.
+ */
 export function isTaken(
   now: OrderGroupRecord,
   before: Partial<OrderGroupRecord>,
@@ -29,8 +32,9 @@ export function isTaken(
 }
 
 /**
- * Whether what an earlier try has done is all that may be done now. Who pays by transfer, in cash or at the gateway can
- * still choose another way; a card may have been charged.
+ * Whether an earlier payment that the server accepted makes the new request needless. A card may have been
+ * charged already, so no other payment may follow. A transfer, cash or the gateway's page can still be
+ * replaced by another way to pay.
  */
 export function isEnough(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
   const { status, financial_record_in: payment, credit_used: credit } = found;

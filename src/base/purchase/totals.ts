@@ -2,9 +2,9 @@ import { roundCents } from '../money';
 import type { OrderGroupRecord, OrderRecord } from '../records/order';
 import type { SellerShippingChoice } from './shipping';
 
-/** What a purchase comes to as it is chosen, in pesos: the server has not made it yet. */
+/** The amounts of a purchase that the server hasn't created yet, in pesos. */
 interface Amounts {
-  /** Of the products, at the prices that were agreed on. */
+  /** The price of the products, with accepted offers but without promotions. */
   total: number;
   /** Null until a shipment is chosen. */
   totalShippingEstimate: number | null;
@@ -16,12 +16,12 @@ interface Amounts {
   paymentMethodAmount: { credit: number; refunds: number; others: number };
 }
 
-/** The same with what promotions take off the products and the shipping. */
+/** The same amounts, with what promotions take off split into products and shipping. */
 interface SummaryAmounts extends Omit<Amounts, 'promotionsTotal'> {
   promotionEstimate: { value: number; valueShipping: number };
 }
 
-/** All that pays a part. */
+/** The sum of all account money that pays a part of the purchase. */
 export const accountMoney = ({ credit, refunds, others }: Amounts['paymentMethodAmount']) =>
   credit + refunds + others;
 
@@ -32,13 +32,13 @@ export function amountToPay(checkout: Amounts): number {
   return Math.max(0, roundCents(total + (totalShippingEstimate ?? 0) - taken));
 }
 
-/** What the chosen shipments cost together; null while there is none. */
+/** What the chosen shipments cost together. Null while none is chosen. */
 export const shippingTotal = (chosen: SellerShippingChoice[]): number | null =>
   chosen.length
     ? roundCents(chosen.reduce((sum, { estimateInfo }) => sum + (estimateInfo.estimate.value ?? 0), 0))
     : null;
 
-/** What the buyer reads under a purchase. */
+/** The amounts that the buyer reads in the summary of a purchase. */
 interface SummaryLines {
   products: number;
   /** Negative while only its promotion is known. */
@@ -48,7 +48,7 @@ interface SummaryLines {
   total: number;
 }
 
-/** The lines of a purchase that is still being chosen. */
+/** The summary of a purchase that the server hasn't created yet. */
 export function summaryAmounts(checkout: SummaryAmounts): SummaryLines {
   const { value, valueShipping } = checkout.promotionEstimate;
   const products = roundCents(checkout.total - value);
@@ -62,13 +62,16 @@ export function summaryAmounts(checkout: SummaryAmounts): SummaryLines {
   };
 }
 
-/** The lines of one that is made: the server's sums, less the account money that she applies now. */
+/**
+ * The summary of a purchase that the server has created: the server's sums, less the account money that the
+ * buyer is choosing.
+ */
 export function orderAmounts(
   order: Partial<OrderGroupRecord> | Partial<OrderRecord>,
   applied: Amounts['paymentMethodAmount'],
 ): SummaryLines {
   const { total_free_shippings_promotions_price: freeShipping = 0, total_discount: discount = 0 } = order;
-  // Free shipping is among the promotions, and not taken off the products.
+  // The sum of the promotions includes free shipping, which doesn't make the products cheaper.
   const promotions = (order.total_products_promotion ?? 0) - freeShipping;
   const products = roundCents((order.total_products_buying_price ?? 0) - promotions);
   const shipping = roundCents((order.total_shippings_price ?? 0) - freeShipping);

@@ -2,9 +2,9 @@ import type { PromotionRecord } from './promotion';
 import type { CarrierRecord, LocalityRecord } from './shipping';
 import type { UserMedia } from './media';
 
-// Dates are ISO 8601 texts.
+// All dates are strings in ISO 8601.
 
-/** What a sign-in or a registration answers. The only record in camelCase. */
+/** The response to a sign-in or a registration. It is the only record in camelCase. */
 export interface SignInAnswer {
   token: string;
   data: {
@@ -36,11 +36,11 @@ export interface GatewayPayout {
   person_id: string;
 }
 
-/** Where a seller's money goes: one of the three at most. */
+/** The account to which a seller's money is paid. At most one of the three is set. */
 export interface PayoutSlots {
   payment_account_bank?: BankPayout | null;
   payment_account_mercadopago?: GatewayPayout | null;
-  /** A retired kind: the app only clears it. */
+  /** Payment by cheque no longer exists. The app can only remove it. */
   payment_account_check?: object | null;
 }
 
@@ -66,7 +66,7 @@ export interface UserRecord extends PayoutSlots {
   username: string;
   first_name: string;
   last_name: string;
-  /** The closet's kind, a role; null for a plain user. */
+  /** The type of the closet, which is also among `roles`. Null for a plain user. */
   type: string | null;
   roles: string[];
   sub_types: string[];
@@ -80,7 +80,7 @@ export interface UserRecord extends PayoutSlots {
   selling_address?: {
     region: LocalityRecord;
     street?: string;
-    /** Older ones lack it. */
+    /** Old addresses don't have it. */
     number?: string | null;
     additional?: string | null;
     postal_code?: string;
@@ -93,7 +93,7 @@ export interface UserRecord extends PayoutSlots {
   user_profiles: UserProfileRecord[];
   promotion?: PromotionRecord | null;
   sanctions: Sanction[];
-  /** Only in the programme of resellers and suppliers. */
+  /** Only members of the programme of resellers and suppliers have it. */
   partner?: { id: number; active_program: boolean } | null;
 }
 
@@ -111,7 +111,7 @@ export type NotificationPreferences = Record<`${Topic}_mail` | `${Topic}_push`, 
 
 export interface StatusCount {
   status: string;
-  /** Some answers give it as text. */
+  /** A string in some responses. */
   total: number | string;
 }
 
@@ -163,7 +163,7 @@ export interface PublicStatsRecord {
   last_activity: string;
 }
 
-/** This installation, as the server knows it. */
+/** This installation of the app, as the server stores it. */
 export interface DeviceRecord {
   id: number;
   adjust_id?: string | null;
@@ -172,7 +172,7 @@ export interface DeviceRecord {
   app_version: string;
 }
 
-/** What the tax agency says of a tax id; the names are its own. */
+/** The tax agency's data about a tax id. The names of the fields are the agency's. */
 export interface TaxAgencyRecord {
   RazonSocial: string;
   TipoDoc: string;

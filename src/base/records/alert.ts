@@ -11,13 +11,13 @@ interface Named {
   name: string;
 }
 
-/** A search whose new products a user is told about. */
+/** A saved search. The user is notified of new products that match it. */
 export interface SavedSearchAlert {
   id: number;
   alias: string;
   frequency: AlertFrequency;
   filters: {
-    /** Without a name where the search isn't narrowed to one. */
+    /** Without a name if the alert is for all categories. */
     category?: Partial<Named> | null;
     sub_category?: Partial<Named> | null;
     sub_sub_category: Named[];
@@ -34,7 +34,7 @@ export interface SavedSearchAlert {
   };
 }
 
-/** The same as the server takes it, with ids for names. */
+/** The request that creates an alert. It has ids where the response has names. */
 export interface NewAlert {
   user: number;
   alias: string;
@@ -49,7 +49,7 @@ export interface NewAlert {
     promo: PromotionType[];
     shipping: ShippingKey[];
     role: ClosetType[];
-    /** Whose followed closets, or 0. */
+    /** The user's id for an alert about the closets that she follows, otherwise 0. */
     followings: number;
     minPrice?: string | null;
     maxPrice?: string | null;

@@ -19,7 +19,7 @@ export type Facets<Filter extends string> = Record<Filter, Record<string, number
 
 export interface ClosetSearch {
   items: ClosetRecord[];
-  /** All matches, on every page. */
+  /** The number of matches on all pages. */
   total: number;
   facets: Facets<'role' | 'subTypes' | 'promo' | 'shipping'>;
 }
@@ -42,9 +42,9 @@ interface Node {
   name: string;
 }
 interface LowerNode extends Node {
-  /** Left out where people buy. */
+  /** Hidden from buyers. */
   disabled_shop: boolean;
-  /** Left out where people publish. */
+  /** Hidden from sellers who publish a product. */
   disabled_sell: boolean;
 }
 export interface SubSubCategoryNode extends LowerNode {
@@ -67,7 +67,7 @@ export interface BrandRecord {
 export interface SizeRecord {
   id: number;
   name: string;
-  /** This and the options are only in the lists of a user's own sizes. */
+  /** Only the list of sizes for the user's own profile has this and the three options. */
   category?: 'Mujer' | 'Hombre' | 'Kids';
   optionUserTop?: boolean;
   optionUserBottom?: boolean;

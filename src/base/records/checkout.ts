@@ -1,17 +1,20 @@
 /** A way to pay, as the server offers it; `waysToPay.ts` describes each. "Mercadopago" is cash at a counter. */
 export type WayToPay = keyof PaymentOptionsRecord['options'];
-/** The way that a payment is confirmed with: a card goes as "Mercadopago" too. */
+/** The way to pay in the request that confirms a purchase. Cards are sent as "Mercadopago" too. */
 export type PaymentMethodCode = Exclude<WayToPay, 'Card'>;
 
-/** What was paid, or is to be paid, beside the account money. */
+/** The payment for the part of a purchase that account money doesn't cover. */
 export interface PaymentRecord {
   type: 'Bank' | 'Mercadopago';
-  /** The card's brand or the cash network. What is paid on a page of the gateway has its own name here, in capitals. */
+  /**
+   * The card's brand or the cash network. For a payment on the gateway's page it is the name of the way to
+   * pay in capitals.
+   */
   method?: string | null;
   status: string;
-  /** Opens the hosted checkout. */
+  /** The id with which the gateway's payment page is opened. */
   preference_id?: string | null;
-  /** The code and the page of a cash network. */
+  /** The code to tell at the counter of a cash network, and the URL of the payment slip. */
   ref_id?: string | null;
   ref_url?: string | null;
   /** Why a receipt was refused. */
@@ -24,7 +27,7 @@ export interface Denied {
   ids_to_deny: string[];
 }
 
-/** How a purchase may be paid; what is missing or false is off. */
+/** How a purchase may be paid. A way that is missing or false isn't available. */
 export interface PaymentOptionsRecord {
   /** Account money; `refunds` comes from exchanges. */
   balance: { credit: number; refunds: number };

@@ -1,7 +1,7 @@
 import type { ProductStatus } from '../labels/products';
 import type { UserMedia } from './media';
 
-/** A question about a product with its replies, or one of these. */
+/** A question about a product with its replies, or a single reply. */
 export interface CommentRecord {
   id: number;
   comment: string;
@@ -13,11 +13,11 @@ export interface CommentRecord {
   author: { id: number; username: string; media?: UserMedia };
   /** Oldest first. */
   child_comments: CommentRecord[];
-  /** Only at a question. */
+  /** Only questions have it. */
   product?: { main_image?: { product_small: string } | null };
 }
 
-/** A question in the inbox of its two sides, with where it stands. */
+/** A question, as the buyer and the seller see it in their lists of messages. */
 export interface MessageThreadRecord extends CommentRecord {
   author: CommentRecord['author'] & { last_activity: string };
   product: {

@@ -13,7 +13,7 @@ export interface HomeSectionRecord {
 
 /** Litres of water that second-hand clothes have saved. */
 export interface WaterRecord {
-  /** Up to `moment`. */
+  /** The total at the time of `moment`. */
   total: number;
   hourly: number;
   /** "YYYY-MM-DD HH:mm:ss.SSSSSS", local time. */
@@ -36,7 +36,7 @@ export interface BannerRecord {
   message?: string | null;
   location?: BannerLocation | null;
   priority: number;
-  /** User ids; with an entry here or in `user_types` it is only for these. */
+  /** Ids of users. If this or `user_types` isn't empty, only these users see the banner. */
   sellers?: number[] | null;
   user_types?: ClosetType[] | null;
 }
@@ -50,5 +50,5 @@ export interface CampaignRecord {
   description: string;
 }
 
-/** From this amount on the shipping is free; `description` says where to. */
+/** Shipping is free for purchases above `order_min_cost`. `description` says to which destinations. */
 export type FreeShippingCampaign = Pick<CampaignRecord, 'order_min_cost' | 'description'>;

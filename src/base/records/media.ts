@@ -1,4 +1,4 @@
-/** Addresses of the profile picture; the whole record is absent when there is none. */
+/** The URLs of a profile picture. Users without one don't have this record. */
 export interface UserMedia {
   user_big: string;
   user_small: string;

@@ -1,27 +1,27 @@
 /** A user's account money. */
 export interface BalanceRecord {
   total: number;
-  /** To withdraw or to pay with. */
+  /** Can be withdrawn, or spent in the marketplace. */
   ready: number;
-  /** Only to pay with. */
+  /** Can only be spent in the marketplace. */
   cooldown: number;
   cooldownFromSales: number;
   cooldownFromChanges: number;
-  /** Of sales on their way. */
+  /** From sales that aren't finished yet. */
   pending: number;
 }
 
 /** A movement of the account. */
 export interface FinancialRecord {
   type: 'Sale' | 'Purchase' | 'Refund' | 'Withdrawal' | 'Sanction' | 'Adjustment';
-  /** With its sign: all of them add up to the balance. */
+  /** Negative if money left the account. The values of all movements add up to the balance. */
   value: number;
   state?: 'PENDING' | 'COOLDOWN' | 'READY' | null;
   message?: string | null;
   purchase_order?: { id?: number } | null;
-  /** Only at a withdrawal. */
+  /** Only withdrawals have it. */
   financial_record_out?: { status: 'CREATED' | 'PROCESSING' | 'REJECTED' | 'ACCREDITED' } | null;
   datetime: string;
-  /** Of the programme of resellers and suppliers. */
+  /** Whether it belongs to the programme of resellers and suppliers. */
   zof_pro: boolean;
 }

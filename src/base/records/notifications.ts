@@ -1,7 +1,7 @@
 /** A notification in the user's inbox. */
 export interface NotificationRecord {
   id: number;
-  /** Only "CONTRACT" is shown. */
+  /** The app only shows "CONTRACT". */
   type: string;
   seen: boolean;
   date?: string | null;
@@ -9,10 +9,10 @@ export interface NotificationRecord {
   body: string;
   bodyColor: string;
   image?: string | null;
-  /** A link, as the next one. */
+  /** This and the next one are links. */
   headParameter?: string | null;
   actionParameter?: string | null;
-  /** "IMAGE" has a picture of its own. */
+  /** "IMAGE" if there is an `actionImage`. */
   action: string;
   actionImage?: string | null;
 }

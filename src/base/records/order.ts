@@ -21,7 +21,7 @@ export type ChangeMotive = 'SIZE' | 'BAD_PRODUCT' | 'BAD_DESCRIPTION' | 'WRONG_P
 
 /** A product as it was bought. */
 export interface OrderItem {
-  /** Not that of the product. */
+  /** The id of the item, not of its product. */
   id: number;
   product: {
     id: number;
@@ -51,36 +51,36 @@ export interface OrderItem {
 /** Sums over the items, in pesos. */
 interface OrderTotals {
   total_products_original_price: number;
-  /** The same as the one above: promotions and discounts are not taken off. */
+  /** Has the same value as the field above: promotions and discounts aren't taken off. */
   total_products_buying_price: number;
   /** The part of the shipping that a promotion pays. */
   total_free_shippings_promotions_price: number;
   /** All that promotions take off, the shipping included. */
   total_products_promotion: number;
-  /** What an exchange sent back. */
+  /** The price of the products that an exchange returned. */
   total_products_original_price_penalty: number;
 }
 
 interface BuyerTotals {
-  /** Both before a promotion pays for it. */
+  /** Both are the full price of shipping, before promotions. */
   total_shippings_price: number;
   total_shippings_original_price: number;
-  /** By a campaign or a coupon; promotions are not in it. */
+  /** What a campaign or a coupon takes off. Promotions aren't included. */
   total_products_discount: number;
   total_discount: number;
-  /** The account money that was used is still in it. */
+  /** The account money that was used isn't taken off. */
   buying_total: number;
   credit_used: number;
 }
 
-/** What an order tells its buyer alone. */
+/** The fields that only the buyer of an order gets. */
 export interface BuyerSide extends BuyerTotals {
-  /** Without its orders; old ones have no group. */
+  /** The purchase of this order, without its list of orders. Null for old orders. */
   purchase_order_group?: OrderGroupRecord | null;
   financial_record_in?: PaymentRecord | null;
 }
 
-/** What an order tells a seller alone: the sums count her own items. */
+/** The fields that only a seller gets. The sums only include her own items. */
 export interface SellerSide {
   financial_records: {
     type: FinancialRecord['type'];
@@ -90,18 +90,18 @@ export interface SellerSide {
   }[];
   seller_discount?: { type: SellerDiscountType; type_parameter: number } | null;
   selling_subtotal: number;
-  /** What she gets. */
+  /** What the seller gets. */
   selling_total: number;
-  /** The suppliers' part, and what her other garments bring. */
+  /** The suppliers' part, and what the seller gets for garments of her own. */
   partners_selling_total?: number | null;
   non_partners_selling_total?: number | null;
 }
 
-/** Of one purchase, or of one order in it. */
+/** The fields that purchases and orders have in common. */
 interface Purchase extends OrderTotals {
   id: number;
   status: OrderStatus;
-  /** Until when the next step must be done. */
+  /** The deadline for the next step. */
   checkpoint?: string | null;
   date_created: string;
   date_accredited?: string | null;
@@ -117,16 +117,16 @@ export interface OrderRecord extends Purchase, Partial<BuyerSide>, Partial<Selle
   buyer: Person;
   sellers: (Person & {
     type?: string | null;
-    /** The percentage, for sellers only. */
+    /** The commission in percent. Only sellers get it. */
     zof_comission?: number;
   })[];
   products: OrderItem[];
-  /** The return of an exchange stands first, the order's own last. */
+  /** The order's own shipment is the last one. If there is an exchange, its return comes first. */
   shippings: OrderShippingRecord[];
   change_status: { requested: boolean; verified: boolean; punishment: boolean };
   promotions: { type: PromotionRecord['type'] }[];
   review?: ReviewRecord | null;
-  /** The chat; its first entry tells which side has read all of it. */
+  /** Empty if nobody has written in the chat. The first entry tells which side has read all of it. */
   comments: { seen_by_seller: boolean; seen_by_buyer: boolean }[];
 }
 
@@ -137,7 +137,7 @@ export interface OrderGroupRecord extends Purchase, BuyerTotals {
   financial_record_in?: PaymentRecord | null;
 }
 
-/** What becomes one order: the products that travel together. */
+/** The products that are sent together, which the server makes one order. */
 export interface ProductsOfOrder {
   products: string[];
   /** The id of a saved destination. */
@@ -145,13 +145,13 @@ export interface ProductsOfOrder {
   shippingEstimate: number;
 }
 
-/** Asks what the closets' promotions take off. */
+/** The request for what the closets' promotions take off. */
 export interface PromotionsRequest {
   promotion: number[];
   productsByOrder: ProductsOfOrder[];
 }
 
-/** Asks for a campaign by its id or for a coupon by its code; the other one is "". */
+/** The request for what a campaign (by its id) or a coupon (by its code) takes off. The other field is "". */
 export interface DiscountRequest {
   discount: number | '';
   code: string;
@@ -162,7 +162,7 @@ export interface DiscountRequest {
 
 export interface CreateOrderRequest {
   buyer: number;
-  /** "" without one. */
+  /** "" if there is no discount. */
   discount: number | '';
   promotions: number[];
   productsByOrder: ProductsOfOrder[];

@@ -3,10 +3,10 @@ import type { LocalityRecord } from './shipping';
 
 // Suppliers hand garments over to resellers, who sell them from their closets.
 
-/** On which side of an agreement somebody stands. */
+/** The two parties of an agreement. */
 export type PartnerSide = 'supplier' | 'reseller';
 
-/** What an agreement of a supplier and a reseller has come to. */
+/** The status of an agreement between a supplier and a reseller. */
 export type PartnerStatus =
   /** Matched: the reseller has to approve the supplier. */
   | 'STATUS_PENDING'
@@ -25,25 +25,25 @@ export interface PartnerRecord {
     media?: UserMedia | null;
     last_activity: string;
   };
-  /** Her identity document. The other side gets it once she has signed. */
+  /** Her identity document. The other party only gets it after she has signed. */
   person_id?: string | null;
   date_created: string;
-  /** Switched off, a reseller neither sells nor is matched under the programme. */
+  /** If false, a reseller can't sell under the programme and gets no new suppliers. */
   active_program?: boolean;
   /** She wants no new suppliers for now. */
   paused?: boolean;
-  /** Where she hands garments over, or takes them. */
+  /** The localities where she can hand over or take garments. */
   partner_regions?: LocalityRecord[];
   relations_total?: { active_relations: number; pending_relations: number; pending_contract: number };
-  /** What a supplier has to sell. */
+  /** The brands and categories that a supplier has. */
   supplier_brands?: { brand: { id: number; name: string }; stock: number }[];
   supplier_subcategories?: { id: string; name: string; category: { name: string } }[];
 }
 
-/** An agreement as its garments name it. */
+/** An agreement, as part of the products that are sold under it. */
 export interface RelationSummary {
   id: number;
-  /** Begins the SKU of each of its products. */
+  /** The SKU of each of its products begins with this. */
   sku: string;
   supplier: { id: number; user: { username: string } };
 }
@@ -56,14 +56,14 @@ export interface PartnerNoticeRecord {
   approved_by_reseller: boolean;
 }
 
-/** What a supplier and a reseller agreed on. */
+/** An agreement between a supplier and a reseller. */
 export interface PartnerRelationRecord extends RelationSummary {
   status: PartnerStatus;
   date_created: string;
   date_approved?: string | null;
   date_finished?: string | null;
   date_ended?: string | null;
-  /** The three months are over for which it holds at least. */
+  /** Whether the three months are over that an agreement lasts at least. */
   contract_expired: boolean;
   signed_by_supplier: boolean;
   signed_by_reseller: boolean;
@@ -72,27 +72,27 @@ export interface PartnerRelationRecord extends RelationSummary {
   supplier: PartnerRecord;
   reseller: PartnerRecord;
   partner_notices: PartnerNoticeRecord[];
-  /** Why it ended stands in the last one. */
+  /** The reasons for which somebody wanted to end it. It ended for the last one. */
   disputes: { reason: string }[];
 }
 
 /** An agreement that a reseller can sell under. */
 export interface RelationSkuRecord {
   partnerRelation: RelationSummary;
-  /** For its next garment; none once all are taken. */
+  /** The SKU for the next garment. Null if all are taken. */
   nextSku?: string | null;
 }
 
 export interface PartnerMessageRecord {
   id: number;
   comment: string;
-  /** None: the marketplace wrote it. */
+  /** Null if the marketplace wrote it. */
   author?: PartnerRecord | null;
   date_created: string;
   attachment?: {
     id: number;
     original: string;
-    /** Of a picture or a video. */
+    /** The preview of a picture or a video. */
     chat_small?: string;
     chat_document_small?: string;
     /** Only documents have one. */
@@ -102,7 +102,7 @@ export interface PartnerMessageRecord {
 
 export interface TrainingVideoRecord {
   title: string;
-  /** On the video service. */
+  /** The id of the video on the video service. */
   idPortrait: string;
 }
 
@@ -112,7 +112,7 @@ export interface TrainingProgressRecord {
   /** One entry for each video that she has watched. */
   progress: unknown[];
   completed: boolean;
-  /** She didn't pass the evaluation: she may go through the videos without watching them again. */
+  /** The reseller didn't pass the evaluation. She may now skip through the videos without watching them. */
   trainingFailed: boolean;
 }
 
@@ -123,7 +123,7 @@ export interface TrainingQuestionRecord {
 
 export interface TrainingEvaluationRecord {
   approved: boolean;
-  /** A supplier waits near her already. */
+  /** Whether a supplier near her is already waiting. */
   hasMatches: boolean;
 }
 
@@ -132,7 +132,7 @@ export interface ResellerMonthSaleRecord {
   /** From 1 to 12. */
   month: number;
   year: number;
-  /** The supplier's. */
+  /** The nickname of the supplier. */
   username: string;
   total_sales: number;
   revenue_reseller: number;
@@ -141,7 +141,7 @@ export interface ResellerMonthSaleRecord {
 
 export interface ResellerSalesPage {
   items: ResellerMonthSaleRecord[];
-  /** Which page this is, from 0. */
+  /** The number of this page, from 0. */
   offset: number;
   hasMore: boolean;
 }

@@ -6,7 +6,7 @@ import type { ColorRecord, Facets, TagRecord } from './catalogue';
 import type { PromotionRecord } from './promotion';
 import type { LocalityRecord } from './shipping';
 
-/** Addresses of one photo. */
+/** The URLs of one photo in its different sizes. */
 export interface ProductImage {
   original: string;
   product_small: string;
@@ -16,7 +16,7 @@ export interface ProductImage {
   default_big: string;
 }
 
-/** The seller, as each of her products shows her. */
+/** The seller, as part of each of her products. */
 export interface SellerSummary {
   id: number;
   username: string;
@@ -35,12 +35,12 @@ export interface OfferRecord {
   status: 'STATUS_PENDING' | 'STATUS_LIVE';
   value: number;
   value_counter?: number | null;
-  /** Its 48 hours count from here. */
+  /** The 48 hours of the offer begin here. */
   date_edited: string;
   user: { id: number; username: string; media?: UserMedia };
 }
 
-/** Also what the cart holds. */
+/** A product, in lists, on its own page and in the cart. */
 export interface ProductRecord {
   id: number;
   title: string;
@@ -70,7 +70,7 @@ export interface ProductRecord {
   user: SellerSummary;
   /** The live or pending one first. */
   offers: OfferRecord[];
-  /** Who wants to be told when the reservation falls. */
+  /** Users who want to be notified when it is on sale again. */
   waiting_on_reservation_drop: { id: number }[];
   count_comments: number;
   count_favourite: number;
@@ -78,14 +78,14 @@ export interface ProductRecord {
   last_rejection?: string | null;
   /** The newer listing made from this one. */
   republished_as?: { id: number } | null;
-  /** Under which agreement of a supplier and a reseller it is sold. */
+  /** The agreement of a supplier and a reseller under which it is sold. */
   related_partner_relation?: RelationSummary | null;
   partnerRelation?: RelationSummary | null;
 }
 
 export interface ProductSearch {
   items: ProductRecord[];
-  /** All matches, on every page. */
+  /** The number of matches on all pages. */
   total: number;
   facets?: Facets<
     'brand' | 'size' | 'condition' | 'role' | 'subTypes' | 'promo' | 'shipping' | 'tags' | 'color'

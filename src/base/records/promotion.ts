@@ -1,11 +1,11 @@
-/** Of a whole closet. */
+/** A promotion. It applies to a whole closet. */
 export interface PromotionRecord {
   id: number;
   type:
     'TWO_FOR_ONE' | 'THREE_FOR_TWO' | 'TWENTY_PERCENT' | 'THIRTY_PERCENT' | 'FORTY_PERCENT' | 'FREE_SHIPPING';
   date_start: string;
   date_end: string;
-  /** From which amount a free shipping counts. */
+  /** For free shipping: the amount that the products have to exceed. */
   order_min_cost?: number | null;
 }
 
@@ -14,7 +14,9 @@ export interface AppliedPromotion {
   promotion: PromotionRecord;
 }
 
-/** What the closets' promotions take off a purchase, and under further keys the promotions that do. */
+/**
+ * What the closets' promotions take off a purchase. Each further key is the id of a promotion that does so.
+ */
 export interface PromotionEstimate {
   value: number;
   valueShipping: number;

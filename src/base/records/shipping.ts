@@ -14,7 +14,7 @@ export interface LocalityRecord {
 /** A branch of a carrier, a locker or a pickup office. */
 export interface CarrierBranchRecord {
   id: number;
-  /** Of an office: lines separated by `<br>`. */
+  /** The name of an office has several lines, separated by `<br>`. */
   display_name: string;
   can_deliver: boolean;
   can_receive: boolean;
@@ -24,7 +24,7 @@ export interface CarrierBranchRecord {
     street: string;
     number: string;
     region: LocalityRecord;
-    /** Numbers as text. */
+    /** Both are numbers, sent as strings. */
     latitude?: string | null;
     longitude?: string | null;
   };
@@ -80,9 +80,9 @@ export interface ShippingEstimateEntry {
   seller: { id: number; type?: string | null; username: string; media?: UserMedia };
   products: { id: number }[];
   addressId: number;
-  /** Without a name it is a home. */
+  /** The carrier whose branch it is. Without a name the destination is a home. */
   address: { name?: CarrierRecord['name'] };
-  /** 0 is free; without a value nobody can send them there. */
+  /** 0 means free. Without a value no carrier delivers there. */
   estimate: { value?: number | null };
 }
 

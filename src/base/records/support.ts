@@ -17,7 +17,7 @@ export interface TicketAttachment {
   content_type: string;
   /** The whole file; anybody who has the address may read it. */
   content_url: string;
-  /** Of pictures only. */
+  /** Only pictures have any. */
   thumbnails: { mapped_content_url: string }[];
 }
 
@@ -34,6 +34,6 @@ export interface TicketOption {
   name: string;
   value: string;
   group?: string | null;
-  /** It can still be chosen. */
+  /** False for outdated reasons, which users can't choose any more. */
   selectable: boolean;
 }
