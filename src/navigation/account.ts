@@ -2,15 +2,15 @@ import type { Id } from '../base/address';
 import type { ClosetTab } from '../base/labels/closets';
 import type { CarrierBranchRecord, LocalityRecord, ProvinceRecord } from '../base/records/shipping';
 
-/** Balance, ways to be paid, invoices. */
+/** The seller's money: balance, payout accounts, invoices. */
 type MoneyRoutes = {
   MyAccount: undefined;
   MyAccountRecords: undefined;
   PaymentMethods:
     | {
-        /** A step of publishing: the account is saved without a PIN, and the review comes next. */
+        /** Opened as a step of publishing: the account is saved without a PIN, and the review comes next. */
         fromSellingFlow?: boolean;
-        /** A PIN has just confirmed a change. */
+        /** The user has just confirmed a change with a PIN. */
         reload?: boolean;
         fromPartner?: boolean;
       }
@@ -18,13 +18,13 @@ type MoneyRoutes = {
   Bills: undefined;
 };
 
-/** Where a seller sends from, and with whom. */
+/** The address and the carriers with which a seller sends her parcels. */
 type SellerShippingRoutes = {
   ShippingMethods:
     | {
-        /** A step of publishing: the payout account or the review comes next. */
+        /** Opened as a step of publishing: the payout account or the review comes next. */
         firstTimeSelling?: boolean;
-        /** Where the arrow leads, in place of the page before. */
+        /** The page that the back arrow opens, instead of going back one page. */
         backButton?: 'editInfo';
       }
     | undefined;
@@ -38,19 +38,19 @@ type SellerShippingRoutes = {
   CarrierLocations: { data?: CarrierBranchRecord[]; name?: string };
 };
 
-/** What everybody sees of a seller. */
+/** A seller's closet, which everybody can see. */
 type ClosetRoutes = {
-  /** One of the first two is given: a link may know the name alone. */
+  /** Needs `userId` or `username`: a link may have only the name. */
   ClosetDetailScreen: {
     userId?: Id;
     username?: string;
-    /** It opens on the products. */
+    /** The tab to show first, by default the products. */
     tab?: ClosetTab;
-    /** The own closet, opened from the profile tab: the arrow leads there. */
+    /** The user has opened her own closet from the profile tab, so the back arrow leads there. */
     fromProfile?: boolean;
   };
   ClosetInfo: { userId: Id };
-  /** `listing`: the key of the page whose products it filters. */
+  /** `listing`: the key of the route whose products the filter belongs to. */
   ClosetProductFilterBy: { userId: Id; listing: string };
 };
 
@@ -58,13 +58,13 @@ type ClosetRoutes = {
 type ProfileRoutes = {
   Comprando: undefined;
   Vendiendo: undefined;
-  /** A link names whose profile it is; the page shows the own one. */
+  /** Links say whose profile it is, but the page always shows the signed-in user's own one. */
   editInfo: { userId?: Id; username?: string } | undefined;
   profileInfo: undefined;
   profileSizesBrands: undefined;
   profilePicture: undefined;
   Settings: undefined;
-  /** Which notifications she gets; the saved searches are `AlertClothes`. */
+  /** The settings for notifications. The saved searches are in `AlertClothes`. */
   Alerts: undefined;
   Social: undefined;
 };

@@ -2,7 +2,7 @@ import type { Id } from '../base/address';
 import type { ClosetListingParams, ProductListingParams } from '../base/listings';
 import type { CategoryNode, SubCategoryNode } from '../base/records/catalogue';
 
-/** A filter screen is told whose filters it changes: the key of the listing's route. */
+/** `listing`: the key of the route whose list the filter screen belongs to. */
 type FilterParams = { listing?: string } | undefined;
 
 /** The pages of the Buy tab. */
@@ -14,7 +14,7 @@ export type BuyRoutes = {
   ClosetFilterBy: FilterParams;
   BuyProducts:
     | (ProductListingParams & {
-        /** Which route "Filtrar" opens. */
+        /** The route that the button "Filtrar" opens. */
         filterScreen?: 'ProductFilterBy' | 'ProductFilterByBuy';
       })
     | undefined;
@@ -30,11 +30,11 @@ export type ListingRoutes = BuyRoutes & {
 
 /** A product and what belongs to it. */
 export type ProductRoutes = {
-  /** `shouldRefresh`: it is read again, however fresh it is. */
+  /** `shouldRefresh`: the product is loaded again, even if it has just been loaded. */
   ProductDetailScreen: { productId: Id; shouldRefresh?: boolean };
   ProtectedPurchase: undefined;
   ProductPaymentMethods: undefined;
-  /** The product is held already: its page shows the answer. */
+  /** Asks for a postal code and then closes: the product's page shows the cost. */
   ShippingCost: { productId: Id };
   ProductComments: { productId: Id };
   Offers: undefined;

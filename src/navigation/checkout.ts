@@ -2,22 +2,22 @@ import type { ShippingKind } from '../base/purchase/destinations';
 import type { CardIssuerRecord, CardRecord, PaymentMethodCode, WayToPay } from '../base/records/checkout';
 import type { AddressRecord, CarrierBranchRecord, CarrierRecord } from '../base/records/shipping';
 
-/** Where the parcels go. */
+/** The choice of where the parcels go. */
 type DestinationRoutes = {
   ShippingSelection:
     | {
-        /** The buyer, when the purchase began with "COMPRAR YA". */
+        /** The buyer's id, if the purchase began with "COMPRAR YA". */
         userFromSinglePurchase?: number | null;
-        /** Only this step is chosen anew. */
+        /** The index of the only step that the user wants to change. */
         editingStep?: number;
-        /** Takes the place of the one that was chosen of its kind. */
+        /** A newly chosen destination. It replaces the chosen one of the same kind. */
         changedShipping?: AddressRecord;
       }
     | undefined;
   ShippingAddressList: {
     addressType: ShippingKind | CarrierRecord['name'];
     selectedCarrier?: CarrierRecord;
-    /** She has none yet: the form for a new one opens at once. */
+    /** The user has no address of this kind yet, so the form for a new one opens at once. */
     emptyList?: boolean;
   };
   PickupOptions: undefined;
@@ -25,11 +25,14 @@ type DestinationRoutes = {
   CartShippingMethodCarrier: { carrier?: CarrierRecord };
   CartShippingMethodMap: { carrierId?: number };
   CartShippingMethodOffice: { method: CarrierBranchRecord };
-  /** `isEditing`: an order was given up for this, and its shipping is chosen anew. */
+  /** `isEditing`: an order was given up so that the user can choose its shipping again. */
   CartShippingMethodChange: { isEditing?: boolean } | undefined;
 };
 
-/** A card as it was typed. It goes to the gateway alone: no page after that one may be given its number or code. */
+/**
+ * A new card as the user typed it. Only the payment gateway may get its number and code: no page after
+ * `AddCardWebView` may have them in its params.
+ */
 export interface NewCardForm {
   number: string;
   name: string;
@@ -46,18 +49,21 @@ type CardRoutes = {
   SecurityCodeScreen: { data: { card: CardRecord } };
   AddCardWebView: { data: NewCardForm | { card: CardRecord & { code: string } } };
   InstallmentsScreen: {
-    /** What the gateway's page said, as JSON: the token of the card. */
+    /** The message from the gateway's page as JSON. It has the token of the card. */
     data: string;
-    /** One of the two, or neither for a new card whose issuer is unknown. */
+    /** Either `issuer` or `card`, or neither for a new card whose issuer is unknown. */
     userData: { issuer?: CardIssuerRecord; card?: CardRecord };
   };
-  /** What became of a payment by card, or with account money alone. Without a word it is still open. */
+  /**
+   * The result of a payment by card, or with account money only. If both flags are
+   * false, the payment is still being processed.
+   */
   CreditCardReviewScreen: { data: { orderId: number; paidWithCredit?: boolean; cancelled?: boolean } };
 };
 
 type HostedRoutes = {
   CheckoutPaymentMethodAccountCreditMPWebView: { uri: string; payMethod: WayToPay };
-  /** What the gateway's link says; `order` is the purchase. */
+  /** The params come from the link with which the gateway returns to the app. `order` is the id of the purchase. */
   CheckoutPaymentMethodAccountCreditMPPolling:
     { params?: { paymentStatus?: string; order?: string } } | undefined;
   CheckoutPaymentMethodAccountCreditMP: { orderId: string } | undefined;
@@ -76,7 +82,7 @@ type PaymentRoutes = {
   CashMethod: undefined;
 };
 
-/** Pages that ask once more. Nothing leads to them. */
+/** Pages that ask for another confirmation. Nothing in the app opens them. */
 type OlderRoutes = {
   CheckoutPaymentMethodAccountCreditMPConfirm: { payMethod: PaymentMethodCode };
   CheckoutPaymentMethodTransferConfirm: undefined;
@@ -96,7 +102,7 @@ export type CheckoutRoutes = DestinationRoutes &
   HostedRoutes &
   OlderRoutes & {
     CheckoutDetail: undefined;
-    /** `userFromSinglePurchase` as on the page before. */
+    /** `userFromSinglePurchase`: the same as for `ShippingSelection`. */
     ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;
     Discount: undefined;
   };

@@ -1,3 +1,3 @@
 let keys = 0;
-/** A key that opens a new page of a route that is open already. */
+/** A new `key` for a page's params. With it `navigate` opens a new page, even if one of that name is open. */
 export const freshKey = (): number => ++keys;

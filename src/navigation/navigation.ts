@@ -18,13 +18,16 @@ interface Params {
   params?: unknown;
 }
 
-/** A fresh `key` opens a new page. */
+/** With a new `key` from `freshKey` a new page opens, even if one of that name is open. */
 export type ParamsOf<Name extends RouteName> = (Routes[Name] & { key?: number }) | null;
 
-/** What opens the navigators whose screens may be asked for before they were ever opened. */
+/** The routes to open first for screens in a navigator that isn't mounted yet. */
 const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', buying: 'Comprar' };
 
-/** The open navigators: first those of the page in view, from the inside out, then those under it in the same way. */
+/**
+ * All mounted navigators: first those around the visible page, from the innermost to the outermost,
+ * then the covered ones in the same order.
+ */
 function navigators(root: AnyState | undefined): AnyState[] {
   const inView: AnyState[] = [];
   const others: (AnyState | undefined)[] = [];
@@ -38,30 +41,36 @@ function navigators(root: AnyState | undefined): AnyState[] {
   return [...inView, ...others.flatMap(navigators)];
 }
 
-/** The open navigator that answers for a route. */
+/** The key of the mounted navigator that has this route. */
 function holderOf(name: string): string | undefined {
   const open = navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
   return open.find((state) => state.routeNames?.includes(name))?.key;
 }
 
-/** What has to be asked before a page is closed by one that opens elsewhere. */
+/** A question to the user before `page` is closed because another page opens. */
 interface Guard {
   page: RouteName;
-  /** Who wants to leave it all the same goes on with this. */
+  /** Asks the user. If she wants to close the page all the same, it calls `goOn`. */
   ask: (goOn: () => void) => void;
-  /** Its own buttons may close it: only notifications and links are asked about. */
+  /** Asks only if a notification or a link opens the other page, not if a button does. */
   linksOnly: boolean;
 }
 const guards = new Set<Guard>();
 
-/** Answers how to end it. A step back and a sign-out aren't asked about. */
+/**
+ * Asks the user before `page` is closed because another page opens. Going back and signing out don't ask.
+ * Returns the function that removes the guard.
+ */
 export function guardPage(page: RouteName, ask: Guard['ask'], linksOnly = false): () => void {
   const guard = { page, ask, linksOnly };
   guards.add(guard);
   return () => void guards.delete(guard);
 }
 
-/** Whether the way to this route leads below that page, which goes then. */
+/**
+ * Whether `page` would be closed by opening the route `name` in the navigator
+ * `target`, because that one is below the page.
+ */
 function closes(page: string, target: string, name: string, isNew: boolean): boolean {
   const isPage = (route: { name: string }) => route.name === page;
   const holder = navigators(navigationRef.getRootState()).find(({ routes }) => routes.some(isPage));
@@ -72,14 +81,14 @@ function closes(page: string, target: string, name: string, isNew: boolean): boo
 }
 
 function go(name: RouteName, params?: Params | null, isLink = false): boolean {
-  // The tab has no page of its own.
+  // The tab "Vender" has no page of its own: it opens the navigator for publishing.
   if (name === 'Vender') return go('Sell', undefined, isLink);
   const target = holderOf(name);
   if (!target) {
     const [door] = placesOf(name).flatMap((place) => doors[place] ?? []);
     return door !== undefined && go(door, { screen: name, params }, isLink);
   }
-  // The inner route follows the same rules; a missing `params` must not leave the previous inner ones in force.
+  // The same rules for the inner route. `params: undefined` removes the inner params of the last time.
   const nested = params?.screen && {
     params: undefined,
     initial: name !== 'Comprar',
@@ -98,9 +107,9 @@ function go(name: RouteName, params?: Params | null, isLink = false): boolean {
 }
 
 /**
- * Goes back to the open page of that name, with its old params, or opens it. With a fresh `key` among the params it
- * always opens a new page. What no open navigator holds yet is asked for once more after 100 ms; while the app is
- * being tried, whoever asks in vain is told.
+ * Goes back to the open page of that name and merges `params` into its old ones. If there is none, opens the page.
+ * With a new `key` in `params` it always opens a new page. If no mounted navigator has the route yet, it tries
+ * again after 100 ms. If that fails too, it logs an error in development and in sandbox builds.
  */
 export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const given = params as Params | null | undefined;
@@ -115,14 +124,14 @@ export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<N
 export const currentRoute = (): { key: string; name: string; params?: object } | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
-/** Whether a page of that name lies open, under others or not. */
+/** Whether a page of that name is open, even if other pages cover it. */
 export function isPageOpen(name: string): boolean {
   const holds = (state?: AnyState): boolean =>
     state?.routes.some((route) => route.name === name || holds(route.state)) ?? false;
   return navigationRef.isReady() && holds(navigationRef.getRootState());
 }
 
-/** Whether a page lies over the tabs. */
+/** Whether a page covers the tabs. */
 export function isOverTabs(): boolean {
   const all = navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
   const main = all.find(({ routes }) => routes.some(({ name }) => name === 'Root'));
@@ -133,7 +142,7 @@ type Opened<Name extends RouteName> = { name: Name } & (undefined extends Routes
   ? { params?: Routes[Name] }
   : { params: Routes[Name] });
 
-/** Leaves these routes alone in the navigator that holds them. */
+/** Replaces all pages of a navigator by these routes. */
 export function resetTo<Names extends RouteName[]>(
   ...routes: { [Index in keyof Names]: Opened<Names[Index]> }
 ): void {
@@ -142,13 +151,14 @@ export function resetTo<Names extends RouteName[]>(
     navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
 }
 
-/** Opens a new page, whatever lies open: for who goes forward on a road that may have been walked before. */
+/** Always opens a new page. For steps that the user may go through more than once. */
 export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name]): void =>
   navigate(name, { ...params, key: freshKey() } as ParamsOf<Name>);
 
 /**
- * Leads to where a notification or a link points. What lies open below opens anew, so that the page in view stays with
- * what is written there; one that asks before it is left does so.
+ * Opens the page for a notification or a link. If that page is already open below the visible one, it opens a
+ * second time on top: going back to it would close the visible page, and with it what the user has typed there. If
+ * a page with a guard is open, it goes back nevertheless, because the guard asks the user first.
  */
 export function openOver<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
   const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');

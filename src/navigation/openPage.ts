@@ -7,7 +7,7 @@ import {
 import { freshKey } from './freshKey';
 import { navigate } from './navigation';
 
-// Each opens a page of its own, also from a page of the same kind.
+// These always open a new page, even from a page of the same kind.
 export const openProduct = (productId: number): void =>
   navigate('ProductDetailScreen', { productId, key: freshKey() });
 export const openCloset = (userId: number): void =>
@@ -15,16 +15,19 @@ export const openCloset = (userId: number): void =>
 export const openComments = (productId: number): void =>
   navigate('ProductComments', { productId, key: freshKey() });
 
-/** The products that these filters leave, where the page in view is: in the Buy tab, or beside a publication. */
+/**
+ * Opens the list of products with these filters in the navigator of the visible
+ * page: the Buy tab, or the one for publishing.
+ */
 export const openProducts = (filters?: ProductListingParams): void =>
   navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, ...filters });
-/** The same, from anywhere, in the Buy tab. */
+/** The same, but always in the Buy tab. */
 export const openProductsInBuyTab = (filters: ProductListingParams): void =>
   navigate('Comprar', { screen: 'BuyProducts', params: { ...BUY_PRODUCTS_PARAMS, ...filters } });
-/** The same over the page in view: a step back leads there again. */
+/** The same, but over the visible page, so that the back arrow leads to that page again. */
 export const openProductsOnTop = (filters: ProductListingParams): void =>
   navigate('BuyProducts', { ...BUY_PRODUCTS_PARAMS, ...filters, goBack: true, key: freshKey() });
 
-/** The closets that these filters leave, where the page in view is. */
+/** Opens the list of closets with these filters in the navigator of the visible page. */
 export const openClosets = (filters?: ClosetListingParams): void =>
   navigate('BuyClosets', { ...BUY_CLOSETS_PARAMS, ...filters });

@@ -1,27 +1,27 @@
 import type { OrderGroupRecord, OrderRecord } from '../base/records/order';
 
-/** What a seller does with a sale. */
+/** The pages for a seller's sales. */
 type SaleRoutes = {
   Sales: undefined;
   SaleDetail: { orderId: number };
   SaleDownloadLabel: {
     orderId: number;
     carrierId?: number;
-    /** The carrier is Correo Argentino. */
+    /** Whether the carrier is Correo Argentino. */
     CA?: boolean;
-    /** The branch where the parcel is handed in; the first of the two counts. */
+    /** The branch to which the seller takes the parcel. If both are given, `carrierName` counts. */
     carrierName?: string;
     carrier?: string;
-    /** The shipment has just been made or moved. */
+    /** The shipment has just been created or changed. */
     generateLabel?: boolean;
   };
   SalesCarriers: {
     orderId: number;
     carrierId: number;
     CA?: boolean;
-    /** The parcel is handed in elsewhere than was chosen before. */
+    /** The seller wants to take the parcel to another branch than the one that she chose earlier. */
     changeShop?: boolean;
-    /** It is the buyer who sends something back. */
+    /** The buyer chooses the branch, because she sends something back. */
     usedForRequestedChanges?: boolean;
   };
   SalesCarrierMap: { carrierId: number };
@@ -31,17 +31,20 @@ type SaleRoutes = {
 };
 
 type PurchaseRoutes = {
-  /** `prevPage` "purchaseConfirmation": something was just paid. `bought`: the list that holds it is in view. */
+  /** `prevPage` is "purchaseConfirmation" after a payment. `bought`: the purchase whose tab is shown first. */
   MyPurchases: { prevPage?: string; bought?: Pick<OrderGroupRecord, 'id' | 'status'> } | undefined;
   PurchaseDetail: { orderId: number };
-  /** `orderId` is that of the group. */
+  /** `orderId` is the id of the group. */
   PurchaseGroupDetail: { orderId: number };
   PurchaseReview: { orderId: number };
   RequestChange: { orderId: number };
-  /** `index`: the row whose photos were just taken. Who comes back with them leaves the order out. */
+  /**
+   * `index`: the product for which the user has just taken photos. The page with
+   * the photos returns here without `orderId`.
+   */
   RequestChangeReason: { orderId?: number; index?: number };
   RequestChangePrint: { orderId: number };
-  /** How `amount` is paid. `orderId` is a group's, or that of an order outside any group. */
+  /** Explains how to pay `amount`. `orderId` is the id of a group, or of an order that belongs to no group. */
   PaymentDataTransfer: { orderId: number; amount: number };
   PaymentDataRapipago: { orderId: number; amount: number };
 };

@@ -6,40 +6,46 @@ import type {
   ResellerMonthSaleRecord,
 } from '../base/records/partner';
 
-/** What the programme is, and asking to be part of it. */
+/** The pages about the programme, and the requests to join it. */
 type EntryRoutes = {
-  /** Leads each member to where she stands. The arrow of what it opens may lead home, not back. */
+  /**
+   * Opens the page for the member's stage in the programme. With `backToHome` the back
+   * arrow of that page may lead to the home page.
+   */
   ZarEduExternalRouterScreen:
     { screen: 'ZarEduExternalRouterScreen'; params?: { backToHome?: boolean } } | undefined;
   PartnerLandingWebViewScreen: undefined;
   ResellerHowTo: undefined;
-  /** Asking for a reseller: how it works, and the form. */
+  /** For members who look for a reseller: how it works, and the form. */
   ResellerRequestScreen: undefined;
   ResellerRequestFormScreen: undefined;
-  /** The same for who wants to be one. */
+  /** For members who want to be resellers: how it works, and the form. */
   ResellerReceiverRequestScreen: undefined;
   ResellerReceiverRequestFormScreen: undefined;
-  /** After either request. */
+  /** Shown after both forms. */
   ResellerFinishScreen: { isSupplier: boolean };
 };
 
-/** On the way to be a reseller. */
+/** The training of new resellers. */
 type TrainingRoutes = {
-  /** `evaluation`: accepted, the videos are next; else her request is under review. */
+  /** `evaluation`: true if the request was accepted and the videos come next, false while it is under review. */
   ResellerTrainingScreen: { evaluation: boolean };
   ResellerEvaluationScreen: undefined;
   ResellerEvaluationResultScreen: undefined;
-  /** The same videos, to watch them again. */
+  /** The videos of the training, to watch them again. */
   ResellerTrainingVideos: undefined;
 };
 
-/** Which list the panel shows. All flags are given: on a panel that is open, new params are laid over the old ones. */
+/**
+ * Which list the panel shows. All flags have to be given, because `navigate`
+ * merges them into the params of an open panel.
+ */
 interface ResellerList {
   initActive: boolean;
   initPending: boolean;
   initFinished: boolean;
 }
-/** The same for a supplier. Without flags the list stays that was chosen. */
+/** The same for the supplier's panel. Without flags it keeps the chosen list. */
 type SupplierList =
   { initActive: boolean; initFinished: boolean } | { initActive?: undefined; initFinished?: undefined };
 
@@ -47,7 +53,7 @@ type PanelRoutes = {
   ResellerPanelScreen: ResellerList & {
     backToHome?: boolean;
     type?: 'suppliers' | 'metrics' | 'profile' | 'sales';
-    /** Whose sales are shown: the id of a membership. */
+    /** The id of the membership whose sales are shown. */
     supplier?: Id;
   };
   SupplierPanelScreen: (SupplierList & { backToHome?: boolean }) | undefined;
@@ -55,23 +61,23 @@ type PanelRoutes = {
   ResellerSaleDetailsScreen: { sale: ResellerMonthSaleRecord };
 };
 
-/** What the two sides of an agreement do. `type` and `userType` say on which one the reader stands. */
+/** The pages for the two sides of an agreement. `type` and `userType` say on which side the signed-in user is. */
 type AgreementRoutes = {
   PartnerChatScreen: { relation: PartnerRelationRecord; type: PartnerSide };
   PartnerContractScreen: { relation: PartnerRelationRecord; userType: PartnerSide };
   ContractSignScreen: { relation: PartnerRelationRecord; type: PartnerSide };
-  /** A delivery that was agreed on is reported with `dispatchNotice`, else a new one is proposed. */
+  /** With `dispatchNotice` the supplier reports an agreed delivery, otherwise she proposes a new one. */
   PartnerGarmentSupplyScreen: {
     relation: PartnerRelationRecord;
     dispatchNotice: boolean;
     lastPartnerNotice?: PartnerNoticeRecord;
   };
   ResellerProposalScreen: { relation: PartnerRelationRecord; notice: PartnerNoticeRecord };
-  /** The whole agreement that waits for the reseller's approval, not the supplier alone. */
+  /** `supplier` is the whole agreement that waits for the reseller's approval, not only the supplier. */
   SupplierRequestScreen: { supplier: PartnerRelationRecord };
 };
 
-/** Ending an agreement, or leaving the programme. `expired`: the agreement has held for its three months. */
+/** Ending an agreement, or leaving the programme. `expired`: the three months of the agreement are over. */
 type LeavingRoutes = {
   SupplierResignScreen: { relation?: PartnerRelationRecord; expired?: boolean; isDropout?: boolean };
   ResellerResignScreen:

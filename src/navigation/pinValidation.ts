@@ -1,36 +1,36 @@
-/** What a PIN confirms, as the user reads it. A registration has none. */
+/** What the PIN confirms, as a text for the user. Undefined during a registration. */
 export type PinValidationField = 'mail' | 'celular' | 'contraseña' | 'retiro' | 'medio de cobro';
 
-/** Her nickname, or her id where she has none yet. */
+/** The user's nickname, or her id if she has no nickname yet. */
 export type UserName = string | number | null;
 
-/** Opens the page that asks for a PIN. It learns everything from here, and says itself how it goes on. */
+/** The params of `Validate`, the page that asks for a PIN. They also decide which page comes next. */
 export interface PinValidationRequest {
-  /** New for every opening. */
+  /** A new one each time, so that a new page opens. */
   key?: number;
-  /** Where the PIN went. A phone decides, whatever the e-mail is. */
+  /** Where the PIN was sent. If there is a `phone`, it was sent to the phone, even if there is an `email` too. */
   email?: string | null;
   phone?: string | null;
   userName?: UserName;
-  /** How it went to the phone. */
+  /** How the PIN was sent to the phone. */
   method?: 'por SMS' | 'por Whatsapp';
-  /** The e-mail of a registration: the same PIN can be sent again at any time. */
+  /** The PIN confirms the e-mail of a registration. The user can have the same PIN sent again at any time. */
   validatingMail?: boolean;
-  /** Given by the pages of the account, whatever it is. */
+  /** Given on the pages of the account, undefined during a registration. */
   edit?: boolean;
-  /** No registration is under way: nothing to cancel, no steps to count. */
+  /** There is no registration, so the page has no button to cancel it and doesn't count its steps. */
   config?: boolean;
   isLoggedIn?: boolean;
-  /** The PIN only proves the present contact; the new one comes next. */
+  /** The PIN only confirms the present e-mail or phone. Then the user enters the new one. */
   firstPinAction?: boolean;
-  /** The server has the change already and waits for the PIN. */
+  /** The server already has the change, and saves it when the PIN is right. */
   validateAction?: boolean;
   field?: PinValidationField;
-  /** As it was typed. */
+  /** The amount as the user typed it. */
   withdrawalAmount?: string;
-  /** What the server saves of her account then, as it was sent. */
+  /** The payout account that the server saves when the PIN is right. */
   account?: Record<string, unknown>;
-  /** From the link in an e-mail. */
+  /** The PIN from the link in an e-mail. */
   params?: { pin: string };
 }
 
@@ -40,17 +40,17 @@ const fieldOf = (contact: Contact) => ('phone' in contact ? 'celular' : 'mail');
 const fromAccount = { edit: true, config: true, isLoggedIn: true } as const;
 const request = (fields: PinValidationRequest): PinValidationRequest => ({ key: Date.now(), ...fields });
 
-/** The requests for a PIN, one for each occasion. */
+/** Makes the params of `Validate`, with one function for each occasion. */
 export const pinRequest = {
   registrationEmail: (email: string, userName: string) =>
     request({ email, phone: null, userName, validatingMail: true }),
   registrationPhone: (phone: string, userName: UserName | undefined, method: 'por SMS' | 'por Whatsapp') =>
     request({ phone, userName, method }),
 
-  /** Before a contact is changed: a PIN to the present one. */
+  /** Before the user changes her e-mail or phone: a PIN to the present one. */
   presentContact: (contact: Contact, userName: UserName) =>
     request({ ...both(contact), ...fromAccount, userName, firstPinAction: true, field: fieldOf(contact) }),
-  /** After that: a PIN to the new one. `opener` is what the page that asked for the contact was opened with. */
+  /** After that: a PIN to the new one. `opener` has the params of the page on which the user entered it. */
   newContact: (
     contact: Contact,
     opener: Pick<PinValidationRequest, 'userName' | 'edit' | 'isLoggedIn' | 'config'>,
@@ -65,7 +65,7 @@ export const pinRequest = {
       field: fieldOf(contact),
     }),
 
-  /** For what the server keeps until a PIN confirms it; it goes to the e-mail. */
+  /** For a change that the server saves only after a PIN. It sends that PIN by e-mail. */
   action: (
     field: 'contraseña' | 'retiro' | 'medio de cobro',
     email: string | null | undefined,

@@ -1,22 +1,22 @@
 import type { ScreenName, ScreenRoutes } from './routes';
 
-/** The stacks that hold pages. */
+/** The stack navigators. */
 export type PageStack =
-  /** The main stack, over the tab bar. */
+  /** The main stack, whose pages cover the tab bar. */
   | 'everyone'
-  /** The same, while somebody is signed in: a sign-out closes them. */
+  /** Also the main stack, but the pages exist only while a user is signed in, so that signing out closes them. */
   | 'members'
-  /** The same, without swiping back: something was paid. */
+  /** As `members`, but without swiping back, because the user has just paid. */
   | 'confirmations'
-  /** That of the Buy tab. */
+  /** The stack of the Buy tab. */
   | 'buying'
-  /** That of `Auth`. */
+  /** The stack of the route `Auth`. */
   | 'signingIn'
-  /** That of `Sell`. */
+  /** The stack of the route `Sell`. */
   | 'publishing';
 export type Place = 'tabs' | PageStack;
 
-/** Where each screen lives: a new route doesn't compile without its place. */
+/** The navigators of each screen. A new route doesn't compile until it is in this table. */
 const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   // the tab bar
   Home: 'tabs',
@@ -25,7 +25,7 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   Notificaciones: 'tabs',
   Perfil: 'tabs',
   // everywhere
-  // Over a registration, too: what was typed there stays.
+  // Also in the sign-in stack, so that it can open over a registration without closing it.
   Offline: ['everyone', 'signingIn'],
   LoginOrRegister: ['everyone', 'signingIn'],
   // guides
@@ -218,6 +218,5 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
 
 export const placesOf = (name: string): Place[] => [places[name as keyof ScreenRoutes] ?? []].flat();
 
-/** The pages of a stack. */
 export const pagesOf = (stack: PageStack): ScreenName[] =>
   (Object.keys(places) as ScreenName[]).filter((name) => placesOf(name).includes(stack));

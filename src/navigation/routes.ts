@@ -8,11 +8,11 @@ import type { AccountRoutes } from './account';
 import type { SupportRoutes } from './support';
 import type { PartnerRoutes } from './partner';
 
-/** What lies inside is given its own params. */
+/** Navigators that take any params, because they pass them on to the screens inside. */
 type Open<Names extends string> = Record<Names, Record<string, unknown> | undefined>;
 type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
 
-/** The tab bar and what it opens first. */
+/** The routes of the tab bar. */
 export type TabRoutes = Open<'Vender'> & {
   Notificaciones: undefined;
   Perfil: undefined;
@@ -22,7 +22,7 @@ export type TabRoutes = Open<'Vender'> & {
 
 export type CatalogueRoutes = ListingRoutes & ProductRoutes;
 
-/** Every screen that a name leads to. */
+/** All screens, with their params. */
 export type ScreenRoutes = TabRoutes &
   CatalogueRoutes &
   SignInRoutes &
@@ -34,10 +34,10 @@ export type ScreenRoutes = TabRoutes &
   SupportRoutes &
   PartnerRoutes & { Offline: undefined };
 
-/** The Buy tab is a navigator of its own. */
+/** Without the Buy tab, which is a navigator. */
 export type ScreenName = Exclude<keyof ScreenRoutes, 'Comprar'>;
 
-/** The navigators that are routes themselves: what they hold is reached by its own name too. */
+/** The navigators that are routes themselves. `navigate` also finds the screens inside by their own names. */
 export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
   Auth: Inside<SignInRoutes & WelcomeRoutes> | undefined;
 };
@@ -45,7 +45,7 @@ export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
 export type Routes = ScreenRoutes & NavigatorRoutes;
 export type RouteName = keyof Routes;
 
-/** One of these pages with its own params: for code that works out which page comes next. */
+/** One of these pages with its params. For functions that decide which page comes next. */
 export type NextPage<Names extends RouteName> = {
   [Name in Names]: { page: Name; params: Routes[Name] };
 }[Names];

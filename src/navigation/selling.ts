@@ -2,7 +2,7 @@ import type { PromotionOffer } from '../base/labels/promotions';
 import type { RelationSummary } from '../base/records/partner';
 import type { ProductRecord } from '../base/records/product';
 
-/** Where a node stands among all of its level, hidden ones included. */
+/** The index of a category among all categories of its level, including the hidden ones. */
 interface CategoryPlace {
   categoryIndex: number;
 }
@@ -17,16 +17,18 @@ interface SubSubCategoryPlace extends SubCategoryPlace {
 type PublishingRoutes = {
   ImageSelection:
     | {
-        /** For an exchange: how many photos the product has already, and its place among those that go back. */
+        /**
+         * For an exchange: how many photos the product already has, and its index among the products to send back.
+         */
         countImages?: number;
         index?: number;
-        /** It lies in the navigator of that name. */
+        /** Set if the page is in the navigator of that name. */
         stack?: 'Sell';
       }
     | undefined;
   ImageEdition: undefined;
   CategorySelection: undefined;
-  /** The title names the levels above: "Mujer > Ropa". */
+  /** `title` has the names of the levels above, for example "Mujer > Ropa". */
   SubCategorySelection: CategoryPlace & { title: string };
   SubSubCategorySelection: SubCategoryPlace & { title: string };
   BrandSelection: SubSubCategoryPlace;
@@ -35,7 +37,7 @@ type PublishingRoutes = {
   TagsSelection: undefined;
   ColorSelection: undefined;
   WriteDescription: undefined;
-  /** `zarEduSku`: whose garment it is, when a supplier handed it over. */
+  /** `zarEduSku`: the supplier, if the user sells a garment for one. */
   SetPrice: { zarEduSku?: RelationSummary | null } | undefined;
   SetStock: undefined;
   ReviewAndPublish: undefined;
@@ -45,7 +47,7 @@ type PublishingRoutes = {
 /** The products that the signed-in user sells. */
 type OwnProductRoutes = {
   MyProducts: undefined;
-  /** Its first offer waits for the seller's answer. */
+  /** `data`: a product whose first offer waits for the seller's answer. */
   Offer: { data: ProductRecord };
 };
 

@@ -1,24 +1,24 @@
 import type { PinValidationRequest, UserName } from './pinValidation';
 
-/** What the social networks know of a person, to fill the form of a registration. */
+/** What a social network knows about a person. It fills the form of the registration. */
 export interface SocialUser {
   first_name?: string | null;
   last_name?: string | null;
   email?: string | null;
 }
 
-/** Asks for a new contact; the present one is given where there is one. */
+/** The params of a page that asks for a new e-mail or phone. They have the present one, if there is one. */
 type ContactChange<Kind extends 'email' | 'phone'> =
   | (Pick<PinValidationRequest, Kind | 'userName' | 'edit' | 'isLoggedIn' | 'config'> & {
-      /** Of somebody whose phone is still missing. */
+      /** The e-mail of a user whose phone number is still missing. */
       email?: string | null;
     })
   | undefined;
 
-/** The pages of `Auth`: signing in, registering, and every PIN. */
+/** The pages of `Auth`: signing in, registering, and all pages for a PIN. */
 export type SignInRoutes = {
   LoginOrRegister: undefined;
-  /** The password was changed a moment ago, and the user signed out. */
+  /** The user has just changed her password, and was signed out by that. */
   Login: { passwordEdition?: boolean } | undefined;
   RecoverPasswordEmail: { username?: string } | undefined;
   PinOptions: { user: string; recoverPassword?: boolean };
@@ -32,6 +32,6 @@ export type SignInRoutes = {
   ValidatePhone: ContactChange<'phone'>;
   PhoneRegister:
     { userName?: UserName; email?: string | null; phone?: string | null; isLoggedIn?: boolean } | undefined;
-  /** `edit` is true from the personal data, false from an order that waits for the number. */
+  /** `edit` is true if it was opened from the personal data, false if from an order that needs the number. */
   PersonIdRegister: { edit?: boolean; allowCreateTag?: boolean; userName?: UserName } | undefined;
 };

@@ -1,9 +1,9 @@
 import type { Id } from '../base/address';
 
-/** A value of a link's query: a name that comes twice brings a list. */
+/** A value from a link's query. If its name occurs twice, it is an array. */
 type LinkValue = string | string[];
 
-/** Questions about products, between their sellers and who asks. */
+/** Questions about products, and the answers. */
 type MessageRoutes = {
   MessageScreen: { userType: 'seller' | 'buyer' };
   MessageThreadScreen: {
@@ -11,7 +11,7 @@ type MessageRoutes = {
     parentId: Id;
     productImage?: string;
     productId?: Id;
-    /** Whose inbox it was opened from; the product page has none. */
+    /** The inbox from which it was opened. Undefined if it was opened from the product's page. */
     userType?: 'seller' | 'buyer';
   };
 };
@@ -20,9 +20,9 @@ type MessageRoutes = {
 type TicketRoutes = {
   /** `shouldRefresh`: something may have changed since the list was loaded. */
   MyRequests: { shouldRefresh?: boolean } | undefined;
-  /** A list of one id: the ticket has just been created. */
+  /** `ticketId` is an array with one id if the ticket has just been created. */
   RequestConversation: { ticketId: Id | [Id] };
-  /** A link may choose the reason and the order. */
+  /** A link may preselect the reason and the order. */
   NewRequest: { screen: 'NewRequest'; params?: { subject?: LinkValue; order?: LinkValue } } | undefined;
   HelpMainMenu: { screen: 'HelpMainMenu'; params?: { openChat?: boolean } } | undefined;
 };

@@ -3,6 +3,6 @@ import type { RouteName, Routes } from './routes';
 
 const none = {};
 
-/** What the page was opened with: useParams<'Login'>(). A page opened without params gets an empty map. */
+/** The params of the page that calls it: `useParams<'Login'>()`. Without params it returns an empty object. */
 export const useParams = <Name extends RouteName>(): Partial<NonNullable<Routes[Name]>> =>
   (useRoute().params ?? none) as Partial<NonNullable<Routes[Name]>>;

@@ -2,15 +2,15 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback } from 'react';
 import type { RouteName, Routes } from './routes';
 
-/** Params may only be left out where the route can do without. */
+/** The params can be left out only if the route has none that are required. */
 type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];
 
 /**
- * For a page whose work is done: `const replaceWith = useReplace()`, then `replaceWith(name, params)` puts the next page
- * in its place, so that the way back doesn't lead into it again. Only this page goes, also when another one lies over
- * it by then; when it was closed in the meantime, nothing opens.
+ * Replaces the page that calls it with the next one, so that going back doesn't lead to it again: `const
+ * replaceWith = useReplace()`, then `replaceWith(name, params)`. It replaces only this page, even if another page
+ * covers it by then. If this page has been closed meanwhile, it does nothing.
  */
 export function useReplace() {
   const navigation = useNavigation();

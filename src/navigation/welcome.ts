@@ -8,24 +8,27 @@ export interface FacebookPage {
   link: string;
 }
 
-/** The first steps of a new member, in `Auth` too. */
+/** The first steps of a new member. They are pages of `Auth` too. */
 export type WelcomeRoutes = {
   ProfilePhoto: undefined;
-  /** Asks for what the flags say. One alone is a gap in the personal data, all three are the next of the first steps. */
+  /**
+   * The flags say what the page asks for. One alone fills a gap in the personal data, all
+   * three together are one of the first steps.
+   */
   PersonalSetup:
     | {
         username?: string | null;
         editGender?: boolean;
         editBirthDate?: boolean;
         editSubCats?: boolean;
-        /** Asks a member of long standing for more. */
+        /** For a member who registered long ago: asks her for what is missing. */
         alreadyRegistered?: boolean;
       }
     | undefined;
   SelectSize: {
-    /** Those she likes, of both levels. */
+    /** The categories and sub-categories that the user likes. */
     subCategories: (CategoryNode | SubCategoryNode)[];
-    /** The whole tree. */
+    /** The whole tree of categories. */
     categories: CategoryNode[];
   };
   Brands: { selectedSizes: SizeChoice; selectedSubCats: SubCategoryNode[]; categories: CategoryNode[] };
