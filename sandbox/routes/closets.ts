@@ -16,7 +16,7 @@ const people = { ...paging, promotion: optional(flag) };
 function closetPage(closets: Iterable<User>, owner: User, query: { page?: number; promotion?: boolean }) {
   const wanted = [...closets].filter((one) => !query.promotion || runningPromotion(one));
   return {
-    // The latest one comes first.
+    // The newest followers, or followed closets, come first.
     items: pageOf(wanted.reverse(), query).map(closetRecord),
     totals: { following: owner.following.size, followers: owner.followers.size },
   };

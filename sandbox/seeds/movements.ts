@@ -18,7 +18,6 @@ export function addMovements(market: Market, garment: Tailor) {
 
   // The first sale was finished so long ago that its month is billed by now. That happens on the 11th of the
   // month after.
-  // month to be over.
   buy(someone, 55, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 7, { parcels: 'STATUS_RECEIVED' }, 'movements');
   buy(someone, 3, { parcels: 'STATUS_TRAVELING' }, 'movements');

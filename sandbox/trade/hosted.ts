@@ -18,8 +18,8 @@ const verdicts: Partial<Record<Outcome, { accept: boolean; after: number }>> = {
 };
 
 /**
- * Finds the purchase that is paid with this preference. It throws a 404 once the buyer has paid or chosen
- * another way to pay.
+ * Finds a purchase by its `preference`, the id in the URL of the gateway's page. Throws a 404 once the buyer
+ * has paid or chosen another way to pay.
  */
 export function hostedPayment(market: Market, preference: string): Purchase {
   const purchase = [...market.underway].find(({ payment }) => payment?.preference === preference);

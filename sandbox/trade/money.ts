@@ -17,7 +17,10 @@ export function saleState({ finalized, shipments }: Order): SaleState {
   return Date.now() - finalized.getTime() < WEEK ? 'COOLDOWN' : 'READY';
 }
 
-/** Money from an exchange may only be spent, never withdrawn, so it is a purpose of its own. */
+/**
+ * What account money may be used for. Money from an exchange may only be spent, never withdrawn. For all
+ * other money it depends on the state of the sale.
+ */
 export type Purpose = 'exchange' | SaleState;
 
 const purposeOf = ({ from, order }: Money): Purpose =>

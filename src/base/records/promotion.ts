@@ -14,9 +14,7 @@ export interface AppliedPromotion {
   promotion: PromotionRecord;
 }
 
-/**
- * What the closets' promotions take off a purchase. Each further key is the id of a promotion that does so.
- */
+/** What the closets' promotions take off a purchase. All further fields are the promotions that do so. */
 export interface PromotionEstimate {
   value: number;
   valueShipping: number;
