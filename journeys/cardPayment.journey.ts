@@ -1,12 +1,13 @@
 import { expect, test } from './support';
 import { buyAtOnce } from './support/buyAtOnce';
 import { enter } from './support/enter';
+import { on } from './support/on';
 
 test('a buyer pays with a new card, and the next time with the same one, which was kept', async ({
   page,
   sandbox,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  const { press } = on(page);
   const fill = async (label: string, text: string) => {
     await page.getByLabel(label).fill(text);
     await press('Continuar');

@@ -1,13 +1,13 @@
 import type { OrderRecord } from '../src/base/records/order';
 import { expect, test } from './support';
 import { enter } from './support/enter';
+import { on } from './support/on';
 
 test('a garment with a fault goes back: its buyer, the staff and its seller read the same at every step', async ({
   page,
   sandbox,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-  const text = (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
+  const { press, text } = on(page);
   const choose = async (picker: RegExp, typed: string, option: RegExp) => {
     await press(picker);
     await page.getByRole('textbox', { name: 'Buscar' }).fill(typed);

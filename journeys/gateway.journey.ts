@@ -1,12 +1,13 @@
 import { expect, test } from './support';
 import { buyAtOnce } from './support/buyAtOnce';
 import { enter } from './support/enter';
+import { on } from './support/on';
 
 test('a buyer leaves the gateway’s page, and pays there the second time, though the app was ended meanwhile', async ({
   page,
   sandbox,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  const { press } = on(page);
   const summary = page.getByRole('heading', { name: 'Tu compra', exact: true });
   await enter(page, sandbox, 'buyer');
 

@@ -2,9 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ProductRecord } from '../src/base/records/product';
 import { expect, test } from './support';
 import { enter } from './support/enter';
-
-const pressIn = (page: Page) => (name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
+import { on } from './support/on';
 
 /** Swipes through a guide, page by page, until the button with this name is visible. */
 const swipeTo = async (page: Page, name: string, way: 1 | -1) => {
@@ -20,7 +18,7 @@ const swipeTo = async (page: Page, name: string, way: 1 | -1) => {
 test('a guest reads how to sell, finds an answer in the help centre, and signs in to begin', async ({
   page,
 }) => {
-  const press = pressIn(page);
+  const { press } = on(page);
   await page.goto('/como-funciona');
   await press('Quiero vender');
   await expect(page.getByText('fácil y seguro')).toBeVisible();
@@ -57,7 +55,7 @@ test('the chat leads a member to the help desk: she sends a PDF, reads the answe
   page,
   sandbox,
 }) => {
-  const press = pressIn(page);
+  const { press } = on(page);
   await enter(page, sandbox, 'buyer');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Perfil' }).click();

@@ -1,26 +1,16 @@
-import type { Page } from '@playwright/test';
 import type { FinancialRecord } from '../src/base/records/money';
 import { expect, test } from './support';
 import { enter } from './support/enter';
-
-const on = (page: Page) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-  return {
-    button,
-    press: (name: string | RegExp) => button(name).click(),
-    title: (name: string) => page.getByRole('heading', { name, exact: true }),
-    text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }),
-  };
-};
+import { on } from './support/on';
 
 test('the money of a sale is released, and goes to the account that the seller names', async ({
   page,
   sandbox,
 }) => {
-  const { button, press, title, text } = on(page);
+  const { button, press, at, text } = on(page);
   const seller = await sandbox.signIn('movements');
   const confirm = async () => {
-    await expect(title('Validá tu mail')).toBeVisible();
+    await at('Validá tu mail');
     await page.getByLabel('Código').fill((await sandbox.lastMessage()).pin);
     await press('Validar mail');
   };
@@ -78,9 +68,9 @@ test('the money of a sale is released, and goes to the account that the seller n
       .getByRole('button', { name: /^Venta Crédito en cuenta/ })
       .first()
       .click();
-    await expect(title('Movimientos de cuenta')).toBeHidden();
+    await expect(page.getByRole('heading', { name: 'Movimientos de cuenta', exact: true })).toBeHidden();
     await press('Volver');
-    await expect(title('Movimientos de cuenta')).toBeVisible();
+    await at('Movimientos de cuenta');
   });
 });
 
@@ -88,7 +78,7 @@ test('a new seller says from where she sends and with whom, and changes it later
   page,
   sandbox,
 }) => {
-  const { button, press, title, text } = on(page);
+  const { button, press, text } = on(page);
   const choose = async (field: string, typed: string, name: string) => {
     await press(RegExp(`^${field}`));
     await page.getByRole('textbox', { name: 'Buscar' }).fill(typed);
@@ -105,7 +95,7 @@ test('a new seller says from where she sends and with whom, and changes it later
   await page.getByLabel('Calle').fill('San Martín');
   await page.getByLabel('Altura').fill('123');
   await press('GUARDAR');
-  await expect(title('Medios de envío')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Medios de envío', exact: true })).toBeHidden();
 
   await page.goto('/configuracion/medios-de-envio');
   await expect(page.getByLabel('Calle')).toHaveValue('San Martín');
@@ -121,5 +111,5 @@ test('a new seller says from where she sends and with whom, and changes it later
   await press('Volver');
   await expect(carrier('Correo Argentino')).not.toBeChecked();
   await press('GUARDAR');
-  await expect(title('Medios de envío')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Medios de envío', exact: true })).toBeHidden();
 });

@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
 import type { ProductSearch } from '../src/base/records/product';
 import { expect, test } from './support';
 import { enter } from './support/enter';
+import { on } from './support/on';
 
 type Sandbox = Parameters<typeof enter>[1];
 
@@ -13,14 +13,11 @@ async function findProduct(sandbox: Sandbox) {
       user.type === 'ROLE_PREMIUM' && !user.promotion && !offers.length && photos.length > 0,
   )!;
 }
-const pressIn = (page: Page) => (name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
-
 test('a guest comes by a link, looks closely, and keeps what she typed while she signs in and looks around', async ({
   page,
   sandbox,
 }) => {
-  const press = pressIn(page);
+  const { press } = on(page);
   const { id, title } = await findProduct(sandbox);
   await page.goto(`/producto/id/${id}`);
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
@@ -49,7 +46,7 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
   page,
   sandbox,
 }) => {
-  const press = pressIn(page);
+  const { press } = on(page);
   const { id, title, selling_price: price } = await findProduct(sandbox);
   await enter(page, sandbox, 'newcomer');
   await page.goto(`/producto/id/${id}`);

@@ -1,13 +1,13 @@
 import type { OrderRecord } from '../src/base/records/order';
 import { expect, test } from './support';
 import { enter } from './support/enter';
+import { on } from './support/on';
 
 test('a seller sends what she sold and talks with its buyer; each says how it was', async ({
   page,
   sandbox,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-  const text = (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
+  const { press, text } = on(page);
   const chooseBranch = async (town: string) => {
     await press(/^Provincias/);
     await page.getByRole('textbox', { name: 'Buscar' }).fill('ciudad');
