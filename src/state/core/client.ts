@@ -49,13 +49,13 @@ async function deviceHeader(): Promise<Record<string, string>> {
   return token ? { 'X-Device': token } : {};
 }
 
-/** Who asks is no option: `member` sends the signed-in user's token, `ApiClient` none. */
+/** There is no option for the user's token: `member` always sends it, `ApiClient` never does. */
 export interface RequestOptions {
-  /** Ends the request early: it fails at once, and whatever the server answers is not heard. */
+  /** Aborts the request: it fails at once, and a later response is ignored. */
   signal?: AbortSignal;
-  /** Asked again and again without the user's doing: only the caller hears of a failure. */
+  /** For requests that the app repeats by itself: only the caller is told of a failure, no dialog opens. */
   quiet?: boolean;
-  /** The answer may be text that is no JSON, as a file is. */
+  /** The response may be text that is no JSON, for example a file. */
   text?: boolean;
 }
 
@@ -95,8 +95,9 @@ async function send<Body>(
 }
 
 /**
- * Makes the calls of somebody, whose token is read at each of them. A body may be a promise, as `formData` gives: while
- * the files of an upload are read another user may sign in, and it must not go out as hers.
+ * Functions that send requests with the token that `readToken` returns. The token is read first, and then the body is
+ * awaited if it is a promise, as that of `formData`: another user may sign in while the files of an upload are read, and
+ * the upload must not be sent with her token.
  */
 export const callsWith = (readToken: () => string | undefined) => ({
   get: <Body>(path: string, options?: RequestOptions) =>
@@ -111,5 +112,5 @@ export const callsWith = (readToken: () => string | undefined) => ({
     send<Body>(readToken(), 'patch', path, body, options),
 });
 
-/** Calls of a guest: the server isn't told who asks. Those of the signed-in user are `member`'s. */
+/** Sends requests without a token, as a guest. To send them as the signed-in user, use `member`. */
 export const ApiClient = callsWith(() => undefined);

@@ -14,7 +14,7 @@ export const session = {
   end: (): ThunkAction<void, unknown, undefined, Action> => () => undefined,
 };
 
-/** As a call sends it, and as its answer names whose it is. */
+/** The text "null" while nobody is signed in. */
 export const getToken = (): string => String(session.read().token);
 export const getUser = (): number | null => session.read().user;
 export const isLoggedIn = (): boolean => session.read().isLoggedIn;

@@ -61,7 +61,7 @@ export interface SalesAsked {
   offset?: number;
 }
 
-/** An empty comment is sent too, which `formData` would leave out. */
+/** Not made with `formData`, because that would leave out an empty comment. */
 async function messageForm({ comment, attachment }: WrittenMessage): Promise<FormData> {
   const form = new FormData();
   form.append('comment', comment);

@@ -5,7 +5,7 @@ import { member } from '../core/member';
 export const pushTokenService = {
   registerPushToken: (token: string) =>
     member.post<unknown>(address`/communication/pushes/${token}/tokens`, {}),
-  /** Goes out after its user has left: `signIn` is the token that she was signed in with. */
+  /** Sent during a sign-out, when the store no longer has the user's token: `signIn` is that token. */
   dropPushToken: (token: string, signIn: string) =>
     callsWith(() => signIn).delete<unknown>(address`/communication/pushes/${token}/token`),
 };
