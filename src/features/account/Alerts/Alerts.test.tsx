@@ -12,7 +12,7 @@ const start = async () => {
   await screen.findByText('Nuevas seguidoras');
 };
 
-test('each switch stores its own preference at once', async () => {
+test('each switch saves its own preference at once', async () => {
   await start();
   await flip('Promociones de vestidores que sigo, Mail');
   await flip('Promociones de mi vestidor, Push');
@@ -30,7 +30,7 @@ test.each<[string, object]>([
   ['refused', { status: 400 }],
   ['not answered', { status: 'cut' }],
   ['answered by a server that is down', { status: 503 }],
-])('a change that was %s is told, and its switch shows what the server holds', async (_, rule) => {
+])('a change that was %s shows an error, and its switch shows the server’s value again', async (_, rule) => {
   await start();
   await sandbox.answerOnce('/users/*', { method: 'PATCH', ...rule });
   const newsletter = { name: 'Newsletter de Molbrani, Mail' };

@@ -34,7 +34,7 @@ export const TopicRow = ({ topic, preferences, onChange }: TopicRowProps) => (
 );
 
 export const columns = ['Mail', 'Push'];
-/** As wide for the names above as for the switches. */
+/** Shared by the column titles and the switches, so that they line up. */
 export const columnStyle = { width: 58, alignItems: 'center' } as const;
 
 const styles = StyleSheet.create({

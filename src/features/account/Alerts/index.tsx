@@ -10,7 +10,7 @@ import { columns, columnStyle, TopicRow } from './TopicRow';
 import { topics } from './topics';
 import { usePreferences } from './usePreferences';
 
-/** Of what she wants to hear, and how. */
+/** The user chooses which notifications she gets, and whether by e-mail or as push messages. */
 export default function Alerts() {
   useHeader({ title: 'Notificaciones' });
   const isLoaded = useAppSelector(({ auth }) => !!auth.statsPrivate);

@@ -11,7 +11,6 @@ export interface Topic {
   push: Preference;
 }
 
-/** What there are notifications about. */
 export const topics: readonly Topic[] = [
   {
     title: 'Bajas de precio',

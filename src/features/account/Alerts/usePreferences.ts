@@ -11,7 +11,7 @@ const problem = {
   message: 'Hubo un problema actualizando la configuración. Por favor intenta nuevamente más tarde.',
 };
 
-/** Each switch is stored at once. It shows what was chosen here, and after a failure what the server holds. */
+/** Saves each switch as soon as it is pressed. If the request fails, the switch shows the server's value again. */
 export function usePreferences() {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ auth }) => auth.statsPrivate?.communicationsPreferences);

@@ -13,7 +13,7 @@ const start = async () => {
   await pick('Año', '2024');
 };
 
-test('the invoices of a month are found, and mailed by what the server calls them', async () => {
+test('the server’s reference to the invoices of a month is sent back to have them mailed', async () => {
   await start();
   await answer('GET', { body: { file: 'a b' }, delay: 50 });
   await answer('POST', { status: 204 });
@@ -31,7 +31,7 @@ test.each([
   ['no reference came', { status: 204 }, undefined, notSent],
   ['no answer came', { status: 'cut' }, undefined, notSent],
   ['they were not accepted for mailing', { body: 'ref' }, { status: 200, body: {} }, notSent],
-])('%s: it is said', async (_, found, mailed, text) => {
+])('%s: a dialog says so', async (_, found, mailed, text) => {
   await start();
   await answer('GET', found);
   if (mailed) await answer('POST', mailed);

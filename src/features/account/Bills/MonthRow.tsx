@@ -7,10 +7,10 @@ import { ThemeColors } from '~/ui/theme';
 
 interface MonthRowProps {
   name: string;
-  /** The day from which its invoices are there, while it has not come. */
+  /** The day on which the month's invoices become available. Undefined if they already are. */
   from: string | undefined;
   isAsked: boolean;
-  /** Some month is being asked for. */
+  /** Whether the invoices of any month are being requested. */
   disabled: boolean;
   onPress: () => unknown;
 }

@@ -1,5 +1,5 @@
 const FIRST_YEAR = 2023;
-/** Of the next month: then the invoices of a month are there. */
+/** The invoices of a month are available from this day of the next month. */
 const DAY = 11;
 
 export const yearsUntil = (today: Date) =>
@@ -8,9 +8,12 @@ export const yearsUntil = (today: Date) =>
     name: String(FIRST_YEAR + i),
   }));
 
-/** The day from which a month's invoices can be asked for, as "11/01"; nothing once it has come. Months count from 1. */
+/**
+ * The day on which a month's invoices become available, as "11/01". Undefined if they already are. `month` counts
+ * from 1.
+ */
 export function billsFrom(year: number, month: number, today: Date): string | undefined {
-  // As JavaScript counts months, this is the next one.
+  // `Date` counts months from 0, so this is the month after `month`.
   const from = new Date(year, month, DAY);
   return from <= today ? undefined : `${DAY}/${String(from.getMonth() + 1).padStart(2, '0')}`;
 }

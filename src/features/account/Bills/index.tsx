@@ -20,7 +20,7 @@ const problems = {
   failed: 'No pudimos enviar tus facturas, intentá nuevamente.',
 };
 
-/** The invoices of a month, by mail. */
+/** Sends the user the invoices of a month by e-mail. */
 export default function Bills() {
   useHeader({ title: 'Mis Facturas' });
   const email = useAppSelector(({ auth }) => auth.email);

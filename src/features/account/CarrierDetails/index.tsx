@@ -18,7 +18,7 @@ const renderItem = ({ item }: { item: CarrierBranchRecord }) => (
   </ZofLightText>
 );
 
-/** Where a seller can hand in parcels for one carrier. */
+/** The branches of one carrier where a seller can hand in parcels. */
 export default function CarrierDetails() {
   useHeader({ title: 'Sucursales' });
   const { data = [], name = '', state, region } = useParams<'CarrierDetails'>();

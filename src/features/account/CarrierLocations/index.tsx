@@ -7,7 +7,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { CarrierHeading } from '../shared/CarrierHeading';
 
-/** A carrier's branches on the map, also those that only hand parcels out. */
+/** All branches of a carrier on a map, including those that only hand out parcels to buyers. */
 export default function CarrierLocations() {
   useHeader({ title: 'Sucursales' });
   const navigation = useNavigation();

@@ -8,7 +8,6 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ClosetShareButton } from '../shared/closet/ClosetShareButton';
 import { openClosetInfo } from '../shared/closet/openClosetPages';
 
-/** What one can do with a closet. */
 export function ClosetActionButtons({ closet }: { closet: { id: number } }) {
   const { id } = closet;
   const isOwn = useAppSelector((state) => isOneself(state, id));

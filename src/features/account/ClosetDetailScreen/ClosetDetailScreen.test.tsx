@@ -13,7 +13,7 @@ const idOf = async (key: string) => {
 };
 const name = async (key: string) => (await accountOf(sandbox, key)).username;
 
-/** What was asked for at addresses that hold this text, the newest last. */
+/** The requested addresses that contain this text, the newest last. */
 async function asked(path: string): Promise<string[]> {
   const requests = await sandbox.requests();
   return requests.map((request) => decodeURIComponent(request.path)).filter((one) => one.includes(path));
@@ -31,7 +31,7 @@ const tryAgain = async () => {
   await press('Reintentar');
 };
 
-test('closets over closets: each keeps its tab and its filters, and asks for nothing when one comes back', async () => {
+test('a closet under another one keeps its tab and filters, and loads nothing again when the user returns', async () => {
   await enter('buyer');
   const [seller, popular] = [await idOf('seller'), await idOf('popular')];
   await open({ userId: seller });
@@ -68,7 +68,7 @@ test('closets over closets: each keeps its tab and its filters, and asks for not
   );
 });
 
-test('lists go on page by page: people by number, favourites by how many there are', async () => {
+test('the end of a list loads the next page: people by page number, favourites by offset', async () => {
   const id = await idOf('popular');
   await open({ userId: id, tab: 'favourites' });
   await screen.findAllByRole('button', { name: /talle/ });
@@ -83,7 +83,7 @@ test('lists go on page by page: people by number, favourites by how many there a
   expect(await asked('/followers/')).toHaveLength(2);
 });
 
-test('a paused closet shows its notice in place of products, and what it likes all the same', async () => {
+test('a closet on holiday shows a notice instead of its products, but still its favourites', async () => {
   await open({ userId: await idOf('vacation') });
   await screen.findByLabelText('Vestidor de vacaciones');
   expect(screen.queryByText('Filtrar')).toBeNull();
@@ -91,7 +91,7 @@ test('a paused closet shows its notice in place of products, and what it likes a
   await screen.findAllByRole('button', { name: /talle/ });
 });
 
-test('who comes back from her vacation finds her closet full again', async () => {
+test('switching the holiday mode off brings the products back to the closet', async () => {
   await enter('vacation');
   await open({ userId: store.getState().auth.user! });
   await screen.findByLabelText('Vestidor de vacaciones');
@@ -105,7 +105,7 @@ test('who comes back from her vacation finds her closet full again', async () =>
   await screen.findAllByRole('button', { name: /talle/ });
 });
 
-test('a link knows the name alone; a guest may look around, and signs in to follow', async () => {
+test('a link with only the user name opens the closet; a guest has to sign in to follow it', async () => {
   await open({ username: await name('popular') });
   await screen.findByRole('tab', { name: /Productos/ });
   expect(screen.queryByText('Bloquear')).toBeNull();
@@ -113,7 +113,7 @@ test('a link knows the name alone; a guest may look around, and signs in to foll
   await arrivesAt('LoginOrRegister');
 });
 
-test('whoever says yes to blocking never unblocks, though an older answer comes in between', async () => {
+test('confirming to block never unblocks, even if an older response arrives in between', async () => {
   await enter('buyer');
   const seller = await idOf('seller');
   await userService.block(seller);
@@ -127,7 +127,7 @@ test('whoever says yes to blocking never unblocks, though an older answer comes 
   expect(await asked('/unblocks/')).toEqual([]);
 });
 
-test('one can block others, and is told when it failed; her own closet leads to her own pages', async () => {
+test('other closets can be blocked, with a dialog if that fails; the own closet leads to the own pages', async () => {
   await enter('buyer');
   await open({ userId: await idOf('seller') });
   await screen.findByText('Bloquear');
@@ -160,7 +160,7 @@ test.each([
   ['the record', '/users/*'],
   ['the counts', '/users/*/stats/public'],
   ['the products', '/products?page=1&pageSize=30*'],
-])('%s did not come, or not as it should: one can try again', async (_, path) => {
+])('%s failed to load, or came malformed: the user can retry', async (_, path) => {
   const username = await name('seller');
   await sandbox.forgetRequests();
   for (const rule of [{ status: 'cut' }, { status: 200, body: [] }]) await sandbox.answerOnce(path, rule);

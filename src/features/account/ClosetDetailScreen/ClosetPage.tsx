@@ -21,7 +21,7 @@ interface ClosetPageProps {
   listing: ClosetListing;
 }
 
-/** One list under a head that scrolls away with it. */
+/** The list of the chosen tab. The closet's header belongs to the list, so that it scrolls away with it. */
 export function ClosetPage({ closet, publicInfo, tab, onTab, listing }: ClosetPageProps) {
   const { id } = closet;
   const isOwn = useAppSelector((state) => isOneself(state, id));
@@ -48,14 +48,14 @@ export function ClosetPage({ closet, publicInfo, tab, onTab, listing }: ClosetPa
     <>
       {!isOwn && <MarqueeStrip banner={marquees?.[0]} />}
       <List
-        // It is only scrolled, whatever its rows are.
+        // The ref is typed for single items, but this list has rows. It is only used to scroll.
         ref={list as Ref<never>}
         data={rows}
         loading={isThere && loading}
         renderItem={renderItem}
         onEndReached={isThere ? more : undefined}
         onRetry={retryMore}
-        // Two screens ahead: a fast finger doesn't come to an end.
+        // Load the next page two screens ahead, so that fast scrolling doesn't reach the end.
         onEndReachedThreshold={2}
         initialNumToRender={3}
         ListHeaderComponent={

@@ -7,7 +7,7 @@ interface ClosetProductsNoticeProps {
   totalProducts: number;
 }
 
-/** Stands where a closet sells nothing at present. */
+/** Shown instead of the products while the closet sells nothing. */
 export function ClosetProductsNotice({ onHoliday, totalProducts }: ClosetProductsNoticeProps) {
   if (onHoliday)
     return <Picture name="notices/activate-closet" label="Vestidor de vacaciones" style={styles.picture} />;

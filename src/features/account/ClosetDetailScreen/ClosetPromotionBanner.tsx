@@ -7,7 +7,7 @@ import { PromotionInfo } from '~/blocks/products/PromotionInfo';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** What a closet takes off its prices, and until when. */
+/** The discount that a closet offers, and until when. */
 export function ClosetPromotionBanner({ promotion: { type, date_end } }: { promotion: PromotionRecord }) {
   const label = labelOf(promoTypeLabels, type);
   if (!label) return null;
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 16,
     paddingVertical: 10,
-    // The info icon stands in the corner.
+    // Leaves room for the info icon in the corner.
     paddingHorizontal: 45,
     borderRadius: 12,
     alignItems: 'center',

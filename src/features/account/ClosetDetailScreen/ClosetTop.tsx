@@ -19,11 +19,11 @@ interface ClosetTopProps {
   tab: ClosetTab;
   onTab: (tab: ClosetTab) => void;
   onHoliday: boolean;
-  /** Without one it needs no title. */
+  /** False while a notice is shown instead of the list. Then the title and the filter button are hidden. */
   hasList: boolean;
 }
 
-/** What stands over the list of a closet's page. */
+/** The part of a closet's page above the list. */
 export function ClosetTop({ closet, publicInfo, tab, onTab, onHoliday, hasList }: ClosetTopProps) {
   const { id, promotion } = closet;
   const { key } = useRoute();

@@ -20,7 +20,7 @@ function Closet({ userId }: { userId: Id }) {
   const navigation = useNavigation<NavigationProp<Routes, 'ClosetDetailScreen'>>();
   const { tab = 'products' } = useParams<'ClosetDetailScreen'>();
   const { closet, publicInfo, ...asked } = useCloset(userId);
-  // It doesn't wait for the closet's record.
+  // Called here and not in `ClosetPage`, so that the list loads at the same time as the closet's record.
   const listing = useClosetListing(userId, tab);
   return (
     <Ready of={{ ...asked, answer: closet && publicInfo && { closet, publicInfo } }}>
@@ -36,7 +36,7 @@ function Closet({ userId }: { userId: Id }) {
   );
 }
 
-/** A link may know the user name alone. */
+/** For a link that has only the user name: loads the id first. */
 function NamedCloset({ username }: { username: string }) {
   const dispatch = useAppDispatch();
   const id = useAnswer(username, async (name) => {
@@ -48,7 +48,7 @@ function NamedCloset({ username }: { username: string }) {
 
 const toProfile = () => navigate('Perfil');
 
-/** One closet: who she is, what she sells and likes, whom she follows and who follows her. */
+/** A closet: its owner, her products and favourites, whom she follows and who follows her. */
 export default function ClosetDetailScreen() {
   const { userId, username, fromProfile } = useParams<'ClosetDetailScreen'>();
   useHeader(

@@ -6,7 +6,10 @@ import { ProductCard } from '~/blocks/products/ProductCard';
 
 type Item = ProductRecord | ClosetRecord;
 
-/** A closet, or two products side by side. Both stand in one list: a new one would lose the head above it. */
+/**
+ * One closet, or two products side by side. One list shows the rows of all tabs, because another list would mount
+ * the header above it again.
+ */
 export interface Row {
   id: number;
   closet?: ClosetRecord;

@@ -10,7 +10,6 @@ const listOf = (userId: Id, tab: ClosetTab) => ({
   opened: { filters: {}, text: null },
 });
 
-/** What the open tab of a closet lists. */
 export function useClosetListing(userId: Id, tab: ClosetTab) {
   const { query, opened } = useMemo(() => listOf(userId, tab), [userId, tab]);
   return useListing(query, { opened });

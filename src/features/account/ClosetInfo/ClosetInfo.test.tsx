@@ -7,7 +7,7 @@ import { accountOf } from '~/testing/signIn';
 
 const { sandbox, open } = withScreen('ClosetInfo');
 
-/** A seller's page, with this in her record. */
+/** Makes the sandbox send the seller's record with these changes. */
 async function about(key: string, changes: Partial<UserRecord> = {}) {
   const { username } = await accountOf(sandbox, key);
   const { id } = await bodyOf(userService.getUserId(username));
@@ -17,7 +17,7 @@ async function about(key: string, changes: Partial<UserRecord> = {}) {
   return { id, record };
 }
 
-test('who she is, how she sends and what she likes', async () => {
+test('the page shows the kind of seller, her carriers, brands and categories', async () => {
   const { id } = await about('popular', {
     roles: ['ROLE_VIP', 'ROLE_PREMIUM'],
     shipping_carrier: [{ name: 'Oca' }, { name: 'Correo Argentino' }, { name: 'OFFICE' }] as never,
@@ -31,7 +31,7 @@ test('who she is, how she sends and what she likes', async () => {
   await screen.findByText('Sin talles seleccionados');
 });
 
-test('a seller with nothing to say about herself has a page all the same', async () => {
+test('a seller whose record is almost empty has a page too', async () => {
   const { id } = await about('seller-no-carriers', {
     roles: [],
     description: null,
@@ -44,7 +44,7 @@ test('a seller with nothing to say about herself has a page all the same', async
   expect(screen.queryByText(/^(Vendedora|Envíos) /)).toBeNull();
 });
 
-test('reviews go on until a page brings none; one that did not come is asked for again', async () => {
+test('"Ver más" loads reviews until a page is empty, and retries a page that failed', async () => {
   const { id } = await about('popular');
   const all = await bodyOf(userService.getUserReceivedReviews(id, 50));
   expect(all).toHaveLength(5);

@@ -4,7 +4,7 @@ import type { UserRecord } from '~/base/records/account';
 import { shipsWith } from '~/base/labels/shipping';
 import { Fact, KindFact, ShortLine } from '../shared/Fact';
 
-/** Since when, from where and with whom a seller sells. */
+/** The kind of seller, since when she is a member, her town and her carriers. */
 export function Facts({ closet }: { closet: UserRecord }) {
   const { roles, creation_date, last_activity, selling_address, shipping_carrier = [] } = closet;
   const region = selling_address?.region;
@@ -12,7 +12,7 @@ export function Facts({ closet }: { closet: UserRecord }) {
     <>
       <ShortLine />
       <View style={styles.facts}>
-        {/* Others see her by the first of her roles. */}
+        {/* Other users see only the first of the seller's roles. */}
         <KindFact roles={roles.slice(0, 1)} />
         <Fact picture="calendar" text={`Usuaria desde ${formatDate(creation_date)}`} />
         <Fact picture="clock" text={`Última conexión hace ${lastConnection(last_activity)}`} />

@@ -17,13 +17,13 @@ interface LatestReviewsPanelProps {
   pageSize: number;
 }
 
-/** What buyers said of a seller, the newest first. */
+/** The reviews that a seller got from her buyers, the newest first. */
 export function LatestReviewsPanel({ userId, pageSize }: LatestReviewsPanelProps) {
   const dispatch = useAppDispatch();
   const { closet, reviews = none } = useAppSelector(({ user }) => user.selectedCloset[userId]) ?? {};
   const { running, failed, hasMore, open, more } = usePages({
     ask: (page, append, rows) => {
-      // The store adds every page to what is there.
+      // The store always appends, so the old reviews are removed before the first page is loaded.
       if (!append) dispatch(saveReviews(userId, []));
       return dispatch(getUserReceivedReviews(userId, rows, page));
     },

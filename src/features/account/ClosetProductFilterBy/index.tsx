@@ -18,7 +18,7 @@ function ClosetFilter({ userId }: { userId: Id }) {
   return <ProductFilter query={query} kind={ofCloset} />;
 }
 
-/** Filters the products of the closet whose page lies open below. */
+/** The filters for the products of the closet on the page below. */
 export default function ClosetProductFilterBy() {
   const { userId } = useParams<'ClosetProductFilterBy'>();
   return userId !== undefined && <ClosetFilter userId={userId} />;

@@ -5,7 +5,7 @@ import { above0, pendingPurchasesCount, unseenBuyerMessages } from '../shared/co
 import { MenuPage } from '../shared/MenuPage';
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 
-/** What a user does as a buyer. */
+/** The menu of what the user does as a buyer. */
 export default function Comprando() {
   useHeader({ title: 'Comprando' });
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);

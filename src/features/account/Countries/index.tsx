@@ -16,7 +16,7 @@ const Country = ({ flag, name }: { flag: PictureProps['name']; name: string }) =
   </>
 );
 
-/** The app serves one country; the other one has an app of its own. */
+/** This app is only for Argentina. "Chile" opens the Chilean app's page in the app store. */
 export default function Countries() {
   useHeader({ title: 'País' });
   return (

@@ -19,7 +19,7 @@ import { WithdrawButton } from './WithdrawButton';
 interface BalanceProps {
   totals: BalanceRecord;
   stats: Partial<PrivateStatsRecord>;
-  /** Shows what the states of the credit mean. */
+  /** Opens the dialog that explains the states of the credit. */
   onExplain: () => void;
 }
 

@@ -7,7 +7,7 @@ interface CreditStateProps {
   color: string;
   title: string;
   amount: number;
-  /** What it is for, or what it is made of. */
+  /** What the amount can be used for, or which amounts it consists of. */
   details: { text: string; amount?: number }[];
 }
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: GAP },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
   text: { flex: 1 },
-  // Under the title.
+  // Aligned with the title, which is to the right of the dot.
   detail: { paddingLeft: DOT + GAP },
   grey: { color: ThemeColors.warmGray },
 });

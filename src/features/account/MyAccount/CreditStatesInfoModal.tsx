@@ -33,7 +33,7 @@ const steps = [
   ],
 ] as const;
 
-/** What can be done with the money in each state, and when a sale's money gets there. */
+/** Explains what the user can do with the credit in each state, and when the money of a sale reaches it. */
 export const CreditStatesInfoModal = (props: Pick<HeartInfoModalProps, 'visible' | 'onClose'>) => (
   <HeartInfoModal {...props}>
     <View style={styles.text}>

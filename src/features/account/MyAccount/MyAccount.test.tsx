@@ -7,7 +7,7 @@ const { sandbox, sent, lastPin, enter, open } = withScreen('MyAccount');
 
 const button = (name: string) => screen.getByRole('button', { name });
 
-test('money is withdrawn once its PIN is typed, and then it is gone', async () => {
+test('money is withdrawn once the PIN is entered, and leaves the balance', async () => {
   await enter('seller-300');
   await open();
   await screen.findByText('para retirar');
@@ -35,7 +35,7 @@ test.each([
   ['no answer', { status: 'cut' }],
   ['a fault of the server', { status: 500 }],
   ['a refusal', { status: 400 }],
-])('a withdrawal that meets %s is told, and can be asked for again', async (_, rule) => {
+])('a withdrawal that meets %s shows an error, and can be requested again', async (_, rule) => {
   await enter('seller-300');
   await open();
   await screen.findByText('para retirar');
@@ -50,7 +50,7 @@ test.each([
   await arrivesAt('Validate');
 });
 
-test('a withdrawal that another device asked for meanwhile is told', async () => {
+test('if another device has already requested a withdrawal, a dialog says so', async () => {
   await enter('seller-300');
   await open();
   await screen.findByText('para retirar');
@@ -63,7 +63,7 @@ test('a withdrawal that another device asked for meanwhile is told', async () =>
   expect(button('Retiro en proceso')).toBeVisible();
 });
 
-test('a balance that did not come is asked for again', async () => {
+test('a balance that failed to load can be loaded again', async () => {
   await enter('seller-299');
   await sandbox.answerOnce('*/financial/totals', { body: [] });
   await open();
@@ -73,7 +73,7 @@ test('a balance that did not come is asked for again', async () => {
   expect(button('Retirar crédito')).toBeDisabled();
 });
 
-test('nobody is paid by cheque any more: there is no account left to withdraw to', async () => {
+test('a payout account by cheque is deleted, so that nothing can be withdrawn without another one', async () => {
   await enter('seller-check-payout');
   await open();
   await screen.findByText('Cambiá tu método de pago');

@@ -7,7 +7,7 @@ import { ButtonPress } from '~/ui/press';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** The account that is paid, and what tells it from others. A bank account comes first where there are two. */
+/** The texts for the saved payout account. If there are two, the bank account is shown. */
 function describe({ payment_account_bank: bank, payment_account_mercadopago: gateway }: PayoutSlots) {
   if (bank) {
     const { name, person_id, account_number } = bank;
@@ -22,7 +22,7 @@ function describe({ payment_account_bank: bank, payment_account_mercadopago: gat
 
 const edit = () => navigate('PaymentMethods');
 
-/** Where withdrawals go. */
+/** The account that receives the user's withdrawals. */
 export function PayoutSection({ saved = {} }: { saved?: PayoutSlots }) {
   const account = describe(saved);
   return (
@@ -66,7 +66,7 @@ export function PayoutSection({ saved = {} }: { saved?: PayoutSlots }) {
 const styles = StyleSheet.create({
   section: { alignItems: 'center', rowGap: 8, padding: 24 },
   kind: { color: ThemeColors.zofRed },
-  // Beside the title, which stays in the middle.
+  // To the right of the title. Positioned absolutely, so that the title stays centred.
   pencil: { position: 'absolute', left: '100%', top: -10 },
   line: { maxWidth: '100%', textAlign: 'center' },
   add: { height: 44, flexDirection: 'row', alignItems: 'center', columnGap: 8, paddingHorizontal: 16 },

@@ -6,13 +6,13 @@ import { LEAST_WITHDRAWAL, useWithdrawal } from './useWithdrawal';
 import { WithdrawalModal } from './WithdrawalModal';
 
 interface WithdrawButtonProps {
-  /** What can be withdrawn. */
+  /** The amount that can be withdrawn. */
   ready: number;
   stats: Partial<PrivateStatsRecord>;
   style: StyleProp<ViewStyle>;
 }
 
-/** Asks for the amount, or says that a withdrawal is on its way already. */
+/** Opens the dialog that asks for the amount or, if a withdrawal is already in process, the one that says so. */
 export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
   const [shown, show] = useState<'amount' | 'inProcess'>();
   const { withdraw, isSending, errorDialog } = useWithdrawal(() => show('inProcess'));

@@ -9,17 +9,17 @@ import { ZofLightText, ZofText } from '~/ui/text';
 import { canWithdraw } from './useWithdrawal';
 
 interface WithdrawalModalProps {
-  /** What can be withdrawn. */
+  /** The amount that can be withdrawn. */
   amount: number;
   visible: boolean;
   onClose: () => void;
-  /** The amount as it was typed. */
+  /** Gets the amount as the user typed it. */
   onWithdraw: (amount: string) => unknown;
   inProcessVisible: boolean;
   onCloseInProcess: () => void;
 }
 
-/** How much shall be withdrawn; or, while a withdrawal is on its way, a word about that. */
+/** Two dialogs: one asks how much to withdraw, the other says that a withdrawal is already in process. */
 export function WithdrawalModal({ amount, visible, onClose, ...props }: WithdrawalModalProps) {
   const [text, setText] = useState('');
   const field = useRef<FieldRef>(null);

@@ -11,7 +11,7 @@ import { useVisits } from '../shared/useVisits';
 import { Balance } from './Balance';
 import { CreditStatesInfoModal } from './CreditStatesInfoModal';
 
-/** The money in the user's account, and the way to have it paid out. */
+/** The credit in the user's account, which she can withdraw here. */
 export default function MyAccount() {
   const [isExplained, setExplained] = useState(false);
   const explain = useCallback(() => setExplained(true), []);

@@ -10,11 +10,14 @@ import { createWithdrawal } from '~/state/myAccount/creators';
 
 export const LEAST_WITHDRAWAL = 300;
 
-/** Whole pesos, written with digits alone. */
+/** The amount has to be typed as whole pesos, only with digits. */
 export const canWithdraw = (text: string, ready: number) =>
   /^\d+$/.test(text) && Number(text) >= LEAST_WITHDRAWAL && Number(text) <= ready;
 
-/** Asks the server for a withdrawal and leads to the PIN that it waits for. There is one at a time. */
+/**
+ * Requests a withdrawal and opens the page for the PIN that confirms it. Only one withdrawal can be in process:
+ * `onOther` is called if there already is one.
+ */
 export function useWithdrawal(onOther: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

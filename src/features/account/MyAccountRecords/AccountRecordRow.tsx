@@ -11,12 +11,12 @@ import { conceptOf, detailOf, stateOf } from './labels';
 
 interface AccountRecordRowProps {
   item: AccountMovement;
-  /** The orders of the programme can't be shown to suppliers yet. */
+  /** Suppliers of the programme ZAR EDU can't open its orders yet. */
   isSupplier: boolean;
   onComingSoon: () => void;
 }
 
-/** A movement. Pressing it opens its order, where it has one. */
+/** A movement of the account. Pressing it opens its order, if it has one. */
 export const AccountRecordRow = ({ item, isSupplier, onComingSoon }: AccountRecordRowProps) => {
   const { type, value, balance, zof_pro } = item;
   const orderId = item.purchase_order?.id;
@@ -65,7 +65,7 @@ export const AccountRecordRow = ({ item, isSupplier, onComingSoon }: AccountReco
   );
 };
 
-/** A long amount is written smaller, so that it fits into its column. */
+/** Makes the font of a long amount smaller, so that it fits into its column. */
 const sizeOf = (text: string) => Math.min(dynamicFontSize(15), responsiveWidth(22) / (0.64 * text.length));
 
 const Amount = ({ text, color }: { text: string; color?: string }) => (

@@ -9,7 +9,7 @@ const { sandbox, store, enter, open } = withScreen('MyAccountRecords');
 
 const held = () => store.getState().myAccount;
 
-test('every balance follows from the movement above it, also over a page that failed at first', async () => {
+test('every balance follows from the movement above it, also across a page that failed at first', async () => {
   await enter('movements');
   await open();
   await screen.findAllByText('Venta');
@@ -27,7 +27,7 @@ test('every balance follows from the movement above it, also over a page that fa
   movements.slice(1).forEach(({ balance }, i) => {
     expect(balance).toBe(movements[i]!.balance - movements[i]!.value);
   });
-  // Before the oldest one there was nothing.
+  // Before the oldest movement the account was empty.
   expect(movements.at(-1)!.balance).toBe(movements.at(-1)!.value);
 });
 
@@ -40,7 +40,7 @@ const movement = (fields: Partial<FinancialRecord>): FinancialRecord => ({
   ...fields,
 });
 
-test('a movement opens its order, where it has one that can be shown', async () => {
+test('a movement opens its order, if it has one that the user may see', async () => {
   await enter('movements');
   await sandbox.answer('*/stats/private', { body: { roles: ['ROLE_SUPPLIER_PENDING'] } });
   await dispatch(callStatsPrivate());

@@ -16,7 +16,7 @@ import { useMovements } from './useMovements';
 
 const RowDivider = () => <Divider style={styles.between} />;
 
-/** What came into the user's account and what left it, with the balance after each movement. */
+/** The movements of the user's account, with the balance after each one. */
 export default function MyAccountRecords() {
   useHeader({ title: 'Movimientos de cuenta' });
   const { movements, pages } = useMovements();

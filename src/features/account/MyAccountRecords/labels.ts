@@ -19,7 +19,7 @@ const withdrawalStatus = {
 export const conceptOf = ({ type, zof_pro }: FinancialRecord) =>
   labelOf(concepts, type) + (zof_pro ? ' ZAR EDU' : '');
 
-/** What the money was for, or how far a withdrawal has come. */
+/** What the money was for, or the status of a withdrawal. */
 export function detailOf({ type, value, message, financial_record_out }: FinancialRecord): string {
   switch (type) {
     case 'Sale':
@@ -46,7 +46,7 @@ const states = {
   READY: { label: 'disponible', color: 'rgb(85, 185, 124)' },
 };
 
-/** What can be done with money that came in; money that left has no state any more. */
+/** What the user can do with money that she received. Undefined for money that she paid. */
 export function stateOf({ type, value, state }: FinancialRecord) {
   if (value <= 0) return undefined;
   const known = state && Object.hasOwn(states, state) ? states[state] : undefined;

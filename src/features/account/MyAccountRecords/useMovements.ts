@@ -5,7 +5,10 @@ import { getFinancialRecords, getFinancialTotals } from '~/state/myAccount/creat
 
 const PAGE = 10;
 
-/** The movements, newest first. The balances of a list begin with the total that was known before it. */
+/**
+ * Loads the movements, the newest first. The store calculates their balances back from the account's total, so
+ * the total is loaded first.
+ */
 export function useMovements() {
   const dispatch = useAppDispatch();
   const movements = useAppSelector(({ myAccount }) => myAccount.financialRecords);

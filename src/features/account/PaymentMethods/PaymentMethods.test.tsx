@@ -12,7 +12,7 @@ const turn = async (name: string) => {
   const found = await screen.findByRole('switch', { name });
   await pressOn(found);
 };
-/** The form of a bank account waits for the list of banks. */
+/** The form of a bank account appears when the list of banks is loaded. */
 const typeAlias = async (alias: string) => {
   await screen.findByLabelText('CBU');
   await type('CBU', alias);
@@ -42,7 +42,7 @@ test('a saved account is changed once a PIN confirms it', async () => {
   await screen.findByText('Alias: otro.alias');
 });
 
-test('while no PIN has confirmed another way to be paid, the old one stays on', async () => {
+test('the saved payout account stays on until a PIN has confirmed another one', async () => {
   await enter('payout-gateway');
   await open();
   await screen.findByText('Editar datos');
@@ -67,7 +67,7 @@ test('while no PIN has confirmed another way to be paid, the old one stays on', 
   await waitFor(() => expect(switches()).toEqual([false, true]));
 });
 
-test('while a product is published an account is checked and saved at once', async () => {
+test('while a product is being published, a payout account is checked and saved without a PIN', async () => {
   await enter('seller-no-payout');
   await open({ fromSellingFlow: true });
   await screen.findByText('Completar más tarde');
@@ -101,7 +101,7 @@ test.each([
     { status: 400, body: { message: 'Error 501' } },
     'Error 501: Contactá a atención al cliente',
   ],
-])('%s: it is told, and the form stays as it was', async (_, rule, text) => {
+])('%s: a dialog says so, and the form keeps its texts', async (_, rule, text) => {
   await enter('payout-alias');
   await open();
   await screen.findByText('Editar datos');
@@ -116,7 +116,7 @@ test.each([
   await arrivesAt('Validate');
 });
 
-test('accounts and banks that did not come are asked for again', async () => {
+test('accounts and banks that failed to load can be loaded again', async () => {
   await enter('seller-no-payout');
   await sandbox.answerOnce('*/payment/methods', { status: 500 });
   await sandbox.answerOnce('/financials/banks', { status: 500 });

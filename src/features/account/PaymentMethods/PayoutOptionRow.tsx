@@ -9,9 +9,9 @@ import { PayoutAccountSummary } from './PayoutAccountSummary';
 interface PayoutOptionRowProps {
   option: PayoutOption;
   isOn: boolean;
-  /** While it is off: there is another one. */
+  /** Draws the row in a lighter grey while it is off, because the user has a payout account. */
   isFaint: boolean;
-  /** Its account, where it is to be shown. */
+  /** The saved account. Undefined if there is none, or while a form is open. */
   saved: BankPayout | GatewayPayout | null | undefined;
   onTurn: (on: boolean) => void;
   onEdit: () => void;

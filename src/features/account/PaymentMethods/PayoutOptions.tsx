@@ -16,12 +16,15 @@ import { useSaveAccount } from './useSaveAccount';
 
 interface PayoutOptionsProps {
   saved: SavedAccounts;
-  /** Some account is saved. */
+  /** Whether the user has a payout account. */
   activePayment: boolean;
   fromSellingFlow: boolean;
 }
 
-/** The ways to be paid. One is always on, once there is one; turning to another one opens its form. */
+/**
+ * The payout methods, each with a switch. Turning a switch on opens its form. Once an account is saved, its
+ * switch can only be turned off by turning on the other one.
+ */
 export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutOptionsProps) {
   const { forms, change, selectedMethod, select, edit } = usePayoutForms(saved);
   const { save, isSaving, error } = useSaveAccount(fromSellingFlow, () => select(undefined));

@@ -10,7 +10,7 @@ export interface BankForm {
   cuit3: string;
   accountNumber: string;
   bank: string;
-  /** An alias can be changed, and a new account has a number. */
+  /** With "cbu" the field for the account accepts only digits. Only a saved alias can be changed to another alias. */
   cbuSelect: 'cbu' | 'alias';
 }
 export interface GatewayForm {
@@ -51,7 +51,7 @@ const gatewayFormOf = ({ name, email, person_id }: GatewayPayout): GatewayForm =
   cuit1: person_id.replaceAll('-', ''),
 });
 
-/** The forms with what is saved in them. */
+/** The forms, filled in with the saved accounts. */
 export const formsOf = (saved: SavedAccounts): Partial<PayoutForms> => ({
   ...(saved.paymentAccountBank && { paymentAccountBank: bankFormOf(saved.paymentAccountBank) }),
   ...(saved.paymentAccountMercadopago && {
@@ -71,7 +71,7 @@ const isGatewayFormValid = ({ cuit1, name, email }: GatewayForm) =>
 export const isFormValid = (forms: PayoutForms, kind: PayoutKind): boolean =>
   kind === 'paymentAccountBank' ? isBankFormValid(forms[kind]) : isGatewayFormValid(forms[kind]);
 
-/** The account as the server wants it. */
+/** The account as the requests send it. */
 export function accountOf(forms: PayoutForms, kind: PayoutKind) {
   if (kind === 'paymentAccountMercadopago') {
     const { cuit1: personId, name, email } = forms[kind];

@@ -19,7 +19,7 @@ import { PayoutTips } from './PayoutTips';
 
 const toReview = () => navigate('ReviewAndPublish');
 
-/** The account to which the user's credit is paid. */
+/** The user chooses the account that receives her withdrawals. */
 export default function PaymentMethods() {
   const [hasTips, showTips] = useState(false);
   const right = useCallback(() => <TipHeaderButton onPress={() => showTips(true)} />, []);

@@ -7,7 +7,7 @@ export interface PayoutOption {
   id: number;
   title: string;
   subTitle: string;
-  /** Of its saved account, and of its form. */
+  /** The key of its saved account, and also of its form. */
   key: PayoutKind;
 }
 

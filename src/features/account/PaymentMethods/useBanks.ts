@@ -8,7 +8,7 @@ const notLoaded = {
   message: 'Hubo un error recuperando los datos bancarios. Por favor prueba nuevamente más tarde',
 };
 
-/** The banks where an account can be; they are asked for once. */
+/** The list of banks. It is loaded only if the store doesn't have it yet. */
 export function useBanks() {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(({ financial }) => financial.banks);

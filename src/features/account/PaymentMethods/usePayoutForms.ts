@@ -3,11 +3,11 @@ import { useCallback, useState } from 'react';
 import { emptyForms, formsOf, type PayoutForms } from './forms';
 import type { PayoutKind, SavedAccounts } from './options';
 
-/** Which way to be paid is being filled in, and what stands in the forms. What was typed stays for this visit. */
+/** Keeps the texts of the forms, and which form is open. */
 export function usePayoutForms(saved: SavedAccounts) {
   const [forms, setForms] = useState(emptyForms);
   const [selectedMethod, select] = useState<PayoutKind>();
-  // Whoever comes back sees what is saved.
+  // Close the form when the user leaves the page, so that she sees the saved accounts when she returns.
   useFocusEffect(useCallback(() => () => select(undefined), []));
 
   const change = <Kind extends PayoutKind>(kind: Kind, fields: Partial<PayoutForms[Kind]>) =>

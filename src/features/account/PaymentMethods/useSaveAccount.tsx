@@ -20,7 +20,7 @@ import { messageOf, TRY_AGAIN } from '../shared/refusal';
 import { accountOf, type PayoutForms } from './forms';
 import type { PayoutKind } from './options';
 
-/** Under the refusal of an account that the user can mend. */
+/** Shown below the server's message if the user can correct the account. */
 const Requirements = () => (
   <>
     <ZofText fontSize={16} style={{ textAlign: 'center' }}>
@@ -34,7 +34,7 @@ const Requirements = () => (
   </>
 );
 
-/** Sends an account. While a product is being published it is saved at once, otherwise it waits for a PIN. */
+/** Saves a payout account. While the user is publishing a product it is saved at once, otherwise only after a PIN. */
 export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
       if (isFailure(checked)) return checked;
     }
     const last = await dispatch(setPaymentMethod({ [kind]: account }));
-    // Accepted without a word: what is saved now has to be asked for.
+    // The response may be empty. Then the saved accounts have to be loaded.
     if (setPaymentMethod.done.match(last) && !last.payload) await dispatch(getPaymentMethods());
     return last;
   };

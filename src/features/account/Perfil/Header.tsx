@@ -11,7 +11,7 @@ import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
 
-/** Who she is to others, and the way to her closet. */
+/** The user's photo, name and stars, and the link to her closet. */
 export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
   const { user, username, userDetails } = useAppSelector(({ auth }) => auth);
   return (
@@ -24,7 +24,7 @@ export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
         <ZofMediumText fontSize={sizeFor(username, 18, 18)} numberOfLines={1}>
           {username?.toUpperCase()}
         </ZofMediumText>
-        {/* Red ones would be lost on the colours of some kinds. */}
+        {/* Red stars would be hard to see on the colours of some closet types. */}
         <StarRating count={stats.stars} size={20} tint={ThemeColors.darkGrey} />
         <UnderlinedLinkButton
           text="Ver mi vestidor"
@@ -37,7 +37,7 @@ export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
 }
 
 const styles = StyleSheet.create({
-  // The button below lies over its lower edge.
+  // The button below overlaps the lower edge, so the content has a padding there.
   band: {
     height: 210,
     flexDirection: 'row',

@@ -6,7 +6,7 @@ import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('Perfil');
 
-/** As the server might count for her, beside what it says of her anyway. */
+/** Opens the profile with these counters in the user's private statistics. */
 const counted = async (counters: Partial<PrivateStatsRecord>) => {
   await enter('newcomer');
   await dispatch(callStatsPrivate());
@@ -64,7 +64,7 @@ test.each<[string, Partial<PrivateStatsRecord>, 'Vendiendo' | 'Comprando', strin
     'Comprando',
     ['Mis compras', 'Mensajes, 1'],
   ],
-])('what waits shows on the tab and in its menu: %s', async (_, counters, menu, rows) => {
+])('counters show in the profile and in the menu behind it: %s', async (_, counters, menu, rows) => {
   await counted({ COUNTERS_GROUP_COMMENTS: nobody, ...counters });
   const other = menu === 'Vendiendo' ? 'Comprando' : 'Vendiendo';
   screen.getByRole('button', { name: other });
@@ -73,7 +73,7 @@ test.each<[string, Partial<PrivateStatsRecord>, 'Vendiendo' | 'Comprando', strin
   for (const name of rows) screen.getByRole('button', { name });
 });
 
-test('who she is, what she has, and the way out', async () => {
+test('the profile shows the balance and the stars, and signs out after a confirmation', async () => {
   await counted({ account_total_balance: 0, stars: 3.5 });
   screen.getByRole('button', { name: 'Mi cuenta, $0' });
   screen.getByRole('image', { name: '4 estrellas' });
@@ -101,7 +101,7 @@ test.each([
   expect(found).toEqual(rows);
 });
 
-test('her products open with those on sale, whichever she looked at last', async () => {
+test('"Mis productos" opens with the products on sale, whichever tab was open last', async () => {
   await counted({});
   await dispatch(setStateActiveTab('pausedProducts'));
   await press(/^Vendiendo/);

@@ -22,7 +22,7 @@ import {
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 import { Header } from './Header';
 
-/** The way to everything that is the user's own. */
+/** The menu of everything that belongs to the user. */
 export default function Perfil() {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
@@ -109,7 +109,7 @@ export default function Perfil() {
 }
 
 const styles = StyleSheet.create({
-  // The phone writes its clock in white.
+  // The texts of the status bar are white.
   behindClock: { backgroundColor: ThemeColors.black },
   page: { flex: 1, backgroundColor: ThemeColors.backgroundColor },
   publish: { width: '90%', alignSelf: 'center', marginVertical: 12 },

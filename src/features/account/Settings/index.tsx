@@ -3,7 +3,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { MenuPage } from '../shared/MenuPage';
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 
-/** What she can change of her account. */
+/** The menu of what the user can change in her account. */
 export default function Settings() {
   useHeader({ title: 'Configuración' });
   return (

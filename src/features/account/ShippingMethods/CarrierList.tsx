@@ -15,7 +15,7 @@ interface CarrierListProps {
   locality: LocalityRecord | undefined;
 }
 
-/** Who takes parcels in at the place in the form. Each change of a switch is asked about first. */
+/** The carriers for the address in the form, each with a switch. A dialog confirms each change. */
 export function CarrierList({ carriers, province, locality }: CarrierListProps) {
   const { answer: offered, loading, failed, selection, isOn, toggle } = carriers;
   const [asked, ask] = useState<CarrierRecord>();

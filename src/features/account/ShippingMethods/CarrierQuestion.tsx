@@ -6,10 +6,10 @@ import { ZofLightText, ZofText } from '~/ui/text';
 import { nameOf } from './useCarriers';
 
 interface CarrierQuestionProps {
-  /** Whose switch was touched; none closes the dialog. */
+  /** The carrier whose switch was pressed. While it is undefined, the dialog is closed. */
   carrier: CarrierRecord | undefined;
   isOn: boolean;
-  /** No other one is on: it has to stay. */
+  /** This is the only carrier that is on, so it can't be turned off. */
   isLast: boolean;
   offered: readonly CarrierRecord[];
   onConfirm: (carrier: CarrierRecord) => void;

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   logo: { width: 26, height: 16 },
   name: { flex: 1 },
-  // Its touch area has room enough around the text.
+  // Negative, because the link's touch area is much higher than its text.
   branches: { marginVertical: -10, alignSelf: 'flex-start' },
 });

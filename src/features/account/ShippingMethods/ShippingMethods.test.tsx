@@ -17,10 +17,10 @@ const saved = async () =>
   ((await sent('/api/es_ar/users/')) as { sellingAddress?: object; shippingCarrier?: string[] }[]).filter(
     (body) => body?.sellingAddress,
   );
-/** As after every change of page. */
+/** The app does this after every change of page. */
 const refreshStatistics = () => dispatch(callStatsPrivate());
 
-test('what was chosen outlives new statistics and a look at the branches, and is saved', async () => {
+test('chosen carriers survive new statistics and a visit to the branches, and are saved', async () => {
   await enter('carriers-all');
   await refreshStatistics();
   await open();
@@ -46,11 +46,11 @@ test('what was chosen outlives new statistics and a look at the branches, and is
   await press('GUARDAR');
   await waitFor(() => expect(currentRoute()?.key).toBe(below));
   expect(await saved()).toMatchObject([{ shippingCarrier: chosen.map(String) }]);
-  // Who comes back at once finds them, before there are new statistics.
+  // If the user returns before the statistics are loaded again, she already sees the saved carriers.
   expect(store.getState().auth.statsPrivate?.shipping_options?.map(({ id }) => id)).toEqual(chosen);
 });
 
-test('the first address: every carrier of its place is on, and one has to stay', async () => {
+test('a first address turns all its carriers on, and the last one can’t be turned off', async () => {
   await enter('newcomer');
   await open({ firstTimeSelling: true });
   await screen.findByText('Desde dónde envías?');
@@ -79,7 +79,7 @@ test('the first address: every carrier of its place is on, and one has to stay',
   ]);
 });
 
-test('another place asks for its own carriers, also after a failure; none are saved for it before', async () => {
+test('another locality loads its own carriers, also after a failure; until then it can’t be saved', async () => {
   await enter('carriers-one');
   await refreshStatistics();
   await open();
@@ -109,7 +109,7 @@ test.each([
     { status: 400, body: { message: 'Error 501' } },
     'Error 501: Contactá a atención al cliente',
   ],
-])('an address that is %s is not lost, and nobody is led on', async (_, rule, text) => {
+])('an address that is %s stays in the form, and the next page doesn’t open', async (_, rule, text) => {
   await enter('carriers-one');
   await refreshStatistics();
   await open({ firstTimeSelling: true });

@@ -11,7 +11,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ShippingForm } from './ShippingForm';
 import { ShippingTips } from './ShippingTips';
 
-/** From where a seller's parcels leave, and who carries them. */
+/** The address from which a seller sends her parcels, and the carriers that she uses. */
 export default function ShippingMethods() {
   const { backButton, firstTimeSelling = false } = useParams<'ShippingMethods'>();
   const [hasTips, showTips] = useState(false);
@@ -24,7 +24,7 @@ export default function ShippingMethods() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.userDetails);
   const isKnown = user.id !== undefined;
-  // Opened by a link, the page may come before the user's record.
+  // If a link has opened the app on this page, the user's record may not be loaded yet.
   const asked = useAnswer(isKnown ? undefined : 'user', async () => {
     const last = await dispatch(userDetails());
     return userDetails.done.match(last) ? last.userDetails : undefined;

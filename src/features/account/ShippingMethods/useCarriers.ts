@@ -4,14 +4,14 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getCarrierOptions } from '~/state/shipping/creators';
 
-/** An office of the marketplace is no carrier that people know by its name. */
+/** The marketplace's own offices are called "OFFICE", which users don't know. */
 export const nameOf = ({ name, display_name }: CarrierRecord): string =>
   name === 'OFFICE' ? display_name : name;
 const idOf = ({ id }: CarrierRecord) => String(id);
 
 /**
- * Who takes parcels in at this place, and which of them are on: those that are saved, until the seller chooses. A new
- * postal code turns all of them on.
+ * Loads the carriers for an address and knows which of them are on: the saved ones, until the seller presses a
+ * switch or types another postal code. The form then calls `chooseAll`.
  */
 export function useCarriers(locality: LocalityRecord | undefined, postalCode: string) {
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ export function useCarriers(locality: LocalityRecord | undefined, postalCode: st
 
   const offered = asked.answer?.map(idOf) ?? [];
   const wanted = chosen ?? saved?.map(idOf) ?? [];
-  /** Nobody else is saved: who doesn't come to this place is no choice. */
+  /** Only carriers that are offered for this address can be on, and are saved. */
   const selection = wanted === 'all' ? offered : offered.filter((id) => wanted.includes(id));
   const isOn = (carrier: CarrierRecord) => selection.includes(idOf(carrier));
   const toggle = (carrier: CarrierRecord) =>

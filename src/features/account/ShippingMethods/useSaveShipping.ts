@@ -8,7 +8,10 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { messageOf, TRY_AGAIN } from '../shared/refusal';
 
-/** Saves the address with its carriers, and leads back, or on to what is left before a first product is published. */
+/**
+ * Saves the address and its carriers. Then it goes back or, if the user is publishing her first product, on to
+ * the next page that is needed for that.
+ */
 export function useSaveShipping(firstTimeSelling: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -24,7 +27,7 @@ export function useSaveShipping(firstTimeSelling: boolean) {
   const save = async (sellingAddress: object, shippingCarrier: string[]) => {
     setSaving(true);
     const last = await dispatch(setSellingAddress({ sellingAddress, shippingCarrier }));
-    // Accepted without a word: what is saved now has to be asked for.
+    // The response may be empty. Then the saved address has to be loaded.
     if (setSellingAddress.done.match(last) && !last.payload.sellingAddress) await dispatch(userDetails());
     setSaving(false);
     if (isFailure(last)) {

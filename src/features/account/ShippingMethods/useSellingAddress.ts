@@ -12,7 +12,7 @@ const formOf = (saved: SavedAddress) => ({
 });
 type Form = ReturnType<typeof formOf>;
 
-/** The address as far as it is filled in. A postal code belongs to its locality: another one clears it. */
+/** The form of the address. Choosing another province or locality clears the postal code. */
 export function useSellingAddress(saved: SavedAddress) {
   const [form, setForm] = useState(() => formOf(saved));
   const places = usePlaces(undefined, undefined, saved?.region);
@@ -32,7 +32,7 @@ export function useSellingAddress(saved: SavedAddress) {
     change,
     province: clearing(places.province),
     locality: clearing(places.locality),
-    /** As the server wants it, once nothing is missing. */
+    /** The address as the request sends it. Undefined while a field is missing. */
     sellingAddress: isWhole ? { postalCode, region: region.id, street, number, additional } : undefined,
   };
 }

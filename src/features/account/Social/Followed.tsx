@@ -10,7 +10,7 @@ import { Tip } from './Tip';
 
 const tip = <Tip lines={['Seguí vestidores para enterarte', 'primera de las novedades!']} />;
 
-/** For who follows nobody. */
+/** Shown while the user follows nobody. */
 function Recommended() {
   const dispatch = useAppDispatch();
   const closets = useAppSelector(({ auth }) => auth.userRecommends);
@@ -23,15 +23,17 @@ function Recommended() {
 
 export function Followed({ onlyPromotions }: { onlyPromotions: boolean | undefined }) {
   const dispatch = useAppDispatch();
-  // Before the list asks: it waits while another one is on its way, and the buttons of the list need it.
+  // Loads the ids that the follow buttons need. It must be called before `usePages`, because it doesn't load
+  // anything while another list of closets is being loaded.
   useFollowedUsersSync();
   const followed = useAppSelector(({ profile }) => profile.followedUsers);
   const isOutdated = useAppSelector(({ profile }) => profile.socialUpdateRequired);
-  // Following somebody on this page must not take the list from under her finger.
+  // Following somebody marks the list as outdated. This is read only once, so that the list doesn't reload while
+  // the user is looking at it.
   const [isKept] = useState(onlyPromotions === undefined && !isOutdated);
   const pages = usePages({
     ask: (page) => dispatch(getFollowedUsers(page, PAGE, onlyPromotions)),
-    // The totals count those without a promotion too.
+    // The server's total also counts closets without a promotion, so it doesn't tell whether more pages follow.
     hasMore: (last) => getFollowedUsers.done.match(last) && last.payload.users.length === PAGE,
     held: followed.length,
     size: PAGE,

@@ -9,7 +9,7 @@ import { shareCloset } from '../shared/closet/ClosetShareButton';
 import { PAGE, People } from './People';
 import { Tip } from './Tip';
 
-/** For whom nobody follows. */
+/** Shown while nobody follows the user. */
 function Invitation() {
   const user = useAppSelector(({ auth }) => auth.user);
   return (

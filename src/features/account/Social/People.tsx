@@ -15,7 +15,10 @@ interface PeopleProps {
   nobody?: ReactElement;
 }
 
-/** Closets page by page. What an earlier question left would pass for the answer to this one. */
+/**
+ * A list of closets. Until its first page is loaded the store may still have the closets of an earlier request,
+ * so they are hidden.
+ */
 export function People({ pages, closets, nobody }: PeopleProps) {
   const isOld = pages.running === 'opening' || (pages.failed && !pages.moreFailed);
   return (

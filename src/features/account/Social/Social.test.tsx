@@ -4,7 +4,7 @@ import { press, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('Social');
 
-/** The pages that were asked for. */
+/** The addresses of the requested pages. */
 async function asked(list: 'followings' | 'followers') {
   const requests = await sandbox.requests(`/${list}/`);
   return requests.map(({ path }) => path).filter((path) => path.includes('page='));
@@ -18,7 +18,7 @@ const asks = (list: 'followings' | 'followers', count: number, query: string) =>
 const touch = (role: 'radio' | 'switch', name: RegExp) => press(name, role);
 const cards = () => screen.findAllByRole('button', { name: /^Vestidor de/ });
 
-test('whom one follows comes page by page and is kept for the next visit, unless it was narrowed or has changed', async () => {
+test('followed closets load page by page and are kept for the next visit, unless filtered or changed', async () => {
   await enter('popular');
   await open();
   await cards();
@@ -44,7 +44,7 @@ test('whom one follows comes page by page and is kept for the next visit, unless
   await asks('followings', 5, 'page=2&pageSize=20');
 });
 
-test('the answer to a switch that was turned back changes nothing', async () => {
+test('the response for a switch that was turned back meanwhile is ignored', async () => {
   await enter('popular');
   await open();
   await cards();
@@ -60,7 +60,7 @@ test('the answer to a switch that was turned back changes nothing', async () => 
 test.each([
   ['Siguiendo', /Seguí vestidores/, 'followings'],
   ['Seguidoras', /Cuantas más seguidoras/, 'followers'],
-])('%s: nobody yet; but a list that did not come is not called empty', async (tab, tip, list) => {
+])('%s: an empty list shows a tip, one that failed to load doesn’t', async (tab, tip, list) => {
   await enter('newcomer');
   await sandbox.answerOnce(`/${list}/*page=1*`, { status: 500 });
   await open();

@@ -15,9 +15,12 @@ export default function Social() {
   useHeader({ title: 'Social' });
   const { following = 0, followers = 0 } = useAppSelector(({ profile }) => profile.socialTotals);
   const [tab, setTab] = useState<'following' | 'followers'>('following');
-  /** None until the switch is touched. What is held then may be the answer to its other side. */
+  /**
+   * Undefined until the switch is pressed. Only until then the list in the store can be used as it is: afterwards
+   * it may belong to the switch's other position.
+   */
   const [onlyPromotions, setOnlyPromotions] = useState<boolean>();
-  // It goes with the last closet that she follows.
+  // The switch is hidden when the user follows nobody any more, so it must not stay on.
   if (onlyPromotions && following === 0) setOnlyPromotions(false);
   return (
     <ScreenSafeArea style={styles.page}>

@@ -7,14 +7,14 @@ import { above0, offeredProductsCount, pendingSalesCount, unseenSellerMessages }
 import { MenuPage } from '../shared/MenuPage';
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 
-/** What a user does as a seller. */
+/** The menu of what the user does as a seller. */
 export default function Vendiendo() {
   useHeader({ title: 'Vendiendo' });
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const openProducts = () => {
     navigate('MyProducts');
-    // Whichever she left last.
+    // The store keeps the tab that was open last, but from this menu the page opens with the products on sale.
     dispatch(setStateActiveTab('sellingProducts'));
   };
   return (

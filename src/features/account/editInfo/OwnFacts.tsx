@@ -12,7 +12,7 @@ interface OwnFactsProps {
 
 const editShipping = () => navigate('ShippingMethods', { backButton: 'editInfo' });
 
-/** Since when, from where and with whom she sells. */
+/** What kind of seller the user is, since when she is a member, her town and her carriers. */
 export function OwnFacts({ user, stats }: OwnFactsProps) {
   const region = user.selling_address?.region;
   const carriers = stats.shipping_options ?? [];
@@ -42,6 +42,6 @@ export function OwnFacts({ user, stats }: OwnFactsProps) {
 
 const styles = StyleSheet.create({
   facts: { rowGap: 12, padding: 16 },
-  // The pencils need their own height.
+  // Less space than in `facts`, because the edit buttons make these rows higher.
   edited: { paddingHorizontal: 16, paddingVertical: 6 },
 });

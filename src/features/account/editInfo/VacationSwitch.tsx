@@ -29,11 +29,11 @@ const changes = {
   },
 };
 
-/** Takes everything that she sells off the shelves, and puts it back. */
+/** Pauses all products of the user while she is on holiday, and activates them again. */
 export function VacationSwitch() {
   const dispatch = useAppDispatch();
   const isAway = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_VACATION'));
-  /** What she is asked about: the switch shows it already. */
+  /** The change that the dialog asks about. The switch shows it already. */
   const [asked, setAsked] = useState<keyof typeof changes>();
   const [isSending, setSending] = useState(false);
   const [result, setResult] = useState<string>();
@@ -41,7 +41,7 @@ export function VacationSwitch() {
 
   const confirm = async () => {
     setSending(true);
-    // Long enough to be seen.
+    // Show the spinner for at least two seconds, so that the user sees that something happens.
     const [last] = await Promise.all([dispatch(ask()), sleep(2000)]);
     setSending(false);
     setAsked(undefined);

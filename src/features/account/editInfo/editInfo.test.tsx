@@ -31,7 +31,7 @@ test.each([
   screen.getByText(text);
 });
 
-test('the closet is paused and opened again; the switch moves at once, and back when she thinks better of it', async () => {
+test('the holiday switch turns at once, and back if the user cancels; confirmed, it pauses the closet', async () => {
   await start('seller');
   await turn('Modo Vacaciones');
   expect(isOn('Modo Vacaciones')).toBe(true);
@@ -54,7 +54,7 @@ test('the closet is paused and opened again; the switch moves at once, and back 
 test.each([
   ['with orders under way', { status: 409 }, /^No podés eliminar tu cuenta/],
   ['without an answer', { status: 'cut' }, /^Algo salió mal/],
-])('an account %s stays open, and it is said', async (_, rule, text) => {
+])('an account %s is not closed, and a dialog says so', async (_, rule, text) => {
   await start('seller');
   await sandbox.answerOnce('*/disables', rule);
   await turn('Eliminar mi Zudevovo');
@@ -65,7 +65,7 @@ test.each([
   expect(store.getState().auth.isLoggedIn).toBe(true);
 });
 
-test('who closes her account is signed out', async () => {
+test('closing the account signs the user out', async () => {
   await start('newcomer');
   await turn('Eliminar mi Zudevovo');
   await press('Si, Eliminar mi cuenta');
@@ -73,7 +73,7 @@ test('who closes her account is signed out', async () => {
   await arrivesAt('Home');
 });
 
-test('a record that did not come is asked for again', async () => {
+test('a record that failed to load can be loaded again', async () => {
   await enter('newcomer');
   await sandbox.answer('/users/*', { method: 'GET', status: 500, times: 2 });
   await open();

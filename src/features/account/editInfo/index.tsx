@@ -34,7 +34,7 @@ function OwnProfile({ user, stats }: OwnProfileProps) {
   const tabs = closetTabs({
     products: stats.total_products ?? 0,
     followers: stats.total_followers ?? 0,
-    // She may have followed somebody since her own record was read.
+    // The user may have followed somebody since her own record was loaded.
     following: closet?.following_total ?? user.following_total ?? 0,
     favourites: publicInfo?.total_favourites,
   });
@@ -64,7 +64,10 @@ function OwnProfile({ user, stats }: OwnProfileProps) {
   );
 }
 
-/** What others see of her, with a pencil on each part, and the switches that pause or close her closet. */
+/**
+ * The user's profile as others see it, with an edit button on each part, and the switches that pause or close her
+ * closet.
+ */
 export default function EditInfo() {
   useHeader({ title: 'Mi perfil' });
   const user = useAppSelector(({ auth }) => auth.userDetails);

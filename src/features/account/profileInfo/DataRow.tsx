@@ -6,11 +6,11 @@ import { ZofText } from '~/ui/text';
 interface DataRowProps {
   label: string;
   value?: string | null;
-  /** What can be done about it, at the end of the line. */
+  /** A button or link at the end of the line. */
   control?: ReactNode;
 }
 
-/** Looks like the fields above it, and is only read: a long e-mail shows whole. */
+/** Looks like the text fields of the page but can't be edited. It is a text, so that a long e-mail wraps. */
 export const DataRow = ({ label, value, control }: DataRowProps) => (
   <View style={rowStyle}>
     <FieldLabel text={label} />

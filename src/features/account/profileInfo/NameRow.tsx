@@ -12,7 +12,7 @@ interface NameRowProps {
   names: ReturnType<typeof useNames>;
 }
 
-/** Can be written in once its pencil was touched, and is stored when it is left. */
+/** The field of a name. The edit button makes it writable, and the name is saved when the field loses the focus. */
 export function NameRow({ kind, names }: NameRowProps) {
   const [state, setState] = useState<'shown' | 'written' | 'saved'>('shown');
   const field = useRef<FieldRef>(null);
@@ -26,7 +26,7 @@ export function NameRow({ kind, names }: NameRowProps) {
     await names.save(kind);
     setState('shown');
   };
-  // A page that goes takes its field away before that could say that it was left.
+  // When the user leaves the page, the field may unmount before it reports that it lost the focus.
   const goAway = useEffectEvent(() => isWritten && void leave());
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? () => void goAway() : undefined), [isFocused]);

@@ -17,7 +17,7 @@ interface NoticeLayerProps {
   onClose: () => void;
 }
 
-/** A few words in the middle of the window, until it is touched anywhere. */
+/** A short message in the middle of the screen. Pressing anywhere closes it. */
 export const NoticeLayer = ({ notice, onClose }: NoticeLayerProps) => (
   <Modal visible={!!notice} onRequestClose={onClose}>
     <Press activeOpacity={1} onPress={onClose} style={styles.layer}>

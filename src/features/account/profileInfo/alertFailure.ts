@@ -2,7 +2,7 @@ import { showAlert } from '~/platform/alert';
 import { tellsOfFailure } from '~/state/modal/slice';
 import type { AppThunk } from '~/state/store';
 
-/** Unless the app itself says at this moment that the server is at fault. */
+/** Shows an alert, unless the app itself already shows a dialog about a failure. */
 export const alertFailure =
   (title: string): AppThunk =>
   (_, getState) => {

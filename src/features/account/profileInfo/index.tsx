@@ -19,7 +19,7 @@ import { NoticeLayer, type Notice } from './NoticeLayer';
 import { useContactChange } from './useContactChange';
 import { useNames } from './useNames';
 
-/** The app never learns the password: this stands for it, and doesn't tell its length. */
+/** The app doesn't know the user's password, so it shows a random number of asterisks. */
 const mask = () => '*'.repeat(6 + Math.floor(Math.random() * 3));
 
 function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
@@ -76,7 +76,7 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
   );
 }
 
-/** What only she herself sees of her. */
+/** The user's private data, which nobody else sees. */
 export default function ProfileInfo() {
   useHeader({ title: 'Datos personales' });
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
@@ -86,6 +86,6 @@ export default function ProfileInfo() {
 const styles = StyleSheet.create({
   page: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: '10%' },
   private: { color: ThemeColors.warmGray },
-  // It ends where the line does.
+  // Cancels the margin that the line has for icon buttons, so that the link ends where the line does.
   link: { marginRight: 12 },
 });

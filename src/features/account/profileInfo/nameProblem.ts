@@ -1,6 +1,6 @@
 const letters = /^[a-zA-ZáéíóúÁÉÍÓÚñÑ\s]+$/;
 
-/** Why a name can't be stored; `word` is what the name is called. Blanks around it don't matter. */
+/** Why a name can't be saved, as a text for the user. `word` is "nombre" or "apellido". */
 export function nameProblem(word: string, name: string): string | undefined {
   const text = name.trim();
   if (text.length < 2) return `El ${word} debe tener al menos 2 caracteres`;

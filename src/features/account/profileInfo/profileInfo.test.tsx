@@ -37,7 +37,7 @@ test.each([
   expect(nameProblem('nombre', name)).toBe(problem);
 });
 
-test('a name is stored when its field is left, and one that was refused never comes along', async () => {
+test('a name is saved when its field loses the focus, and an invalid other name is never sent with it', async () => {
   await start();
   const { firstname } = store.getState().auth;
   await rename('Nombre', 'An4');
@@ -57,9 +57,9 @@ test('a name is stored when its field is left, and one that was refused never co
 });
 
 test.each([
-  ['goes on to another page', () => navigate('Settings')],
-  ['takes the page away', () => resetTo({ name: 'App' })],
-])('a name is stored too when she %s out of its field, and a wrong one is told there', async (_, go) => {
+  ['opens another page', () => navigate('Settings')],
+  ['closes the page', () => resetTo({ name: 'App' })],
+])('a name is also saved when the user %s, and an invalid one is reported there', async (_, go) => {
   await start();
   await press('Cambiar Apellido');
   await type('Apellido', 'Pérez');
@@ -78,7 +78,7 @@ test.each([
   ['refused', { status: 400 }],
   ['not answered', { status: 'cut' }],
   ['answered with nonsense', { body: {} }],
-])('a name that was %s stays as it was typed, to be sent again', async (_, rule) => {
+])('a name that was %s stays in its field, and can be sent again', async (_, rule) => {
   await start();
   await sandbox.answerOnce('/users/*', { method: 'PATCH', ...rule });
   await rename('Nombre', 'Ana');
@@ -95,7 +95,7 @@ test.each([
 test.each([
   ['celular', { validatePhone: true }, 'celular'],
   ['mail', { validatePhone: false }, 'mail'],
-])('before the %s changes, a PIN goes to the present one', async (name, asked, field) => {
+])('before the user enters another %s, a PIN goes to the present one', async (name, asked, field) => {
   await start();
   const { email, phone } = store.getState().auth.statsPrivate!;
   await sandbox.answerOnce('*/accounts/validations', { status: 500 });
@@ -109,7 +109,7 @@ test.each([
   expect(currentRoute()?.params).toMatchObject({ ...contact, field, firstPinAction: true, config: true });
 });
 
-test('what is set once can be given only while it is missing', async () => {
+test('data that can be set only once has a button only while it is missing', async () => {
   await start('newcomer');
   for (const name of ['Registrar CUIT o CUIL', 'Elegir género']) screen.getByRole('button', { name });
   await press('Elegir fecha de nacimiento');

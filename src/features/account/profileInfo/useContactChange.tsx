@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { alertFailure } from './alertFailure';
 
-/** Before she gives a new phone or e-mail, a PIN goes to the present one. */
+/** Before the user can enter a new phone or e-mail, she has to enter a PIN that is sent to the present one. */
 export function useContactChange() {
   const dispatch = useAppDispatch();
   const { email, phone, username } = useAppSelector(({ auth }) => auth);
@@ -34,7 +34,7 @@ export function useContactChange() {
     const asked = await dispatch(proveContact(kind));
     if (mine !== turns.current) return;
     setSending(false);
-    // Whoever has left meanwhile is neither led on nor told.
+    // The user has left the page: neither navigate nor open a dialog.
     if (!navigation.isFocused()) return;
     if (isFailure(asked)) return dispatch(alertFailure('Ups!'));
     setOpen(false);

@@ -12,11 +12,11 @@ const words = { firstName: 'nombre', lastName: 'apellido' };
 export const labels = { firstName: 'Nombre', lastName: 'Apellido' };
 export type NameKind = keyof typeof words;
 
-/** The two names, each changed by itself. The server takes both at a time. */
+/** The first and the last name. The user changes one at a time, but each request has to send both. */
 export function useNames(show: (notice: Notice) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  /** Whoever has left the page hears of it all the same if her name isn't stored. */
+  /** If the user has left the page, the app's generic error dialog tells her that the name wasn't saved. */
   const tell = (notice: Notice) => {
     if (navigation.isFocused()) show(notice);
     else if (!notice.isGood) dispatch(showError({ payload: { withError: true, error: notice.text } }));
@@ -24,12 +24,12 @@ export function useNames(show: (notice: Notice) => void) {
   const firstName = useAppSelector(({ auth }) => auth.firstname) ?? '';
   const lastName = useAppSelector(({ auth }) => auth.surname) ?? '';
   const stored = { firstName, lastName };
-  /** What was written and isn't stored. */
+  /** The names that the user has typed and that aren't saved yet. */
   const [written, setWritten] = useState<Partial<typeof stored>>({});
   const write = (kind: NameKind, text?: string) => setWritten((names) => ({ ...names, [kind]: text }));
 
   const textOf = (kind: NameKind) => written[kind] ?? stored[kind];
-  /** A text that was refused must not come in with the other name. */
+  /** The saved name if the typed one is invalid, so that an invalid name isn't sent together with the other one. */
   const soundOf = (kind: NameKind) => (nameProblem(words[kind], textOf(kind)) ? stored[kind] : textOf(kind));
 
   const save = async (kind: NameKind) => {

@@ -64,7 +64,7 @@ function ProfileForm({ user }: { user: UserRecord }) {
   );
 }
 
-/** Her photo, which is stored at once, and what she says of herself. */
+/** The user's photo, which is saved as soon as she has chosen it, and her description. */
 export default function ProfilePicture() {
   useHeader({ title: 'Perfil' });
   const user = useAppSelector(({ auth }) => auth.userDetails);

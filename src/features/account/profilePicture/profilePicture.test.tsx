@@ -6,7 +6,7 @@ import { authService } from '~/state/auth/service';
 import { answerWith } from '~/testing/answers';
 import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
 
-// Fingers and pictures are for the journeys: here the user has cut the photo already.
+// Cropping with the fingers is tested by the journeys. Here the dialog returns at once.
 const mockCut = { current: undefined as unknown as Cut };
 jest.mock('~/ui/gestures/CropDialog', () => ({
   CropDialog: ({ uri, onCut }: { uri?: string; onCut: (cut: Cut) => void }) => {
@@ -56,12 +56,12 @@ test.each([
   if (!args) return void (await screen.findByText(/^La imagen seleccionada es muy chica/));
   await screen.findByText('Editar foto');
   expect(upload.mock.calls).toEqual([args]);
-  // The pages below draw her record.
+  // The pages below show the photo from the user's record, so the record has to be loaded again.
   expect(record).toHaveBeenCalledTimes(1);
   expect(store.getState().auth.thumbnailPhoto).toBe(media.user_big);
 });
 
-test('a photo that cannot be made smaller or sent is told, and the old one stays', async () => {
+test('a photo that can’t be compressed or uploaded shows an error, and the old one stays', async () => {
   await start('newcomer');
   const fit = jest.spyOn(photoWork, 'fitPhoto').mockRejectedValue(new Error('no photo'));
   await changePhoto(900, 3 * MIB);
@@ -76,7 +76,7 @@ test('a photo that cannot be made smaller or sent is told, and the old one stays
   screen.getByText('Cargar foto');
 });
 
-test('a refused text is told apart from a server that fails; it stays, and is stored in the end', async () => {
+test('a refused description and a failed request have different errors; the text stays and can be saved', async () => {
   await start('newcomer');
   await type('Descripción', 'Escribime a ana@zof.test');
   await press('GUARDAR');

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   title: { color: ThemeColors.zofRed },
   content: { paddingHorizontal: 20, paddingBottom: 24 },
-  // What follows has room above it.
+  // Negative, because the lists below the questions have a margin of their own.
   question: { marginTop: 24, marginBottom: -8 },
   save: { marginTop: 10 },
 });

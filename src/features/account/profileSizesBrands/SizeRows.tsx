@@ -13,7 +13,7 @@ interface SizeRowsProps {
   onChange: (sizes: SizeChoice) => void;
 }
 
-/** One size at most in each of nine rows. */
+/** Nine rows of sizes. The user can choose one size in each. */
 export const SizeRows = ({ sizes, chosen, onChange }: SizeRowsProps) =>
   GROUPS.map((group) => (
     <View key={group} style={styles.group}>

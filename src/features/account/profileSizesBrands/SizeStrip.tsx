@@ -10,13 +10,13 @@ const GAP = 10;
 interface SizeStripProps {
   sizes: readonly SizeRecord[];
   chosen: number | null;
-  /** Gets nothing when the chosen size was pressed again. */
+  /** Gets null when the chosen size is pressed again. */
   onChange: (id: number | null) => void;
 }
 
 export function SizeStrip({ sizes, chosen, onChange }: SizeStripProps) {
   const strip = useRef<ComponentRef<typeof ScrollArea>>(null);
-  /** The one before it shows that the strip goes on to the left. */
+  /** Scrolls to the size before the chosen one, so that the user sees that there are more to the left. */
   const showChosen = () => {
     const x = (sizes.findIndex(({ id }) => id === chosen) - 1) * (CIRCLE + GAP);
     if (x > 0) strip.current?.scrollTo({ x, animated: false });

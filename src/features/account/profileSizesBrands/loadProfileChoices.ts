@@ -5,7 +5,10 @@ import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { userService } from '~/state/users/service';
 
-/** What a user can choose, and what she has chosen. Nothing unless all of it came: what is missing would be erased. */
+/**
+ * Loads what the user can choose and what she has chosen. Resolves to undefined if any part is missing, because
+ * saving the form would then delete her earlier choices.
+ */
 export async function loadProfileChoices(user: UserRecord) {
   const [tree, sizes, stored, brands] = await Promise.all([
     offered.categories(),

@@ -21,11 +21,11 @@ const save = async () => {
   await arrivesAt('editInfo');
 };
 
-test('what is chosen stands on the own profile and is there the next time; what was stored stays', async () => {
+test('new choices show on the profile and in the form, and earlier ones stay', async () => {
   await start('sizes-woman');
   await openForm();
   await screen.findByText('Seleccioná tus talles');
-  // Stored in her own record alone.
+  // This size is stored only in the user's own record.
   expect(size('REMERA Mujer', 'M')).toBeChecked();
   await touch(size('JEAN Hombre', 'S'));
   await touch(size('JEAN Hombre', 'L'));
@@ -44,7 +44,7 @@ test('what is chosen stands on the own profile and is there the next time; what 
   for (const box of [size('JEAN Hombre', 'S'), size('CALZADO Kids', '24')]) expect(box).not.toBeChecked();
 });
 
-test('nothing can be saved while a part of it is missing', async () => {
+test('nothing can be saved if a part of the form failed to load', async () => {
   await start('sizes-man');
   const [first, ...others] = ['*/categories/tree', '*/sizes/v2', '*/profiles', '*/brands'] as const;
   await sandbox.answerOnce(first, { status: 500 });
@@ -64,7 +64,7 @@ test('nothing can be saved while a part of it is missing', async () => {
 test.each([
   ['POST', '*/users/profiles', 500],
   ['PATCH', '*/users/*', 'cut'],
-])('a failed %s is told, and the choice stays to be sent again', async (method, path, status) => {
+])('a failed %s shows an error, and the choice stays and can be sent again', async (method, path, status) => {
   await start('newcomer');
   await openForm();
   await screen.findByText('Seleccioná tus talles');

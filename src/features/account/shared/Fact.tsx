@@ -5,7 +5,7 @@ import { Divider } from '~/ui/layout/Divider';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 
-/** The kinds of sellers that are named where a user tells about herself. */
+/** The special kinds of sellers, which are named on their profiles. */
 const sellerKinds: Record<string, string | undefined> = {
   ROLE_VIP: 'Vip',
   ROLE_CELEBRITY: 'Celebrity',
@@ -16,7 +16,7 @@ const sellerKinds: Record<string, string | undefined> = {
 interface FactProps {
   picture: PictureName;
   text: string;
-  /** On the own page: leads to where it is changed. */
+  /** Only on the user's own profile: opens the page where she can change it. */
   onEdit?: () => unknown;
 }
 
@@ -30,14 +30,14 @@ export const Fact = ({ picture, text, onEdit }: FactProps) => (
   </View>
 );
 
-/** What kind of seller somebody with these roles is; nothing for one of no special kind. */
+/** The kind of seller that a user with these roles is. Renders nothing if it is no special kind. */
 export function KindFact({ roles = [] }: { roles?: readonly string[] }) {
   const role = roles.find((one) => sellerKinds[one]) ?? '';
   const badge = closetBadges[role];
   return badge && <Fact picture={badge} text={`Vendedora ${sellerKinds[role]}`} />;
 }
 
-/** Between two groups of them. */
+/** The line between two groups of facts. */
 export const ShortLine = () => <Divider style={styles.line} />;
 
 const styles = StyleSheet.create({

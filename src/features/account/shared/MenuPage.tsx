@@ -4,7 +4,6 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 
-/** The rows of a menu. */
 export const MenuPage = ({ children }: { children: ReactNode }) => (
   <ScreenSafeArea style={styles.page}>
     <ScrollArea contentContainerStyle={styles.rows}>{children}</ScrollArea>

@@ -3,12 +3,16 @@ import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { NotYet } from '~/ui/layout/Ready';
 
-/** In place of a page about the user herself, until her record and her numbers are there. */
+/**
+ * Loads the user's own record and private statistics. A page that needs them renders this until the store has
+ * them.
+ */
 export function MissingAccount() {
   const dispatch = useAppDispatch();
   const asked = useAnswer('own', async () => {
     await Promise.all([dispatch(callStatsPrivate()), dispatch(userDetails())]);
-    // Had the answers brought what was missing, the page would stand here by now.
+    // If both requests had succeeded, the page would be rendered by now instead of this component. Undefined
+    // means that the loading failed.
     return undefined;
   });
   return <NotYet {...asked} />;

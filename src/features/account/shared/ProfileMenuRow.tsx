@@ -9,21 +9,20 @@ export interface ProfileMenuRowProps {
   icon: PictureProps['name'];
   label: string;
   onPress: () => unknown;
-  /** In the larger letters of the profile tab. */
+  /** The row is part of the main menu, in the profile tab. */
   mainList?: boolean;
-  /** Something waits behind this row: a dot on its icon, the second one a little higher. */
+  /** Draws a dot on the icon, because there is something new behind this row. The second dot is a little higher. */
   notificationOne?: boolean;
   notificationTwo?: boolean;
-  /** So much waits there. */
+  /** How many new things there are behind this row. */
   notificationCount?: number;
   badge?: boolean;
   badgeText?: string;
-  /** Money, as it is written after the "$". */
+  /** An amount of money, formatted but without the "$". */
   amount?: string | null;
   iconStyle?: PictureProps['style'];
 }
 
-/** A row of the menus that lead through the account. */
 export const ProfileMenuRow = ({
   icon,
   label,
@@ -60,7 +59,7 @@ export const ProfileMenuRow = ({
   </Press>
 );
 
-/** The row's name first, whatever stands before it. */
+/** What a screen reader says: the row's name first, then its counters and badges. */
 const spoken = (label: string, marks: Partial<ProfileMenuRowProps>): string =>
   [
     label,
@@ -82,7 +81,7 @@ const Bubble = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-// Not much larger on a tablet, where the icons stay as they are.
+// Limited, because the icons aren't larger on a tablet either.
 const bubble = Math.min(30, Math.max(22, responsiveWidth(6)));
 const dot = Math.min(12, responsiveWidth(2.5));
 
@@ -100,7 +99,7 @@ const styles = StyleSheet.create({
     borderRadius: dot / 2,
     backgroundColor: ThemeColors.zofRed,
   },
-  // Round for one figure, longer for more.
+  // A circle for one digit, wider for more.
   bubble: {
     minWidth: bubble,
     height: bubble,

@@ -4,7 +4,10 @@ import { useAppDispatch } from '~/state/hooks';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
-/** Nobody is paid by cheque any more: an account that still says so is emptied, and its owner told. */
+/**
+ * Payouts by cheque no longer exist. If the user's account still has one, this deletes it and tells her to choose
+ * another payout method.
+ */
 export function RetiredCheque({ isHeld }: { isHeld: boolean }) {
   const dispatch = useAppDispatch();
   const [wasMet, setMet] = useState(isHeld);
@@ -12,7 +15,7 @@ export function RetiredCheque({ isHeld }: { isHeld: boolean }) {
   if (isHeld && !wasMet) setMet(true);
   useEffect(() => {
     if (!wasMet) return;
-    // What else counts the ways to be paid counts it no more.
+    // The private statistics also have the payout accounts, so they are loaded again.
     void dispatch(setPaymentMethod({ clearPaymentAccounts: [1] })).then(() => dispatch(callStatsPrivate()));
   }, [wasMet, dispatch]);
   return (

@@ -1,7 +1,7 @@
 import { orderConstants } from '~/base/labels/orders';
 import type { PrivateStatsRecord, StatusCount } from '~/base/records/account';
 
-/** What waits for the user, as her private numbers tell it. */
+/** The user's private statistics, which have the counters of all menus. */
 type Stats = Partial<PrivateStatsRecord> | null;
 
 const sum = (rows: readonly StatusCount[] | null | undefined, ...statuses: readonly string[]): number =>
@@ -23,5 +23,5 @@ export const unseenBuyerMessages = (stats: Stats): number | undefined =>
 export const unseenSellerMessages = (stats: Stats): number | undefined =>
   stats?.COUNTERS_GROUP_COMMENTS?.seller?.unseen;
 
-/** For a row's bubble: none for nothing. */
+/** Undefined for 0, so that the row of the menu shows no counter. */
 export const above0 = (count?: number): number | undefined => (Number(count) > 0 ? Number(count) : undefined);

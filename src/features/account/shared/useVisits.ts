@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useAnswer } from '~/blocks/useAnswer';
 import { isFailure, type Outcome } from '~/state/core/ask';
 
-/** Loads what a page shows, each time it comes into view. */
+/** Calls `load` each time the page gets the focus. Returns the state of that request, for `Ready`. */
 export function useVisits(load: () => Promise<Outcome>) {
   const [visit, begin] = useState<object>();
   useFocusEffect(useCallback(() => begin({}), []));

@@ -5,7 +5,7 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { Names, Panel } from './Panel';
 
 interface FavouriteBrandsPanelProps {
-  /** Those of the user's record. Older records lack them: then the interests tell. */
+  /** The brands in the user's record. If it has none, the brands among her stored interests are shown. */
   brands?: UserRecord['brands'] | null;
   closet: UserRecord;
   onEdit?: () => unknown;

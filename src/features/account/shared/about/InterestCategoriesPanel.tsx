@@ -5,7 +5,7 @@ import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
 import { Names, Panel } from './Panel';
 
-/** "Mujer > Ropa" */
+/** The names of a category and its sub-category, as "Mujer > Ropa". */
 function pathOf(tree: readonly CategoryNode[], subCategory: string): string | undefined {
   for (const { name, sub_categories } of tree) {
     const found = sub_categories.find(({ id }) => String(id) === subCategory);

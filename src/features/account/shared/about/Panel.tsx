@@ -6,12 +6,12 @@ import { ThemeColors } from '~/ui/theme';
 
 interface PanelProps {
   title: string;
-  /** On the own page: leads to where it is changed. */
+  /** Only on the user's own profile: opens the page where she can change it. */
   onEdit?: () => unknown;
   children: ReactNode;
 }
 
-/** One of the things that a seller tells about herself. */
+/** A section of a profile. */
 export const Panel = ({ title, onEdit, children }: PanelProps) => (
   <View style={styles.panel}>
     <View style={styles.head}>
@@ -31,7 +31,7 @@ export const Panel = ({ title, onEdit, children }: PanelProps) => (
   </View>
 );
 
-/** Names in a row that breaks, or what is said where there are none. */
+/** A list of names, or the text `none` if there are no names. */
 export const Names = ({ names, none }: { names: readonly string[]; none: string }) =>
   names.length === 0 ? (
     <ZofText fontSize={14} style={styles.none}>

@@ -20,7 +20,7 @@ interface UserSizesPanelProps {
   onEdit?: () => unknown;
 }
 
-/** What fits a user, and those for whom she buys. */
+/** The sizes of the user and of those for whom she buys. */
 export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
   const { answer: sizes, loading } = useAnswer('sizes', offered.sizes);
   const cells = useMemo(

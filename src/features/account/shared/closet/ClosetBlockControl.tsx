@@ -23,7 +23,7 @@ const unblock = {
     'Si desbloqueas a este usuario va a poder interactuar con tu vestidor, va a poder comprar, ofertar y comentar. \n\n¿Estás seguro de desbloquear al usuario?',
 };
 
-/** Keeps the owner of a closet away from one's own, or lets her in again. */
+/** Blocks the owner of this closet, so that she can't buy from the user or write to her, or unblocks her. */
 export function ClosetBlockControl({ closetId }: { closetId: Id }) {
   const { blocked, change } = useClosetBlockState(closetId);
   const [question, setQuestion] = useState<typeof block>();
@@ -31,7 +31,7 @@ export function ClosetBlockControl({ closetId }: { closetId: Id }) {
   const close = () => setQuestion(undefined);
   const confirm = async () => {
     close();
-    // What she was asked, whatever has been heard meanwhile.
+    // Do what the dialog asked. `blocked` may have changed since it opened.
     if (question && !(await change(question.wanted))) failure.show();
   };
   return (

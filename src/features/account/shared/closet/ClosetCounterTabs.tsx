@@ -9,12 +9,15 @@ import type { CounterTab } from './closetTabs';
 
 interface ClosetCounterTabsProps {
   tabs: readonly CounterTab[];
-  /** None where they lead to another page. */
+  /** Missing if the counts are links to another page and not tabs. */
   activeTab?: ClosetTab | null;
   onPress: (tab: ClosetTab) => unknown;
 }
 
-/** The counts of a closet. Each opens its list; an empty one only where that is of products. */
+/**
+ * The counts of a closet. Pressing one opens its list. Of the empty lists only that of the products can be
+ * opened.
+ */
 export const ClosetCounterTabs = ({ tabs, activeTab, onPress }: ClosetCounterTabsProps) => (
   <View accessibilityRole={activeTab ? 'tablist' : undefined} style={styles.row}>
     {tabs.map(({ id, name, data }, i) => {

@@ -16,11 +16,11 @@ import { shareCloset } from './ClosetShareButton';
 
 interface ClosetHeaderProps {
   closet: UserRecord;
-  /** The own profile has none. */
+  /** Missing on the user's own profile, which shows neither sales nor reviews. */
   publicInfo?: PublicStatsRecord;
-  /** What the photo does: it then carries a pencil. */
+  /** Called when the photo is pressed. The photo then has an edit icon. */
   imagePress?: () => unknown;
-  /** The owner can share her closet here: the page has no button for it. */
+  /** Shows the owner a link to share her closet, for a page that has no button for it. */
   secondaryShare?: boolean;
 }
 
@@ -38,7 +38,7 @@ const Photo = ({ closet, imagePress }: Pick<ClosetHeaderProps, 'closet' | 'image
     <UserPhoto media={closet.media} size={PHOTO} />
   );
 
-/** Who a closet belongs to, and what others think of her. */
+/** The owner of a closet, with her stars and the number of her sales. */
 export function ClosetHeader({ closet, publicInfo, imagePress, secondaryShare }: ClosetHeaderProps) {
   const { id, username, average_review_stars } = closet;
   const isOwn = useAppSelector((state) => isOneself(state, id));

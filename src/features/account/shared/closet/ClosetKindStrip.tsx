@@ -7,7 +7,7 @@ import { ClosetTypeGradient } from '~/blocks/closets/ClosetTypeGradient';
 import { Picture } from '~/ui/Picture';
 import { ZofMediumText } from '~/ui/text';
 
-/** In its colours: what kind of closet this is. */
+/** Names the type of a closet, on a strip in the colours of that type. */
 export function ClosetKindStrip({ type, sub_types }: Pick<UserRecord, 'type' | 'sub_types'>) {
   const isPlain = type === 'ROLE_MARKETPLACE';
   const label = isPlain ? '' : labelOf(closetTypeLabels, type);

@@ -11,7 +11,7 @@ const names: Record<ClosetTab, readonly [one: string, more: string]> = {
 export interface CounterTab {
   id: ClosetTab;
   name: string;
-  /** How many there are, once that is known. */
+  /** How many items the list has. Undefined until that is loaded. */
   data?: number;
 }
 
@@ -26,10 +26,10 @@ export const countsOf = (closet?: UserRecord, publicInfo?: PublicStatsRecord): C
 
 const ids = Object.keys(names) as ClosetTab[];
 
-/** What a closet has, as the tabs of its page. */
+/** The tabs on the page of a closet. */
 export const closetTabs = (counts: Counts): CounterTab[] =>
   ids.map((id) => ({ id, name: names[id][counts[id] === 1 ? 0 : 1], data: counts[id] }));
 
-/** The same where they lead to that page: in small letters, whatever the count. */
+/** The same as links to that page: in lower case, and always in the plural. */
 export const closetLinks = (counts: Counts): CounterTab[] =>
   ids.map((id) => ({ id, name: names[id][1].toLowerCase(), data: counts[id] }));

@@ -63,7 +63,7 @@ const peopleOf =
     },
   });
 
-/** What each tab of a closet lists. */
+/** Tells `useListing` how to load the list of each tab of a closet. */
 export const closetLists: Record<
   ClosetTab,
   ListOf<{ items: (ProductRecord | ClosetRecord)[]; total: number }>

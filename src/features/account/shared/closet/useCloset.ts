@@ -5,11 +5,11 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserInfo, getUserPublicInfo } from '~/state/users/creators';
 
 interface Options {
-  /** What the store holds already is good enough. */
+  /** If the store already has the closet, don't load it again. */
   asHeld?: boolean;
 }
 
-/** A closet's record and counts. They are asked for again when a sign-in or a sign-out has emptied the store. */
+/** Loads a closet's record and counts, also again after a sign-in or a sign-out, which remove them from the store. */
 export function useCloset(userId: Id, { asHeld = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const { closet, publicInfo } = useAppSelector(({ user }) => user.selectedCloset[userId]) ?? {};

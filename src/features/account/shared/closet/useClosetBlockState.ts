@@ -4,12 +4,12 @@ import type { Id } from '~/base/address';
 import { ask, isFailure } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
-/** Whether the signed-in user has blocked this closet, and how to change it. */
+/** Whether the user has blocked this closet, and the function that changes it. */
 export function useClosetBlockState(closet: Id) {
   const [blocked, setBlocked] = useState(false);
   const isChanging = useRef(false);
   const changes = useRef(0);
-  // Another page of this closet may have changed it meanwhile.
+  // Loaded each time the page gets the focus, because the user may have changed it on another page of this closet.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
@@ -20,7 +20,7 @@ export function useClosetBlockState(closet: Id) {
     });
   }, [closet, isFocused]);
 
-  /** Answers whether it could be done. */
+  /** Resolves to false if the request failed. */
   const change = async (wanted: boolean): Promise<boolean> => {
     if (isChanging.current) return true;
     isChanging.current = true;
