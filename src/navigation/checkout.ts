@@ -25,8 +25,6 @@ type DestinationRoutes = {
   CartShippingMethodCarrier: { carrier?: CarrierRecord };
   CartShippingMethodMap: { carrierId?: number };
   CartShippingMethodOffice: { method: CarrierBranchRecord };
-  /** `isEditing`: an order was given up so that the user can choose its shipping again. */
-  CartShippingMethodChange: { isEditing?: boolean } | undefined;
 };
 
 /**
@@ -82,8 +80,10 @@ type PaymentRoutes = {
   CashMethod: undefined;
 };
 
-/** Pages that ask for another confirmation. Nothing in the app opens them. */
-type OlderRoutes = {
+/** Nothing in the app opens these pages. */
+type UnusedRoutes = {
+  /** `isEditing`: an order was given up so that the user can choose its shipping again. */
+  CartShippingMethodChange: { isEditing?: boolean } | undefined;
   CheckoutPaymentMethodAccountCreditMPConfirm: { payMethod: PaymentMethodCode };
   CheckoutPaymentMethodTransferConfirm: undefined;
   CheckoutPaymentMethodCreditCardConfirmation: {
@@ -100,7 +100,7 @@ export type CheckoutRoutes = DestinationRoutes &
   PaymentRoutes &
   CardRoutes &
   HostedRoutes &
-  OlderRoutes & {
+  UnusedRoutes & {
     CheckoutDetail: undefined;
     /** `userFromSinglePurchase`: the same as for `ShippingSelection`. */
     ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;

@@ -15,18 +15,21 @@ import { exactPrice } from './exactPrice';
 import { SummaryLine } from './SummaryLine';
 
 interface CheckoutSummaryProps {
+  loading?: boolean;
+  handleContinue?: () => unknown;
+
+  // Only the pages in `unused` pass these.
+
   /** Without it no discount can be asked for. */
   editable?: boolean;
   totalText?: string;
   /** Takes the place of the sum. */
   totalAmount?: string;
-  /** The purchase exists at the server already: its own sums count. */
+  /** The purchase is made already: the server's sums count. */
   getDataFromOrder?: boolean;
-  loading?: boolean;
   /** The button is grey while `processing`. */
   confirmation?: boolean;
   processing?: boolean;
-  handleContinue?: () => unknown;
 }
 
 /** Negative while a promotion is known, and not yet what it takes something off. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { softShadow } from '~/ui/layout/shadow';
 import { Picture } from '~/ui/Picture';
-import { CardFaceGradient, cardTones } from '../parts/CardFaceGradient';
+import { CardFaceGradient, cardTones } from '../shared/CardFaceGradient';
 
 /** Her identity card. */
 export const CardId = () => (

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useHeader } from '~/ui/header/useHeader';
-import { CardBack } from '../parts/CardBack';
-import { CardFront } from '../parts/CardFront';
-import { CardPage } from '../parts/CardPage';
-import { CardStepInput } from '../parts/CardStepInput';
+import { CardBack } from '../shared/CardBack';
+import { CardFront } from '../shared/CardFront';
+import { CardPage } from '../shared/CardPage';
+import { CardStepInput } from '../shared/CardStepInput';
 import { CardId } from './CardId';
 import { useCardForm } from './useCardForm';
 

@@ -1,7 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CardRecord } from '~/base/records/checkout';
-import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
+import { PaymentMethodOption } from '~/features/checkout/shared/PaymentMethodOption';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
 import { ZofMediumText } from '~/ui/text';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { KeepShoppingCarousels } from '~/features/checkout/paying/KeepShoppingCarousels';
-import { PurchaseOrderGroupSummary } from '~/features/checkout/paying/PurchaseOrderGroupSummary';
-import { ResultPage } from '~/features/checkout/paying/ResultPage';
-import { useBoughtGroup } from '~/features/checkout/paying/useBoughtGroup';
-import { useCartOnOpen } from '~/features/checkout/paying/useCartOnOpen';
+import { KeepShoppingCarousels } from '~/features/checkout/lastPages/KeepShoppingCarousels';
+import { PurchaseOrderGroupSummary } from '~/features/checkout/lastPages/PurchaseOrderGroupSummary';
+import { ResultPage } from '~/features/checkout/lastPages/ResultPage';
+import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
+import { useCartOnOpen } from '~/features/checkout/lastPages/useCartOnOpen';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';

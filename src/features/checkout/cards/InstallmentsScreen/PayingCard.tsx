@@ -1,5 +1,5 @@
 import type { CheckoutRoutes } from '~/navigation/checkout';
-import { CardFront } from '../parts/CardFront';
+import { CardFront } from '../shared/CardFront';
 import type { CardToken } from './token';
 
 type PayingCardProps = { token?: CardToken } & CheckoutRoutes['InstallmentsScreen']['userData'];

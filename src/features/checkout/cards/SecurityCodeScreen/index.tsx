@@ -3,9 +3,9 @@ import { useNavigation } from '@react-navigation/native';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
-import { CardBack } from '../parts/CardBack';
-import { CardPage } from '../parts/CardPage';
-import { CardStepInput } from '../parts/CardStepInput';
+import { CardBack } from '../shared/CardBack';
+import { CardPage } from '../shared/CardPage';
+import { CardStepInput } from '../shared/CardStepInput';
 
 /** Some brands have a code of four digits. Which ones the gateway knows. */
 const LONGEST = 4;

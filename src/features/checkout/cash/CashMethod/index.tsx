@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
-import { PaymentDataPage } from '~/features/checkout/paying/PaymentDataPage';
+import { PaymentDataPage } from '~/features/checkout/lastPages/PaymentDataPage';
 import { openUrl } from '~/platform/openUrl';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CashMethodRecord } from '~/base/records/checkout';
 import { paymentTypeToMethodKey } from '~/base/waysToPay';
-import { PaymentMethodOption } from '~/features/checkout/paying/PaymentMethodOption';
+import { PaymentMethodOption } from '~/features/checkout/shared/PaymentMethodOption';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
 import { navigate } from '~/navigation/navigation';

@@ -1,6 +1,6 @@
 import { waysToPay } from '~/base/waysToPay';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
-import { useBlockHardwareBack } from '~/features/checkout/paying/useBlockHardwareBack';
+import { useBlockHardwareBack } from '~/features/checkout/lastPages/useBlockHardwareBack';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';

@@ -1,6 +1,6 @@
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
-import { PaymentDataPage } from '~/features/checkout/paying/PaymentDataPage';
+import { PaymentDataPage } from '~/features/checkout/lastPages/PaymentDataPage';
 import { openNew } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { terms } from '~/base/terms';
-import { ResultPage } from '~/features/checkout/paying/ResultPage';
+import { ResultPage } from '~/features/checkout/lastPages/ResultPage';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 

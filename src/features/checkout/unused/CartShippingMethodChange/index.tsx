@@ -14,9 +14,9 @@ import { Divider } from '~/ui/layout/Divider';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { Picture } from '~/ui/Picture';
 import { ZofMediumText } from '~/ui/text';
-import { DestinationRow } from '../shared/DestinationRow';
-import { FormPage } from '../shared/FormPage';
-import { useDeletion } from '../shared/useDeletion';
+import { DestinationRow } from '~/features/checkout/shipping/shared/DestinationRow';
+import { FormPage } from '~/features/checkout/shipping/shared/FormPage';
+import { useDeletion } from '~/features/checkout/shipping/shared/useDeletion';
 import { ChangeDialog } from './ChangeDialog';
 import { linesOf } from './homeTexts';
 

@@ -7,7 +7,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
-import { openMyPurchases } from './openMyPurchases';
+import { openMyPurchases } from '../paying/openMyPurchases';
 import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface ResultPageProps {

@@ -4,7 +4,7 @@ import { useAppSelector } from '~/state/hooks';
 import { Picture } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { SellerHeader } from '../shared/SellerHeader';
+import { SellerHeader } from '~/features/checkout/shared/SellerHeader';
 
 /** Whose products travel, and from where. */
 export function Sender({ shipment: { sellerId, products } }: { shipment: Shipment }) {
