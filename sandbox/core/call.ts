@@ -41,7 +41,7 @@ function whoAsks({ headers }: Received, market: Market): User {
 /** `user` and `buyer` in a body may only be the id of the signed-in user. */
 function mustBeMine({ user, buyer }: { user?: unknown; buyer?: unknown }, me: User | undefined) {
   const ids = [user, buyer].filter((value) => typeof value === 'number' || typeof value === 'string');
-  if (me && ids.some((id) => Number(id) !== me.id)) throw refuse(403, 'This names another user');
+  if (me && ids.some((id) => Number(id) !== me.id)) throw refuse(403, 'The body has the id of another user');
 }
 
 function pathValues(path: Record<string, string>, me: User | undefined) {

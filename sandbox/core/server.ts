@@ -21,7 +21,7 @@ export function newRoutes(): Routes {
   routes.onError((error) => {
     if (error instanceof Refusal) return Response.json(error.body, { status: error.status });
     console.error(error);
-    return Response.json({ message: 'The sandbox has a fault' }, { status: 500 });
+    return Response.json({ message: 'The sandbox failed: its console shows the error' }, { status: 500 });
   });
   return routes;
 }

@@ -39,7 +39,7 @@ export function addHome(market: Market, user: User, given: NewAddress): AddressR
 /** Saves a branch where the buyer, or a person whom she names, collects her purchases. */
 export function addStore(market: Market, user: User, given: NewStore): AddressRecord {
   const store = known(market.branches, given.store);
-  if (!store.can_receive) throw refuse(400, 'Nothing is handed out there');
+  if (!store.can_receive) throw refuse(400, 'Buyers cannot collect parcels at this branch');
   return keep(market, user, {
     id: market.newId(),
     first_name: given.firstName ?? null,
@@ -51,7 +51,7 @@ export function addStore(market: Market, user: User, given: NewStore): AddressRe
 /** Saves a branch where the seller hands in her parcels. It doesn't count as a destination for purchases. */
 export function addHandIn(market: Market, user: User, branch: number): AddressRecord {
   const store = known(market.branches, branch);
-  if (!store.can_deliver) throw refuse(400, 'Nothing can be handed in there');
+  if (!store.can_deliver) throw refuse(400, 'This branch accepts no parcels from sellers');
   const handIn = { id: market.newId(), store };
   user.handIns.unshift(handIn);
   return handIn;

@@ -172,7 +172,7 @@ export const waitsForStaff = ({ status }: Product) => status.startsWith('STATUS_
 
 /** The staff approve a product or, if there is a `rejection`, reject it for this reason. */
 export function judge(market: Market, product: Product, rejection?: string) {
-  if (!waitsForStaff(product)) throw refuse(400, 'This product waits for nothing');
+  if (!waitsForStaff(product)) throw refuse(400, 'This product is not waiting for approval');
   product.status = rejection ? 'STATUS_REJECTED' : onSaleStatus(product.seller);
   product.rejection = rejection ?? null;
   tell(market, product.seller, {

@@ -71,7 +71,7 @@ export function write(
   file: Upload | undefined,
 ): PartnerMessage {
   if (!isOpen(relation)) throw refuse(409, 'This chat is closed');
-  if (!text.trim() && !file) throw refuse(400, 'A message says something');
+  if (!text.trim() && !file) throw refuse(400, 'A message needs a text or a file');
   return say(market, relation, from, text, file && attach(market, file));
 }
 

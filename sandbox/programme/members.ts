@@ -88,7 +88,7 @@ export function apply(market: Market, user: User, regions: Member['regions'], st
 
 /** The staff accept a reseller for the training, or refuse her. */
 export function decideOnReseller(market: Market, user: User, accept: boolean) {
-  if (!isIn(user, 'ROLE_RESELLER_PENDING')) throw refuse(400, 'No request waits');
+  if (!isIn(user, 'ROLE_RESELLER_PENDING')) throw refuse(400, 'This user has not asked to be a reseller');
   moveOn(user, 'ROLE_RESELLER_PENDING', accept ? 'ROLE_RESELLER_PENDING_EVALUATION' : undefined);
   if (!accept && !isOn('supplier', user)) user.partner = null;
   tell(market, user, {

@@ -54,7 +54,8 @@ export function watch(member: Member, index: number, advance: 'next' | 'back') {
 
 /** Checks the answers. After a single wrong one the reseller has to repeat the training. */
 export function evaluate(market: Market, member: Member, answers: number[]): TrainingEvaluationRecord {
-  if (!isIn(member.user, 'ROLE_RESELLER_PENDING_EVALUATION')) throw refuse(403, 'Nothing is asked of her');
+  if (!isIn(member.user, 'ROLE_RESELLER_PENDING_EVALUATION'))
+    throw refuse(403, 'This user has no evaluation to take');
   if (answers.length !== questions.length) throw refuse(400, 'Every question has one answer');
   const approved = answers.every((answer, i) => answer === rightAnswers[i]);
   if (approved) moveOn(member.user, 'ROLE_RESELLER_PENDING_EVALUATION', 'ROLE_RESELLER_PENDING_MATCH');

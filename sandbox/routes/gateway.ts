@@ -42,7 +42,7 @@ export const gateway = [
         holder: body.cardholderName ?? '',
       };
       if (!saved && !(number && typed.month && typed.year && typed.holder)) {
-        throw refuse(400, 'Something of the card is missing');
+        throw refuse(400, 'The number, date or holder of the card is missing');
       }
       const { id, ...card } = addCard(market, saved ?? typed);
       mustBeTaken(card.lastDigits, body.securityCode);

@@ -23,7 +23,7 @@ export const parcels = [
       if (parcel.tracking) throw refuse(409, 'This parcel has its label');
       if (order.status !== 'STATUS_ACCREDITED') throw refuse(400, 'This order is not to be sent');
       if (parcel.carrier.name === 'Oca' && !body.shippingAddress)
-        throw refuse(400, 'Say where you hand it in');
+        throw refuse(400, 'The branch where the parcel is handed in is missing');
       makeLabel(parcel, body.shippingAddress ? branchOf(me, body.shippingAddress) : null);
       return {};
     },

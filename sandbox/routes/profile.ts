@@ -72,7 +72,7 @@ function mustExist(known: { id: number }[], ids: (number | null | undefined)[] =
 }
 
 function check(market: Market, body: Body) {
-  if (!Object.keys(sent(body)).length) throw refuse(400, 'Nothing of this can be changed');
+  if (!Object.keys(sent(body)).length) throw refuse(400, 'The body has no field that can be changed');
   mustWork(body.sellingAddress?.street ?? '');
   if (contactInside.test(body.description ?? '')) throw refuse(409, 'No personal data or links');
   mustExist(market.sizes, [body.sizeTop, body.sizeBottom, body.sizeShoes], 'size');

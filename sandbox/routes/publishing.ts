@@ -35,7 +35,7 @@ export const publishing = [
       const { kind, brand, size, ...more } = readListing(market, me, form);
       if (!kind || !brand || !size) throw refuse(400, 'Category, brand and size are needed');
       if (kind.node.disabled_sell || kind.parent.disabled_sell)
-        throw refuse(400, 'Nothing is taken here now');
+        throw refuse(400, 'Nothing can be published in this category');
       const { description, condition, originalPrice, sellingPrice, stock } = form;
       const listing = { kind, brand, size, description, condition, originalPrice, sellingPrice, stock };
       mustMakeSense({ seller: me, ...listing });

@@ -41,7 +41,7 @@ export function answerReview(order: Order, id: number, text: string): Review {
 /** The buyer sells a product that she bought. */
 export function sellOn(market: Market, { purchase, status }: Order, item: Item): Product {
   if (status !== 'STATUS_COMPLETED_DELIVERED' || item.returned)
-    throw refuse(400, 'This is not hers for good');
+    throw refuse(400, 'Only products of a finished order can be sold on');
   if (item.republishedAs) throw refuse(409, 'It is in her closet already');
   item.republishedAs = listAgain(market, purchase.buyer, item.product);
   return item.republishedAs;

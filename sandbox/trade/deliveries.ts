@@ -46,7 +46,7 @@ export function moveParcel(market: Market, order: Order, wanted?: ShippingStatus
   const isReturn = order.shipments.length > 1;
   const isUnderWay = order.purchase.accredited && !isOver(order);
   if (!parcel || !isUnderWay || (isReturn && !order.exchange)) {
-    throw refuse(400, 'Nothing of this order is to be sent');
+    throw refuse(400, 'This order has no parcel to move');
   }
   for (const status of roadTo(parcel, wanted)) {
     enter(parcel, status, at);

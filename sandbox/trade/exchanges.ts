@@ -41,17 +41,19 @@ export const mayExchange = ({ credit }: Order) => credit.every(({ money }) => mo
 function mustBeAllowed(order: Order, asked: Asked[]) {
   const isAsked = (item: Item) => asked.some((one) => one.item === item);
   const leftOut = order.items.some((item) => item.picked && item.price && !paidFor(item) && !isAsked(item));
-  if (order.status !== 'STATUS_RECEIVED') throw refuse(422, 'This order was not received just now');
+  if (order.status !== 'STATUS_RECEIVED')
+    throw refuse(422, 'Only an order that was just received can be exchanged');
   if (!mayExchange(order)) throw refuse(422, 'It was paid with the money of an exchange');
-  if (leftOut) throw refuse(422, 'What was free goes back too');
+  if (leftOut) throw refuse(422, 'The free products have to be returned too');
 
-  if (!asked.length) throw refuse(400, 'Nothing is to be exchanged');
+  if (!asked.length) throw refuse(400, 'No product to exchange was named');
   if (isOfficePickup(order)) return;
   const wrong = asked.some(
     (one) => one.photos.length > MOST_PHOTOS || (blamesSeller(one) && !one.photos.length),
   );
   if (wrong) throw refuse(400, `A fault is shown on 1 to ${MOST_PHOTOS} photos`);
-  if (!asked.some(blamesSeller) && !returnOf(order)) throw refuse(400, 'Say first where you hand it in');
+  if (!asked.some(blamesSeller) && !returnOf(order))
+    throw refuse(400, 'The branch where the return is handed in has to be chosen first');
 }
 
 export function askExchange(order: Order, asked: Asked[], at = new Date()) {

@@ -64,7 +64,7 @@ export function takeFrom(user: User, amount: number, ...purposes: Purpose[]): Ch
       return { money, value: -value };
     }),
   );
-  if (missing > 0) throw refuse(400, 'There is not so much account money');
+  if (missing > 0) throw refuse(400, 'There is not enough account money');
   return changes;
 }
 

@@ -50,7 +50,8 @@ function mustBePayable({ orders, discount }: Purchase, at: Date) {
   }
   if (status !== 'STATUS_CREATED') throw refuse(400, 'This purchase is paid or cancelled');
   const items = orders.flatMap((order) => order.items);
-  if (!items.every(({ product }) => isOnSale(product))) throw refuse(400, 'A product is gone');
+  if (!items.every(({ product }) => isOnSale(product)))
+    throw refuse(400, 'A product is not on sale any more');
   if (discount && !discount.left) throw refuse(400, 'The discount is used up');
 }
 
@@ -114,7 +115,7 @@ export function settle(
 ) {
   const { payment, orders } = purchase;
   if (!payment || orders[0]?.status !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
-    throw refuse(400, 'No payment is waited for');
+    throw refuse(400, 'This purchase does not wait for a payment');
   }
   payment.verdict = null;
   payment.status = accept ? 'STATUS_ACCREDITED' : 'STATUS_REJECTED';

@@ -67,7 +67,7 @@ const paysShipping = (products: Product[], minimum?: number | null) =>
  */
 export function quote(market: Market, { products, to }: Parcel, promotions: number[]): Quote {
   const cost = shippingTo(market, products, to);
-  if (!cost) throw refuse(400, 'Nobody takes these products there');
+  if (!cost) throw refuse(400, 'No carrier delivers to this destination');
   const applied: AppliedPromotion[] = [];
   const lines = byCloset(products).flatMap(([seller, own], i) => {
     const running = runningPromotion(seller);

@@ -14,7 +14,7 @@ export function takeReceipt(purchase: Purchase, receipt: Upload | undefined) {
   if (!receiptStarts.some((one) => start.startsWith(one))) throw refuse(400, 'This is no receipt');
   if (receipt!.bytes.length > LARGEST_RECEIPT) throw refuse(400, 'The receipt is too large');
   if (payment?.type !== 'Bank' || statusOf(purchase) !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
-    throw refuse(400, 'No transfer is waited for');
+    throw refuse(400, 'This purchase does not wait for a transfer');
   }
   Object.assign(payment, { status: 'STATUS_PROCESSING', rejection: null });
 }

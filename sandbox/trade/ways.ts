@@ -39,10 +39,10 @@ export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at:
     rejection: null,
     verdict: null,
   };
-  if (!way) throw refuse(400, 'Something is left to pay');
+  if (!way) throw refuse(400, 'Account money does not cover the price, so a way to pay is needed');
   if (way === 'Bank') return { ...payment, method: null };
   if (way !== 'Mercadopago') return { ...payment, method: way.toUpperCase(), preference: randomUUID() };
-  if (!method || deniedIds.includes(method)) throw refuse(400, 'This is not taken');
+  if (!method || deniedIds.includes(method)) throw refuse(400, 'This card or cash network is not accepted');
   if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
   if (!isCashNetwork(method)) throw refuse(400, 'A card needs its token');
   // The marketplace handles Rapipago itself: the buyer tells her user id at the counter, so there is no slip.

@@ -12,7 +12,8 @@ function mustBePossible(user: User, value: number) {
   const { payment_account_bank: bank, payment_account_mercadopago: gateway } = user.payout;
   if (runningWithdrawal(user)) throw refuse(409, 'A withdrawal is under way');
   if (!bank && !gateway) throw refuse(400, 'There is no account to pay it into');
-  if (value < LEAST || value > balanceOf(user).ready) throw refuse(400, 'There is not so much to withdraw');
+  if (value < LEAST || value > balanceOf(user).ready)
+    throw refuse(400, 'The amount is too small, or more than can be withdrawn');
 }
 
 export function withdraw(user: User, value: number, at = new Date()): Movement {
