@@ -14,7 +14,7 @@ const search = async (text: string) => {
   await act(async () => void fireEvent(box, 'blur'));
 };
 
-test('all that is unpaid can be reached: whole purchases first, then single orders', async () => {
+test('the unpaid tab lists whole purchases first, then single orders, page by page', async () => {
   await enter('unpaid');
   await open();
   await screen.findAllByText('Pendiente - Comprobante en revisión');
@@ -31,7 +31,7 @@ test('all that is unpaid can be reached: whole purchases first, then single orde
   await arrivesAt('PurchaseGroupDetail');
 });
 
-test('a search lasts from tab to tab; without a match the list is empty, not broken', async () => {
+test('a search stays when the tab changes; without a match the list is shown as empty', async () => {
   await enter('purchases');
   await open();
   await choose(/En proceso/);
@@ -49,7 +49,7 @@ test('a search lasts from tab to tab; without a match the list is empty, not bro
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
 });
 
-test('purchases that did not come are not called none', async () => {
+test('a list that failed to load isn’t shown as empty', async () => {
   await enter('purchases');
   await sandbox.answer('*/buyer?*', { status: 500, times: 2 });
   await open();
@@ -60,7 +60,7 @@ test('purchases that did not come are not called none', async () => {
   await screen.findByLabelText('Por acá no hay nada todavía');
 });
 
-test('a list that could not be read again says so: what it shows as unpaid may be paid', async () => {
+test('a list that couldn’t be reloaded says so, because its purchases may have been paid since', async () => {
   await enter('unpaid');
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
@@ -77,7 +77,7 @@ test('a list that could not be read again says so: what it shows as unpaid may b
   expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull();
 });
 
-test('who looks at her purchases in the middle of a payment comes back to it', async () => {
+test('a user who looks at her purchases in the middle of a payment can go back to it', async () => {
   await enter('unpaid');
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
@@ -91,7 +91,7 @@ test('who looks at her purchases in the middle of a payment comes back to it', a
   await arrivesAt('CheckoutPaymentMethod');
 });
 
-test('after a payment the way back leads home, not into the payment', async () => {
+test('after a payment, going back leads to the home page and not into the payment', async () => {
   await enter('purchases');
   await open();
   act(() => openNew('CashMethod'));

@@ -6,7 +6,7 @@ import { InfoIcon } from '~/ui/layout/InfoNote';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 
-/** For who has her parcel while the carrier hasn't said so yet. */
+/** Help for buyers who have already received a purchase that is still listed as in process. */
 export function ReceivedNote() {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -11,18 +11,18 @@ import { purchaseLists } from './tabs';
 
 const banner = <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />;
 
-/** The pages of a payment that is over, to which nobody can go back. */
+/** Whether a page belongs to a payment. When the payment is over, the user can't go back to these pages. */
 const isPayment = (page = '') =>
   page.startsWith('CheckoutPaymentMethod') || ['CreditCardReviewScreen', 'CashMethod'].includes(page);
 
-/** What the user has bought. */
+/** The user's purchases. */
 export default function MyPurchases() {
   const { key } = useRoute();
   const below = useNavigationState(
     ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
   );
   const { prevPage, bought } = useParams<'MyPurchases'>();
-  // A notification may have led here in the middle of a payment.
+  // If a notification has opened this page in the middle of a payment, the user can go back to it.
   const isPaying = useAppSelector(selectIsPaying);
   const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below) && !isPaying);
   const home = () => navigate('Home');

@@ -8,13 +8,13 @@ const { sandbox, enter, open, sent } = withScreen('OrderChat');
 
 const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 
-/** Among the sales to ship some have a chat, some don't. */
+/** Finds a sale of the signed-in seller. */
 async function sale(which: (order: OrderRecord) => boolean, status = 'STATUS_ACCREDITED') {
   const orders = await bodyOf(orderService.getSellerOrders(`status[]=${status}`, 0, 40, 'ASC'));
   return orders.find(which)!;
 }
 
-test('a message that could not be sent stays in its box, with what the server says; sent, it stands last', async () => {
+test('a message that couldn’t be sent stays in the text field, with the server’s error; once sent, it is the last one', async () => {
   await enter('sales');
   const { id: orderId, buyer } = await sale(({ comments }) => comments.length === 0);
   await open({ orderId, isSeller: true });
@@ -38,7 +38,7 @@ test('a message that could not be sent stays in its box, with what the server sa
   expect((await sent(`/${orderId}/comments`)).at(-1)).toEqual({ comment: ' Hoy lo despacho' });
 });
 
-test('a message of which nobody can tell leaves its box once it turns out to be there; the same can be said again', async () => {
+test('a message whose response was lost leaves the text field when the chat has it, and can then be sent again', async () => {
   await enter('sales');
   const { id: orderId } = await sale(({ comments }) => comments.length === 0);
   await open({ orderId, isSeller: true });
@@ -62,7 +62,7 @@ test('a message of which nobody can tell leaves its box once it turns out to be 
   await waitFor(() => expect(screen.getAllByText('Hola')).toHaveLength(2));
 });
 
-test('a chat that did not come is not called empty, and nothing is added to it', async () => {
+test('a chat that failed to load offers a retry, and no message can be sent until then', async () => {
   await enter('sales');
   const { id: orderId } = await sale(({ comments }) => comments.length > 0);
   await sandbox.answerOnce(`*/${orderId}/comments`, { status: 400 });
@@ -75,7 +75,7 @@ test('a chat that did not come is not called empty, and nothing is added to it',
   await waitFor(() => expect(sendButton()).toBeEnabled());
 });
 
-test('six whole days after the end of the order its chat can only be read', async () => {
+test('six days after the end of an order its chat is read-only', async () => {
   await enter('sales');
   const day = 24 * 60 * 60 * 1000;
   const age = ({ date_finalized: end }: OrderRecord) => (Date.now() - Date.parse(end ?? '')) / day;

@@ -16,7 +16,7 @@ import { UserPhoto } from '~/ui/UserPhoto';
 import { useOrder } from '../shared/useOrder';
 import { useChat } from './useChat';
 
-/** So many whole days after the end of the order the two can still write. */
+/** The chat is closed when more than this number of whole days have passed since the order ended. */
 const OPEN_DAYS = 5;
 
 interface ChatProps {
@@ -76,7 +76,7 @@ function Chat({ order, isSeller }: ChatProps) {
   );
 }
 
-/** The buyer and the seller of an order write to each other. */
+/** The chat between the buyer and the seller of an order. */
 export default function OrderChat() {
   const { orderId, isSeller = false } = useParams<'OrderChat'>();
   useHeader({ title: `CHAT - pedido ${orderId}` });

@@ -7,7 +7,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isFailure } from '~/state/core/ask';
 import { getChat, lastOwn, writeInChat } from '~/state/order/chat';
 
-/** What the two sides of an order write to each other. One request runs at a time. */
+/** The messages between the buyer and the seller of an order. Only one request runs at a time. */
 export function useChat(orderId: number) {
   const error = useErrorDialog();
   const [messages, setMessages] = useState<CommentRecord[]>();
@@ -19,7 +19,10 @@ export function useChat(orderId: number) {
     if (isFailure(last)) error.tell(last, { message: modalErrors(last.meta?.message) });
     return !isFailure(last);
   });
-  /** A message whose answer was lost may have arrived since: then nobody has to send it again. */
+  /**
+   * If the response to a sent message was lost, the message is still in the text field. When the loaded messages
+   * contain it, the field is cleared, so that the user doesn't send it twice.
+   */
   const show = (news: CommentRecord[]) => {
     const own = lastOwn(news);
     if (own && own.id !== lastOwn(messages ?? [])?.id)
@@ -37,7 +40,7 @@ export function useChat(orderId: number) {
   useEffect(() => {
     if (!isFocused) return;
     void open();
-    // What is written meanwhile is read when she is back.
+    // When the user returns to this page, the messages are loaded again.
     return () => setLoading('opening');
   }, [isFocused]);
 

@@ -14,7 +14,7 @@ beforeEach(async () => {
   await screen.findByRole('button', { name: 'Ver seguimiento' });
 });
 
-test('each step of a parcel has its day and its hour of 24', async () => {
+test('each tracking event has its date and its time, on the 24-hour clock', async () => {
   const date = new Date(2024, 2, 3, 14, 5).toISOString();
   await sandbox.answer(path, { body: [{ string: 'Recibido en sucursal', date }] });
   await press('Ver seguimiento');
@@ -22,7 +22,7 @@ test('each step of a parcel has its day and its hour of 24', async () => {
   screen.getByText('3 mar 2024 14:05 hs.');
 });
 
-test('a carrier that does not answer is a failure, one that has nothing to tell is none', async () => {
+test('a failed request shows an error, but a parcel without events doesn’t', async () => {
   await sandbox.answerOnce(path, { status: 400 });
   await sandbox.answer(path, { body: [] });
   await press('Ver seguimiento');

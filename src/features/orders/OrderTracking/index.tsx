@@ -28,7 +28,7 @@ const renderItem = ({ item }: { item: TrackingEvent }) => (
   </View>
 );
 
-/** What the carrier tells of a parcel. */
+/** The tracking events that the carrier reports for a parcel. */
 export default function OrderTracking() {
   const { orderId } = useParams<'OrderTracking'>();
   useHeader({ title: `Pedido ${orderId ?? ''}` });

@@ -13,7 +13,7 @@ interface BuyerCancelOrderModalProps {
   onClose: () => void;
 }
 
-/** The buyer gives up what she has paid, as long as there is no label. */
+/** The buyer cancels an order that she has paid. She can't once the seller has created the shipping label. */
 export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOrderModalProps) {
   const dispatch = useAppDispatch();
   const [cancelling, setCancelling] = useState(false);
@@ -21,7 +21,7 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     setCancelling(true);
     const last = await dispatch(cancelOrderAsBuyer(order.id));
     setCancelling(false);
-    // The seller may have packed it meanwhile: then the dialog says so.
+    // If the seller has created the label meanwhile, the store has the new order by now, and the dialog says so.
     if (!cancelOrderAsBuyer.done.match(last)) return;
     onClose();
     navigate('MyPurchases', { bought: { id: order.id, status: 'STATUS_CANCELLED_BY_BUYER' } });

@@ -17,7 +17,7 @@ import { ShippingProgressBar } from '../shared/ShippingProgressBar';
 import { BuyerCancelOrderModal } from './BuyerCancelOrderModal';
 import { destinationOf } from './destinationOf';
 
-/** A purchase that was paid and hasn't come yet. */
+/** A purchase that is paid and hasn't arrived yet. */
 export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const [cancelling, setCancelling] = useState(false);
   const shipment = ownShipment(order);

@@ -1,7 +1,7 @@
 import { officeLines } from '~/base/purchase/destinations';
 import type { OrderShippingRecord } from '~/base/records/shipping';
 
-/** Where a parcel goes, in two lines. */
+/** Where a parcel is sent, as two lines of text. */
 export function destinationOf({ carrier, destination_shipping_address: to }: OrderShippingRecord): {
   kind: string;
   place: string;

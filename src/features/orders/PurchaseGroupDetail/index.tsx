@@ -14,7 +14,10 @@ import { DetailPage } from '../shared/DetailPage';
 import { OrderCard } from '../shared/OrderCard';
 import { OrderSummaryCard } from '../shared/OrderSummaryCard';
 
-/** What stands over the purchase. Its orders have pages of their own. */
+/**
+ * The card above a whole purchase, by the tab to which it belongs. The cards for its single orders are on the
+ * pages of these orders.
+ */
 const groupCards: Record<PurchaseTab, Cards<OrderGroupRecord>> = {
   pending: { above: PurchasePendingPaymentCard },
   inProcess: {},
@@ -32,7 +35,7 @@ export default function PurchaseGroupDetail() {
         const tab = tabOf(purchaseTabs, group.status);
         const Above = tab && groupCards[tab].above;
         const { financial_record_in: payment } = group;
-        // She has paid, and others have to confirm it.
+        // The buyer has paid, and the staff or the gateway still have to confirm it.
         const isInReview = !!payment && paymentStep(payment) !== 'buyer';
         return (
           <>

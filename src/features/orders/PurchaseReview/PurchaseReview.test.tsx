@@ -9,7 +9,7 @@ const write = (text: string) =>
   act(async () => void fireEvent.changeText(screen.getByPlaceholderText(/^Este mensaje/), text));
 const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 
-test('a review that could not be sent stays; sent, it leads back to the purchase', async () => {
+test('a review that couldn’t be sent stays in the text field; once sent, the purchase opens', async () => {
   await enter('purchases');
   const orders = await bodyOf(
     orderService.getBuyerOrders('status[]=STATUS_COMPLETED_DELIVERED', 0, 40, 'ASC'),

@@ -64,7 +64,7 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
   );
 }
 
-/** A buyer says how a purchase was. */
+/** The buyer reviews a purchase. */
 export default function PurchaseReview() {
   useHeader({ title: 'Calificación' });
   const { orderId } = useParams<'PurchaseReview'>();

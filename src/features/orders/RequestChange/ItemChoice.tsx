@@ -20,7 +20,7 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const freeGoesToo = hasFreeItems(order);
-  // What was taken out of the order never came.
+  // A product that was taken out of the order was never delivered, so it can't be returned.
   const products = order.products.filter((item) => item.picking);
   const [chosenIds, setChosenIds] = useState<number[]>([]);
 

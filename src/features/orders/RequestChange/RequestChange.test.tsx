@@ -14,7 +14,7 @@ import { bought } from '~/testing/orders';
 const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
 
 const photo = { uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg', size: 1, width: 800, height: 1000 };
-/** One red point. */
+/** A picture of one red pixel. */
 const png = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterAll(() => jest.restoreAllMocks());
 
-/** The buyer wants to send some of this order back. */
+/** Opens the exchange for an order that the buyer has received. */
 async function begin(which: (order: OrderRecord) => boolean) {
   await enter('exchanges');
   const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
@@ -50,7 +50,7 @@ async function addPhotos(count: number, at = 0) {
   await screen.findByText(`(${count})`);
 }
 
-test('what was free in a 2x1 goes back too, and with it a fault that photos show', async () => {
+test('the free product of a 2x1 has to be returned too, and a faulty product needs photos', async () => {
   const { id, products } = await begin(hasFreeItems);
   const free = products.find(({ buying_price: price }) => !price)!;
   const paid = products.find(({ buying_price: price }) => price)!;
@@ -80,7 +80,7 @@ test('what was free in a 2x1 goes back too, and with it a fault that photos show
   expect(currentRoute()?.params).toEqual({ orderId: id });
 });
 
-test('photos stay with their garment, and behind when its reason turns out to be another', async () => {
+test('photos belong to one product, and aren’t sent if its reason changes', async () => {
   const { products } = await begin(isPlain);
   const [first, second] = products;
   await mark(first!.product.title);
@@ -91,7 +91,7 @@ test('photos stay with their garment, and behind when its reason turns out to be
   await addPhotos(3, 1);
   expect(screen.queryByRole('button', { name: 'Continuar' })).toBeNull();
 
-  // One of the next two cannot be read.
+  // One of the next two photos can't be resized.
   resize.mockRejectedValueOnce(new Error('no photo'));
   jest.spyOn(gallery, 'choose').mockResolvedValue([photo, photo]);
   await pressOn(screen.getAllByRole('button', { name: 'Agregar fotos' })[0]!);
@@ -110,7 +110,7 @@ test('photos stay with their garment, and behind when its reason turns out to be
   expect(await sent('/refunds')).toEqual([]);
 });
 
-test('an exchange of what was fetched at the office is asked for with the instructions', async () => {
+test('the exchange of a purchase that was picked up at the office is requested when the instructions open', async () => {
   const { id, products } = await begin(isOfficePickup);
   await mark(products[0]!.product.title);
   await press('CONTINUAR');
@@ -122,12 +122,12 @@ test('an exchange of what was fetched at the office is asked for with the instru
   await waitFor(async () => expect(await sent(`/${id}/refunds`)).toHaveLength(1));
   await waitFor(() => expect(store.getState().order.currentOrder.status).toBe('STATUS_CHANGE_REQUESTED'));
 
-  // Not to the reasons again.
+  // Going back skips the page with the reasons.
   await press('Volver');
   await arrivesAt('PurchaseDetail');
 });
 
-test('what was taken out of the order never came, and cannot go back', async () => {
+test('a product that was taken out of the order can’t be returned', async () => {
   await enter('exchanges');
   const order = await bought('STATUS_RECEIVED', (one) => !!one.change_allowed && one.products.length > 1);
   const [missing, ...rest] = order.products;

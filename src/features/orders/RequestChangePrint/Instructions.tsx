@@ -14,11 +14,14 @@ import { ToOffice } from './ToOffice';
 interface InstructionsProps {
   order: OrderRecord;
   isLoading: boolean;
-  /** The server could not tell how far it is now. */
+  /** The order couldn't be loaded again, so it may be outdated. */
   isOld: boolean;
 }
 
-/** Whatever the staff needn't look at is asked for here, once the way back is chosen. */
+/**
+ * Tells the buyer how to return the products. An exchange that the staff don't have to check is requested when
+ * this opens; the others were already requested with their reasons.
+ */
 export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
   const waiting = useAppSelector((state) => state.order.changeProducts);
   const { send, sending, dialog } = useExchangeRequest(order.id);

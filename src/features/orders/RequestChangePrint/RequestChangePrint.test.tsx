@@ -10,7 +10,7 @@ const { sandbox, sent, store, enter, open } = withScreen('RequestChangePrint');
 const share = jest.spyOn(papers, 'sharePdf').mockResolvedValue(true);
 beforeEach(() => share.mockClear());
 
-/** She has said what goes back and why; the first request for it is answered by `rule`. */
+/** Opens the page for a chosen product and reason. The first request for the exchange gets the response `rule`. */
 async function ask(rule: object) {
   await enter('exchanges');
   const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
@@ -20,11 +20,11 @@ async function ask(rule: object) {
   await open({ orderId });
 }
 
-test('no label without an exchange: the button asks for it first', async () => {
+test('if the exchange couldn’t be requested, the button requests it before it downloads the label', async () => {
   await ask({ status: 400, body: { message: 'Error 501' } });
   await screen.findByText('Error 501: Contactá a atención al cliente');
   await press('OK');
-  // The server takes it, and nobody hears of that.
+  // The server accepts the exchange, but its response is lost.
   await sandbox.answerOnce('*/refunds', { status: 'cut', after: true });
   expect(await sent('/change/label')).toHaveLength(0);
   await press('Ok, Imprimir Etiqueta');
@@ -33,7 +33,7 @@ test('no label without an exchange: the button asks for it first', async () => {
   expect(store.getState().order.currentOrder.status).toBe('STATUS_CHANGE_REQUESTED');
 });
 
-test('an exchange that is refused ends on the page of the order', async () => {
+test('after an exchange was refused, the page of the order opens', async () => {
   await ask({ status: 422 });
   await screen.findByText('No aceptamos el cambio');
   await press('OK');

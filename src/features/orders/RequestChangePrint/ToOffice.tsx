@@ -1,7 +1,7 @@
 import { AppConfig } from '~/base/config';
 import { Step, Title, Warning } from './texts';
 
-/** She takes it where she fetched the purchase. */
+/** For a purchase that the buyer picked up at the office: she returns the products there. */
 export const ToOffice = () => (
   <>
     <Title>Qué hago ahora?</Title>

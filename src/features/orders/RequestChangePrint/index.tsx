@@ -5,10 +5,10 @@ import { OrderStep } from '../shared/exchange/OrderStep';
 import { openExchangedOrder } from '../shared/exchange/useExchangeRequest';
 import { Instructions } from './Instructions';
 
-/** How it goes back. */
+/** The last step of an exchange: how the buyer returns the products. */
 export default function RequestChangePrint() {
   const { orderId } = useParams<'RequestChangePrint'>();
-  // Past the choice of the branch, which would make another parcel.
+  // Going back skips the choice of the branch, which would create another shipment.
   const leave = () => openExchangedOrder(Number(orderId));
   useBack(leave, useIsFocused());
   return (

@@ -11,13 +11,13 @@ import { ThemeColors } from '~/ui/theme';
 
 export interface FaultPhotosProps {
   photos: ChangePhoto[];
-  /** The photos that were just taken are being made smaller. */
+  /** The photos that the user has just taken are being resized. */
   resizing: boolean;
   onAddPhotos: () => void;
   onDropPhotos: () => void;
 }
 
-/** What is wrong with the garment, for the staff. */
+/** The photos that show the staff what is wrong with a product. */
 export const FaultPhotos = ({ photos, resizing, onAddPhotos, onDropPhotos }: FaultPhotosProps) => (
   <View style={styles.block}>
     <ZofMediumText fontSize={13} style={styles.text}>

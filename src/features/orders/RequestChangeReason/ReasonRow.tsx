@@ -10,7 +10,7 @@ import type { Row } from './useRows';
 
 interface ReasonRowProps extends Omit<FaultPhotosProps, 'photos' | 'onDropPhotos'> {
   row: Row;
-  /** It was free: nobody asks why. */
+  /** The product was free and has to be returned with the others, so the buyer gives no reason for it. */
   mandatory: boolean;
   needsPhotos: boolean;
   onChange: (news: Partial<Row>) => void;

@@ -7,7 +7,7 @@ interface ReceivedDialogProps {
   onClose: () => void;
 }
 
-/** The staff have the photos. */
+/** Confirms that the request has arrived and that the staff will check it. */
 export const ReceivedDialog = ({ visible, onClose }: ReceivedDialogProps) => (
   <DialogModal
     visible={visible}

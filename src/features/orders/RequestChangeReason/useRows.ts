@@ -5,7 +5,7 @@ import type { ChangePhoto, ProductBeingChanged } from '~/state/order/state';
 
 export type Row = ProductBeingChanged & { images: ChangePhoto[]; comment: string };
 
-/** What goes back, with what the buyer says of each garment. */
+/** The products that the buyer returns, each with her reason, comment and photos. */
 export function useRows() {
   const chosen = useAppSelector(({ order }) => order.changeProducts);
   const [rows, setRows] = useState(() => chosen.map((row): Row => ({ ...row, images: [], comment: '' })));

@@ -7,7 +7,10 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { cleanProductImagesToChange } from '~/state/order/exchangeCreators';
 import type { ChangePhoto } from '~/state/order/state';
 
-/** Hands on what a visit of the photo page brought, made small, with the row for which it was made. */
+/**
+ * Resizes the photos that the user has taken on the photo page. Then it calls `onReady` with them and with the
+ * index of the product to which they belong.
+ */
 export function useTakenPhotos(onReady: (index: number, photos: ChangePhoto[]) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes, 'RequestChangeReason'>>();
@@ -31,7 +34,7 @@ export function useTakenPhotos(onReady: (index: number, photos: ChangePhoto[]) =
       isOld = true;
     };
   }, [resizing, taken]);
-  // However the page is left: the next exchange starts without them.
+  // Remove the photos from the store when the page closes, so that the next exchange doesn't get them.
   useEffect(() => () => void dispatch(cleanProductImagesToChange()), [dispatch]);
 
   return { resizing, isBroken, forgive: () => setBroken(false) };

@@ -5,7 +5,7 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('SaleDetail');
 
-test('an answer goes as it was typed, and stays in its box until it arrives', async () => {
+test('an answer is sent as it was typed, and stays in the text field if that fails', async () => {
   await enter('sales');
   const orders = await bodyOf(
     orderService.getSellerOrders('status[]=STATUS_COMPLETED_DELIVERED', 0, 40, 'ASC'),

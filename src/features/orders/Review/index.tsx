@@ -61,7 +61,7 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
   );
 }
 
-/** A seller answers what a buyer said of her. */
+/** The seller answers a buyer's review. */
 export default function Review() {
   const { order } = useParams<'Review'>();
   useHeader({ title: `Pedido ${order?.id ?? ''}` });

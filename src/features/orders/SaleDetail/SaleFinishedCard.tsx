@@ -15,7 +15,7 @@ import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
 import { OrderState } from '../shared/OrderState';
 
-/** A sale that has arrived, with what its buyer says of it. */
+/** A sale that has arrived, with the buyer's review. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   const { buyer, review } = order;
   const date = formatDay(order.date_finalized ?? ownShipment(order)?.received_date);
@@ -48,7 +48,10 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   );
 }
 
-/** Whether the staff have looked at what the buyer sends back. Only what she finds fault with goes to them. */
+/**
+ * Whether the staff have checked the products that the buyer returns. They only check those for which she blames
+ * the seller.
+ */
 function Verification({ order }: { order: OrderRecord }) {
   const isVerified = order.products.some((item) => item.change_has_punishment != null);
   if (!isVerified && !exchangeSteps(order).awaitsStaff) return null;

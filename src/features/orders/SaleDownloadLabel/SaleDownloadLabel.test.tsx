@@ -6,7 +6,7 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('SaleDownloadLabel');
 
-test('a label is shared as it came; until that went well it can be asked for again', async () => {
+test('the label is shared as the server sent it, and can be downloaded again until it was shared', async () => {
   await enter('sales');
   const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
   const { id: orderId } = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
@@ -22,7 +22,7 @@ test('a label is shared as it came; until that went well it can be asked for aga
   }
   expect(share).not.toHaveBeenCalled();
 
-  // She closes the sheet.
+  // The seller closes the share sheet without sharing the label.
   await press('DESCARGAR ETIQUETA');
   const label = await bodyOf(orderService.getShippingLabel(orderId));
   expect(share).toHaveBeenCalledWith(label, expect.any(String));

@@ -20,7 +20,7 @@ import { useLabelDownload } from '../shared/useLabelDownload';
 interface StepProps {
   number: number;
   text: string;
-  /** Below it. */
+  /** Shown below the text. */
   branch?: string;
 }
 
@@ -32,7 +32,7 @@ const Step = ({ number, text, branch }: StepProps) => (
   </ZofText>
 );
 
-/** How a seller sends what she sold, and the label for it. */
+/** Tells the seller how to ship a sale, and downloads its label. */
 export default function SaleDownloadLabel() {
   const params = useParams<'SaleDownloadLabel'>();
   const { orderId = 0, carrierId, CA, generateLabel } = params;
@@ -42,7 +42,7 @@ export default function SaleDownloadLabel() {
   const branch = params.carrierName || params.carrier;
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const openSales = () => navigation.popTo('Sales');
-  // The page below would make another shipment.
+  // Going back skips the page below, which would create another shipment.
   useHeader({ title: `Pedido ${orderId}`, back: generateLabel ? openSales : undefined });
   useBack(openSales, useIsFocused() && generateLabel);
 

@@ -10,7 +10,7 @@ const { sandbox, store, enter, open } = withScreen('Sales');
 
 const held = () => store.getState().order.pendingOrders.map(({ id }) => id);
 
-test('a sale that is given up makes room for none to be missed: the next page begins where the list ends', async () => {
+test('after a sale was cancelled, the next page leaves no sale out', async () => {
   await enter('sales');
   const all = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 100, 'ASC'));
   const ids = all.map(({ id }) => id);
@@ -21,7 +21,7 @@ test('a sale that is given up makes room for none to be missed: the next page be
   await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 39)));
 });
 
-test('who comes back to her sales reads those of now, as far down as she was', async () => {
+test('when the user returns, all rows that were loaded are loaded again', async () => {
   await enter('sales');
   const all = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 100, 'ASC'));
   const ids = all.map(({ id }) => id);
@@ -36,7 +36,7 @@ test('who comes back to her sales reads those of now, as far down as she was', a
   await waitFor(() => expect(held()).toEqual(ids.filter((id) => id !== ids[3]).slice(0, 40)));
 });
 
-test('sales to ship are shown also while nobody knows how many there are', async () => {
+test('the sales are shown even if their counters failed to load', async () => {
   await enter('sales');
   await sandbox.answer('*/status*', { status: 500 });
   await open();
@@ -48,7 +48,7 @@ test('sales to ship are shown also while nobody knows how many there are', async
   expect(currentRoute()?.params).toMatchObject({ orderId: first });
 });
 
-test('each tab has its own sales; one that was given up promises nothing', async () => {
+test('each tab has its own sales, and a cancelled sale earns $0', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   const { id: travelling } = await sold('STATUS_SENDING');

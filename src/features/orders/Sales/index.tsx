@@ -6,7 +6,7 @@ import { saleLists } from './tabs';
 
 const banner = <TextBanner location="SELLER_LOCATIONS" marginHorizontal={10} />;
 
-/** What the user has sold. */
+/** The user's sales. */
 export default function Sales() {
   useHeader({ title: 'Mis ventas' });
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_SELLING);

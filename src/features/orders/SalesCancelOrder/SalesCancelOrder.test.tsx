@@ -5,7 +5,7 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('SalesCancelOrder');
 
-test('a sale is given up once the server agrees', async () => {
+test('a sale is shown as cancelled only when the server has cancelled it', async () => {
   await enter('sales');
   const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC'));
   const orderId = order!.id;
@@ -22,7 +22,7 @@ test('a sale is given up once the server agrees', async () => {
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_REFUND');
 });
 
-test('a sale that can no longer be given up leads back to its page', async () => {
+test('a sale that can’t be cancelled any more says so in one dialog', async () => {
   await enter('sales');
   const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
   await open({ orderId: order!.id });

@@ -22,13 +22,13 @@ const consequences = [
   'Tus productos se darán de baja (sin stock)',
 ];
 
-/** What it means for a seller not to send what she sold. */
+/** The seller cancels a sale that she can't ship. The page first tells her the consequences. */
 export default function SalesCancelOrder() {
   const { orderId } = useParams<'SalesCancelOrder'>();
   useHeader({ title: `Pedido ${orderId ?? ''}` });
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  // The page below shows how it stands.
+  // Closing this dialog goes back to the page of the order, which shows its present status.
   const late = useErrorDialog(navigation.goBack);
   const [isCancelling, setIsCancelling] = useState(false);
   const [isDone, setIsDone] = useState(false);

@@ -3,7 +3,7 @@ import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 
-/** Where the branches lie that take parcels, in the town that was chosen last. */
+/** A map of the branches that accept parcels, in the locality that the user has chosen on the page below. */
 export default function SalesCarrierMap() {
   useHeader({ title: 'Sucursales' });
   const { carrierId } = useParams<'SalesCarrierMap'>();

@@ -10,11 +10,11 @@ import { ThemeColors } from '~/ui/theme';
 
 interface BranchListProps {
   branch: Step<CarrierBranchRecord>;
-  /** They are only there to be read. */
+  /** The branches can't be chosen, because the carrier accepts the parcel at all of them. */
   readOnly: boolean;
 }
 
-/** The branches of one town. */
+/** The branches in the chosen locality. */
 export function BranchList({ branch, readOnly }: BranchListProps) {
   const { options, chosen, choose, loading, failed } = branch;
   if (loading || failed) return <NotYet {...branch} />;

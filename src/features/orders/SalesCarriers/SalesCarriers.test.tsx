@@ -8,7 +8,7 @@ import { arrivesAt, goBack, pick, press, pressOn, withScreen } from '~/testing/a
 
 const { sandbox, sent, enter, open } = withScreen('SalesCarriers');
 
-/** A sale to ship by this carrier, with a label or without. */
+/** Finds a sale that has to be shipped with this carrier. */
 async function sale(carrier: CarrierRecord['name'], withLabel = false) {
   const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
   const order = orders.find(({ shippings: [parcel] }) => {
@@ -24,7 +24,7 @@ async function chooseBranch() {
   await pressOn(branch);
 }
 
-test('a parcel is handed in at the chosen branch; when that fails the choice stays', async () => {
+test('the label is created for the chosen branch, which stays chosen if that fails', async () => {
   await enter('sales');
   const params = await sale('Oca');
   await open(params);
@@ -41,12 +41,12 @@ test('a parcel is handed in at the chosen branch; when that fails the choice sta
   });
   screen.getByText(/Balvanera - /);
 
-  // The page below would make another shipment.
+  // Going back skips the page that would create another shipment.
   await press('Volver');
   await arrivesAt('Sales');
 });
 
-test('a map that she opened while the label was made leads back to the label', async () => {
+test('if the map is opened while the label is being created, going back leads to the label', async () => {
   await enter('sales');
   const params = await sale('Oca');
   await open(params);
@@ -61,7 +61,7 @@ test('a map that she opened while the label was made leads back to the label', a
   await screen.findByRole('button', { name: 'DESCARGAR ETIQUETA' });
 });
 
-test('another province takes town and branch away', async () => {
+test('choosing another province clears the locality and the branch', async () => {
   await enter('sales');
   await open(await sale('Oca'));
   await chooseBranch();
@@ -93,7 +93,7 @@ test('a buyer sends an exchange back from the chosen branch', async () => {
   expect((await sent('/shippings/stores')).at(-1)).toMatchObject({ isSelling: true, isChange: true });
 });
 
-test('the branches of Correo Argentino are only there to be read', async () => {
+test('the branches of Correo Argentino can’t be chosen', async () => {
   await enter('sales');
   await open({ ...(await sale('Correo Argentino', true)), CA: true });
   await pick('Provincias', /^Ciudad/, 'ciudad');

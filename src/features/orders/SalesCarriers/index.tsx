@@ -15,7 +15,10 @@ import { useCarrierName } from '../shared/useCarrierName';
 import { BranchList } from './BranchList';
 import { useHandIn } from './useHandIn';
 
-/** Where a parcel can be handed in. Except for Correo Argentino, which takes it anywhere, the seller chooses one. */
+/**
+ * The branches where a parcel can be handed in. The user chooses one, except for a sale with Correo Argentino,
+ * which accepts the parcel at any of its branches.
+ */
 export default function SalesCarriers() {
   useHeader({ title: 'Sucursales' });
   const params = useParams<'SalesCarriers'>();

@@ -8,7 +8,10 @@ import { useAppDispatch } from '~/state/hooks';
 import { handInAt, type ParcelWay } from '~/state/order/parcels';
 import { carrierFailure } from '../shared/carrierFailure';
 
-/** Has the parcel sent from a branch: a new one, one that had another branch, or the return of an exchange. */
+/**
+ * Creates the shipping label for the chosen branch: for a sale, for a sale whose branch changes, or for the
+ * return of an exchange.
+ */
 export function useHandIn({
   orderId,
   changeShop,

@@ -4,11 +4,11 @@ import { ThemeColors } from '~/ui/theme';
 
 interface BandProps {
   title: string;
-  /** Above it. */
+  /** Shown above the title. */
   carrier?: string;
 }
 
-/** What a page is about, over its whole width. */
+/** The heading of a page, on a coloured background as wide as the page. */
 export const Band = ({ title, carrier }: BandProps) => (
   <View style={styles.band}>
     {!!carrier && (

@@ -13,8 +13,8 @@ interface DetailPageProps<Found> {
 }
 
 /**
- * The frame of an order's page. What was true when the page was left can be seen while it is loaded again, but not
- * touched: meanwhile the other side may have taken a step.
+ * The frame of an order's page. When the user returns to the page, the order is loaded again. Until then the old
+ * one is visible, but its buttons are blocked, because the other side may have changed the order meanwhile.
  */
 export function DetailPage<Found>({ loaded, children }: DetailPageProps<Found>) {
   const { answer: record, running, failed, retry, refresh } = loaded;

@@ -4,9 +4,9 @@ import { FooterPage } from '~/ui/layout/FooterPage';
 
 interface NoticePageProps {
   head: ReactNode;
-  /** What one has to know or do, line by line. */
+  /** The lines of the notice. */
   children: ReactNode;
-  /** The buttons, always in sight. */
+  /** The buttons. They stay visible while the rest scrolls. */
   footer: ReactNode;
 }
 

@@ -17,20 +17,23 @@ interface OrderCardProps {
   /** An order or a whole purchase. */
   item: OrderRecord | OrderGroupRecord;
   isSeller?: boolean;
-  /** It isn't paid, or isn't sent yet: its date is when it began. */
+  /** The order isn't paid or isn't sent yet. The card then shows when it began. */
   isPending?: boolean;
-  /** On the page of its purchase: says how many products it has, not when it was. */
+  /** Shows the number of products instead of the date, for the page of a whole purchase. */
   showTotalProducts?: boolean;
   onPress?: () => unknown;
-  /** How it stands. */
+  /** The status of the order. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An order that was never paid has no date. Where there is no room for all, a line ends with the dot. */
+/**
+ * Leaves out missing parts, such as the date of an order that was never paid. The non-breaking space keeps a new
+ * line from beginning with the dot.
+ */
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('\u00a0· ');
 
-/** What a sale brings, or what the buyer paid, or has still to pay. */
+/** What the seller earns, or what the buyer has paid or still has to pay. */
 function priceOf({ item, isSeller }: OrderCardProps): number {
   if (isSeller) return earned(item as OrderRecord);
   if (isWaiting(item)) return leftToPay(item);
@@ -49,7 +52,7 @@ function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardPr
   return joined(day, other, group ? unbroken(`Orden ${group.id}`) : undefined);
 }
 
-/** The row that stands for an order or a purchase, in lists and on the pages of both. */
+/** An order or a whole purchase as a row, which opens its page. */
 export const OrderCard = (props: OrderCardProps) => (
   <Press onPress={props.onPress} style={[styles.card, props.style]}>
     <View style={styles.content}>

@@ -13,9 +13,10 @@ interface OrderChatCardProps {
   isSeller: boolean;
 }
 
-/** Leads to the chat, with a dot while there is something that this side has not read. */
+/** Opens the chat. A dot shows that there are messages that the user hasn't read. */
 export function OrderChatCard({ order, isSeller }: OrderChatCardProps) {
-  // Until the order is loaded again it still says that nobody has read it.
+  // The order that was shown when the user opened the chat. Its messages still count as unread until the order is
+  // loaded again.
   const [read, setRead] = useState<OrderRecord>();
   const [last] = order.comments ?? [];
   const isUnread = last !== undefined && !(isSeller ? last.seen_by_seller : last.seen_by_buyer);

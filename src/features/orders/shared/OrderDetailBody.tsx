@@ -12,15 +12,15 @@ import { OrderSummaryCard } from './OrderSummaryCard';
 interface OrderDetailBodyProps {
   order: OrderRecord;
   isSeller?: boolean;
-  /** It isn't paid. */
+  /** The order isn't paid yet. */
   isPending?: boolean;
-  /** What its tab adds. */
+  /** The additional cards for orders of this tab. */
   cards?: Cards<OrderRecord>;
 }
 
 const inNoTab: Cards<OrderRecord> = { above: StateCard };
 
-/** What both sides see of an order. */
+/** The content of an order's page, for its buyer and for its seller. */
 export function OrderDetailBody({
   order,
   isSeller = false,

@@ -13,7 +13,7 @@ interface OrderProductProps {
   item: OrderItem;
   order: OrderRecord;
   isSeller: boolean;
-  /** Absent while it is being done. */
+  /** Undefined while the product is being republished. */
   onRepublish?: () => void;
 }
 
@@ -34,7 +34,7 @@ export const OrderProduct = ({ item, order, isSeller, onRepublish }: OrderProduc
   </View>
 );
 
-/** What it cost, its size and the seller's own number for it. */
+/** The price and size of the product, and for the seller also her own number for it (SKU). */
 function ProductLine({ item, order, isSeller }: Omit<OrderProductProps, 'onRepublish'>) {
   const { size, sku } = item.product;
   const isReduced = item.discounted_from_promotion > 0 && order.promotions?.[0]?.type !== 'FREE_SHIPPING';
@@ -51,7 +51,7 @@ function ProductLine({ item, order, isSeller }: Omit<OrderProductProps, 'onRepub
 
 const withExchange = ['STATUS_CHANGE_REQUESTED', 'STATUS_COMPLETED_DELIVERED'];
 
-/** How its exchange stands. */
+/** The state of the product's exchange. */
 function ChangeMark({ item, order }: Pick<OrderProductProps, 'item' | 'order'>) {
   if (!item.change_requested || !withExchange.includes(order.status)) return null;
   const isVerified = item.change_has_punishment != null;
@@ -64,7 +64,10 @@ function ChangeMark({ item, order }: Pick<OrderProductProps, 'item' | 'order'>) 
   );
 }
 
-/** What never came can't be sold on, nor what is being sent back, unless the time for sending it has passed. */
+/**
+ * The buyer's button to sell the product in her own closet. It is missing if the product was never delivered, or
+ * if she is returning it, unless the time for that has run out.
+ */
 function Republish({ item, order, isSeller, onRepublish }: OrderProductProps) {
   const { requested, verified, punishment } = order.change_status ?? {};
   const isLapsed = requested && !verified && !punishment;

@@ -14,7 +14,7 @@ interface OrderProductsListProps {
   isSeller: boolean;
 }
 
-/** What was bought. The buyer can put it up for sale again in her own closet. */
+/** The products of an order. The buyer can put them up for sale in her own closet. */
 export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   const dispatch = useAppDispatch();
   const [chosen, choose] = useState<OrderItem>();

@@ -8,7 +8,7 @@ import { ThemeColors } from '~/ui/theme';
 
 interface OrderStateProps {
   text: string;
-  /** Since when. */
+  /** The date that belongs to the status. */
   date?: string;
   color?: string;
 }
@@ -22,7 +22,7 @@ export const OrderState = ({ text, date, color }: OrderStateProps) => (
   </View>
 );
 
-/** An order in no list: its buyer gave it up, for one. */
+/** For an order that belongs to no tab, such as a sale that the buyer has cancelled. */
 export const StateCard = ({ order }: { order: OrderRecord }) => (
   <ContentCard>
     <OrderState text={statusText(order)} color={ThemeColors.error} />

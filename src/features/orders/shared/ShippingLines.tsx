@@ -23,7 +23,7 @@ interface ShippingCarrierLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who brings the parcel. */
+/** The carrier of a parcel. */
 export function ShippingCarrierLine({ shippingMethod: { carrier }, style }: ShippingCarrierLineProps) {
   if (!carrier) return null;
   const isOffice = carrier.name === 'OFFICE';

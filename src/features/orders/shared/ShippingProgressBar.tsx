@@ -5,7 +5,7 @@ import { Picture } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Where the parcel is on its way. */
+/** Shows how far a parcel has come. */
 export function ShippingProgressBar({
   item,
 }: {
@@ -21,7 +21,7 @@ export function ShippingProgressBar({
         <View style={styles.end} />
       </View>
       <View style={styles.way}>
-        {/* Gives way where the marker would leave the road. */}
+        {/* Shrinks when the marker would otherwise reach beyond the end of the line. */}
         <View style={[styles.done, { flexBasis: `${position}%` }]} />
         <View style={[styles.marker, styles[place]]}>
           <View style={styles.truck}>
@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
   marker: { width: MARKER, rowGap: 4 },
   start: { alignItems: 'flex-start' },
   middle: { alignItems: 'center' },
-  // Hangs at its right end.
+  // The marker ends at the position of the parcel, instead of starting there.
   finish: { alignItems: 'flex-end', marginLeft: -MARKER },
   truck: { backgroundColor: ThemeColors.white },
-  // Wider than the marker, for the longest of them.
+  // Wider than the marker, so that the longest text fits.
   text: { width: 140, maxWidth: 140, textAlign: 'center' },
 });

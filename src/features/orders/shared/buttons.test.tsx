@@ -32,7 +32,7 @@ test.each<[string, () => Promise<OrderRecord>, Record<string, [page: string, par
       'Ir al chat': ['OrderChat', { isSeller: true }],
     },
   ],
-])('each button leads on with its own order: %s', async (key, find, buttons) => {
+])('each button opens its page for the right order: %s', async (key, find, buttons) => {
   await enter(key);
   const { id: orderId } = await find();
   await open({ orderId });
@@ -45,7 +45,7 @@ test.each<[string, () => Promise<OrderRecord>, Record<string, [page: string, par
   }
 });
 
-test('what she paid is given up only when the server says so', async () => {
+test('a paid order is shown as cancelled only when the server has cancelled it', async () => {
   await enter('purchases');
   const { id: orderId } = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
     return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
@@ -65,7 +65,7 @@ test('what she paid is given up only when the server says so', async () => {
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_BUYER');
 });
 
-test('an exchange has a label of its own, and can be called off while it waits', async () => {
+test('an exchange has its own label, and can be cancelled until the parcel is handed in', async () => {
   await enter('exchanges');
   const { id: orderId } = await bought('STATUS_CHANGE_REQUESTED', (order) => {
     const { hasLabel, canWithdraw } = exchangeSteps(order);
@@ -85,7 +85,7 @@ test('an exchange has a label of its own, and can be called off while it waits',
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_RECEIVED');
 });
 
-test('an exchange that the staff have seen gets its label at a branch', async () => {
+test('when the staff have checked an exchange, the buyer chooses a branch for its label', async () => {
   await enter('exchanges');
   const order = await bought('STATUS_CHANGE_REQUESTED', (one) => exchangeSteps(one).lacksLabel);
   await open({ orderId: order.id });

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 type Card<Found> = (props: { order: Found }) => ReactNode;
 
-/** What a page shows around an order while it stands on one tab. */
+/** The cards that a detail page adds for the orders of one tab. */
 export interface Cards<Found> {
   above?: Card<Found>;
   below?: Card<Found>[];
-  /** A seller always has it. */
+  /** Whether the buyer has a link to the chat. The seller always has it. */
   hasChat?: boolean;
 }

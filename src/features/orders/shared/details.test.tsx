@@ -9,7 +9,7 @@ import { bought, sold } from '~/testing/orders';
 
 const { sandbox, store, enter, open, sent } = withScreen('PurchaseDetail');
 
-test('an order that did not come says so once, and can be asked for again', async () => {
+test('an order that failed to load shows one dialog, and can be loaded again', async () => {
   await enter('purchases');
   const order = await bought('STATUS_COMPLETED_DELIVERED');
   const path = `/orders/${order.id}`;
@@ -21,7 +21,7 @@ test('an order that did not come says so once, and can be asked for again', asyn
   await screen.findByText('Resumen:');
 });
 
-test('a step for an order that cannot be loaded is not taken with the one seen before', async () => {
+test('if the order of an exchange can’t be loaded, the page doesn’t show the products of an earlier one', async () => {
   await enter('exchanges');
   const seen = await bought('STATUS_RECEIVED', ({ change_allowed }) => change_allowed);
   const other = await bought('STATUS_RECEIVED', ({ id }) => id !== seen.id);
@@ -33,7 +33,7 @@ test('a step for an order that cannot be loaded is not taken with the one seen b
   expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
-test('each side of an order is led to its own page', async () => {
+test('a link to the buyer’s page of an order opens the seller’s page for its seller', async () => {
   await enter('sales');
   const sale = await sold('STATUS_SENDING');
   await open({ orderId: sale.id });
@@ -43,7 +43,7 @@ test('each side of an order is led to its own page', async () => {
   expect(screen.queryByText(/^Orden/)).toBeNull();
 });
 
-test('of two orders of a purchase each page tells how its own stands, whichever was opened first', async () => {
+test('pages of different orders on top of each other each show the status of their own order', async () => {
   await enter('purchases');
   const group = (order: OrderRecord) => order.purchase_order_group!.id;
   const here = await bought('STATUS_RECEIVED', (order) => {
@@ -64,7 +64,7 @@ test('of two orders of a purchase each page tells how its own stands, whichever 
   await screen.findByText('Calificar');
 });
 
-test('a notice about another order leaves the review that she is writing where it is', async () => {
+test('a link to another order keeps the review that the user is writing', async () => {
   await enter('purchases');
   const order = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
   const other = await bought('STATUS_SENDING');
@@ -79,7 +79,7 @@ test('a notice about another order leaves the review that she is writing where i
   await screen.findByDisplayValue('Divino, y llegó');
 });
 
-test('a sale that its buyer gave up says so, and promises nothing', async () => {
+test('a sale that the buyer has cancelled says so, and earns $0', async () => {
   await enter('purchases');
   const order = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
     return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
@@ -92,7 +92,7 @@ test('a sale that its buyer gave up says so, and promises nothing', async () => 
   screen.getByText('$0');
 });
 
-test('what was taken out of an order can be neither sold on nor sent back', async () => {
+test('a product that was taken out of the order can’t be republished', async () => {
   await enter('purchases');
   const order = await bought('STATUS_COMPLETED_DELIVERED', ({ products }) => {
     return products.some(({ picking }) => !picking);
@@ -103,7 +103,7 @@ test('what was taken out of an order can be neither sold on nor sent back', asyn
   expect(screen.queryAllByText('Publicar en mi vestidor')).toHaveLength(left.length);
 });
 
-test('a purchase with a free garment costs the same on its card as in its sum', async () => {
+test('a purchase with a free product shows the same total in its row and in the summary', async () => {
   await enter('exchanges');
   const order = await bought('STATUS_RECEIVED', ({ discount }) => discount?.type === 'TWO_FOR_ONE');
   await open({ orderId: order.id });
@@ -112,7 +112,7 @@ test('a purchase with a free garment costs the same on its card as in its sum', 
   expect(screen.getByRole('button', { name: /^Orden/ })).toHaveTextContent(total, { exact: false });
 });
 
-test('what arrived can be sold on from the page of its order', async () => {
+test('a delivered product can be republished from the page of its order', async () => {
   await enter('purchases');
   const order = await bought('STATUS_COMPLETED_DELIVERED', ({ products }) => {
     return products.length === 1 && !products[0]!.republished_as;

@@ -15,7 +15,7 @@ const buttons = () => {
   return names.filter((name) => screen.queryByRole('button', { name }));
 };
 
-test('an unpaid purchase offers what can still be done, by how it is paid', async () => {
+test('the buttons of an unpaid purchase depend on the way to pay', async () => {
   await enter('unpaid');
   const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'ASC'));
   const faces: [Partial<OrderGroupRecord['financial_record_in'] & object>, string, string[]][] = [
@@ -30,7 +30,7 @@ test('an unpaid purchase offers what can still be done, by how it is paid', asyn
     ],
   ];
   await open({ orderId: groups[0]!.purchase_orders[0]!.id });
-  // Its payment runs for the whole purchase.
+  // The payment is for the whole purchase, so the page of a single order has only one button.
   await screen.findByText('PENDIENTE DE PAGO');
   expect(buttons()).toEqual(['Ver datos']);
   for (const [payment, text, offered] of faces) {
@@ -42,13 +42,13 @@ test('an unpaid purchase offers what can still be done, by how it is paid', asyn
     await openGroup(id);
     await screen.findByText(text);
     expect(buttons()).toEqual(offered);
-    // Its orders don't ask for money that others are checking.
+    // While a payment is being checked, the single orders must not ask the buyer to pay.
     const isToPay = offered.includes('Ver datos');
     expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
 });
 
-test('a purchase is given up only when the server says so', async () => {
+test('an unpaid purchase is shown as cancelled only when the server has cancelled it', async () => {
   await enter('unpaid');
   const [group] = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 1, 'ASC'));
   await open({ orderId: group!.purchase_orders[0]!.id });
@@ -67,7 +67,7 @@ test('a purchase is given up only when the server says so', async () => {
   await arrivesAt('MyPurchases');
 });
 
-test('what was packed cannot be cancelled', async () => {
+test('an order with a shipping label can’t be cancelled', async () => {
   await enter('purchases');
   const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
   const { id: orderId, sellers } = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
@@ -78,7 +78,7 @@ test('what was packed cannot be cancelled', async () => {
   expect(screen.queryByRole('button', { name: 'OK, ACEPTAR' })).toBeNull();
 });
 
-test('what is still on sale goes into the cart again, which opens unless she has left meanwhile', async () => {
+test('"Comprar otra vez" adds the products to the cart, and opens it unless the user has left the page', async () => {
   await enter('purchases');
   const orders = await bodyOf(
     orderService.getBuyerOrders('status[]=STATUS_CANCELLED_BY_PAYMENT', 0, 40, 'ASC'),

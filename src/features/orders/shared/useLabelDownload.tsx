@@ -9,12 +9,12 @@ import type { ShippingLabel } from '~/state/order/service';
 const message =
   'Parece que hubo un error al comunicarnos con el sistema de correo, intenta de nuevo mas tarde!';
 
-/** Hands the label of a parcel to the phone, where it is sent, kept or printed. It is asked for anew each time. */
+/** Downloads a shipping label and opens the share sheet, where the user can send, save or print it. */
 export function useLabelDownload(getLabel: () => Promise<Answer<ShippingLabel>>) {
   const [isLoading, setLoading] = useState(false);
   const failure = useErrorDialog();
 
-  /** Answers whether she did something with it. */
+  /** Resolves to true if the user has shared the label. */
   const downloadLabel = async (): Promise<boolean> => {
     setLoading(true);
     const last = await ask(getLabel, base64, 200);

@@ -7,18 +7,18 @@ import { getOrderById, getOrderGroupById } from '~/state/order/creators';
 import type { Expected } from '~/ui/layout/Ready';
 
 /**
- * The record of a page. It may be older than what is on its way. `failed` says that the page could not be opened: one
- * that could only not be refreshed keeps what it shows.
+ * The record of a page. While `running` isn't null, `answer` may be outdated. `failed` means that the record couldn't
+ * be loaded when the page got the focus. It stays false if only a refresh fails, so that the page keeps its content.
  */
 export interface Loaded<Found> extends Expected<Found> {
   running: 'opening' | 'refreshing' | null;
-  /** Asks once more when somebody pulls the page down. */
+  /** Loads the record again after the user has pulled the page down. */
   refresh: () => Promise<void>;
 }
 
 /**
- * Asks each time the page comes into view. Until the answer is there the page keeps what it showed, though one above it
- * has shown another record.
+ * Loads the record each time the page gets the focus. All pages share one place in the store, so a page above may
+ * have replaced the record there. That is why this page keeps its last one itself until the new one is loaded.
  */
 function useLoaded<Found extends { id: number }>(
   id: number,
@@ -53,7 +53,7 @@ function useLoaded<Found extends { id: number }>(
   };
 }
 
-/** The order of a page. All pages share one place in the store: each shows the record only while it is its own. */
+/** Loads the order of a page. */
 export const useOrder = (orderId: number): Loaded<OrderRecord> =>
   useLoaded(
     orderId,
@@ -61,7 +61,7 @@ export const useOrder = (orderId: number): Loaded<OrderRecord> =>
     getOrderById,
   );
 
-/** The same for a whole purchase. */
+/** Loads the whole purchase of a page. */
 export const useOrderGroup = (groupId: number): Loaded<OrderGroupRecord> =>
   useLoaded(
     groupId,

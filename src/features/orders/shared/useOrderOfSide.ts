@@ -11,7 +11,10 @@ function sideOf({ buyer, sellers }: OrderRecord, user: number | null) {
   return sellers.some(({ id }) => id === user) ? 'seller' : undefined;
 }
 
-/** The order of a detail page. Who stands on the other side of it, as after a link, is led to the page for hers. */
+/**
+ * Loads the order of a detail page. A link may open the buyer's page for the seller, or the seller's page for the
+ * buyer. Then the right page replaces it.
+ */
 export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
   const params = useParams<'SaleDetail' | 'PurchaseDetail'>();
   const { orderId = 0 } = params;

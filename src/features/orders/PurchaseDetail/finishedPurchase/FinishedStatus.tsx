@@ -16,7 +16,7 @@ export function FinishedStatus({ order }: { order: OrderRecord }) {
   const isExchange = order.status === 'STATUS_CHANGE_REQUESTED';
   const { hasLabel, awaitsStaff } = exchangeSteps(order);
   const { requested, verified, punishment } = order.change_status ?? {};
-  // A punishment that nobody has verified, for one.
+  // The data of the exchange contradict each other, for example with a punishment that the staff haven't verified.
   const isOdd = isExchange && !(requested && (verified || !punishment));
   const text = statusText(order);
   return (
@@ -39,7 +39,7 @@ export function FinishedStatus({ order }: { order: OrderRecord }) {
   );
 }
 
-/** How the money of a garment that was never sent came back. */
+/** Explains how the buyer gets her money back for a product that was never sent. */
 function RefundInfo() {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -13,7 +13,7 @@ import { FinishedStatus } from './FinishedStatus';
 
 const received = ['STATUS_RECEIVED', 'STATUS_COMPLETED_DELIVERED', 'STATUS_CHANGE_REQUESTED'];
 
-/** A purchase that has come, or will not come any more. */
+/** A purchase that has arrived, or that won't arrive any more. */
 export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
   const { id: orderId, status, review } = order;
   const date = formatDay(ownShipment(order)?.received_date);

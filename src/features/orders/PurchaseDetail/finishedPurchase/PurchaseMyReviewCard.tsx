@@ -5,7 +5,7 @@ import { StarRating } from '~/ui/inputs/StarRating';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofMediumText, ZofText } from '~/ui/text';
 
-/** What the buyer said of the closet, and what its owner answered. */
+/** The buyer's review of the closet, and the seller's answer. */
 export function PurchaseMyReviewCard({ order: { review } }: { order: OrderRecord }) {
   if (!review) return null;
   return (

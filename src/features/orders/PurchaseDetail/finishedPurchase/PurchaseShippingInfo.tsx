@@ -13,7 +13,7 @@ function wayOf({ carrier, destination_shipping_address: to }: OrderShippingRecor
   return `A sucursal de ${carrier?.name ?? ''}`;
 }
 
-/** How the purchase came. */
+/** How the purchase was delivered. */
 export function PurchaseShippingInfo({ order }: { order: OrderRecord }) {
   const shipment = ownShipment(order);
   if (!shipment) return null;

@@ -8,7 +8,7 @@ import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { TextLinkButton } from '~/ui/buttons/TextLinkButton';
 import { DialogText, LabelDialog } from './LabelDialog';
 
-/** Where a parcel returns to that nobody takes. Older addresses lack a part. */
+/** Parcels that can't be delivered return to this address, so it has to be complete. Older addresses may not be. */
 const isWhole = (address: UserRecord['selling_address']) =>
   !!address?.street?.trim() && !!address.number?.trim();
 
@@ -20,11 +20,14 @@ const openAddress = () => navigate('ShippingMethods');
 interface BeforeLabelProps {
   visible: boolean;
   onClose: () => void;
-  /** Her data are right. */
+  /** Called when the seller has confirmed her name and address. */
   onConfirm: () => void;
 }
 
-/** Has the seller confirm her name and address, or leads her to where she enters what is missing. */
+/**
+ * Before a label is created, the seller has to confirm her name and address. If her address or her tax id is
+ * missing, the dialog leads to the page where she can enter it.
+ */
 export function BeforeLabel({ visible, onClose, onConfirm }: BeforeLabelProps) {
   const address = useAppSelector(({ auth }) => auth.userDetails.selling_address);
   const person = useAppSelector(({ auth }) => auth.statsPrivate);

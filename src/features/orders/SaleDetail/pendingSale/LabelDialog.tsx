@@ -9,11 +9,11 @@ interface LabelDialogProps {
   onClose: () => void;
   title?: string;
   text?: string;
-  /** Its buttons, and what else it says. */
+  /** The buttons, and more texts above them. */
   children: ReactNode;
 }
 
-/** What a seller has to know, or to say, before she gets a label. */
+/** A dialog that the seller sees before she gets a shipping label. */
 export const LabelDialog = ({ visible, onClose, title, text, children }: LabelDialogProps) => (
   <ActionModal visible={visible} onClose={onClose}>
     {!!title && (

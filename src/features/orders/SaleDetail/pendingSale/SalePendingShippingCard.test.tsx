@@ -8,7 +8,7 @@ import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('SaleDetail');
 
-/** Opens a sale to ship of this account, as a link does. */
+/** Signs in to this account and opens a sale that has to be shipped. */
 async function openSale(key: string, carrier?: CarrierRecord['name'], withLabel = false) {
   await enter(key);
   const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
@@ -30,7 +30,7 @@ test.each([
   ['seller-no-address', /cargues tu dirección completa$/, 'ShippingMethods'],
   ['seller-no-data', /cargues tu dirección completa y tu CUIT \/ CUIL$/, 'ShippingMethods'],
   ['seller-no-tax-id', /necesitamos que ingreses tu CUIT o CUIL$/, 'PersonIdRegister'],
-])('%s is led to where she enters what is missing', async (key, text, page) => {
+])('%s: the dialog leads to the page where the missing data can be entered', async (key, text, page) => {
   const orderId = await openSale(key);
   await press('Generar envío');
   await screen.findByText(text);
@@ -39,7 +39,7 @@ test.each([
   expect(await sent(`/${orderId}/shippings`)).toEqual([]);
 });
 
-test('without an answer of the tax agency she may go on, as long as she stays', async () => {
+test('if the tax agency can’t be reached, a label needs no tax id until the seller leaves the page', async () => {
   await openSale('seller-no-tax-id');
   await dispatch(allowUserTagCreation('allow-error'));
   await screen.findByText(/^Por esta vez, vas a poder continuar/);
@@ -54,7 +54,7 @@ test('without an answer of the tax agency she may go on, as long as she stays', 
   await screen.findByText('Ingresá tu CUIT / CUIL');
 });
 
-test('an address that did not come is not called missing', async () => {
+test('an address that failed to load isn’t reported as missing', async () => {
   await openSale('sales', 'Oca');
   await sandbox.answerOnce(`*/users/${store.getState().auth.user}`, { status: 500 });
   await press('Generar envío');
@@ -64,7 +64,7 @@ test('an address that did not come is not called missing', async () => {
   await screen.findByText(/^Confirmá tu nombre y dirección/);
 });
 
-test('Correo Argentino makes a label at once; what fails can be tried again', async () => {
+test('with Correo Argentino the label is created at once, and after a failure it can be retried', async () => {
   const orderId = await openSale('sales', 'Correo Argentino');
   await sandbox.answerOnce(`*/${orderId}/shippings`, { status: 201 });
   await ship();
@@ -79,14 +79,14 @@ test('Correo Argentino makes a label at once; what fails can be tried again', as
   await arrivesAt('SalesCarriers');
 });
 
-test('a sale that is over meanwhile says so instead of offering its label for ever', async () => {
+test('a sale that has ended meanwhile shows that instead of the button for the label', async () => {
   await openSale('sales', 'Correo Argentino');
   await sandbox.control('POST', '/clock', { advance: '14d' });
   await ship();
   await screen.findByText(/^Devuelto - No enviado/);
 });
 
-test('Oca wants a branch first; it can be changed while the parcel waits', async () => {
+test('with Oca the seller has to choose a branch first, and can change it later', async () => {
   const orderId = await openSale('sales', 'Oca');
   expect(screen.queryByRole('button', { name: 'Cambiar sucursal' })).toBeNull();
   await ship();

@@ -21,7 +21,7 @@ import { useShipment } from './useShipment';
 
 interface BranchProps {
   name: string;
-  /** Only where she may choose another one. */
+  /** Undefined if the seller can't change the branch. */
   onChange?: () => void;
 }
 
@@ -42,7 +42,7 @@ const Branch = ({ name, onChange }: BranchProps) => (
   </View>
 );
 
-/** A sale that waits to be sent: its label, and where the parcel is handed in. */
+/** A sale that the seller has to ship: its label, and the branch where she hands in the parcel. */
 export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const { id: orderId, checkpoint } = order;
   const { findSeller, create, isBusy, errorDialog } = useShipment(order);
@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   deadline: { color: ThemeColors.zofRed, textAlign: 'center' },
   branch: { justifyContent: 'center', minHeight: 45, paddingHorizontal: 45 },
   pencil: { position: 'absolute', right: 0 },
-  // A finger needs more room than the eye.
+  // Negative, because the touch areas of the links are higher than their texts.
   links: { alignItems: 'center', marginTop: -8, marginBottom: -12 },
 });

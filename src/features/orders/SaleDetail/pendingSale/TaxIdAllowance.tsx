@@ -11,7 +11,10 @@ const texts = {
     'Por esta vez, vas a poder continuar procesando tu envío, pero te vamos a consultar nuevamente cuando vuelvas a generar una etiqueta de envíó.',
 };
 
-/** She comes from the page of the tax id. What that allows ends when she leaves this page. */
+/**
+ * Shown when the seller returns from the page where she has entered her tax id. Even if the id couldn't be
+ * checked, she can now create a label, but only until she leaves this page.
+ */
 export function TaxIdAllowance({ outcome }: { outcome: keyof typeof texts }) {
   const dispatch = useAppDispatch();
   const [visible, setVisible] = useState(true);

@@ -11,7 +11,10 @@ import { isFailure } from '~/state/core/ask';
 import { makeLabel } from '~/state/order/parcels';
 import type { AppStore } from '~/state/store';
 
-/** Correo Argentino takes a parcel anywhere. For the others the seller chooses a branch first. */
+/**
+ * Creates the shipping label of a sale. Correo Argentino accepts the parcel at any branch. For the other carriers
+ * the seller has to choose a branch first, so `create` opens the page for that.
+ */
 export function useShipment(order: OrderRecord) {
   const { id: orderId } = order;
   const { dispatch, getState } = useStore() as AppStore;
@@ -19,7 +22,10 @@ export function useShipment(order: OrderRecord) {
   const error = useErrorDialog();
   const [isBusy, setBusy] = useState(false);
 
-  /** Answers whether her address and her tax id are known: after a link they may not have come yet. */
+  /**
+   * Loads the seller's address and tax id if a link has opened this page before they were loaded. Resolves to
+   * false if that failed.
+   */
   const findSeller = async (): Promise<boolean> => {
     const { auth } = getState();
     if (auth.userDetails.id !== undefined && auth.statsPrivate) return true;

@@ -11,7 +11,7 @@ const states = {
   READY: { name: 'Disponible', color: '#55b97c' },
 };
 
-/** The money can be withdrawn some days after the sale is over. */
+/** When the seller can withdraw the money, which is some days after the sale has ended. */
 function releaseOf({ date_finalized: over }: OrderRecord): string {
   const day = getOffsetDate(over)?.add(terms.daysToWithdraw, 'day');
   return day?.format('[el] DD/MM [a las] hh:mm a') ?? 'en los próximos días';
@@ -23,7 +23,7 @@ function explain(order: OrderRecord, state: keyof typeof states): string {
   return `Tu dinero estará disponible ${releaseOf(order)}`;
 }
 
-/** Whether the seller can use what the sale brought her. */
+/** Whether the seller can already use the money from this sale. */
 export function CreditState({ order }: { order: OrderRecord }) {
   const state = order.financial_records?.find(({ type }) => type === 'Sale')?.state;
   if (!state || state === 'CREATED' || !(state in states)) return null;

@@ -6,9 +6,9 @@ import { ThemeColors } from '~/ui/theme';
 interface LineProps {
   label: string;
   amount: string;
-  /** What it all comes to. */
+  /** For the line with the total. */
   strong?: boolean;
-  /** After the label. */
+  /** Shown after the label. */
   icon?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { elipsisString } from '~/base/texts';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofLightText, ZofText } from '~/ui/text';
 
-/** What each closet's promotion took off. */
+/** The discounts that the closets' promotions gave. */
 export function Promotions({ order }: { order: OrderRecord | OrderGroupRecord }) {
   const { total_products_promotion: total, totals_for_users_promotion: entries } = order;
   if (!total || !entries) return null;

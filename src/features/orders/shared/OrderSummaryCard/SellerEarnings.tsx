@@ -21,7 +21,7 @@ const campaigns: Record<SellerDiscountType, string> = {
 };
 const HELP = '/hc/es/articles/360056339272--Cuándo-me-liberan-el-crédito-de-una-venta-';
 
-/** What is left for the seller, where the rest goes, and when she can use it. */
+/** What the seller earns, how it was calculated, and when she can use the money. */
 export function SellerEarnings({ order }: { order: OrderRecord }) {
   const [isOpen, setOpen] = useState(false);
   const total = money(earned(order));

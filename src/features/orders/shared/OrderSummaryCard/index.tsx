@@ -27,7 +27,7 @@ const Lines = ({ of }: { of: SummaryLine[] }) =>
     </Fragment>
   ));
 
-/** What was paid, or what the sale brings. */
+/** All amounts of an order, down to the buyer's total or the seller's earnings. */
 export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardProps) {
   const sale = isSeller ? (order as OrderRecord) : undefined;
   return (

@@ -7,11 +7,11 @@ import { ThemeColors } from '~/ui/theme';
 
 interface ExchangeItemProps {
   item: OrderItem;
-  /** It was free, and travels back with the others. */
+  /** The product was free, and has to be returned together with the others. */
   mandatory: boolean;
 }
 
-/** A garment that may go back. */
+/** A product that the buyer can return. */
 export function ExchangeItem({ item: { product, buying_price }, mandatory }: ExchangeItemProps) {
   const { title, main_image, size, sku } = product;
   const details = [

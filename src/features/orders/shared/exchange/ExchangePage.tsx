@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { FooterPage } from '~/ui/layout/FooterPage';
 
 interface ExchangePageProps {
-  /** The buttons, always in sight. */
+  /** The buttons. They stay visible while the rest scrolls. */
   footer: ReactNode;
   children: ReactNode;
 }
 
-/** One of the three steps of an exchange. */
+/** The frame for the three steps of an exchange. */
 export const ExchangePage = (props: ExchangePageProps) => (
   <FooterPage {...props} style={styles.page} contentStyle={styles.content} />
 );

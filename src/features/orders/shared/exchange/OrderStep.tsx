@@ -6,13 +6,13 @@ import { Ready } from '~/ui/layout/Ready';
 import { useOrder, type Loaded } from '../useOrder';
 
 interface OrderStepProps {
-  /** What the arrow does instead of going back one page. */
+  /** Called by the back button of the header instead of going back one page. */
   back?: () => void;
-  /** The order can be older than what is on its way. */
+  /** Renders the step. `loaded` tells whether the order is being loaded again. */
   children: (order: OrderRecord, loaded: Loaded<OrderRecord>) => ReactNode;
 }
 
-/** A step of an exchange, as soon as its order is there. */
+/** Loads the order for a step of an exchange. */
 export function OrderStep({ back, children }: OrderStepProps) {
   useHeader({ title: 'Solicitud de cambio', back });
   const { orderId } = useParams<'RequestChange'>();

@@ -2,7 +2,10 @@ import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 
-/** Where she hands the exchange in: at a branch of the carrier that brought the purchase. */
+/**
+ * Opens the page where the buyer chooses the branch for returning the products. The carrier is the one that
+ * delivered the purchase.
+ */
 export function openBranchChoice(order: OrderRecord): void {
   const { id: carrierId, name } = ownShipment(order)!.carrier;
   const CA = name === 'Correo Argentino' ? { CA: true } : {};

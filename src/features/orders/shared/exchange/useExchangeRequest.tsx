@@ -12,17 +12,17 @@ const failureText = (error: unknown): string =>
   supportText((error as { message?: unknown } | null | undefined)?.message) ??
   'Hubo un problema al generar el cambio. Volvé a intentarlo brevemente.';
 
-/** Where every exchange ends. */
+/** Every exchange ends on the page of its order. */
 export const openExchangedOrder = (orderId: number): void => navigate('PurchaseDetail', { orderId });
 
-/** Asks for the exchange of an order, and says why when it comes to none. */
+/** Requests the exchange of an order. A dialog tells the user if the request fails or is refused. */
 export function useExchangeRequest(orderId: number) {
   const dispatch = useAppDispatch();
   const [sending, setSending] = useState(false);
   const [refused, setRefused] = useState(false);
   const failure = useErrorDialog();
 
-  /** Answers whether the server took it. */
+  /** Resolves to true if the server has accepted the exchange. */
   const send = async (products: ProductToChange[]): Promise<boolean> => {
     setSending(true);
     const last = await dispatch(requestChange(orderId, products));

@@ -14,10 +14,10 @@ interface OrdersListProps {
   banner: ReactNode;
 }
 
-/** An order and a purchase may have the same number. */
+/** An order and a whole purchase may have the same id. */
 const keyOf = (item: Row) => `${'purchase_orders' in item ? 'group' : 'order'} ${item.id}`;
 
-/** The rows of one tab. */
+/** The list of one tab. */
 export function OrdersList({ tab, words, banner }: OrdersListProps) {
   const dispatch = useAppDispatch();
   const { rows, pages } = useOrders(tab, words);
@@ -29,7 +29,7 @@ export function OrdersList({ tab, words, banner }: OrdersListProps) {
     ),
     [tab],
   );
-  /** The numbers on the tabs are as old as the rows. */
+  /** Loads the counters on the tabs too, because they are as outdated as the rows. */
   const withCounts = (load: () => Promise<void>) => () => {
     void dispatch(callStatsPrivate());
     return load();

@@ -13,10 +13,10 @@ import type { Tab } from './tab';
 
 interface OrdersPageProps {
   tabs: Tab[];
-  /** Which of them is open at first. */
+  /** The index of the tab that is open at first. */
   first?: number;
   counters: StatusCount[] | undefined;
-  /** At the top of each list. */
+  /** Shown at the top of each list. */
   banner: ReactNode;
 }
 
@@ -25,7 +25,7 @@ const countOf = ({ statuses }: Tab, counters: StatusCount[] = []) =>
     .filter(({ status }) => statuses.includes(status))
     .reduce((sum, { total }) => sum + Number(total), 0);
 
-/** The purchases, or the sales: a list for each way in which they may stand, and a search through it. */
+/** The page of the purchases or of the sales. It has tabs for their statuses, and a search field. */
 export function OrdersPage({ tabs, first = 0, counters, banner }: OrdersPageProps) {
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(first);

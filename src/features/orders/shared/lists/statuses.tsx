@@ -8,7 +8,7 @@ import { ThemeColors } from '~/ui/theme';
 import { ShipByDeadlineText } from '../ShippingLines';
 import { ShippingProgressBar } from '../ShippingProgressBar';
 
-// What a row says of how its order stands.
+// The components that show the status of an order in a row. Each tab uses one of them.
 interface StatusProps {
   order: OrderRecord;
 }
@@ -31,7 +31,7 @@ export const Cancelled = ({ order }: StatusProps) => <ZofText fontSize={15}>{sta
 export const Bought = ({ order }: StatusProps) => <Finished order={order} text={statusText(order)} />;
 export const Sold = ({ order }: StatusProps) => <Finished order={order} text={statusText(order, true)} />;
 
-/** With the stars that the buyer gave. */
+/** Also shows the stars of the buyer's review. */
 const Finished = ({ order: { review }, text }: StatusProps & { text: string }) => (
   <View style={styles.finished}>
     <ZofText fontSize={15}>{review ? `${text}:` : text}</ZofText>

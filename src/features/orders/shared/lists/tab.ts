@@ -2,24 +2,24 @@ import type { ReactNode } from 'react';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import type { GroupListKey, OrderListKey } from '~/state/order/state';
 
-/** A row stands for an order, or for a whole purchase. */
+/** A row is an order or a whole purchase. */
 export type Row = OrderRecord | OrderGroupRecord;
 
-/** One tab of the purchases or of the sales. */
+/** A tab on the page of the purchases or of the sales. */
 export interface Tab {
   name: string;
   statuses: readonly string[];
-  /** Where the store keeps its orders. */
+  /** The name of the list in the store that has the tab's orders. */
   orders: OrderListKey;
-  /** And whole purchases, which stand before them. */
+  /** The name of the list with its whole purchases, which are shown before the orders. */
   groups?: GroupListKey;
   isSale?: boolean;
-  /** Nothing is paid yet. */
+  /** The orders of this tab aren't paid yet. */
   isPending?: boolean;
   newestFirst?: boolean;
-  /** Stands above the rows, where there are some. */
+  /** Shown above the rows if there are any. */
   Note?: () => ReactNode;
-  /** How a row stands. Of a whole purchase it may read only what an order has too. */
+  /** Shows the status of a row. It also gets whole purchases, so it may only read fields that these have too. */
   Status: (props: { order: OrderRecord }) => ReactNode;
   open: (row: Row) => void;
 }

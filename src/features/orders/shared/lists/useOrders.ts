@@ -12,11 +12,14 @@ import type { Row, Tab } from './tab';
 const PAGE = 20;
 const NOTHING: never[] = [];
 
-/** What the store holds for this search: it may still hold the answer to another one. */
+/** The list in the store, or an empty one if the store still has the result of another search. */
 const held = <Key extends OrderListKey | GroupListKey>(order: OrderState, key: Key, search: string) =>
   order.asked[key]?.search === search ? order[key] : NOTHING;
 
-/** The rows of a tab. Its orders and its whole purchases come page by page, each from where their own list ends. */
+/**
+ * Loads the rows of a tab page by page. Its orders and its whole purchases are two lists on the server, so each
+ * page needs two requests with their own offsets.
+ */
 export function useOrders(tab: Tab, words: string): { rows: Row[]; pages: Pages } {
   const { dispatch, getState } = useStore() as AppStore;
   const search = orderQuery(words, tab.statuses);
@@ -48,7 +51,7 @@ export function useOrders(tab: Tab, words: string): { rows: Row[]; pages: Pages 
     hasMore: () => hasMore(orderKey) || (groupKey !== undefined && hasMore(groupKey)),
     held: rows.length,
     size: PAGE,
-    // Orders move on while others are looked at.
+    // Orders may change while the user looks at other pages.
     reload: 'visits',
   });
   return { rows, pages };

@@ -7,14 +7,14 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 interface CancelPurchaseModalProps {
   visible: boolean;
   orderId: number;
-  /** It is a whole purchase. */
+  /** `orderId` is the id of a whole purchase. */
   orderGroup: boolean;
-  /** What is in it. */
+  /** Tells how many products the purchase has. */
   extraText?: string;
   onClose: () => void;
 }
 
-/** The buyer gives up what she hasn't paid. */
+/** The buyer cancels an unpaid purchase. */
 export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }: CancelPurchaseModalProps) {
   const dispatch = useAppDispatch();
   const [cancelling, setCancelling] = useState(false);

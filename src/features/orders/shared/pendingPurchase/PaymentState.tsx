@@ -5,12 +5,12 @@ import { ThemeColors } from '~/ui/theme';
 interface PaymentStateProps {
   title: string;
   red?: boolean;
-  /** How it is paid. */
+  /** The name of the way to pay. */
   way: string;
   text: string;
 }
 
-/** A payment that others work on. */
+/** A payment that the staff or the gateway have to confirm. */
 export const PaymentState = ({ title, red, way, text }: PaymentStateProps) => (
   <>
     <PaymentTitle red={red}>{title}</PaymentTitle>

@@ -18,12 +18,12 @@ interface PurchasePendingPaymentCardProps {
   order: OrderRecord | OrderGroupRecord;
 }
 
-/** What the buyer can still do for what she hasn't paid. */
+/** The state of an unpaid purchase, and what the buyer can do about it. */
 export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCardProps) {
   const { id, date_created, financial_record_in: payment } = order;
   const [cancelling, setCancelling] = useState(false);
   const isGroup = 'purchase_orders' in order;
-  // One payment runs for all orders of a purchase.
+  // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
   const standsAlone = isGroup || !order.purchase_order_group;
   const cancel = standsAlone ? () => setCancelling(true) : undefined;
   const leave = () => {
@@ -46,7 +46,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   );
 }
 
-/** It waits for the staff, for the gateway or for the buyer. */
+/** The payment waits for the staff, for the gateway or for the buyer. */
 function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
   const way = paymentLabel(payment);
   switch (paymentStep(payment)) {
@@ -67,7 +67,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {/* A card may be charged already. */}
+          {/* A payment by card can't be cancelled, because the card may already have been charged. */}
           {onCancel && wayOf(payment) !== 'Card' && (
             <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.cancel} />
           )}

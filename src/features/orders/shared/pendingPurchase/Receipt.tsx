@@ -6,13 +6,13 @@ import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
 import { useAppDispatch } from '~/state/hooks';
 import { getOrderById, getOrderGroupById } from '~/state/order/creators';
 
-/** Takes the proof of a transfer. */
+/** The buyer uploads the receipt of her bank transfer. */
 export function Receipt({ order }: { order: OrderRecord | OrderGroupRecord }) {
   const dispatch = useAppDispatch();
   const [isUploaded, setUploaded] = useState(false);
   const close = () => {
     setUploaded(false);
-    // The staff have it now: the card says so.
+    // Load the purchase again, so that the card says that the staff are checking the receipt.
     void dispatch('purchase_orders' in order ? getOrderGroupById(order.id) : getOrderById(order.id));
   };
   return (

@@ -10,7 +10,7 @@ import { prepare, productsOf } from '~/testing/purchase';
 const { enter, open, sandbox, store } = withScreen('PurchaseDetail');
 const { dispatch, getState } = store;
 
-test('what is left to pay beside account money is the same everywhere, and the discount stays', async () => {
+test('all pages show the same amount to pay, with the account money and the discount taken off', async () => {
   await enter('buyer');
   const products = await productsOf(sandbox, 'seller', 1);
   const purchase = await act(async () => {

@@ -21,7 +21,7 @@ import { Receipt } from './Receipt';
 export interface WaitingForPaymentProps {
   order: OrderRecord | OrderGroupRecord;
   payment: PaymentRecord;
-  /** Absent where the order is paid with others. */
+  /** Undefined if the order is part of a whole purchase, because it can't be cancelled alone. */
   onCancel?: () => void;
 }
 
@@ -29,14 +29,14 @@ export interface WaitingForPaymentProps {
 export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymentProps) {
   const dispatch = useAppDispatch();
   const group = 'purchase_orders' in order ? order : undefined;
-  // Payments belong to the whole purchase.
+  // If the order is part of a whole purchase, the payment is for all its orders.
   const purchase = ('purchase_order_group' in order && order.purchase_order_group) || order;
   const { id: orderId } = purchase;
   const amount = leftToPay(purchase);
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
 
   const showData = () => {
-    // Most cash networks have a page of their own for it.
+    // For most cash networks the gateway has a web page with the data.
     if (payment.type !== 'Bank' && payment.ref_url) return openUrl(payment.ref_url);
     navigate(waysToPay[wayOf(payment)].dataPage ?? 'PaymentDataRapipago', { orderId, amount });
   };
