@@ -8,7 +8,7 @@ const { sandbox, store, enter, open } = withScreen('CategorySelection');
 
 const draft = () => store.getState().sell;
 
-/** Presses what the newest page says, once it says so. */
+/** Presses these texts one after the other, as soon as the newest page shows them. */
 async function choose(...names: (string | RegExp)[]) {
   for (const name of names) await pressNewest(name);
 }
@@ -22,7 +22,7 @@ async function start(key: string) {
   await open();
 }
 
-/** Of each kind, from the list that its field opens. */
+/** Chooses these tags, each from the list of its kind. */
 async function tag(...names: string[]) {
   for (const name of names) {
     await choose(RegExp(`^Busca tags como .*"${name}"`));
@@ -36,7 +36,7 @@ const colour = async (name: string) => {
   await pressOn(swatch);
 };
 
-/** The shortest way: what has no tags. */
+/** The shortest way through the steps, because a lipstick has no tags. */
 async function describeLipstick(brand = 'Alma Sur') {
   await choose('Mujer', 'Belleza', 'Maquillaje', brand, 'Nuevo con etiqueta', 'Único');
   await screen.findByText('Selecciona hasta 3 tags por tipo');
@@ -45,7 +45,7 @@ async function describeLipstick(brand = 'Alma Sur') {
   await type('Descripción', 'Sin uso');
 }
 
-/** Back from a step to an earlier one. */
+/** Goes back until this step is visible. */
 async function backTo(step: string) {
   while (currentRoute()?.name !== step) await goBack();
 }
@@ -63,7 +63,7 @@ test('a garment is described step by step, and a step that is opened again knows
   await sandbox.answerOnce('/products?category*', { body: like });
   await choose('CONTINUAR');
   await screen.findByText('$5.000 >');
-  // Of its tags only the material counts.
+  // The request has only the tag for the material.
   const lino = draft().tags[2];
   const [asked] = await sandbox.requests('/products?category');
   expect(decodeURIComponent(asked!.path)).toMatch(
@@ -106,7 +106,7 @@ test('a garment is described step by step, and a step that is opened again knows
   });
 });
 
-test('what did not come is said, and asked for again; the choices stay', async () => {
+test('lists that could not be loaded can be loaded again, and the earlier choices stay', async () => {
   for (const path of ['/categories/tree', '/subsubcategories/*', '/colors'])
     await sandbox.answerOnce(path, { status: 500 });
   await start('seller');

@@ -13,7 +13,7 @@ import { useSeller } from '../shared/useSeller';
 
 const capital = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
-/** A showroom sells its own brand: the first place bears its name. */
+/** A showroom sells only its own brand, so the first brand of the list gets the showroom's name. */
 const withOwnName = ([first, ...others]: BrandRecord[], username: string) =>
   first ? [{ ...first, name: capital(username) }, ...others] : [];
 

@@ -7,10 +7,10 @@ import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCrea
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goTo, pick, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
-// The photos can be edited before it has come.
+// The component that sorts the photos never loads in this test. The photos can be edited without it.
 jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
 
-/** A light page that lies below, to go back to. */
+/** The page below `EditProduct`, to which the tests go back. It has little to render. */
 const BELOW = 'Promotions';
 const { sandbox, store, sent, enter, open } = withScreen(BELOW);
 
@@ -98,7 +98,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
   );
 });
 
-test('changes that were not sent are not lost without a question, whichever way she leaves', async () => {
+test('unsaved changes are not lost without a question, whichever way the seller leaves', async () => {
   await start('seller');
   const { id } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
   await edit(id);
@@ -108,7 +108,7 @@ test('changes that were not sent are not lost without a question, whichever way 
   await pressNewest('SEGUIR EDITANDO');
   await screen.findByText('Sin uso');
 
-  // A notification leads elsewhere while one field is being changed.
+  // A notification opens another page while the seller edits one field.
   await pressNewest('Editar el SKU');
   await arrivesAt('EditProductSku');
   await goTo(BELOW);
@@ -116,7 +116,7 @@ test('changes that were not sent are not lost without a question, whichever way 
   await pressNewest('Salir sin guardar');
   await arrivesAt(BELOW);
 
-  // Nothing of it is left.
+  // The unsaved changes are gone.
   await goTo('EditProduct', { productId: id });
   await screen.findByRole('button', { name: 'Editar el SKU' });
   expect(screen.queryByText('Sin uso')).toBeNull();
@@ -125,7 +125,7 @@ test('changes that were not sent are not lost without a question, whichever way 
   expect(await sent(`/products/${id}`)).toEqual([undefined, undefined]);
 });
 
-test('a product begins as the server has it, whatever was left unsaved; its supplier stays', async () => {
+test('editing starts from the product on the server, not from earlier unsaved changes, and keeps its supplier', async () => {
   await start('reseller');
   const first = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA01');
   const second = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA02');
@@ -153,7 +153,7 @@ test('a product begins as the server has it, whatever was left unsaved; its supp
   expect(await bodyOf(productService.getProductById(first.id))).toMatchObject({ sku: 'LARA01' });
 });
 
-test('a kind of product that is listed no more can be in any condition; lists that fail are asked for again', async () => {
+test('every condition can be chosen if the category no longer exists; lists that failed can be loaded again', async () => {
   await start('seller');
   const { id } = await own('STATUS_LIVE', () => true);
   await sandbox.answerOnce('/categories/tree', { body: [{ id: 'casa', name: 'Casa', sub_categories: [] }] });
@@ -175,10 +175,10 @@ test('a kind of product that is listed no more can be in any condition; lists th
 
 test.each([
   ['was cut off', { status: 'cut' }],
-  ['met a fault', { status: 500 }],
-  ['found no sign-in', { status: 401 }],
-  ['was answered with something else', { status: 200, body: '<html></html>' }],
-])('a save that %s is told of; the changes stay', async (_, answer) => {
+  ['got a 500', { status: 500 }],
+  ['got a 401', { status: 401 }],
+  ['got HTML instead of JSON', { status: 200, body: '<html></html>' }],
+])('a save that %s shows an error, and the changes stay', async (_, answer) => {
   await start('showroom');
   const product = await own('STATUS_LIVE', (one) => one.original_price === one.selling_price);
   const path = `/products/${product.id}`;
@@ -186,7 +186,8 @@ test.each([
   await edit(product.id);
   await pressNewest('Reintentar');
 
-  // She sells her own brand, new, at one price.
+  // A showroom sells only its own brand, always new, so it can edit neither of them. It may also have only one
+  // price.
   await screen.findByRole('button', { name: 'Editar el talle' });
   expect(screen.queryByRole('button', { name: 'Editar la marca' })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Editar el estado' })).toBeNull();

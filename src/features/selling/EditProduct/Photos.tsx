@@ -6,12 +6,12 @@ import { EditButton } from './EditButton';
 
 const width = Math.min(windowSize.windowWidth * 0.55, 320);
 const GAP = 8;
-/** As wide as the large one and the button beside it, five in a row. */
+/** The width of a small photo: five of them fit in a row. */
 const small = (Math.min(windowSize.windowWidth - 40, 480) - 4 * GAP) / 5;
 
 export const Photos = ({ product }: { product: ProductRecord }) => {
   const others = product.secondary_images ?? [];
-  // More of them take the whole width.
+  // More than three small photos leave no room for a button.
   const hasButton = others.length <= 3;
   return (
     <View style={styles.photos}>
@@ -43,7 +43,7 @@ export const Photos = ({ product }: { product: ProductRecord }) => {
 const styles = StyleSheet.create({
   photos: { rowGap: GAP },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // As wide as the button, so that the photos stand in the middle.
+  // As wide as the button on the other side, so that the photos are centred.
   slot: { width: 45 },
   large: { width, height: (width * 5) / 4, borderRadius: 6 },
   others: { flex: 1, flexDirection: 'row', justifyContent: 'center', columnGap: GAP },

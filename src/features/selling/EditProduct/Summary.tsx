@@ -13,10 +13,10 @@ import { EditButton, type FieldEditor } from './EditButton';
 
 interface Row {
   label: string;
-  /** Absent where the seller can't change it. */
+  /** The page that edits this field. Undefined if the seller can't change it. */
   to?: FieldEditor;
   content: ReactNode;
-  /** A text to be read, not a line in the middle. */
+  /** Aligns the text to the left, because it can have several lines. */
   isLong?: boolean;
 }
 
@@ -30,7 +30,7 @@ const Field = ({ label, to, content, isLong }: Row) => (
   </View>
 );
 
-/** Everything that was said of the product, each with its pencil. */
+/** All fields of the product, with buttons to edit them. */
 export function Summary({ product }: { product: ProductRecord }) {
   const { isShowroom } = useSeller();
   const { sub_sub_category: kind, brand, tags } = product;
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   path: { marginBottom: 4, textAlign: 'center' },
   row: { flexDirection: 'row', paddingVertical: 4 },
   slot: { width: 45 },
-  // As high as the pencil, at the upper end of a long text.
+  // As high as the button, so that a single line is centred beside it.
   content: { flex: 1, minWidth: 0, minHeight: 45, alignItems: 'center', justifyContent: 'center' },
   text: { textAlign: 'center' },
   long: { alignItems: 'flex-start', paddingVertical: 14 },

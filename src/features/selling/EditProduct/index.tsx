@@ -12,7 +12,10 @@ import { useLeavingQuestion } from './useLeavingQuestion';
 import { useProductToEdit } from './useProductToEdit';
 import { useSaving } from './useSaving';
 
-/** A published product with a way to change each of its fields. What was changed is sent at the end, all at once. */
+/**
+ * Shows a published product, with a button to edit each of its fields. The changes are sent together when the
+ * seller presses "GUARDAR". Only new photos are sent at once.
+ */
 export default function EditProduct() {
   useHeader({ title: 'Editar producto' });
   const load = useProductToEdit(useParams<'EditProduct'>().productId);

@@ -8,33 +8,33 @@ import { replaceEditableProduct } from '~/state/product/sellerCreators';
 import type { AppStore } from '~/state/store';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 
-/** Asks before the page is left with changes that only this phone knows, whichever way leads out. */
+/** Asks the seller before she leaves the page with unsaved changes, whether she goes back or opens another page. */
 export function useLeavingQuestion() {
   const { dispatch, getState } = useStore() as AppStore;
-  const [way, setWay] = useState<{ goOn: () => void }>();
-  const stay = () => setWay(undefined);
+  const [leaving, setLeaving] = useState<{ goOn: () => void }>();
+  const stay = () => setLeaving(undefined);
   const leave = () => {
     stay();
     const { savedProduct } = getState().product;
     if (savedProduct) dispatch(replaceEditableProduct(savedProduct));
-    way?.goOn();
+    leaving?.goOn();
   };
   const ask = (goOn: () => void) => {
-    // Just saved, or signed out.
+    // The changes have just been saved, or the user has signed out.
     if (!hasUnsentChanges(getState())) return goOn();
-    // The way may lead out of the page of one field.
+    // The user may be on a page that edits one field, but the dialog is on this page.
     navigate('EditProduct');
-    setWay({ goOn });
+    setLeaving({ goOn });
   };
   usePreventRemove(useAppSelector(hasUnsentChanges), ({ data: { action } }) =>
     ask(() => navigationRef.dispatch(action)),
   );
-  // What leads to a tab removes nothing by itself.
+  // `usePreventRemove` isn't called when a page in a tab opens, although that closes this page too.
   const leads = useEffectEvent(ask);
   useEffect(() => guardPage('EditProduct', (goOn) => leads(goOn)), []);
   return (
     <LeaveModal
-      visible={!!way}
+      visible={!!leaving}
       title="Tenés cambios sin guardar"
       message="Si salís ahora, se pierden."
       stayText="SEGUIR EDITANDO"

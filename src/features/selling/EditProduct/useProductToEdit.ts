@@ -7,18 +7,21 @@ import { getProductById } from '~/state/product/creators';
 import { replaceEditableProduct } from '~/state/product/sellerCreators';
 import type { AppState } from '~/state/store';
 
-/** Starts editing the product afresh, from what the server says of it, else from what was known before. */
+/**
+ * Loads the product and starts to edit it, without earlier unsaved changes. If the request fails, the copy in the
+ * store is used.
+ */
 export function useProductToEdit(productId: number | undefined): Answered<ProductRecord> {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const edited = useAppSelector(({ product }) => product.editableProduct);
   const load = useAnswer(productId, async (id) => {
-    // The conditions that a kind of product can be sold in.
+    // Loads the conditions that each category allows, for the page `EditProductCondition`.
     void dispatch(retrieveCategories());
     const last = await dispatch(getProductById(id));
     const held = store.getState().product.selectedProduct[id];
     const product = getProductById.done.match(last) ? last.payload : held;
-    // Its agreement with a supplier stays, unless another SKU is chosen.
+    // Undefined means that the product keeps its agreement with a supplier, see `relationOf`.
     if (product) dispatch(replaceEditableProduct({ ...product, partnerRelation: undefined }));
     return !!product || undefined;
   });

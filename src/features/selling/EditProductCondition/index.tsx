@@ -9,7 +9,7 @@ import { editor, type EditorProps } from '../shared/editor';
 
 const all = Object.keys(conditionLabels) as ProductCondition[];
 
-/** In the server's order; all of them for a kind of product that it no longer lists. */
+/** The conditions that the product's category allows, or all conditions if the category no longer exists. */
 function allowedFor({ sub_sub_category: kind }: ProductRecord, tree: CategoryNode[]): ProductCondition[] {
   const { sub_category: parent } = kind;
   const node = tree

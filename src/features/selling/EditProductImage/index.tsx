@@ -8,11 +8,12 @@ import { editProductImages } from '~/state/product/sellerCreators';
 import { editor, type EditorProps } from '../shared/editor';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 
-/** The photos of a published product. They are sent at once, not with its other fields. */
+/** Edits the photos of a published product. This page sends them itself, apart from the other changes. */
 function EditProductImage({ product }: EditorProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { tell, dialog } = useErrorDialog();
+  // Blocks the Android back key, because going back would lose the edited photos.
   useBack(() => undefined, useIsFocused());
   const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
   const send = async (files: string[]) => {

@@ -11,7 +11,7 @@ import { Earnings, PriceField } from '../shared/PriceField';
 import { checkNewPrices, earningsOf, ownPart, type Prices } from '../shared/prices';
 import { useSeller } from '../shared/useSeller';
 
-/** A product without a discount has no selling price of its own. */
+/** If the product has no discount, the field for its selling price starts empty. */
 const pricesOf = ({ original_price: original, selling_price: selling }: EditorProps['product']): Prices => ({
   original: String(original),
   selling: original === selling ? '' : String(selling),

@@ -16,7 +16,7 @@ function PlainSku({ product, change }: EditorProps) {
     <ActionPage
       text="GUARDAR"
       disabled={sku.length > LONGEST}
-      // Without a value the server would keep the old one.
+      // Null removes the SKU, while undefined would keep the old one.
       onPress={() => change({ sku: sku || null })}
     >
       <FormField label="SKU" placeholder="Opcional" autoCorrect={false} value={sku} onChangeText={write} />
@@ -25,7 +25,7 @@ function PlainSku({ product, change }: EditorProps) {
   );
 }
 
-/** Of a reseller: the SKU says whose garment it is. */
+/** For resellers, who choose the supplier of the garment together with the SKU. */
 function ResellerSku({ product, change }: EditorProps) {
   const [picked, setPicked] = useState<PartnerSku>();
   const sku = picked?.zarEduSku || null;

@@ -21,7 +21,7 @@ import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { results } from './results';
 
-/** The product has arrived. What comes next depends on the seller. */
+/** The page after publishing a product. Its content depends on the seller's roles. */
 export default function Finalize() {
   const navigation = useNavigation<NativeStackNavigationProp<SellingRoutes>>();
   const dispatch = useAppDispatch();

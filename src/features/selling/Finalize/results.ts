@@ -2,15 +2,15 @@ import type { MyProductsTab } from '~/state/profile/tabs';
 import type { PictureName } from '~/ui/Picture';
 
 interface Result {
-  /** From top to bottom. */
+  /** The gradient in the background, from top to bottom. */
   colours: [string, string, ...string[]];
   picture: PictureName;
   heading: string;
   text: string;
   more: string;
-  /** Where it stands among her products. */
+  /** The tab of "Mis Productos" that has the new product. */
   tab: MyProductsTab;
-  /** It can be shown around already. */
+  /** Shows a button to share the link of the product. */
   isPublished: boolean;
 }
 
@@ -20,7 +20,7 @@ const published = {
   isPublished: true,
 };
 
-/** What a seller reads once her product has arrived. */
+/** The content of the page for each kind of seller. */
 export const results = {
   premium: {
     ...published,

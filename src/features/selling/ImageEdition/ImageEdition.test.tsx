@@ -4,7 +4,7 @@ import type { OpenPhoto } from '~/platform/photo.types';
 import { selectImagesForSelling } from '~/state/sell/creators';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 
-// Nothing draws photos here: a journey does with real ones.
+// Tests can't decode photos. The journeys edit real ones in a browser.
 jest.mock('~/platform/photo');
 const photo = (width: number, height: number): OpenPhoto => ({
   width,
@@ -31,7 +31,7 @@ const openWith = async (...uris: string[]) => {
   await goTo('ImageEdition');
 };
 
-test('photos that come out too small are marked; without them the others go on, made ready', async () => {
+test('photos that are too small are marked; once they are deleted, the others are scaled and kept', async () => {
   await openWith('3000x4000', '900x800', '900x900');
   await press('CONTINUAR');
   await screen.findByText(/^Las imagenes marcadas en rojo/);
@@ -45,7 +45,7 @@ test('photos that come out too small are marked; without them the others go on, 
   expect(images()).toEqual(['made of 3000 × 4000', 'made of 900 × 900']);
 });
 
-test('a photo that cannot be read is told of, and whoever goes back begins anew', async () => {
+test('a photo that cannot be read shows an error, and going back clears the photos', async () => {
   await openWith('text');
   await press('CONTINUAR');
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');

@@ -7,12 +7,14 @@ import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 import { step, type StepProps } from '../shared/step';
 
-/** The photos of a new product, before anything else is said of it. */
+/** The second step of publishing: the seller sorts, crops or deletes the photos of the new product. */
 function ImageEdition({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  // Blocks the Android back key, because going back would lose the edited photos.
   useBack(() => undefined, useIsFocused());
-  // Whoever goes back begins with other photos. Later, as the page closes, these may have been chosen already.
+  // Going back clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then
+  // the seller may have chosen new photos.
   useEffect(
     () => navigation.addListener('beforeRemove', () => void dispatch(selectImagesForSelling())),
     [navigation, dispatch],

@@ -26,8 +26,8 @@ const chosen = (photos: ReturnType<typeof photo>[]) =>
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['the smallest that is taken', [photo(), photo(700, 875)], undefined],
-  ['one that is too low', [photo(), photo(700, 874), photo()], /tamaño minimo 700x875/],
+  ['one of the smallest size allowed', [photo(), photo(700, 875)], undefined],
+  ['one with too little height', [photo(), photo(700, 874), photo()], /tamaño minimo 700x875/],
   ['seven', Array.from({ length: 7 }, () => photo()), /Alcanzaste el máximo de 6 fotos/],
 ])('photos for a new product: %s', async (_, photos, refusal) => {
   chosen(photos);
@@ -39,7 +39,7 @@ test.each([
   expect(store.getState().sell.images).toHaveLength(refusal ? 0 : photos.length);
 });
 
-test('photos for an exchange join those that it has', async () => {
+test('photos for an exchange are added to its earlier ones, up to six', async () => {
   const choose = chosen([photo(), photo()]);
   await enter('buyer');
   await open({ countImages: 4, index: 1 });
@@ -57,7 +57,7 @@ test('a guest is sent to sign in, and no window for photos opens', async () => {
   await arrivesAt('LoginOrRegister');
 });
 
-test('who allows her photos in the settings can go on at once', async () => {
+test('the buttons return as soon as the user has allowed photos in the settings', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await openFlow();
   await dispatch(saveHasMediaPermission(false));
@@ -66,7 +66,7 @@ test('who allows her photos in the settings can go on at once', async () => {
   await screen.findByRole('button', { name: 'Sacar foto' });
 });
 
-test('a brand that waits for the staff cannot sell yet, but can send photos of what she bought', async () => {
+test('a showroom that is not approved yet cannot sell, but can send photos for an exchange', async () => {
   await enter('buyer');
   const statsPrivate = { roles: ['ROLE_SHOWROOM_PENDING'] } as PrivateStatsRecord;
   await dispatch(callStatus.done({ statsPrivate }));

@@ -6,7 +6,7 @@ import { Picture } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** For who is not in the programme of resellers and suppliers. */
+/** Invites the user to ZAR EDU, the programme of resellers and suppliers. */
 export const PartnerProgramInviteCard = () => (
   <ContentCard style={styles.card}>
     <Picture name="zaredu/logo" label="ZAR EDU" style={styles.logo} />

@@ -5,7 +5,7 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { useChangedPermissions } from '../shared/photoPermissions';
 
-/** Takes the place of the page while the app may not see photos or use the camera. */
+/** Shown instead of the buttons while the app has no permission for the photos or the camera. */
 export function PhotoPermissionDenied() {
   useChangedPermissions();
   return (

@@ -12,7 +12,7 @@ interface PhotoTileProps {
   onPress: () => unknown;
 }
 
-/** A large button that leads to photos. */
+/** A large button that opens the camera or the gallery. */
 export const PhotoTile = ({ text, icon, loading, onPress }: PhotoTileProps) => (
   <ButtonPress label={text} loading={loading} onPress={onPress} style={styles.tile}>
     {loading ? (

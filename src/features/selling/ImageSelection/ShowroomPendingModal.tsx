@@ -8,7 +8,10 @@ import { DismissIcon } from '~/ui/dialogs/DismissIcon';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** A brand sells once the staff have looked at it. Until then this lies over the page, and leads away from it. */
+/**
+ * A showroom can sell only after the staff have approved its brand. Until then this dialog covers the page, and
+ * closing it opens the home page.
+ */
 export function ShowroomPendingModal() {
   const isPending = useAppSelector(
     ({ auth }) => !auth.registerShowroom && hasRole(auth.statsPrivate, 'ROLE_SHOWROOM_PENDING'),

@@ -20,11 +20,11 @@ import { ShowroomPendingModal } from './ShowroomPendingModal';
 import { photoTips } from './tips';
 
 interface ImageSelectionProps {
-  /** The photos show why a bought product is sent back. */
+  /** The photos are for an exchange: they show why the user sends a product back. */
   isChangeRequest?: boolean;
 }
 
-/** Where photos come in: those of a new product, or of an exchange. */
+/** Lets the user take or choose photos, for a new product or for an exchange. */
 export default function ImageSelection({ isChangeRequest = false }: ImageSelectionProps) {
   const { countImages = 0, index } = useParams<'ImageSelection'>();
   const dispatch = useAppDispatch();

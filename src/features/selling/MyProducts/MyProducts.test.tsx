@@ -8,7 +8,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, pick, press, pressOn, type, withScreen } from '~/testing/app';
 import { tabs } from './tabs';
 
-// Each row writes its price once for each time that it is drawn.
+// A row formats its price once per render, so the calls of `formatCurrency` tell which rows were rendered.
 jest.mock('~/base/money', () => {
   const money = jest.requireActual('~/base/money');
   return { ...money, formatCurrency: jest.fn(money.formatCurrency) };
@@ -25,7 +25,7 @@ const turn = (name: string) => press(name, 'switch');
 /** Presses the button of this name in the first row. */
 const pressFirst = (name: string) => pressOn(screen.getAllByRole('button', { name })[0]!);
 
-/** Shows a tab and waits until it holds what the server does, page by page, and its pill says how many these are. */
+/** Opens a tab and waits until its products and its count are the same as on the server. */
 async function agrees(name: MyProductsTab) {
   await show(name);
   const { statuses } = tabs.find((tab) => tab.name === name)!;
@@ -53,14 +53,14 @@ test('tabs and counts agree with the server, whatever others did', async () => {
   await agrees('rejectedProducts');
   await agrees('pendingProducts');
 
-  // Offers change no count of what is on sale.
+  // An offer doesn't change the number of products on sale, but their list has to show it.
   const offered = held('sellingProducts').find(({ offers }) => !offers.length)!;
   await sandbox.control('POST', `/products/${offered.id}/offers`);
   await show('sellingProducts');
   const row = () => held('sellingProducts').find(({ id }) => id === offered.id)!;
   await waitFor(() => expect(row().offers).toHaveLength(1));
 
-  // One of those that she looked for is sold.
+  // A product that the seller has searched for is sold.
   const [sold] = held('sellingProducts');
   await type('Buscar producto', sold!.title);
   await show('reservedProducts');
@@ -94,7 +94,7 @@ test('tabs and counts agree with the server, whatever the seller did', async () 
   await waitFor(() => expect(screen.queryByText('Republicar')).toBeNull());
   await agrees('sellingProducts');
 
-  // One that stands in two tabs.
+  // This product is in two tabs.
   await show('saleProducts');
   await pressFirst('Pausar');
   await press('OK, CONFIRMAR');
@@ -102,16 +102,16 @@ test('tabs and counts agree with the server, whatever the seller did', async () 
   await agrees('sellingProducts');
 });
 
-test('each tab keeps what was looked for in it, and a list never answers another question', async () => {
+test('each tab keeps its search text, and never shows the result of another search', async () => {
   await enter('seller');
   const search = '&status[]=STATUS_LIVE&query=Remera';
-  // As an earlier visit left it.
+  // The store still has the result of this search from an earlier visit.
   await store.dispatch(getMyProducts(1, 20, search, 'sellingProducts', false));
   await open();
   await agrees('sellingProducts');
   const all = await bodyOf(profileService.getMyProducts(1, 100, search));
 
-  // The field is left by a tap on another tab.
+  // The seller leaves the field by pressing another tab.
   await type('Buscar producto', 'Remera');
   await show('pausedProducts');
   expect(screen.getByLabelText('Buscar producto').props.value).toBe('');
@@ -120,7 +120,7 @@ test('each tab keeps what was looked for in it, and a list never answers another
   expect(screen.getByLabelText('Buscar producto').props.value).toBe('Remera');
 });
 
-test('a refused price is told and can be mended; the new one draws one row anew', async () => {
+test('a refused price shows an error and can be corrected; the new price renders only its own row again', async () => {
   await enter('seller');
   await open();
   await agrees('sellingProducts');
@@ -139,13 +139,13 @@ test('a refused price is told and can be mended; the new one draws one row anew'
   drawn.mockClear();
   await press('CAMBIAR PRECIO');
   await screen.findByText(/^\$1\.234 ·/);
-  // The dialog writes the old one.
+  // The dialog formats the old price.
   const prices = drawn.mock.calls.flat().filter((price) => price !== product!.final_price);
   expect(prices).toEqual([1234]);
   expect(screen.queryByLabelText('Nuevo precio')).toBeNull();
 });
 
-test('many prices change at once, and the notice counts those that did', async () => {
+test('many prices change at once, and the dialog counts those that did', async () => {
   await enter('seller');
   await open();
   await agrees('sellingProducts');
@@ -192,7 +192,7 @@ test('a closet on vacation sells nothing, and everything comes back', async () =
   await agrees('sellingProducts');
 });
 
-test('a tab that did not come is not called empty', async () => {
+test('a tab that could not be loaded is not shown as empty', async () => {
   await enter('seller');
   await sandbox.answerOnce('/products/*/user?*', { status: 400 });
   await open();
@@ -203,7 +203,7 @@ test('a tab that did not come is not called empty', async () => {
   await agrees('sellingProducts');
 });
 
-test('why a product was refused, and what can be done', async () => {
+test('the seller reads why a product was refused, and can edit it if that helps', async () => {
   await enter('seller');
   await open();
   await agrees('rejectedProducts');

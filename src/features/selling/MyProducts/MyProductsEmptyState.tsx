@@ -7,14 +7,14 @@ import { Picture } from '~/ui/Picture';
 import { MyProductsContext } from './context';
 import type { TabRow } from './tabs';
 
-/** The closet is closed for a while: nothing is on sale before it opens again. */
+/** Explains that in vacation mode nothing is on sale. */
 const VacationNotice = () => (
   <Picture name="notices/activate-closet" label="Vestidor de vacaciones" style={styles.notice} />
 );
 
 interface MyProductsEmptyStateProps {
   tab: TabRow;
-  /** No product has the name that the seller looks for; she may have others. */
+  /** The seller has searched for a name. She may have other products in this tab. */
   isSearch: boolean;
 }
 

@@ -12,7 +12,7 @@ import { heightOf, MyProductCard } from './row/MyProductCard';
 import type { TabRow } from './tabs';
 import { useOwnProducts } from './useOwnProducts';
 
-/** How far down the tab was left. */
+/** Remembers the scroll position of a tab. */
 export interface Place {
   get: () => number | undefined;
   set: (offset: number) => void;
@@ -20,7 +20,7 @@ export interface Place {
 
 export interface MyProductsListProps {
   tab: TabRow;
-  /** For who scrolls it. */
+  /** Lets the page scroll the list. */
   listRef: RefObject<ListRef<ProductRecord> | null>;
   words: string;
   place: Place;
@@ -29,7 +29,7 @@ export interface MyProductsListProps {
   header?: ReactNode;
 }
 
-/** The products of a tab that have these words in their names. */
+/** The products of a tab whose names contain `words`. */
 export function MyProductsList(props: MyProductsListProps) {
   const { tab, listRef, words, place, selected, onSelect, header } = props;
   const dispatch = useAppDispatch();
@@ -48,7 +48,7 @@ export function MyProductsList(props: MyProductsListProps) {
   );
   const [wasKept] = useState(isKept);
   const isPlaced = useRef(false);
-  /** A list that was kept opens where it was left, any other at its top. */
+  /** Scrolls to the last position if the store still had the list. A newly loaded list starts at the top. */
   const open = () => {
     if (isPlaced.current) return;
     isPlaced.current = true;
@@ -75,7 +75,7 @@ export function MyProductsList(props: MyProductsListProps) {
       }}
       ListHeaderComponent={
         <>
-          {/* Where no search field is. */}
+          {/* Elsewhere the search field makes this space. */}
           {!tab.statuses && <View style={styles.gap} />}
           <TextBanner location="SELLER_LOCATIONS" marginHorizontal={10} />
           {header}

@@ -9,11 +9,14 @@ import { dialogs, type DialogName } from './dialogs';
 interface Opened {
   name: DialogName;
   product: ProductRecord;
-  /** Whoever opened the dialog waits for this. */
+  /** Resolves the promise that `show` returned. */
   end: () => void;
 }
 
-/** What the rows of all tabs share. The dialogs lie here: a row may go while one of its own is open. */
+/**
+ * Provides what the rows of all tabs need, and renders their dialogs. The dialogs aren't part of the rows, because
+ * a row may disappear while its dialog is open.
+ */
 export function MyProductsProvider({ children }: { children: ReactNode }) {
   const { isShowroom } = useSeller();
   const isOnVacation = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_VACATION'));
@@ -29,7 +32,7 @@ export function MyProductsProvider({ children }: { children: ReactNode }) {
 
   const Dialog = opened && dialogs[opened.name];
   const close = (answer?: Promise<unknown>) => {
-    // Another one may have been opened since.
+    // Another dialog may have been opened meanwhile: that one stays open.
     open((now) => (now === opened ? undefined : now));
     void Promise.resolve(answer).then(opened?.end);
   };

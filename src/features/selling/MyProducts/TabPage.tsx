@@ -11,15 +11,15 @@ import { MyProductsList, type MyProductsListProps } from './MyProductsList';
 import { VacationModeHeader } from './VacationModeHeader';
 
 interface TabPageProps extends Pick<MyProductsListProps, 'tab' | 'listRef' | 'place'> {
-  /** What is in its search field. */
+  /** The text in the search field. */
   text: string;
   type: (text: string) => void;
 }
 
-/** A tab from its search field down. */
+/** The search field of a tab, and everything below it. */
 export function TabPage({ tab, listRef, place, text, type }: TabPageProps) {
   const dispatch = useAppDispatch();
-  // Meanwhile others buy, make offers, and approve what she published.
+  // While another page was open, others may have bought products, made offers or approved new products.
   useFocusEffect(useCallback(() => void dispatch(getProductsTotal()), [dispatch]));
   const [words, search] = useState(text.trim());
   const [editing, edit] = useReducer(massEditing, OFF);

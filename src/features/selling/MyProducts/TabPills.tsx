@@ -12,17 +12,17 @@ const GAP = 5;
 
 interface TabPillsProps {
   active: MyProductsTab;
-  /** The one in view was pressed again. */
+  /** Called when the user presses the active tab. */
   onPressAgain: () => void;
 }
 
-/** The tabs with their counts. */
+/** The row of tabs, with the number of products in each. */
 export function TabPills({ active, onPressAgain }: TabPillsProps) {
   const dispatch = useAppDispatch();
   const totals = useAppSelector(({ auth }) => auth.totals_myproducts);
   const row = useRef<ComponentRef<typeof ScrollArea>>(null);
   const place = tabs.findIndex(({ name }) => name === active);
-  // The chosen one is in sight, after its neighbour.
+  // Scrolls to the pill before the active one, so that both are visible.
   useEffect(() => row.current?.scrollTo({ x: (place - 1) * (WIDTH + GAP) }), [place]);
   return (
     <View>

@@ -23,7 +23,7 @@ const comeBack = {
   confirmText: 'OK, ACTIVAR',
 };
 
-/** The way to the promotions, and the switch that takes everything off sale, or puts it back. */
+/** A link to the promotions, and the switch for the vacation mode, which pauses everything that is on sale. */
 export function VacationModeHeader() {
   const dispatch = useAppDispatch();
   const { isOnVacation } = use(MyProductsContext);
@@ -40,7 +40,8 @@ export function VacationModeHeader() {
     if (isFailure(last)) tell(last);
   };
 
-  // Until the counts agree with the switch there is nothing to turn on or off.
+  // The switch is hidden until the count fits it: in vacation mode nothing may be on sale any more, otherwise there
+  // must be something to pause.
   const isSettled = isOnVacation ? !total : !!total;
   if (isSending) {
     return (
@@ -49,7 +50,8 @@ export function VacationModeHeader() {
       </View>
     );
   }
-  // While the counts are on their way it keeps its room: what stands below is not to move under a finger.
+  // While the count is loading, an empty view keeps the space, so that the rows below don't move when the user is
+  // about to press them.
   if (!isSettled) return <View style={total === undefined && styles.waiting}>{dialog}</View>;
   return (
     <View>
@@ -75,7 +77,7 @@ export function VacationModeHeader() {
 }
 
 const styles = StyleSheet.create({
-  // Both rows.
+  // The height of both rows.
   waiting: { height: 90 },
   row: {
     minHeight: 45,

@@ -5,7 +5,7 @@ import type { DialogName } from './dialogs';
 export interface MyProducts {
   isShowroom: boolean;
   isOnVacation: boolean;
-  /** Opens the dialog in which the seller acts on one product. Ends when it is closed and the server has answered. */
+  /** Opens a dialog for one product. Resolves when the dialog is closed and its request has finished. */
   show: (name: DialogName, product: ProductRecord) => Promise<void>;
 }
 

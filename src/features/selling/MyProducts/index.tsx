@@ -14,7 +14,7 @@ import { TabPage } from './TabPage';
 import { TabPills } from './TabPills';
 import { tabs } from './tabs';
 
-/** What the user sells, or wants to sell, or has sold. */
+/** All products of the signed-in seller, with a tab for each state that they can be in. */
 export default function MyProducts() {
   useHeader({ title: 'Mis Productos' });
   const dispatch = useAppDispatch();

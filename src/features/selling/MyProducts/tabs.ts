@@ -16,20 +16,23 @@ import {
 
 /** How the rows of a tab look. */
 export interface TabLook {
-  /** Under title and price. */
+  /** The lines below the title and the price. */
   lines: readonly ComponentType<LineProps>[];
-  /** Under the product. */
+  /** The buttons below the product. */
   actions?: readonly ActionName[];
-  /** A tap leads to the page that buyers see. */
+  /** Pressing the product opens its page, as buyers see it. */
   opensProduct?: boolean;
 }
 
 export interface TabRow extends TabLook {
   name: MyProductsTab;
   label: string;
-  /** Which products it holds; none for those with an offer, which the server lists apart. */
+  /**
+   * The status of the products in this tab. Undefined for products with an offer, for which the server has another
+   * request.
+   */
   statuses?: readonly ProductStatus[];
-  /** Where there is nothing, the seller is asked to publish. */
+  /** An empty tab has a button to publish a product. */
   invites?: boolean;
 }
 

@@ -7,22 +7,23 @@ import type { TabRow } from './tabs';
 
 const PAGE = 20;
 
-/** What is asked for, as the store keeps it with the answer. */
+/** The query of the request. The store keeps it together with the response. */
 function searchOf({ statuses = [] }: TabRow, words: string): string {
   const named = words && `&query=${encodeURIComponent(words)}`;
   return statuses.map((status) => `&status[]=${status}`).join('') + named;
 }
 
 interface OwnProducts {
-  /** What the store holds for these words; it may still hold the answer to others. */
+  /** Empty while the store has no response for this tab and these words. */
   products: ProductRecord[];
+  /** Whether the store has that response. */
   isKept: boolean;
   pages: Pages;
 }
 
 const NOTHING: ProductRecord[] = [];
 
-/** The products of a tab, as far as they are loaded. */
+/** Loads the products of a tab whose names contain `words`, page by page. */
 export function useOwnProducts(tab: TabRow, words: string): OwnProducts {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ profile }) => profile[tab.name]);

@@ -10,7 +10,7 @@ interface AnswerDialogProps {
   answer: Answer;
   product: ProductRecord;
   offer: OfferRecord;
-  /** With the amount that the seller typed, where she did. */
+  /** Gets the amount of the seller's counteroffer, or else of the buyer's offer. */
   onConfirm: (value: number) => unknown;
   onClose: () => void;
 }
@@ -21,7 +21,7 @@ const questions = {
   accept: { action: 'aceptando oferta en', primaryActionText: 'ACEPTAR', subtext: HOLDS },
 };
 
-/** The seller says once more what she wants. */
+/** Asks the seller to confirm her answer, or to enter her counteroffer. */
 export function AnswerDialog({ answer, product, offer, onConfirm, onClose }: AnswerDialogProps) {
   if (answer === 'counter') {
     return (

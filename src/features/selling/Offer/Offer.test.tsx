@@ -3,7 +3,7 @@ import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
 
-// The page lies over the list that it was opened from.
+// `MyProducts` is the page below the offer, because the offer is opened from its list.
 const { sandbox, store, sent, enter, open } = withScreen('MyProducts');
 
 async function openFirst() {
@@ -14,7 +14,7 @@ async function openFirst() {
   return store.getState().profile.saleProducts.products[0]!;
 }
 
-test('the seller names another price, then turns down the next offer', async () => {
+test('the seller makes a counteroffer, then rejects the next offer', async () => {
   await enter('seller');
   await open();
   const first = await openFirst();
@@ -44,14 +44,17 @@ test('the seller names another price, then turns down the next offer', async () 
   expect(price).toBe(second.selling_price);
 });
 
-test.each(['Aceptar', 'Rechazar'])('a failure is told, and the offer is still there: %s', async (name) => {
-  await enter('seller');
-  await open();
-  const { id } = await openFirst();
-  await sandbox.answer(`/offers/${id}/product`, { status: 400 });
-  await press(name);
-  await press(/^(ACEPTAR|OK, RECHAZAR)$/);
-  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
-  await press('OK');
-  await waitFor(() => screen.getByRole('button', { name }));
-});
+test.each(['Aceptar', 'Rechazar'])(
+  'a failed answer shows an error, and the offer is still there: %s',
+  async (name) => {
+    await enter('seller');
+    await open();
+    const { id } = await openFirst();
+    await sandbox.answer(`/offers/${id}/product`, { status: 400 });
+    await press(name);
+    await press(/^(ACEPTAR|OK, RECHAZAR)$/);
+    await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
+    await press('OK');
+    await waitFor(() => screen.getByRole('button', { name }));
+  },
+);

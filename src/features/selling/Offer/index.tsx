@@ -12,7 +12,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { AnswerDialog, type Answer } from './AnswerDialog';
 import { OfferSummary } from './OfferSummary';
 
-/** What a buyer offers for a product, for its seller to answer. */
+/** Shows a buyer's offer, which the seller can accept, reject or answer with a counteroffer. */
 export default function Offer() {
   useHeader({ title: 'Oferta' });
   const { dispatch, getState } = useStore() as AppStore;
@@ -22,7 +22,7 @@ export default function Offer() {
   const [answer, choose] = useState<Answer>();
   const [isSending, setSending] = useState(false);
   if (!product || !offer) return null;
-  /** As the lists have it that lead here. */
+  /** Whether the offer still waits for an answer, according to the lists of "Mis Productos". */
   const isWaiting = () => {
     const { saleProducts, sellingProducts } = getState().profile;
     const rows = [...saleProducts.products, ...sellingProducts.products];
@@ -42,7 +42,7 @@ export default function Offer() {
     );
     setSending(false);
     void dispatch(getProductsTotal());
-    // The app itself tells of a refusal. After it there may be nothing left to answer either.
+    // If the request has failed, the app itself shows the error. The page still closes if the offer is gone by now.
     if (!isWaiting() && navigation.isFocused()) navigation.goBack();
   };
   return (

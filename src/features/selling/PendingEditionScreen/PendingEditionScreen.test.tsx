@@ -7,7 +7,7 @@ const { sandbox, store, enter, open, sent } = withScreen('PendingEditionScreen')
 
 const toasts = () => store.getState().settings.toastQueue.map(({ message }) => message);
 
-test('one product after the other gets its tags and its colour; after the last one more are asked for', async () => {
+test('one product after the other gets its tags and its colour; after the last one the list is loaded again', async () => {
   await enter('seller');
   const LIST = '/products/*/user/pending/edition?*';
   const { items } = await bodyOf(userService.getPendingEditionProducts(store.getState().auth.user!, 1));

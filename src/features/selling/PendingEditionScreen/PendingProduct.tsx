@@ -16,7 +16,7 @@ interface PendingProductProps {
   onSave: (product: ProductRecord, tags: number[], color: number) => Promise<void>;
 }
 
-/** A product with the tags and the colour that it has so far. */
+/** Lets the seller add the missing tags and the colour of a product. */
 export function PendingProduct({ product, colors, onSave }: PendingProductProps) {
   const offered = product.sub_sub_category.tags ?? [];
   const [tags, setTags] = useState(() => product.tags.map(({ id }) => id));

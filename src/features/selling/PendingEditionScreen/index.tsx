@@ -9,7 +9,7 @@ import { useColors } from '../shared/useColors';
 import { PendingProduct } from './PendingProduct';
 import { usePendingEdition } from './usePendingEdition';
 
-/** Own products that lack tags or a colour, one after the other. */
+/** Shows the seller's products that lack tags or a colour, one after the other. */
 export default function PendingEditionScreen() {
   useHeader({ title: 'Edicion Pendiente' });
   const { savePendingEdition, dialog, ...list } = usePendingEdition();

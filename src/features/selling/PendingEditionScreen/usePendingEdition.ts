@@ -9,14 +9,17 @@ import { editProduct } from '~/state/product/sellerCreators';
 import { showToast } from '~/state/settings/slice';
 import { userService } from '~/state/users/service';
 
-/** `left` counts those on later pages too. */
+/** `left` includes the products on later pages. */
 function savedMessage(left: number): string {
   if (left > 1) return `Producto editado! Te quedan ${left} productos`;
   if (left === 1) return 'Producto editado! Te queda 1 producto por editar';
   return 'Producto editado! Ya no te quedan productos con edicion pendiente';
 }
 
-/** The first ones that wait, and once these are done the next ones. */
+/**
+ * Loads the first page of products that lack tags or a colour. When the seller has completed them all, it loads the
+ * next ones.
+ */
 export function usePendingEdition() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user) ?? undefined;

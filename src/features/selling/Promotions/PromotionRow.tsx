@@ -8,9 +8,9 @@ import { ThemeColors } from '~/ui/theme';
 
 interface PromotionRowProps {
   item: PromotionOffer;
-  /** The one that the seller has. */
+  /** The seller's current promotion. It may start later. */
   promotion: PromotionRecord | null;
-  /** Where the switch was turned to, while nothing is decided yet. */
+  /** The new state of the switch while the change isn't confirmed yet, otherwise null. */
   tempState: boolean | null;
   hasShippingOptions?: boolean;
   resellerDisabled: boolean;

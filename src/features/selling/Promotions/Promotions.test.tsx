@@ -43,7 +43,7 @@ test('a promotion is set up, stays the only one, and is cancelled before it star
   expect(theSwitch('30% off')).not.toBeChecked();
 });
 
-test('a running promotion stays on', async () => {
+test('a promotion that has started cannot be switched off', async () => {
   await enter('promo-2x1');
   await sandbox.answer('/users/*/stats/private', { status: 500 });
   await open();
@@ -55,7 +55,7 @@ test('a running promotion stays on', async () => {
   expect(theSwitch('2x1')).toBeChecked();
 });
 
-test('a reseller gives no garments away', async () => {
+test('a reseller cannot use 2x1 and 3x2, which give a garment away', async () => {
   await start('reseller');
   const names = screen.getAllByRole('switch').map(({ props }) => props.accessibilityLabel as string);
   expect(names).toEqual(['20% off', '30% off', '40% off', 'Envio gratis', '2x1', '3x2']);
@@ -65,10 +65,10 @@ test('a reseller gives no garments away', async () => {
 test.each([
   ['was cut off', { status: 'cut' }],
   ['was refused', { status: 400 }],
-  ['met a fault', { status: 500 }],
-  ['found no sign-in', { status: 401 }],
-  ['was answered with something else', { status: 202, body: '<html></html>' }],
-])('a change that %s is no success, and can be tried again', async (_, answer) => {
+  ['got a 500', { status: 500 }],
+  ['got a 401', { status: 401 }],
+  ['got HTML instead of JSON', { status: 202, body: '<html></html>' }],
+])('a change that %s shows an error, and can be tried again', async (_, answer) => {
   const rule = (path: string) => sandbox.answerOnce(path, answer);
   await start('seller');
   await pressNewest('Envio gratis', 'switch');

@@ -26,10 +26,10 @@ function bannerTitle(promotion: PromotionRecord | null): string {
 }
 
 const notForResellers: string[] = [TWO_FOR_ONE, THREE_FOR_TWO];
-const open = promotionData.filter(({ key }) => !notForResellers.includes(key));
-const closed = promotionData.filter(({ key }) => notForResellers.includes(key));
+const allowed = promotionData.filter(({ key }) => !notForResellers.includes(key));
+const forbidden = promotionData.filter(({ key }) => notForResellers.includes(key));
 
-/** What a seller can set up for her whole closet, one at a time. */
+/** The promotions for the seller's whole closet. She can have one at a time. */
 export default function Promotions() {
   const [showsHelp, setShowsHelp] = useState(false);
   const bulb = useCallback(() => <TipHeaderButton onPress={() => setShowsHelp(true)} />, []);
@@ -53,14 +53,14 @@ export default function Promotions() {
             <View style={styles.banner}>
               <InfoHeaderBanner height={93} title={bannerTitle(promotion)} />
             </View>
-            {(isReseller ? [...open, ...closed] : promotionData).map((item) => (
+            {(isReseller ? [...allowed, ...forbidden] : promotionData).map((item) => (
               <View key={item.key}>
                 <PromotionRow
                   item={item}
                   promotion={promotion}
                   tempState={wish?.key === item.key ? wish.on : null}
                   hasShippingOptions={hasShippingOptions}
-                  resellerDisabled={isReseller && closed.includes(item)}
+                  resellerDisabled={isReseller && forbidden.includes(item)}
                   onChange={change}
                 />
                 <Divider color={ThemeColors.zofRed} style={styles.line} />

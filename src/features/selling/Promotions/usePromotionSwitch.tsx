@@ -17,10 +17,16 @@ const messages = {
   failed: 'Hubo un error desactivando\nla promoción. Vuelve a intentarlo\nmás tarde',
 };
 
-/** The page that sets up a promotion covers the list by then. */
+/**
+ * After this time, in milliseconds, the page `SchedulePromotion` covers the switch, so that nobody sees it move
+ * back.
+ */
 const UNSEEN = 500;
 
-/** Turns the seller's promotions on and off. A switch moves at once, and back when it may not. */
+/**
+ * Switches a promotion on or off. The switch moves at once, and moves back if the change isn't allowed or the
+ * seller cancels it.
+ */
 export function usePromotionSwitch(promotion: PromotionRecord | null) {
   const dispatch = useAppDispatch();
   const [wish, setWish] = useState<{ key: PromotionType; on: boolean }>();

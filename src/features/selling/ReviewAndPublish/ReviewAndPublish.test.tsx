@@ -17,7 +17,7 @@ const openPages = () => {
   return pages?.find(({ name }) => name === 'Sell')?.state?.routes.map(({ name }) => name);
 };
 
-test('what is read of a product', async () => {
+test('the review shows the category, the price and the discount', async () => {
   await openReview();
   screen.getByText(/^Mujer > Ropa > /);
   screen.getByText('$9.000');
@@ -33,11 +33,11 @@ test('what is read of a product', async () => {
 test.each([
   ['was cut off', { status: 'cut' }],
   ['was refused', { status: 400, body: { message: 'This category has no such size' } }],
-  ['met a fault', { status: 500 }],
-  ['met a pause', { status: 503 }],
-  ['found no sign-in', { status: 401 }],
-  ['was answered with something else', { status: 200, body: '<html></html>' }],
-])('an upload that %s is told of, and can be sent again', async (_, answer) => {
+  ['got a 500', { status: 500 }],
+  ['got a 503', { status: 503 }],
+  ['got a 401', { status: 401 }],
+  ['got HTML instead of JSON', { status: 200, body: '<html></html>' }],
+])('an upload that %s shows an error, and can be sent again', async (_, answer) => {
   await openReview();
   await rule(answer);
   await press('PUBLICAR');
@@ -55,7 +55,7 @@ test('without photos nothing is sent, and the seller reads why', async () => {
   expect((await sent('/products')).filter(Boolean)).toEqual([]);
 });
 
-test('who comes back to an upload waits for the same one', async () => {
+test('a seller who leaves during an upload and returns sees the same upload, and nothing is sent twice', async () => {
   await openReview();
   await rule({ delay: 2_000 });
   await press('PUBLICAR');
@@ -66,7 +66,7 @@ test('who comes back to an upload waits for the same one', async () => {
   expect((await sent('/products')).filter(Boolean)).toHaveLength(1);
 });
 
-test('the steps of a product that is published go, also when nobody waited for it', async () => {
+test('the steps close once the product is published, even if the seller has left the last one', async () => {
   await openReview();
   await rule({ delay: 1_000 });
   await press('PUBLICAR');

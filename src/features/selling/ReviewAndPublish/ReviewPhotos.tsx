@@ -6,11 +6,11 @@ import { ThemeColors, windowSize } from '~/ui/theme';
 const GAP = 8;
 const width = Math.min(windowSize.windowWidth - 40, 400);
 const large = { width: width * 0.75, height: (width * 0.75 * 5) / 4 };
-/** Three stand beside the large one, five below it. */
+/** The height of a small photo if three are beside the large one, and its width if five are below it. */
 const beside = (large.height - 2 * GAP) / 3;
 const below = (width - 4 * GAP) / 5;
 
-/** The main photo, and the others beside it while they have room there. */
+/** Shows up to three photos beside the main one. More than three are in a row below it. */
 export function ReviewPhotos({ photos }: { photos: SellPhoto[] }) {
   const isRow = photos.length >= 5;
   const height = isRow ? (below * 5) / 4 : beside;

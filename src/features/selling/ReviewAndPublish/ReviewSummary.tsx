@@ -13,7 +13,7 @@ export type Reviewed = StepProps<
   'selectedCategory' | 'selectedSubCategory' | 'selectedSubSubCategory' | 'brand' | 'size' | 'condition'
 >['draft'];
 
-/** Everything that was said of the product, as its buyers will read it. */
+/** Everything that the seller has entered, as buyers will read it. */
 export function ReviewSummary({ draft }: { draft: Reviewed }) {
   const { selectedCategory, selectedSubCategory, selectedSubSubCategory: kind, brand, size } = draft;
   const { isShowroom } = useSeller();

@@ -14,7 +14,7 @@ const texts = [
   'Falta poco! Estamos terminando de cargar las fotos.',
 ];
 
-/** Keeps the seller company while her photos are on their way. */
+/** Shows changing texts while the product is uploaded. */
 export function WaitingView() {
   const [place, setPlace] = useState(0);
   useFocusEffect(
@@ -40,6 +40,6 @@ export function WaitingView() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: 24 },
   ground: { ...StyleSheet.absoluteFill },
-  // Two lines, so that a shorter text moves nothing.
+  // Room for two lines, so that nothing moves when a shorter text follows.
   text: { minHeight: 50, maxWidth: 300, textAlign: 'center' },
 });

@@ -11,8 +11,8 @@ import { ReviewSummary, type Reviewed } from './ReviewSummary';
 import { WaitingView } from './WaitingView';
 
 /**
- * The last look at a product before it is sent. The upload may have been begun by an earlier visit; `PublishingFailure`
- * tells when it fails.
+ * The last step of publishing: the seller checks the product and sends it. The upload continues when she leaves the
+ * page, so it may already be running when the page opens. `PublishingFailure` tells her if it fails.
  */
 function ReviewAndPublish({ draft }: { draft: Reviewed }) {
   const dispatch = useAppDispatch();

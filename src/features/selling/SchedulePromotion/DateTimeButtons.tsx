@@ -14,7 +14,7 @@ interface DateTimeButtonsProps {
 
 const names = { start: 'Inicio', end: 'Fin' };
 
-/** A day and a time of the day: each opens its picker. */
+/** Two buttons that show the day and the time, and open a picker for them. */
 export const DateTimeButtons = ({ group, datetime, onButtonPress }: DateTimeButtonsProps) => {
   const button = (mode: Mode, text: string) => (
     <Press

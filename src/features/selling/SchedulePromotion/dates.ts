@@ -1,11 +1,11 @@
 const HOUR = 60 * 60 * 1000;
 
-/** Within so many days a promotion has to start, and it runs for so many hours. */
+/** A promotion has to start within `DAYS_AHEAD` days, and lasts from `SHORTEST` to `LONGEST` hours. */
 export const DAYS_AHEAD = 5;
 const SHORTEST = 24;
 export const LONGEST = 72;
 
-/** What forbids a promotion between these two; the first of several. */
+/** Returns why a promotion can't have these dates, or undefined if it can. */
 export function whyNot(start: Date, end: Date, now = new Date()): string | undefined {
   const length = end.getTime() - start.getTime();
   const ahead = start.getTime() - now.getTime();

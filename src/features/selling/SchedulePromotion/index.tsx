@@ -22,7 +22,7 @@ import { useMoments } from './useMoments';
 
 const openArticle = () => openUrl(AppConfig.zenDeskURL + freeShippingTexts.article);
 
-/** When a promotion of the closet starts and ends. */
+/** Lets the seller choose when a promotion starts and ends. */
 export default function SchedulePromotion() {
   const { promotion } = useParams<'SchedulePromotion'>();
   useHeader({ title: promotion?.title ?? '' });

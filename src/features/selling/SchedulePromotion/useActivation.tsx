@@ -12,7 +12,7 @@ import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
 import { ClosetPromotion } from '../shared/ClosetPromotion';
 import { whyNot } from './dates';
 
-/** Sets up the promotion for the closet of the signed-in seller, and leads back to her list. */
+/** Activates the promotion for the seller's closet, then goes back to the list of promotions. */
 export function useActivation(promotion: PromotionOffer | undefined, start: Date, end: Date) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

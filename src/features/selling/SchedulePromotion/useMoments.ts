@@ -4,14 +4,14 @@ import dayjs from '~/base/dayjs';
 export type Group = 'start' | 'end';
 export type Mode = 'date' | 'time';
 
-/** When a promotion starts and ends, and which of it is being picked. */
+/** The start and the end of a promotion, and the state of the picker that changes them. */
 export function useMoments() {
   const [moments, setMoments] = useState(() => {
     const now = dayjs().startOf('second');
     return { start: now.add(1, 'hour').toDate(), end: now.add(2, 'day').toDate() };
   });
   const [picker, setPicker] = useState({ visible: false, mode: 'date' as Mode, group: 'start' as Group });
-  // The end follows a new start, so that the promotion is never too short or too long by that.
+  // A new start also moves the end, to one day later. Otherwise the promotion could become too short or too long.
   const change = (date: Date) =>
     setMoments(
       picker.group === 'start'

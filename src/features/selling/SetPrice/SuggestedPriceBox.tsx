@@ -9,7 +9,7 @@ interface SuggestedPriceBoxProps {
   handleShowSimilarProducts: () => void;
 }
 
-/** What others ask for the like, with the way to them. */
+/** Shows the price range of similar products, which opens a list of them. */
 export function SuggestedPriceBox({ suggestedPrices, handleShowSimilarProducts }: SuggestedPriceBoxProps) {
   const { min, max } = suggestedPrices;
   const range = min === max ? [min] : [min, max];

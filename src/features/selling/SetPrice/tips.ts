@@ -1,7 +1,7 @@
 import { terms } from '~/base/terms';
 import type { Tip } from '../shared/TipsSheet';
 
-/** The percentages are those of most sellers. */
+/** Most sellers pay the commission that these texts mention. */
 const tipsFor = (sellingPrice: string): Tip[] => [
   { title: 'Qué significa cada precio?', isHeading: true },
   { title: 'Precio original:', text: 'Es el precio que pagaste el producto cuando lo compraste.' },

@@ -7,7 +7,7 @@ import type { SellDraft } from '~/state/sell/state';
 import { tagsOf } from '../shared/TagChooser';
 import { useKindLists } from '../shared/useKindLists';
 
-/** Between which prices the like of the draft is on sale; nothing where there is none. */
+/** The price range of the products on sale that are similar to the draft. Undefined if there are none. */
 export function useSuggestion(draft: SellDraft) {
   const dispatch = useAppDispatch();
   const kind = draft.selectedSubSubCategory?.id ?? '';

@@ -46,7 +46,7 @@ function SetStock({ draft }: StepProps) {
         />
         <View style={styles.column}>
           <SkuField
-            // That of a supplier belongs to the agreement.
+            // The SKU of a supplier's garment comes from their agreement, so it can't be changed.
             disabled={draft.partnerRelation !== null}
             value={sku}
             onChangeText={(text) => (isSku(text) || text.length < sku.length) && typeSku(text)}

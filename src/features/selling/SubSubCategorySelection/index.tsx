@@ -29,7 +29,7 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'sele
       onChoose={(node) => {
         if (!isShowroom && !node.allowed_product_condition.length) return show(notTaken);
         dispatch(selectSubSubCategory(node));
-        // For the steps after this one.
+        // The next steps need these lists.
         void dispatch(getBrandsAndSizes(node.id));
         void dispatch(getColors());
         const subSubCategoryIndex = nodes.indexOf(node);

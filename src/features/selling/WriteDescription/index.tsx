@@ -29,7 +29,7 @@ function WriteDescription({ draft }: StepProps) {
   const keep = () => {
     dispatch(setDescription(description));
     if (isReseller) {
-      // An empty one says that she wants none.
+      // An empty SKU means that the reseller wants none; null means that she hasn't decided yet.
       dispatch(setSku(zarEduSku || (checked ? '' : null)));
       dispatch(setPartnerRelation(relation));
     } else if (!isShowroom) dispatch(setSku(ownSku || null));

@@ -5,14 +5,13 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 
 interface ActionPageProps {
-  /** What the button at the lower end says. */
   text?: string;
   disabled: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** A page that is filled in and ended by its button. */
+/** A page with fields, and one button at its end. */
 export const ActionPage = ({ text = 'CONTINUAR', disabled, onPress, children }: ActionPageProps) => (
   <ScreenSafeArea>
     <ScrollArea contentContainerStyle={styles.page}>

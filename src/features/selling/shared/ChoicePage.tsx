@@ -14,21 +14,21 @@ interface Named {
 }
 
 interface ChoicePageProps<Row extends Named> extends PageHeaderProps {
-  /** Absent until they come. */
+  /** Undefined until they are loaded. */
   rows: readonly Row[] | undefined;
   /** The name of the row that was chosen before. */
   chosen?: string;
   failed?: boolean;
   retry?: () => void;
-  /** What the choice changes, and where it leads. */
+  /** Has to save the choice and leave the page. */
   onChoose: (row: Row) => void;
-  /** Stands above the list. */
+  /** Rendered above the list. */
   children?: ReactNode;
 }
 
 const ROW = 64;
 
-/** A page whose answer is one row of a list: a touch chooses. */
+/** A page with a list, where the user chooses a row by pressing it. */
 export function ChoicePage<Row extends Named>(props: ChoicePageProps<Row>) {
   const { rows, chosen, failed = false, retry = () => {}, onChoose, children, ...header } = props;
   const drawRow = useCallback(

@@ -5,11 +5,11 @@ import { ThemeColors } from '~/ui/theme';
 interface ClosetPromotionProps {
   heading: string;
   title?: string;
-  /** When it is. */
+  /** The dates of the promotion. */
   children: string;
 }
 
-/** What a dialog says of a promotion that was set up, or is given up. */
+/** The text of a dialog about a promotion that the seller activates or cancels. */
 export const ClosetPromotion = ({ heading, title, children }: ClosetPromotionProps) => (
   <View style={styles.text}>
     <ZofMediumText fontSize={18} accessibilityRole="header" style={styles.heading}>

@@ -4,9 +4,9 @@ import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 
 export interface ColorGridProps {
   colors: readonly ColorRecord[];
-  /** The id of the one that is marked. */
+  /** The id of the chosen colour. */
   chosen?: number;
-  /** The names stand beside the colours instead of under them. */
+  /** Puts the names beside the colours instead of below them. */
   beside?: boolean;
   onChoose: (color: ColorRecord) => void;
 }

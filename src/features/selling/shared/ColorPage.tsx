@@ -10,7 +10,7 @@ interface ColorPageProps extends Pick<ColorGridProps, 'beside' | 'chosen' | 'onC
   colors: Expected<ColorRecord[]>;
 }
 
-/** A page whose answer is a colour: a touch chooses. */
+/** A page where the user chooses a colour by pressing it. */
 export function ColorPage({ title, colors, ...grid }: ColorPageProps) {
   useHeader({ title });
   return (

@@ -13,7 +13,7 @@ export const LONGEST = 500;
 interface DescriptionFieldProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** More than fits can't be typed; else the count turns red. */
+  /** Doesn't let the user type more than `LONGEST` characters. Without `stops` the count turns red instead. */
   stops?: boolean;
 }
 
@@ -40,7 +40,7 @@ const openArticle = () =>
     uri: `${AppConfig.zenDeskURL}/hc/es/articles/360056110632--Qu%C3%A9-productos-puedo-vender-`,
   });
 
-/** What a description may not say. `brief` leaves out what a reseller knows. */
+/** The rules for descriptions. `brief` leaves out the ones that resellers know. */
 export const DescriptionRules = ({ brief }: { brief?: boolean }) => (
   <View style={styles.rules}>
     <ZofMediumText fontSize={14}>Importante!</ZofMediumText>

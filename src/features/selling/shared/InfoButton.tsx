@@ -5,12 +5,12 @@ import { InfoIcon } from '~/ui/layout/InfoNote';
 import { Press } from '~/ui/press';
 
 interface InfoButtonProps {
-  /** The field that it explains. */
+  /** The name of the field with its article, for example "el stock". */
   label: string;
   message: string;
 }
 
-/** What a field is for, in a dialog. */
+/** Opens a dialog that explains a field. */
 export function InfoButton({ label, message }: InfoButtonProps) {
   const [visible, setVisible] = useState(false);
   return (

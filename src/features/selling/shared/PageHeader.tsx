@@ -5,9 +5,9 @@ import { TipsSheet, type Tip } from './TipsSheet';
 
 export interface PageHeaderProps {
   title?: string;
-  /** What the arrow does instead of going back one page. */
+  /** Called when the user presses the arrow, instead of going back one page. */
   back?: () => void;
-  /** A light bulb opens them. */
+  /** They open when the user presses the light bulb in the header. Without `tips` there is none. */
   tips?: Tip[];
 }
 

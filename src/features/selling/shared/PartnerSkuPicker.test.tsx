@@ -19,7 +19,7 @@ async function edit(sku: string | null, relation?: RelationSummary) {
   await waitFor(() => expect(relations()).toHaveLength(2));
 }
 
-test('a published product begins with its SKU, and gets back that of its supplier', async () => {
+test('the picker starts with the SKU of a published product, and choosing its supplier again keeps that SKU', async () => {
   await enter('reseller');
   await dispatch(userDetails());
   await edit(null);

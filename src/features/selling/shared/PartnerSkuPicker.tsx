@@ -12,30 +12,30 @@ import { nameOfRelation, useRelationSkus } from './useRelationSkus';
 
 /** What a reseller has chosen. */
 export interface PartnerSku {
-  /** To publish without an SKU. */
+  /** Whether to publish without an SKU. */
   checked: boolean;
   zarEduSku: string;
-  /** Whose garment it is; none for an SKU that she typed. */
+  /** The agreement with the supplier of the garment. Null for an SKU that the reseller has typed. */
   relation: RelationSummary | null;
 }
 
 interface Product {
-  /** It has been published: the picker begins with what it has. */
+  /** The product is published already, so the picker starts with its present SKU and supplier. */
   editing?: boolean;
   initialSku?: string | null;
   initialPartnerRelation?: RelationSummary | null;
 }
 
 interface PartnerSkuPickerProps extends Product {
-  /** What was chosen before for a product that isn't published yet. */
+  /** For a new product: what the reseller has chosen before. */
   initial?: PartnerSku;
-  /** Hears the first state, and every other one. */
+  /** Called after each change, and also with the initial state. */
   onChange: (chosen: PartnerSku) => void;
 }
 
 interface Option {
   name: string;
-  /** The SKU that it gives. */
+  /** The SKU that the product gets with this option. */
   value: string;
   relation: RelationSummary | null;
 }
@@ -65,7 +65,10 @@ function choiceOf({ checked, zarEduSku, relation }: PartnerSku = nothing): Choic
   return { checked, option, sku: zarEduSku, relation };
 }
 
-/** What a published product begins with. The SKU of an agreement counts once its supplier is chosen again. */
+/**
+ * The initial state. For a supplier's garment that is published already, `sku` stays empty until the reseller
+ * chooses a supplier again.
+ */
 function firstChoice(props: Omit<PartnerSkuPickerProps, 'onChange'>): Choice {
   const { editing, initialSku, initialPartnerRelation } = props;
   if (!editing) return choiceOf(props.initial);
@@ -74,7 +77,7 @@ function firstChoice(props: Omit<PartnerSkuPickerProps, 'onChange'>): Choice {
   return choiceOf({ checked: !initialSku, zarEduSku: initialSku ?? '', relation });
 }
 
-/** Under which SKU a reseller sells: the next one of a supplier, one of her own, or none. */
+/** Lets a reseller choose the SKU: the next one of a supplier, one that she types, or none. */
 export function PartnerSkuPicker({ onChange, ...props }: PartnerSkuPickerProps) {
   const { options, ...load } = useOptions(props.editing ? props : {});
   const [{ checked, option, sku, relation }, choose] = useState(() => firstChoice(props));

@@ -21,7 +21,7 @@ export const PriceField = ({ label, ...field }: PriceFieldProps) => (
   </View>
 );
 
-/** What a sale brings the seller. */
+/** What the seller earns if the product is sold. */
 export const Earnings = ({ label, value }: { label: string; value: string }) => (
   <View accessible accessibilityLiveRegion="polite" style={styles.earnings}>
     <ZofText fontSize={15}>{label}</ZofText>

@@ -12,19 +12,19 @@ const headings: Record<Kind, string> = {
 };
 const kinds = Object.keys(headings) as Kind[];
 
-/** Of each kind. */
+/** The highest number of tags of each kind. */
 const MOST = 3;
 
 export const tagsOf = (kind: Kind, tags: readonly TagRecord[]) => tags.filter(({ type }) => type === kind);
 
-/** Of each kind that is offered there is a tag. */
+/** Whether a tag of each kind is chosen. Kinds for which no tags are offered don't count. */
 export const isTagged = (offered: readonly TagRecord[], chosen: readonly number[]): boolean =>
   kinds.every((kind) => {
     const tags = tagsOf(kind, offered);
     return tags.length === 0 || tags.some(({ id }) => chosen.includes(id));
   });
 
-/** Takes the tag out, or adds it at the end while there is room for one more of its kind. */
+/** Removes the tag if it is chosen. Otherwise adds it, unless there are `MOST` tags of its kind already. */
 export function toggleTag(offered: readonly TagRecord[], chosen: number[], tag: TagRecord): number[] {
   if (chosen.includes(tag.id)) return chosen.filter((id) => id !== tag.id);
   const alike = tagsOf(tag.type, offered).filter(({ id }) => chosen.includes(id));
@@ -36,7 +36,7 @@ interface TagChooserProps {
   /** Ids, in the order in which they were chosen. */
   chosen: number[];
   onChange: (chosen: number[]) => void;
-  /** The product is on sale: kinds without a tag are shown too. */
+  /** For a published product. Shows also the kinds for which no tags are offered. */
   isPublished?: boolean;
   hint?: string;
 }
@@ -53,7 +53,7 @@ const examples = (tags: TagRecord[]) =>
     .map(({ name }) => `"${name}"`)
     .join(', ')}`;
 
-/** One to three tags of each kind that the product can have. */
+/** Lets the seller choose up to three tags of each kind. */
 export const TagChooser = ({ offered, chosen, onChange, isPublished, hint }: TagChooserProps) => (
   <View style={styles.area}>
     <ZofText fontSize={15}>{hint ?? 'Selecciona hasta 3 tags por tipo'}</ZofText>

@@ -6,18 +6,18 @@ import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { sellFlowStyles } from '~/ui/theme';
 
-/** One block of advice: its parts are drawn in this order. */
+/** One block of the sheet. Its parts are rendered in this order. */
 export interface Tip {
   icon?: PictureName;
   title?: string;
   text?: string;
   /** Lines with a check mark. */
   checks?: string[];
-  /** What comes after them. */
+  /** A text below these lines. */
   more?: string;
-  /** In small letters. */
+  /** A text in smaller letters. */
   note?: string;
-  /** The tip is a heading: an arrow points to those below. */
+  /** For the heading of the sheet: adds an arrow that points to the tips below. */
   isHeading?: boolean;
   picture?: PictureName;
 }
@@ -28,7 +28,7 @@ interface TipsSheetProps {
   tips: Tip[];
 }
 
-/** What the light bulb in the header of a step opens. */
+/** The sheet that opens when the user presses the light bulb in the header. */
 export const TipsSheet = ({ visible, onClose, tips }: TipsSheetProps) => (
   <Sheet
     visible={visible}
@@ -70,9 +70,9 @@ function TipBlock({ tip, isOdd }: { tip: Tip; isOdd: boolean }) {
 const styles = StyleSheet.create({
   sheet: { paddingBottom: 0 },
   close: { position: 'absolute', top: 0, right: 4 },
-  // They reach from edge to edge.
+  // The blocks reach from edge to edge, in spite of the sheet's padding.
   blocks: { marginHorizontal: -20 },
-  // As high as a long text needs.
+  // The shared style has a fixed height, which is too low for long texts.
   block: { height: 'auto', minHeight: 180, justifyContent: 'center', rowGap: 12, padding: 25 },
   title: { fontFamily: 'Montserrat-Medium' },
   check: { flexDirection: 'row', alignItems: 'center', maxWidth: '95%' },

@@ -11,24 +11,24 @@ interface ValueChangeModalProps {
   title: string;
   productName: string;
   confirmText: string;
-  /** What the field asks for. */
+  /** The label of the field. */
   label: string;
-  /** Stands beside the field. Without it the field is as wide as the dialog. */
+  /** The present value, shown beside the field. Without it the field is as wide as the dialog. */
   current?: { label: string; value: string };
-  /** Whether the field takes this text. */
+  /** Returns false for a text that the field doesn't accept. */
   accepts?: (text: string) => boolean;
-  /** What is wrong with what is in the field; then it can't be sent. */
+  /** Returns an error message if the value can't be sent. */
   check?: (text: string) => string | undefined;
   note?: string;
-  /** Answers what the server had against it. */
+  /** Sends the value. Resolves to an error message if the server has refused it. */
   onConfirm: (value: number) => Promise<string | undefined> | void;
   onClose: () => void;
 }
 
-/** How long a refusal is told, in milliseconds. */
-const TOLD = 5000;
+/** How long that error message is shown, in milliseconds. */
+const MESSAGE_TIME = 5000;
 
-/** A new amount for a product. */
+/** A dialog to enter a new number for a product, for example its price. */
 export function ValueChangeModal({ current, accepts, check, note, ...props }: ValueChangeModalProps) {
   const [typed, type] = useState<string>();
   const text = typed ?? '';
@@ -37,7 +37,7 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
   const [refusal, setRefusal] = useState<{ text: string }>();
   useEffect(() => {
     if (!refusal) return;
-    const end = setTimeout(() => setRefusal(undefined), TOLD);
+    const end = setTimeout(() => setRefusal(undefined), MESSAGE_TIME);
     return () => clearTimeout(end);
   }, [refusal]);
 

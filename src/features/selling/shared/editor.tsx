@@ -10,13 +10,13 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 
 export interface EditorProps {
-  /** The product with what was changed so far. */
+  /** The product with all changes that aren't saved yet. */
   product: ProductRecord;
-  /** Goes back with these fields changed. The server hears of them from the page of the product. */
+  /** Keeps these changes in the store and goes back to `EditProduct`, which sends all changes together. */
   change: (fields: Partial<ProductRecord>) => void;
 }
 
-/** The frame of a page that changes one field of a published product: `export default editor(EditProductSize)`. */
+/** Wraps a page that edits one field of a published product: `export default editor(EditProductSize)`. */
 export const editor = (Page: ComponentType<EditorProps>) =>
   function Editor() {
     const dispatch = useAppDispatch();
@@ -26,15 +26,21 @@ export const editor = (Page: ComponentType<EditorProps>) =>
       dispatch(setEditableProduct(fields));
       navigation.goBack();
     };
-    // After a sign-out there is none.
+    // After signing out there is no product.
     return product && <Page product={product as ProductRecord} change={change} />;
   };
 
-/** The supplier's agreement under which it is sold: the one that was chosen since, or none, else the present one. */
+/**
+ * The agreement with the supplier of the garment. If the seller hasn't changed it, `partnerRelation` is undefined,
+ * and the one from the server counts.
+ */
 export const relationOf = ({ partnerRelation, related_partner_relation: present }: ProductRecord) =>
   partnerRelation === undefined ? present : partnerRelation;
 
-/** What can be chosen for a product of this kind, without a trace in the draft of the next one. */
+/**
+ * Loads the brands, sizes and tags that this product can have. They don't go into the store, where the lists for
+ * the product that is being published are.
+ */
 export const useOffered = (product: ProductRecord): Answered<BrandsAndSizes> =>
   useAnswer(
     product.sub_sub_category.id,

@@ -3,8 +3,9 @@ import { hasRole } from '~/base/roles';
 import { navigate, openNew } from '~/navigation/navigation';
 
 /**
- * From the price, and for a showroom from the stock: to what the seller still lacks before she can sell, else to the
- * review. Without statistics nobody knows what she lacks.
+ * Opens the page that follows `SetPrice` or `SetStock`. A seller who hasn't set up her ways to ship or to be paid
+ * yet has to do that first, everybody else goes on to the review. Until `stats` are loaded the app can't know what
+ * is missing, and opens the review too.
  */
 export function openNextStep(from: 'SetPrice' | 'SetStock', stats: Partial<PrivateStatsRecord> | null): void {
   if (from === 'SetPrice' && hasRole(stats, 'ROLE_SHOWROOM')) return navigate('SetStock');

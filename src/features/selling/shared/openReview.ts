@@ -17,7 +17,10 @@ const steps: ScreenName[] = [
   'ReviewAndPublish',
 ];
 
-/** Leads back to the review of the draft. Its steps lie below, as if she had never left. */
+/**
+ * Opens the review of the draft. If the steps before it aren't open any more, they are put below it, so that the
+ * seller can go back to them.
+ */
 export const openReview = () =>
   navigate(
     'Sell',

@@ -9,7 +9,10 @@ import { saveHasCameraPermission, saveHasMediaPermission } from '~/state/permiss
 const saved = { photos: saveHasMediaPermission, camera: saveHasCameraPermission };
 const labels = { photos: 'galería', camera: 'camara' };
 
-/** Asks for photos and camera when the page opens. Answers how to ask again, before one of them is used. */
+/**
+ * Asks for access to photos and camera when the page opens. Returns the function that asks for one of them again,
+ * which is to be called before it is used.
+ */
 export function useMediaPermissions(): (what: Permission) => Promise<boolean> {
   const dispatch = useAppDispatch();
   const ask = useCallback(
@@ -26,7 +29,9 @@ export function useMediaPermissions(): (what: Permission) => Promise<boolean> {
   return ask;
 }
 
-/** Notices what the user has changed in the settings, without asking her. */
+/**
+ * Checks the permissions again when the user returns to the app, because she may have changed them in the settings.
+ */
 export function useChangedPermissions() {
   const dispatch = useAppDispatch();
   useEffect(() => {

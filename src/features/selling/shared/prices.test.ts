@@ -44,6 +44,6 @@ test('the earnings are what the commission leaves, in whole pesos', () => {
   expect(earned('2000', '1500', false)).toBe('0');
 });
 
-test('a field keeps nine digits of whatever is pasted, and 0 once it is emptied', () => {
+test('a price field keeps nine digits of a pasted text, and shows 0 when it is emptied', () => {
   expect(['$ 1.234.567.890,50', '007', 'abc', ''].map(digitsOf)).toEqual(['123456789', '7', '0', '0']);
 });

@@ -2,13 +2,16 @@ import { validMinPrice } from '~/base/fieldRules';
 import { terms } from '~/base/terms';
 import type { SellDraft } from '~/state/sell/state';
 
-/** Both in digits; empty until something is typed. */
+/** Both prices consist of digits, or are empty until the seller types them. */
 export interface Prices {
   original: string;
   selling: string;
 }
 
-/** What was typed before. A showroom without a promotion leaves the selling price out. */
+/**
+ * The prices in the draft. A showroom can leave the selling price out: then the draft has the same price twice, but
+ * the field is empty.
+ */
 export function pricesOf(
   { originalPrice, sellingPrice }: Pick<SellDraft, 'originalPrice' | 'sellingPrice'>,
   isShowroom: boolean,
@@ -17,17 +20,17 @@ export function pricesOf(
   return { original, selling: isShowroom && sellingPrice === original ? '' : (sellingPrice ?? '') };
 }
 
-/** What stands in the field after a change: the first nine digits. A field that was emptied says 0. */
+/** The digits of a text that was typed into a price field, nine at most. An emptied field becomes "0". */
 export const digitsOf = (text: string): string =>
   text.replace(/\D/g, '').slice(0, 9).replace(/^0+/, '') || '0';
 
 interface Checked {
-  /** What buyers pay. */
+  /** The price for buyers. */
   price: string;
   isReady: boolean;
-  /** Goes on after "El precio de venta". */
+  /** The end of a sentence that starts with "El precio de venta". */
   error?: string;
-  /** The earnings are counted from it. */
+  /** Whether the earnings can be calculated from the price. */
   counts: boolean;
 }
 
@@ -46,24 +49,27 @@ export function checkPrices({ original, selling }: Prices, isShowroom: boolean):
   return { price: selling, counts, isReady: counts && selling !== '' && !error, error };
 }
 
-/** The same for a product that is on sale: a missing price is wrong from the start. */
+/** Checks the prices of a published product. Here a missing price is an error from the start. */
 export function checkNewPrices(
   { original, selling }: Prices,
   isShowroom: boolean,
 ): Pick<Checked, 'price' | 'error'> {
   const isOnePrice = isShowroom && selling === original;
   const { price, isReady, error } = checkPrices({ original, selling: isOnePrice ? '' : selling }, isShowroom);
-  // Here an emptied field stays empty: a 0 was typed.
+  // On this page an emptied field stays empty, so a 0 was typed by the seller.
   const isZero = selling !== '' && !Number(selling);
   return { price, error: isReady && !isZero ? undefined : (error ?? validMinPrice(selling) ?? TOO_HIGH) };
 }
 
-/** What the sale brings after the commission, a percentage; 0 while it isn't known. */
+/** The price minus the commission, which is a percentage. Returns 0 while the commission isn't known. */
 export const earningsOf = (
   { price, counts }: Pick<Checked, 'price' | 'counts'>,
   commission?: number | string,
 ): number => (counts && Number(price) * (1 - Number(commission) / 100)) || 0;
 
-/** What of that is the seller's: half the price of a supplier's garment goes to the supplier. */
+/**
+ * The part of the earnings that the seller keeps. If the garment is a supplier's, the supplier gets half of its
+ * price.
+ */
 export const ownPart = (earnings: number, price: string, isSupplied: boolean): number =>
   Math.max(0, earnings - (isSupplied ? (Number(price) * terms.suppliersPart) / 100 : 0));

@@ -17,9 +17,9 @@ export interface StepProps<Needed extends keyof SellDraft = never> {
 const isThere = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value !== null);
 
 /**
- * The frame of a step: `export default step(BrandSelection, 'selectedSubSubCategory')`. The page gets the draft, in
- * which what it stands on was chosen before. Once the draft is emptied, by a publication or a sign-out, there is
- * nothing left to draw: all steps go.
+ * Wraps a step of publishing: `export default step(BrandSelection, 'selectedSubSubCategory')`. The page gets the
+ * draft, and can rely on the named fields being set. When the draft is emptied, because the product was published
+ * or the user has signed out, all steps close.
  */
 export function step<Needed extends keyof SellDraft>(
   Page: ComponentType<StepProps<Needed>>,
@@ -33,7 +33,10 @@ export function step<Needed extends keyof SellDraft>(
   };
 }
 
-/** The first step that notices takes the others along. Who waits for her publication sees what came of it. */
+/**
+ * Closes all steps when the draft is emptied. It runs in each open step, but the first one closes them all. If the
+ * user is waiting for the upload on the last step, it opens `Finalize`.
+ */
 function useEnd(isOver: boolean) {
   const store = useStore<AppState>();
   const { key } = useRoute();

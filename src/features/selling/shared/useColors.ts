@@ -4,7 +4,7 @@ import { catalogService } from '~/state/category/service';
 import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 
-/** Every colour, for a product that is on sale already. None at all is no answer. */
+/** Loads all colours, to edit a published product. An empty list counts as a failure. */
 export const useColors = (): Answered<ColorRecord[]> =>
   useAnswer('colors', async () => {
     const { body } = await ask(catalogService.getColors, (colors) => list(colors, 'name', 'hex'));

@@ -3,7 +3,10 @@ import { getBrandsAndSizes } from '~/state/category/creators';
 import type { BrandsAndSizes } from '~/state/category/families';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
-/** The brands, sizes and tags of the kind of product that is being published: never those of another one. */
+/**
+ * The brands, sizes and tags for the product that is being published. `kind` is its category: as long as the store
+ * has the lists of another category, there is no answer.
+ */
 export function useKindLists(kind: string): Answered<BrandsAndSizes> {
   const dispatch = useAppDispatch();
   const { brandsAndSizes, listsOf, listsFailed } = useAppSelector(({ category }) => category);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Keeps what was filled in on a step, also when the seller goes back instead of on. */
+/** Calls `keep` when the page closes, so that the draft also keeps what the seller typed before she went back. */
 export function useLeaving(keep: () => void) {
   const navigation = useNavigation();
   const left = useEffectEvent(keep);

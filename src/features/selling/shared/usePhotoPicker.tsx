@@ -6,7 +6,7 @@ import type { Size } from '~/platform/photo.types';
 import { pickPhotos, takePhoto } from '~/platform/photos';
 import { useMediaPermissions } from './photoPermissions';
 
-/** Of one product. */
+/** The highest number of photos of a product. */
 export const MOST_PHOTOS = 6;
 
 export const isTooSmall = ({ width, height }: Size): boolean => width < 700 || height < 875;
@@ -20,7 +20,10 @@ const problems = {
   unreadable: { title: 'Error', message: 'No pudimos abrir la foto. Probá con otra.' },
 };
 
-/** Brings photos of a garment from the gallery and from the camera, `room` at most. One bad photo and none is kept. */
+/**
+ * Lets the user choose photos from the gallery or take one, up to `room` photos. If one of them is too small, none
+ * is used.
+ */
 export function usePhotoPicker(room: number, onPick: (photos: PickedPhoto[]) => void) {
   const ask = useMediaPermissions();
   const [opened, setOpened] = useState<Permission>();

@@ -3,7 +3,7 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getResellerRelationSkus } from '~/state/partner/creators';
 
-/** The agreements under which the user can sell for others. */
+/** Loads the reseller's agreements with suppliers, each with the next free SKU. */
 export function useRelationSkus() {
   const dispatch = useAppDispatch();
   const partner = useAppSelector(({ auth }) => auth.userDetails?.partner?.id);

@@ -1,7 +1,7 @@
 import { hasRole } from '~/base/roles';
 import { useAppSelector } from '~/state/hooks';
 
-/** What kind of seller publishes. She can be both, and while nobody knows she is neither. */
+/** Whether the user is a showroom, a reseller, or both. Both are false until her account is loaded. */
 export function useSeller(): { isShowroom: boolean; isReseller: boolean } {
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const partner = useAppSelector(({ auth }) => auth.userDetails?.partner);

@@ -7,7 +7,7 @@ import { hopeless, rejectionTexts } from './rejectionTexts';
 
 const isCode = (code: string): code is keyof typeof rejectionTexts => Object.hasOwn(rejectionTexts, code);
 
-/** Why a product was refused, with the way to mend it. */
+/** Tells why the staff refused a product, with a button to edit it. */
 export function RejectionReasonModal({ product, onClose }: ProductDialogProps) {
   const code = product.last_rejection ?? '';
   const edit = () => {

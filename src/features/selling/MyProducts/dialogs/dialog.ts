@@ -2,6 +2,6 @@ import type { ProductRecord } from '~/base/records/product';
 
 export interface ProductDialogProps {
   product: ProductRecord;
-  /** With the server's answer, where one is still on its way. */
+  /** `answer` is the request that the dialog has sent, if it hasn't finished yet. */
   onClose: (answer?: Promise<unknown>) => void;
 }

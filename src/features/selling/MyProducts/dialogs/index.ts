@@ -7,7 +7,7 @@ import {
 } from './questions';
 import { RejectionReasonModal } from './RejectionReasonModal';
 
-/** Each acts on one product. */
+/** The dialogs that a row can open. */
 export const dialogs = {
   price: ChangePriceModal,
   stock: ChangeStockModal,

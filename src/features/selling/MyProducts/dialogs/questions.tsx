@@ -16,14 +16,17 @@ interface Question {
   send: (productId: number, tab: MyProductsTab) => ReturnType<typeof deleteProduct>;
 }
 
-/** Closes as soon as the seller has decided. What the server refuses the app tells by itself. */
+/**
+ * A dialog that asks the seller to confirm an action. It closes before the request has finished, because the app
+ * itself shows an error if the request fails.
+ */
 const question = ({ title, confirmText, send }: Question) =>
   function QuestionModal({ product, onClose }: ProductDialogProps) {
     const dispatch = useAppDispatch();
     const tab = useAppSelector(({ profile }) => profile.activeTab);
     const act = async () => {
       await dispatch(send(product.id, tab));
-      // Also what was refused may have been sold meanwhile.
+      // Also after a failure, because the product may have been sold meanwhile.
       void dispatch(getProductsTotal());
     };
     return (

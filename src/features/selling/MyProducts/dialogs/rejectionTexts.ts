@@ -1,6 +1,9 @@
 import type { RejectionCode } from '~/base/errorTexts';
 
-/** Why a product was refused, and what can be done about it: paragraphs, and the points of lists. */
+/**
+ * Why a product was refused, and what the seller can do. Each text is a paragraph, or a list item if it starts with
+ * "•".
+ */
 export const rejectionTexts: Record<RejectionCode, string[]> = {
   REJECTION_PHOTO_QUALITY: [
     'Tenés que mejorar la calidad de la foto.',
@@ -76,7 +79,7 @@ export const rejectionTexts: Record<RejectionCode, string[]> = {
   ],
 };
 
-/** Nothing that the seller changes would put these on sale. */
+/** With these reasons the dialog has no button to edit the product, because no change would put it on sale. */
 export const hopeless: string[] = [
   'REJECTION_CATEGORY',
   'REJECTION_USED',

@@ -14,14 +14,17 @@ interface Change {
   confirmText: string;
   current: { label: string; of: (product: ProductRecord) => string };
   label: string;
-  /** Whether the field takes this text. */
+  /** Returns false for a text that the field doesn't accept. */
   accepts?: (text: string) => boolean;
-  /** What is wrong with it, in the middle of a sentence. */
+  /** Returns an error message if the value can't be sent. */
   check?: (text: string) => string | undefined;
   change: typeof changePrice | typeof changeStock;
 }
 
-/** Stays open, with what was typed, until the server has taken the new value. */
+/**
+ * A dialog to change a value. It stays open until the server has accepted the new value, so that the seller can
+ * correct it.
+ */
 const valueDialog = ({ current, change, ...texts }: Change) =>
   function ValueDialog({ product, onClose }: ProductDialogProps) {
     const dispatch = useAppDispatch();

@@ -10,10 +10,10 @@ interface MassEditingDialogsProps {
   change: Dispatch<Change>;
 }
 
-const NOBODY: number[] = [];
+const NONE: number[] = [];
 
 export function MassEditingDialogs({ state, change }: MassEditingDialogsProps) {
-  const selected = state.selected ?? NOBODY;
+  const selected = state.selected ?? NONE;
   const close = () => change({ dialog: undefined });
   switch (state.dialog) {
     case 'start':

@@ -22,14 +22,14 @@ type Direction = keyof typeof directions;
 interface MassivePriceModalProps {
   selected: number[];
   onClose: () => void;
-  /** The prices have changed. */
+  /** Called when the prices have changed. */
   onDone: () => void;
 }
 
 /** Raises the prices of all selected products, or lowers them. */
 export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceModalProps) {
   const dispatch = useAppDispatch();
-  // The selection is emptied while the dialog still tells of it.
+  // A copy, because `onDone` clears the selection while the dialog still needs it.
   const [products] = useState(selected);
   const [step, goTo] = useState<'choose' | 'confirm' | 'failed' | 'unsure'>('choose');
   const [choice, choose] = useState<{ to: Direction; percentage: number }>({ to: 'raise', percentage: 10 });

@@ -18,7 +18,7 @@ interface MassiveSkuModalProps {
   onClose: () => void;
 }
 
-/** Says whose garments all selected products are, or that they are nobody else's. */
+/** Assigns all selected products to a supplier, or removes their supplier. */
 export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
   const dispatch = useAppDispatch();
   const { relations, ...load } = useRelationSkus();

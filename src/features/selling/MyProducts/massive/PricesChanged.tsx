@@ -4,15 +4,15 @@ import { useAppSelector } from '~/state/hooks';
 import { Notice } from './StepDialog';
 
 export interface ChangedPrices {
-  /** The products that cost something else now. */
+  /** The products whose price has changed. */
   ids: number[];
-  /** How many stayed as they were. */
+  /** How many prices couldn't be changed. */
   failed: number;
-  /** What the seller asked for before turned out to be done: this time nothing was sent. */
+  /** The response to an earlier change was lost, and now it turned out to be done. The new change wasn't sent. */
   isEarlier: boolean;
 }
 
-/** Which prices have changed: where these aren't all that the seller asked for, one by one. */
+/** Tells how many prices have changed. If that isn't exactly what the seller wanted, it also lists them. */
 export function PricesChanged({ ids, failed, isEarlier, onClose }: ChangedPrices & { onClose: () => void }) {
   const onSale = useAppSelector(({ profile }) => profile.sellingProducts.products);
   const changed = counted(ids.length, 'producto');

@@ -12,11 +12,11 @@ interface StepDialogProps extends Pick<DialogModalProps, 'loading'> {
   onConfirm: () => unknown;
   disabled?: boolean;
   onClose: () => void;
-  /** A text, or what is to be chosen. */
+  /** A text, or the fields of this step. */
   children: ReactNode;
 }
 
-/** One step of a change of many products. */
+/** One step of editing many products at once. */
 export const StepDialog = ({ title, confirmText, onConfirm, disabled, ...props }: StepDialogProps) => (
   <DialogModal
     visible
@@ -40,7 +40,7 @@ interface NoticeProps {
   children: ReactNode;
 }
 
-/** What came of it, or why it can't be. */
+/** Tells the result, or why the change isn't possible. */
 export const Notice = ({ title, button = 'Ok', onClose, children }: NoticeProps) => (
   <DialogModal
     visible
@@ -61,13 +61,13 @@ export const NothingSelected = ({ onClose }: { onClose: () => void }) => (
 );
 
 interface ActionChoiceProps<Name extends string> {
-  /** What each is called. */
+  /** The text of each option. */
   actions: Record<Name, string>;
   chosen: Name;
   onChoose: (name: Name) => void;
 }
 
-/** Which of several things is to be done. */
+/** Radio buttons for what the seller can do with the selected products. */
 export const ActionChoice = <Name extends string>({ actions, chosen, onChoose }: ActionChoiceProps<Name>) => (
   <>
     <ZofText fontSize={15} style={stepStyles.text}>

@@ -8,14 +8,20 @@ const overdue = { id: 5, offers: [{ status: 'STATUS_LIVE', date_edited: made(3) 
 const full = Array.from({ length: MOST }, (_, i) => i + 1);
 
 test.each([
-  ['joins the others', [3], product(5), [3, 5], undefined],
-  ['leaves them', [3, 5], product(3), [5], undefined],
-  ['leaves a full selection', full, product(1), full.slice(1), undefined],
-  ['finds no place in a full selection', full, product(99), full, 'full'],
-  ['stays out while its price is promised', [3], product(5, 'STATUS_PENDING', 'STATUS_LIVE'), [3], 'offered'],
-  ['stays where it is then', [3], product(3, 'STATUS_LIVE'), [3], 'offered'],
-  ['joins them once that time is over', [3], overdue, [3, 5], undefined],
-  ['may have an offer that waits', [], product(5, 'STATUS_PENDING'), [5], undefined],
+  ['is selected', [3], product(5), [3, 5], undefined],
+  ['is deselected', [3, 5], product(3), [5], undefined],
+  ['is deselected when the selection is full', full, product(1), full.slice(1), undefined],
+  ['is not selected when the selection is full', full, product(99), full, 'full'],
+  [
+    'is not selected while an accepted offer runs',
+    [3],
+    product(5, 'STATUS_PENDING', 'STATUS_LIVE'),
+    [3],
+    'offered',
+  ],
+  ['is not deselected while an accepted offer runs', [3], product(3, 'STATUS_LIVE'), [3], 'offered'],
+  ['is selected when its accepted offer has ended', [3], overdue, [3, 5], undefined],
+  ['is selected when an offer waits for an answer', [], product(5, 'STATUS_PENDING'), [5], undefined],
 ])('a tapped product %s', (_, selected, tapped, after, dialog) => {
   expect(massEditing({ selected }, { tapped })).toEqual({ selected: after, dialog });
 });

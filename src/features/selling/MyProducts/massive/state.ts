@@ -2,17 +2,20 @@ import { isOfferOpen } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 
 export interface MassEditing {
-  /** The chosen products in the order of the taps; none at all while mass editing is off. */
+  /** The ids of the selected products, in the order in which they were pressed. Null while mass editing is off. */
   selected: number[] | null;
-  /** What lies over the list: an explanation, a refusal, a change of all of them. */
+  /** The open dialog. "offered" and "full" tell why a product can't be selected. */
   dialog?: 'start' | 'price' | 'sku' | 'offered' | 'full';
 }
 export const OFF: MassEditing = { selected: null };
 
-/** As many can be changed at once. */
+/** How many products can be selected. */
 export const MOST = 30;
 
-/** `done`: all that were chosen are changed. The answer may come after mass editing was turned off. */
+/**
+ * `tapped` is a product that the seller has pressed. `done` means that the selected products have been changed,
+ * perhaps after she has turned mass editing off.
+ */
 export type Change = Partial<MassEditing> | { tapped: ProductRecord } | { done: true };
 
 export function massEditing(state: MassEditing, change: Change): MassEditing {
@@ -20,7 +23,7 @@ export function massEditing(state: MassEditing, change: Change): MassEditing {
   if (!('tapped' in change)) return { ...state, ...change };
   const { id, offers } = change.tapped;
   const selected = state.selected ?? [];
-  // Its price was promised to somebody.
+  // The seller has accepted an offer, so the price can't change now.
   if (offers.some((offer) => offer.status === 'STATUS_LIVE' && isOfferOpen(offer)))
     return { ...state, dialog: 'offered' };
   if (selected.includes(id)) return { selected: selected.filter((one) => one !== id) };

@@ -17,7 +17,10 @@ interface MyProductCardProps {
   data: ProductRecord;
   look: TabLook;
   isSelected?: boolean;
-  /** While many are edited at once: a tap chooses the product, and nothing else can be done with it. */
+  /**
+   * Given while the seller edits many products at once: then a press selects the product, and its buttons are
+   * hidden.
+   */
   onSelect?: (product: ProductRecord) => void;
 }
 
@@ -26,14 +29,20 @@ const PADDING = 10;
 const ACTIONS = 45;
 const GAP = 10;
 
-/** Title and price, and room for each line under them. */
+/** 46 for title and price, and 20 for each line below them. */
 const contentHeight = ({ lines }: TabLook) => Math.max(PHOTO, 46 + 20 * lines.length);
 
-/** All rows of a tab are alike, so that the list knows how long it is without drawing them. */
+/**
+ * The height of each row, with the gap below. All rows of a tab have the same, so that the list doesn't have to
+ * measure them.
+ */
 export const heightOf = (look: TabLook, isSelecting: boolean): number =>
   contentHeight(look) + 2 * PADDING + (look.actions && !isSelecting ? ACTIONS : 0) + GAP;
 
-/** One of the seller's own products. Drawn anew only when something about it changes. */
+/**
+ * A row for one of the seller's products. It uses `memo`, so that a change of one product doesn't render all rows
+ * again.
+ */
 export const MyProductCard = memo(function MyProductCard(props: MyProductCardProps) {
   const { data, look, isSelected = false, onSelect } = props;
   const content = (

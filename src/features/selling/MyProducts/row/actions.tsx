@@ -9,7 +9,7 @@ import { MyProductsContext, type MyProducts } from '../context';
 
 interface Action {
   icon: PictureName;
-  /** Spoken. */
+  /** The accessible name of the button. */
   label: string;
   isHidden?: (product: ProductRecord, seller: MyProducts) => boolean;
   press: (product: ProductRecord, seller: MyProducts) => unknown;
@@ -67,7 +67,7 @@ interface ProductActionsProps {
   names: readonly ActionName[];
 }
 
-/** What the seller can do with a product. */
+/** The buttons below a product. */
 export function ProductActions({ item, names }: ProductActionsProps) {
   const seller = use(MyProductsContext);
   return (

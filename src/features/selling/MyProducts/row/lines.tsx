@@ -13,7 +13,7 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsContext } from '../context';
 
-/** One line of a row says one thing of its product, or isn't there. */
+/** Each component in this file is a line below the title and the price of a product. It may render nothing. */
 export interface LineProps {
   item: ProductRecord;
 }
@@ -58,7 +58,7 @@ export function ProductStatusLabel({ item }: LineProps) {
   );
 }
 
-/** How long the seller can answer, or the agreed price holds. */
+/** How much time is left to answer the offer, or to buy at its price. */
 export function OfferTimeLabel({ item }: LineProps) {
   const isLive = hasLiveOffer(item);
   if (!isLive && !hasPendingOffer(item)) return null;
@@ -69,7 +69,6 @@ export function OfferTimeLabel({ item }: LineProps) {
   );
 }
 
-/** Sets the lines under it apart. */
 export const Gap = () => <View style={styles.gap} />;
 
 export const AwaitsApproval = () => (

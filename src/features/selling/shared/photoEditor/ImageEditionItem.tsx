@@ -18,7 +18,7 @@ const height = (width / 4) * 5;
 const LABEL = 24;
 export const ITEM_HEIGHT = height + LABEL + 16;
 
-/** One photo with what can be done to it. */
+/** A photo with buttons to crop it, to undo that, and to delete it. */
 export function ImageEditionItem({ photo, place, onCrop, onUndo, onDelete }: ImageEditionItemProps) {
   const name = `foto ${place + 1}`;
   return (
@@ -46,7 +46,7 @@ export function ImageEditionItem({ photo, place, onCrop, onUndo, onDelete }: Ima
 
 const styles = StyleSheet.create({
   row: { height: ITEM_HEIGHT, flexDirection: 'row', justifyContent: 'center', columnGap: 20, paddingTop: 8 },
-  // A mouse would take hold of the picture alone.
+  // Without `pointerEvents: 'none'` a mouse would drag the picture out of its row.
   photo: {
     width,
     height,

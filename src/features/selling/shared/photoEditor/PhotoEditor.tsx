@@ -18,13 +18,13 @@ import { usePreparation } from './usePreparation';
 
 interface PhotoEditorProps {
   initial: EditedPhoto[];
-  /** What its last button says. */
+  /** The text of the last button. */
   action: string;
   /** Gets the files to send, the main photo first. */
   onReady: (files: string[]) => unknown;
 }
 
-/** The photos of one product: their order, their cut, more of them or fewer. */
+/** Lets the seller add, sort, crop and delete the photos of a product. */
 export function PhotoEditor({ initial, action, onReady }: PhotoEditorProps) {
   const SortableList = useGestures()?.SortableList;
   const { photos, ...edit } = useEditedPhotos(initial);
@@ -99,7 +99,7 @@ export function PhotoEditor({ initial, action, onReady }: PhotoEditorProps) {
 const styles = StyleSheet.create({
   hint: { padding: 15, textAlign: 'center' },
   list: { flex: 1 },
-  // What is being prepared stays as it is.
+  // The photos can't be changed while they are being prepared.
   still: { pointerEvents: 'none', opacity: 0.6 },
   footer: { rowGap: 12, paddingVertical: 15, paddingHorizontal: 20 },
   bars: { flexDirection: 'row', columnGap: 12 },

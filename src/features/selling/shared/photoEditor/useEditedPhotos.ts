@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import type { Size } from '~/platform/photo.types';
 
-/** A photo in the editor. */
 export interface EditedPhoto extends Partial<Size> {
-  /** The address that it came with. */
+  /** The first address of the photo. Unlike `uri` it never changes. */
   id: string;
-  /** What is shown, and sent later. */
+  /** The address of the photo as it is now. */
   uri: string;
-  /** What was shown before the last cut. */
+  /** The address of the photo before it was last cropped. */
   original?: string;
-  /** It came out too small the last time. */
+  /** Whether the photo was too small when the seller last wanted to continue. */
   error?: boolean;
 }
 
@@ -17,11 +16,11 @@ interface AddedPhoto extends Size {
   uri: string;
 }
 
-/** The photos in their order, and what can be done to them. */
+/** The photos in their order, and the functions that change them. */
 export function useEditedPhotos(initial: EditedPhoto[]) {
   const [photos, setPhotos] = useState(initial);
 
-  /** What stands in that place afterwards hasn't been measured yet. */
+  /** Also removes the error at this index, because it belonged to the previous photo. */
   const replace = (place: number, ...by: EditedPhoto[]) =>
     setPhotos((now) =>
       [...now.slice(0, place), ...by, ...now.slice(place + 1)].map((photo, i) =>

@@ -5,14 +5,17 @@ import { resizeImage } from '~/platform/resizeImage';
 import { isTooSmall } from '../usePhotoPicker';
 import type { EditedPhoto } from './useEditedPhotos';
 
-/** The server's own photos have no size here: they are ready. */
+/** Scales a photo down for the catalogue. A photo from the server has no size here, and is ready already. */
 async function prepare({ uri, width, height }: EditedPhoto) {
   if (!width || !height) return { uri, isSmall: false };
   const { edited, ...size } = await resizeImage({ uri, width, height });
   return { uri: edited, isSmall: isTooSmall(size) };
 }
 
-/** Makes the photos fit for the catalogue before they go on; those that are too small get a mark instead. */
+/**
+ * Prepares the photos for the catalogue and gives them to `onReady`. If some are too small, they are marked
+ * instead.
+ */
 export function usePreparation(
   photos: EditedPhoto[],
   mark: (tooSmall: boolean[]) => void,
