@@ -25,7 +25,7 @@ export const captured: GetParams = ({ parts }) =>
 export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKey() });
 
 /** Loads the product again, because the link may come from a notification about its new price. */
-export const productNow: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
+export const freshProduct: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
 
 export const inbox =
   (userType: 'seller' | 'buyer'): GetParams =>

@@ -41,7 +41,7 @@ function canHaveFocus(place: HTMLElement): boolean {
 }
 
 /** How long a layer fades in and out, in milliseconds. */
-export const FADE = 100;
+export const LAYER_FADE = 100;
 
 /** Shows an element, which must have one child, over everything else. Returns the function that removes it. */
 export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', name?: string): () => void {
@@ -57,7 +57,7 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
   layer.setAttribute('tabindex', '-1');
   layer.focus();
   settle();
-  layer.animate({ opacity: [0, 1] }, FADE);
+  layer.animate({ opacity: [0, 1] }, LAYER_FADE);
   firstMoment.begin();
 
   return () => {
@@ -70,7 +70,7 @@ export function openLayer(layer: HTMLElement, role: 'dialog' | 'alertdialog', na
     layer.removeAttribute('role');
     cover(content, true);
     // The layer may still be fading in: fade out from its present opacity.
-    layer.animate({ opacity: [getComputedStyle(layer).opacity, '0'] }, FADE).onfinish = () => {
+    layer.animate({ opacity: [getComputedStyle(layer).opacity, '0'] }, LAYER_FADE).onfinish = () => {
       if (!layers.includes(layer)) layer.remove();
     };
   };

@@ -6,7 +6,7 @@ import { KeepLast } from './KeepLast';
 import { KeyboardRoom } from './keyboardRoom';
 import type { ModalProps } from './modal.types';
 import { Guests, useGuest } from './modalGuests';
-import { FADE, inTurns, ModalPlace, useModalTurn, type Dialog } from './modalTurn';
+import { DIALOG_FADE, inTurns, ModalPlace, useModalTurn, type Dialog } from './modalTurn';
 
 /** Fades its children in when it mounts, and out when `visible` becomes false. */
 function Fading({ visible, children }: { visible: boolean; children: ReactNode }) {
@@ -15,7 +15,7 @@ function Fading({ visible, children }: { visible: boolean; children: ReactNode }
     // Without the native driver: if something re-renders during the animation, an open dialog could stay invisible.
     const fade = Animated.timing(opacity, {
       toValue: visible ? 1 : 0,
-      duration: FADE,
+      duration: DIALOG_FADE,
       useNativeDriver: false,
     });
     fade.start();
@@ -46,7 +46,7 @@ function Window({
   children,
   ...rest
 }: ModalProps & { dialogRef: RefObject<Dialog | null> }) {
-  const turn = useModalTurn(visible, moving ? 0 : FADE);
+  const turn = useModalTurn(visible, moving ? 0 : DIALOG_FADE);
   useLayoutEffect(() => {
     dialogRef.current = turn.dialog;
   }, [dialogRef, turn.dialog]);

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { useBack } from './back.web';
 import { useInView } from './inView';
 import { KeepLast } from './KeepLast';
-import { FADE, followContent, openLayer } from './layer.web';
+import { LAYER_FADE, followContent, openLayer } from './layer.web';
 import type { ModalProps } from './modal.types';
 
 export function Modal(props: ModalProps) {
@@ -39,7 +39,7 @@ function Layer({
   useEffect(() => {
     if (visible) return shown();
     if (!layer) return gone();
-    const end = setTimeout(gone, FADE);
+    const end = setTimeout(gone, LAYER_FADE);
     return () => clearTimeout(end);
   }, [visible, layer]);
 

@@ -19,7 +19,7 @@ const LEAVING = 500;
 /** If a dialog hasn't called `onShow` after this time, iOS has ignored it. */
 const COMING = 2000;
 /** How long the content of a dialog fades in and out. */
-export const FADE = 150;
+export const DIALOG_FADE = 150;
 /** How long iOS takes to register that the window of a dialog is closed. */
 const SETTLING = 100;
 
@@ -173,7 +173,7 @@ export const ModalPlace = createContext({ place: window, stays: true });
  * `isWanted` says whether the content should be faded in; `inner` is the `ModalPlace` for dialogs inside this one.
  * `fade` is how long the content takes to fade out before the window closes.
  */
-export function useModalTurn(visible: boolean, fade = FADE) {
+export function useModalTurn(visible: boolean, fade = DIALOG_FADE) {
   const { place, stays } = use(ModalPlace);
   const [isDrawn, draw] = useState(false);
   const [dialog] = useState(() => new Dialog(place, draw, fade));

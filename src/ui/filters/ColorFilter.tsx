@@ -5,7 +5,7 @@ import type { ColorRecord } from '~/base/records/catalogue';
 import { List } from '../list/List';
 import { ColorSwatch } from '../pickers/ColorSwatch';
 import { among, type Offered } from './offered';
-import { Section } from './Section';
+import { FilterSection } from './FilterSection';
 
 interface ColorFilterProps {
   options: readonly ColorRecord[];
@@ -19,7 +19,7 @@ export const ColorFilter = memo(function ColorFilter(props: ColorFilterProps) {
   const shown = among(options, offered);
   if (shown.length === 0) return null;
   return (
-    <Section title="Color:" wide>
+    <FilterSection title="Color:" wide>
       <List
         horizontal
         data={shown}
@@ -29,7 +29,7 @@ export const ColorFilter = memo(function ColorFilter(props: ColorFilterProps) {
         )}
         contentContainerStyle={{ paddingTop: 15, paddingHorizontal: 10, columnGap: 6 }}
       />
-    </Section>
+    </FilterSection>
   );
 });
 

@@ -10,7 +10,7 @@ import { PillButton } from '../buttons/PillButton';
 import { List } from '../list/List';
 import { filterSectionStyles as look } from './filterSectionStyles';
 import { among, type Offered } from './offered';
-import { Section } from './Section';
+import { FilterSection } from './FilterSection';
 
 interface Option {
   id: Id;
@@ -69,7 +69,7 @@ export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...
   const shown = among(all, offered).filter((option) => field === 'categoryId' || !option.disabled_shop);
   if (shown.length === 0) return null;
   return (
-    <Section title={title} last={last} wide>
+    <FilterSection title={title} last={last} wide>
       <List
         horizontal
         role={single ? 'radiogroup' : 'group'}
@@ -88,7 +88,7 @@ export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...
         )}
         contentContainerStyle={[look.categories, styles.row]}
       />
-    </Section>
+    </FilterSection>
   );
 });
 

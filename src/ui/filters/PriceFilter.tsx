@@ -2,7 +2,7 @@ import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { TextField } from '../inputs/TextField';
 import { filterSectionStyles as look } from './filterSectionStyles';
-import { Section } from './Section';
+import { FilterSection } from './FilterSection';
 
 const bounds = { minPrice: 'Mínimo', maxPrice: 'Máximo' } as const;
 export type PriceBound = keyof typeof bounds;
@@ -28,7 +28,7 @@ export const PriceFilter = memo(function PriceFilter(props: PriceFilterProps) {
     leaving.current = setTimeout(() => onLeave?.(), STEP);
   };
   return (
-    <Section title="Precio:">
+    <FilterSection title="Precio:">
       <View style={look.priceFilter}>
         {(Object.keys(bounds) as PriceBound[]).map((bound) => (
           <TextField
@@ -44,6 +44,6 @@ export const PriceFilter = memo(function PriceFilter(props: PriceFilterProps) {
           />
         ))}
       </View>
-    </Section>
+    </FilterSection>
   );
 });

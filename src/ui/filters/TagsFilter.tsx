@@ -4,7 +4,7 @@ import type { Id } from '~/base/address';
 import type { TagRecord } from '~/base/records/catalogue';
 import { MultiSelectDropdown } from '../pickers/MultiSelectDropdown';
 import { among, type Offered } from './offered';
-import { Section } from './Section';
+import { FilterSection } from './FilterSection';
 
 const kinds: Record<TagRecord['type'], string> = {
   OCCASION: 'Tags de ocasion',
@@ -23,7 +23,7 @@ export const TagsFilter = memo(function TagsFilter({ options, offered, chosen, o
   const shown = among(options, offered);
   if (shown.length === 0) return null;
   return (
-    <Section title="Tags:">
+    <FilterSection title="Tags:">
       <View style={{ marginTop: 15, rowGap: 12 }}>
         {Object.entries(kinds).map(([kind, title]) => {
           const tags = shown.filter(({ type }) => type === kind);
@@ -44,6 +44,6 @@ export const TagsFilter = memo(function TagsFilter({ options, offered, chosen, o
           );
         })}
       </View>
-    </Section>
+    </FilterSection>
   );
 });

@@ -3,7 +3,7 @@ import type { Id } from '~/base/address';
 import { useAppSelector } from '~/state/hooks';
 import { BrandPickerList } from '~/ui/filters/BrandPickerList';
 import { among, offer, type Offered } from '~/ui/filters/offered';
-import { Section } from '~/ui/filters/Section';
+import { FilterSection } from '~/ui/filters/FilterSection';
 
 interface BrandFilterProps {
   offered: Offered;
@@ -21,7 +21,7 @@ export const BrandFilter = memo(function BrandFilter(props: BrandFilterProps) {
   const brands = useMemo(() => among(all, offer({}, [...offered], chosen)), [all, offered, chosen]);
   if (brands.length === 0) return null;
   return (
-    <Section>
+    <FilterSection>
       <BrandPickerList
         showTitle
         brands={findsAny && text ? all : brands}
@@ -33,6 +33,6 @@ export const BrandFilter = memo(function BrandFilter(props: BrandFilterProps) {
           onPress('brands', id);
         }}
       />
-    </Section>
+    </FilterSection>
   );
 });

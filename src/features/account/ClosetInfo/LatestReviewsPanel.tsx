@@ -8,7 +8,7 @@ import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ZofText } from '~/ui/text';
-import { Panel } from '../shared/about/Panel';
+import { AboutPanel } from '../shared/about/AboutPanel';
 
 const none: never[] = [];
 
@@ -33,7 +33,7 @@ export function LatestReviewsPanel({ userId, pageSize }: LatestReviewsPanelProps
   });
   const isEmpty = reviews.length === 0;
   return (
-    <Panel title="Últimas calificaciones">
+    <AboutPanel title="Últimas calificaciones">
       {closet && <ClosetReviewList reviews={reviews} user={closet} />}
       {running && (
         <View style={styles.loader}>
@@ -43,7 +43,7 @@ export function LatestReviewsPanel({ userId, pageSize }: LatestReviewsPanelProps
       {!running && isEmpty && failed && <RetryNotice onRetry={open} />}
       {!running && isEmpty && !failed && <ZofText fontSize={14}>No hay calificaciones</ZofText>}
       {!running && !isEmpty && hasMore && <OutlineButton text="Ver más" onPress={more} style={styles.more} />}
-    </Panel>
+    </AboutPanel>
   );
 }
 

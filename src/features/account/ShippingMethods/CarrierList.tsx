@@ -7,7 +7,7 @@ import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CarrierQuestion } from './CarrierQuestion';
 import { CarrierSwitchRow } from './CarrierSwitchRow';
-import type { Carriers } from './useCarriers';
+import type { Carriers } from './useCarriersAt';
 
 interface CarrierListProps {
   carriers: Carriers;

@@ -3,7 +3,7 @@ import type { CarrierRecord } from '~/base/records/shipping';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { ZofLightText, ZofText } from '~/ui/text';
-import { nameOf } from './useCarriers';
+import { nameOf } from './useCarriersAt';
 
 interface CarrierQuestionProps {
   /** The carrier whose switch was pressed. While it is undefined, the dialog is closed. */

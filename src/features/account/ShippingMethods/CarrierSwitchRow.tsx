@@ -9,7 +9,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofBoldText, ZofText } from '~/ui/text';
-import { nameOf } from './useCarriers';
+import { nameOf } from './useCarriersAt';
 
 interface CarrierSwitchRowProps {
   carrier: CarrierRecord;

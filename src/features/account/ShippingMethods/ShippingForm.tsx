@@ -9,7 +9,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CarrierList } from './CarrierList';
-import { useCarriers } from './useCarriers';
+import { useCarriersAt } from './useCarriersAt';
 import { useSaveShipping } from './useSaveShipping';
 import { useSellingAddress, type SavedAddress } from './useSellingAddress';
 
@@ -20,7 +20,7 @@ interface ShippingFormProps {
 
 export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
   const { form, change, province, locality, sellingAddress } = useSellingAddress(saved);
-  const carriers = useCarriers(locality.chosen, form.postalCode);
+  const carriers = useCarriersAt(locality.chosen, form.postalCode);
   const { save, isSaving, errorDialog } = useSaveShipping(firstTimeSelling);
   const typePostalCode = (postalCode: string) => {
     change({ postalCode });

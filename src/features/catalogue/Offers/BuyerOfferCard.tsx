@@ -10,7 +10,7 @@ import { Press } from '~/ui/press';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { stageOf } from './stages';
+import { offerStageOf } from './stages';
 
 interface BuyerOfferCardProps {
   /** Her own offer is the first of it. */
@@ -31,7 +31,7 @@ const Amount = ({ value, caption }: { value: number; caption: string }) => (
 /** A product with what became of the user's offer. */
 export function BuyerOfferCard({ data, handleBuyProductAction }: BuyerOfferCardProps) {
   const [offer] = data.offers;
-  const stage = stageOf(offer);
+  const stage = offerStageOf(offer);
   const buy = () => {
     void handleBuyProductAction(data.id);
     navigate('CheckoutDetail');

@@ -32,7 +32,7 @@ const countered: Stage = {
 };
 
 /** How far an offer has come, and the amount that counts; nothing for an offer that is over. */
-export function stageOf(offer?: OfferRecord): (Stage & { amount: number }) | undefined {
+export function offerStageOf(offer?: OfferRecord): (Stage & { amount: number }) | undefined {
   if (!offer || !isOfferOpen(offer)) return undefined;
   if (offer.status === 'STATUS_PENDING') return { ...pending, amount: offer.value };
   if (offer.status !== 'STATUS_LIVE') return undefined;

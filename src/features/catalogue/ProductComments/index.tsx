@@ -21,7 +21,7 @@ import { CommentThread } from '../shared/comments/CommentThread';
 import { takesComments } from '../shared/comments/takesComments';
 import { useCommentBox } from '../shared/comments/useCommentBox';
 import { ProductGone } from '../shared/ProductGone';
-import { pageAfter, type PageState } from '../shared/useProductPage';
+import { pageStateAfter, type PageState } from '../shared/useProductPage';
 import { ProductSummary } from './ProductSummary';
 
 const PAGE = 4;
@@ -83,7 +83,7 @@ function useProduct(productId: Id) {
   const load = useEffectEvent(() => dispatch(getProductById(productId)));
   const isWanted = !product && page !== 'failed' && page !== 'gone';
   useEffect(() => {
-    if (isWanted) void load().then((last) => setPage(pageAfter(last)));
+    if (isWanted) void load().then((last) => setPage(pageStateAfter(last)));
   }, [isWanted]);
   return { product, page, retry: () => setPage('retrying') };
 }

@@ -2,9 +2,9 @@ import { ofSearch, type Filters } from '~/blocks/listing/filter/filters';
 import { ProductFilter } from '~/blocks/listing/filter/ProductFilter';
 import { productListQuery, type ProductListQuery } from '~/blocks/listing/queries';
 import { useAppSelector } from '~/state/hooks';
-import { AlertButton } from './AlertButton';
+import { CreateAlertButton } from './CreateAlertButton';
 
-const alert = (filters: Filters) => <AlertButton filters={filters} />;
+const alert = (filters: Filters) => <CreateAlertButton filters={filters} />;
 
 /** Filters what a search found. Members can make an alert of it. */
 export default function ProductFilterBy({ query = productListQuery }: { query?: ProductListQuery }) {

@@ -14,7 +14,7 @@ const isFresh = (product?: SelectedProduct) => stillRuns(product?.lastUpdated, 2
 /** A product that failed to load may still be held from before. One that is gone will never come. */
 export type PageState = 'loading' | 'ready' | 'failed' | 'gone' | 'retrying';
 
-export const pageAfter = (last: Outcome): 'ready' | 'failed' | 'gone' =>
+export const pageStateAfter = (last: Outcome): 'ready' | 'failed' | 'gone' =>
   !isFailure(last) ? 'ready' : last.meta?.status === 404 ? 'gone' : 'failed';
 
 /** The product as the store holds it, loaded where it is missing or old, or where she came for its news. */
@@ -29,7 +29,7 @@ export function useProductPage(productId: Id, shouldRefresh = false) {
   // The end of a session empties the store below an open page.
   const isWanted = page === 'loading' || page === 'retrying' || (page === 'ready' && !isHeld);
   useEffect(() => {
-    if (isWanted) void load().then((last) => setPage(pageAfter(last)));
+    if (isWanted) void load().then((last) => setPage(pageStateAfter(last)));
   }, [isWanted]);
 
   const isTold = useRef(false);

@@ -6,7 +6,7 @@ import { AppReviewPrompt } from './AppReview';
 import { HomeSearchHeader } from './HomeSearchHeader';
 import { ImageBannerCarousel } from './ImageBannerCarousel';
 import { useHome } from './useHome';
-import { useRows } from './useRows';
+import { useHomeRows } from './useHomeRows';
 import { WaterSavedCounter } from './WaterSavedCounter';
 
 const top = (
@@ -25,7 +25,7 @@ export default function Home() {
       <HomeSearchHeader />
       <ScreenSafeArea>
         <List
-          {...useRows()}
+          {...useHomeRows()}
           ref={list}
           refreshing={page === 'loading'}
           onRefresh={reload}

@@ -12,7 +12,7 @@ import type { ListRef } from '~/ui/list/List';
 import { forgetSearch, loadHome } from './loadHome';
 import { useAccountCheck } from './useAccountCheck';
 import { useReferenceData } from './useReferenceData';
-import type { Row } from './useRows';
+import type { Row } from './useHomeRows';
 
 /** Within its first ten whole minutes the page is not loaded anew. */
 const FRESH = 11 * MINUTE;

@@ -4,7 +4,7 @@ import type { ListRenderItemInfo, ViewToken } from 'react-native';
 import { Provider } from 'react-redux';
 import { getHomeStructure } from '~/state/home/families';
 import { configureStore } from '~/state/store';
-import { useRows, type Row } from './useRows';
+import { useHomeRows, type Row } from './useHomeRows';
 
 test('every row in view loads, and the next one that this visitor sees', () => {
   const store = configureStore();
@@ -12,7 +12,7 @@ test('every row in view loads, and the next one that this visitor sees', () => {
   const response = types.map((type, i) => ({ type, title: '', source: `${i}`, target: '' }));
   store.dispatch(getHomeStructure.done({ response }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useRows, { wrapper });
+  const { result } = renderHook(useHomeRows, { wrapper });
   const loaded = () =>
     result.current.data.flatMap((item, index) => {
       const row = result.current.renderItem({ item, index } as ListRenderItemInfo<Row>);

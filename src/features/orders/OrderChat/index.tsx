@@ -14,7 +14,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ZofMediumText } from '~/ui/text';
 import { UserPhoto } from '~/ui/UserPhoto';
 import { useOrder } from '../shared/useOrder';
-import { useChat } from './useChat';
+import { useOrderChat } from './useOrderChat';
 
 /** The chat is closed when more than this number of whole days have passed since the order ended. */
 const OPEN_DAYS = 5;
@@ -25,7 +25,7 @@ interface ChatProps {
 }
 
 function Chat({ order, isSeller }: ChatProps) {
-  const { messages, message, loading, retry, refresh, errorDialog } = useChat(order.id);
+  const { messages, message, loading, retry, refresh, errorDialog } = useOrderChat(order.id);
   const other = isSeller ? order.buyer : order.sellers[0];
   const isClosed = !!order.date_finalized && dayjs().diff(order.date_finalized, 'day') > OPEN_DAYS;
   const otherId = other?.id;

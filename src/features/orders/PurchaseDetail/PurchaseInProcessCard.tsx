@@ -11,7 +11,7 @@ import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
-import { OrderState } from '../shared/OrderState';
+import { OrderStateLine } from '../shared/OrderStateLine';
 import { ShippingCarrierLine } from '../shared/ShippingLines';
 import { ShippingProgressBar } from '../shared/ShippingProgressBar';
 import { BuyerCancelOrderModal } from './BuyerCancelOrderModal';
@@ -30,7 +30,7 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const { kind, place } = destinationOf(shipment);
   return (
     <ContentCard style={styles.card}>
-      <OrderState text={statusText(order)} date={formatDay(shipment.delivered_date)} />
+      <OrderStateLine text={statusText(order)} date={formatDay(shipment.delivered_date)} />
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       {!waits && <ZofText fontSize={15}>Nro de seguimiento: {shipment.tn}</ZofText>}
       <View>

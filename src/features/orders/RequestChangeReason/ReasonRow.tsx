@@ -6,7 +6,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ExchangeItem } from '../shared/exchange/ExchangeItem';
 import { FaultPhotos, type FaultPhotosProps } from './FaultPhotos';
-import type { Row } from './useRows';
+import type { Row } from './useReturnRows';
 
 interface ReasonRowProps extends Omit<FaultPhotosProps, 'photos' | 'onDropPhotos'> {
   row: Row;

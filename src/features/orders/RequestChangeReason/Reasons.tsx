@@ -17,13 +17,13 @@ import { asSent } from '../shared/exchange/rows';
 import { openExchangedOrder, useExchangeRequest } from '../shared/exchange/useExchangeRequest';
 import { ReasonRow } from './ReasonRow';
 import { ReceivedDialog } from './ReceivedDialog';
-import { useRows } from './useRows';
+import { useReturnRows } from './useReturnRows';
 import { useTakenPhotos } from './useTakenPhotos';
 
 export function Reasons({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { rows, change, addPhotos } = useRows();
+  const { rows, change, addPhotos } = useReturnRows();
   const { resizing, isBroken, forgive } = useTakenPhotos(addPhotos);
   const { send, sending, dialog } = useExchangeRequest(order.id);
   const [received, setReceived] = useState(false);

@@ -13,7 +13,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
-import { OrderState } from '../shared/OrderState';
+import { OrderStateLine } from '../shared/OrderStateLine';
 
 /** A sale that has arrived, with the buyer's review. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {
@@ -21,7 +21,7 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   const date = formatDay(order.date_finalized ?? ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
-      <OrderState text={statusText(order, true)} date={date} />
+      <OrderStateLine text={statusText(order, true)} date={date} />
       {order.status === 'STATUS_CHANGE_REQUESTED' && <Verification order={order} />}
       <View style={styles.row}>
         {review ? (

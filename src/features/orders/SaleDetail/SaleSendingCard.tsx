@@ -7,7 +7,7 @@ import { openNew } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
-import { OrderState } from '../shared/OrderState';
+import { OrderStateLine } from '../shared/OrderStateLine';
 import { ShippingCarrierLine } from '../shared/ShippingLines';
 import { ShippingProgressBar } from '../shared/ShippingProgressBar';
 
@@ -17,7 +17,7 @@ export function SaleSendingCard({ order }: { order: OrderRecord }) {
   if (!shipment) return null;
   return (
     <ContentCard style={styles.card}>
-      <OrderState
+      <OrderStateLine
         text={order.status === 'STATUS_SENDING' ? 'Enviando' : statusText(order)}
         date={formatDay(shipment.delivered_date)}
       />

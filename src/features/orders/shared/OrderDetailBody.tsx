@@ -6,7 +6,7 @@ import type { Cards } from './cards';
 import { OrderCard } from './OrderCard';
 import { OrderChatCard } from './OrderChatCard';
 import { OrderProductsList } from './OrderProductsList';
-import { StateCard } from './OrderState';
+import { StateCard } from './OrderStateLine';
 import { OrderSummaryCard } from './OrderSummaryCard';
 
 interface OrderDetailBodyProps {

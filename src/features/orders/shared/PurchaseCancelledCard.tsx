@@ -10,7 +10,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ThemeColors } from '~/ui/theme';
-import { OrderState } from './OrderState';
+import { OrderStateLine } from './OrderStateLine';
 
 interface PurchaseCancelledCardProps {
   /** An order or a whole purchase. */
@@ -36,7 +36,7 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   };
   return (
     <ContentCard style={styles.card}>
-      <OrderState text={statusText(order)} color={ThemeColors.error} />
+      <OrderStateLine text={statusText(order)} color={ThemeColors.error} />
       <PrimaryButton text="Comprar otra vez" loading={adding} onPress={buyAgain} />
       <ErrorModal
         visible={isGone}

@@ -13,7 +13,7 @@ import { ThemeColors } from '~/ui/theme';
 import { Composer } from './Composer';
 import { PartnerChatHeader } from './PartnerChatHeader';
 import { PartnerChatMessage } from './PartnerChatMessage';
-import { useChat } from './useChat';
+import { usePartnerChat } from './usePartnerChat';
 
 interface ChatProps {
   relation: PartnerRelationRecord;
@@ -23,7 +23,7 @@ interface ChatProps {
 
 function Chat({ relation, side }: ChatProps) {
   const error = useErrorDialog();
-  const { messages, ...chat } = useChat(relation.id, error.show);
+  const { messages, ...chat } = usePartnerChat(relation.id, error.show);
   const authorId = relation[side].id;
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<PartnerMessageRecord>) => (

@@ -1,4 +1,4 @@
-import { canBeDate, dayOf } from './deliveryDate';
+import { canBeDate, isoDayOf } from './deliveryDate';
 
 test.each([
   ['', true],
@@ -16,7 +16,7 @@ test.each([
 ])('%s may stand in the field: %s', (text, fits) => expect(canBeDate(text)).toBe(fits));
 
 test('a date is sent as a day of the calendar', () => {
-  expect(['05/03/2024', '29/02/2024', '29/02/2023', '31/04/2024', '05/03/202'].map(dayOf)).toEqual([
+  expect(['05/03/2024', '29/02/2024', '29/02/2023', '31/04/2024', '05/03/202'].map(isoDayOf)).toEqual([
     '2024-03-05',
     '2024-02-29',
     undefined,

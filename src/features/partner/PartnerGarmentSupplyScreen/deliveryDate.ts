@@ -8,7 +8,7 @@ export const canBeDate = (text: string): boolean =>
   text.split('/').every((part, index) => parts[index]!.test(part));
 
 /** "2024-03-05" for a whole date that the calendar has. */
-export function dayOf(text: string): string | undefined {
+export function isoDayOf(text: string): string | undefined {
   const day = text.split('/').reverse().join('-');
   return text.length === 10 && dayjs(day).format('YYYY-MM-DD') === day ? day : undefined;
 }

@@ -10,7 +10,7 @@ import { DecisionPage } from '../shared/DecisionPage';
 import { RoundField } from '../shared/RoundField';
 import { useSending } from '../shared/useSending';
 import { DateMaskInput } from './DateMaskInput';
-import { dayOf } from './deliveryDate';
+import { isoDayOf } from './deliveryDate';
 
 const texts = {
   report: {
@@ -47,7 +47,7 @@ export default function PartnerGarmentSupplyScreen() {
   const [date, setDate] = useState('');
   if (!relation) return null;
   const { title, text } = texts[isReport ? 'report' : 'proposal'];
-  const day = dayOf(date);
+  const day = isoDayOf(date);
   const isReady = quantity !== '' && !(Number(quantity) < 1) && (!isReport || !!day);
 
   const accept = () => {

@@ -4,7 +4,7 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getPartner, pauseReseller, unpauseReseller } from '~/state/partner/creators';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { ChangeDialog } from '../shared/panel/ChangeDialog';
+import { ProgrammeChangeDialog } from '../shared/panel/ProgrammeChangeDialog';
 import { usePartnerId } from '../shared/usePartnerId';
 
 const texts = {
@@ -41,9 +41,9 @@ export function PauseLink() {
   return (
     <>
       <UnderlinedLinkButton text={link} onPress={() => setAsked(true)} style={styles.link} />
-      <ChangeDialog visible={isAsked} onClose={() => setAsked(false)} title={link} onAccept={accept}>
+      <ProgrammeChangeDialog visible={isAsked} onClose={() => setAsked(false)} title={link} onAccept={accept}>
         {body}
-      </ChangeDialog>
+      </ProgrammeChangeDialog>
     </>
   );
 }

@@ -9,7 +9,7 @@ import { RelationList } from '../shared/panel/RelationList';
 import { shownOn, type ListName } from './lists';
 import { PauseLink } from './PauseLink';
 import { useCounts } from './useCounts';
-import type { Panel } from './usePanel';
+import type { Panel } from './useResellerPanel';
 
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
   <RelationCard relation={item} side="reseller" />

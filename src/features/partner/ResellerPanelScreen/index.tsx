@@ -9,20 +9,20 @@ import { PanelTabs } from '../shared/panel/PanelTabs';
 import { partnerPanelStyles } from '../shared/partnerPanelStyles';
 import { ProgrammeStrip } from '../shared/ProgrammeStrip';
 import { usePartnerId } from '../shared/usePartnerId';
-import { ProfileTab } from './ProfileTab';
+import { ResellerProfileTab } from './ResellerProfileTab';
 import { ResellerMetrics } from './ResellerMetrics';
 import { ResellerSalesTab } from './ResellerSalesTab';
 import { SuppliersTab } from './SuppliersTab';
-import { tabs, usePanel } from './usePanel';
+import { tabs, useResellerPanel } from './useResellerPanel';
 
 const toHome = () => navigate('Home');
 
 function Panel({ partnerId }: { partnerId: number }) {
-  const panel = usePanel(partnerId);
+  const panel = useResellerPanel(partnerId);
   const content = {
     suppliers: () => <SuppliersTab panel={panel} />,
     metrics: () => <ResellerMetrics />,
-    profile: () => <ProfileTab />,
+    profile: () => <ResellerProfileTab />,
     sales: () => (
       <ResellerSalesTab key={panel.supplier} supplier={panel.supplier} relations={panel.relations} />
     ),

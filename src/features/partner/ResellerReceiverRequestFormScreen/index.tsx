@@ -6,7 +6,7 @@ import { createReseller, getResellerEligibility } from '~/state/partner/creators
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { AmountField } from '../shared/request/AmountField';
 import { RequestPage } from '../shared/request/RequestPage';
-import { Section } from '../shared/request/Section';
+import { RequestSection } from '../shared/request/RequestSection';
 import { useOwnLocality } from '../shared/request/useOwnLocality';
 import { useRequest } from '../shared/request/useRequest';
 
@@ -68,7 +68,7 @@ export default function ResellerReceiverRequestFormScreen() {
         </>
       }
     >
-      <Section question="¿Cuántas prendas podés tener en stock para vender?">
+      <RequestSection question="¿Cuántas prendas podés tener en stock para vender?">
         <View style={styles.stock}>
           <AmountField
             label="Cantidad de prendas"
@@ -79,7 +79,7 @@ export default function ResellerReceiverRequestFormScreen() {
             hasPencil
           />
         </View>
-      </Section>
+      </RequestSection>
     </RequestPage>
   );
 }

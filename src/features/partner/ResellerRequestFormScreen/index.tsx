@@ -8,7 +8,7 @@ import { LoadedField } from '~/ui/pickers/LoadedField';
 import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { RequestPage } from '../shared/request/RequestPage';
-import { Section } from '../shared/request/Section';
+import { RequestSection } from '../shared/request/RequestSection';
 import { useOwnLocality } from '../shared/request/useOwnLocality';
 import { useRequest } from '../shared/request/useRequest';
 import { BrandRows } from './BrandRows';
@@ -56,10 +56,10 @@ export default function ResellerRequestFormScreen() {
         />
       }
     >
-      <Section question="¿De qué marca son tus prendas? ¿Cuántas tenés de cada una?">
+      <RequestSection question="¿De qué marca son tus prendas? ¿Cuántas tenés de cada una?">
         <BrandRows {...garments} />
-      </Section>
-      <Section question="¿Qué categorías querés vender?">
+      </RequestSection>
+      <RequestSection question="¿Qué categorías querés vender?">
         <LoadedField {...categories}>
           <CategoryMultiSelect
             title="Categorías"
@@ -71,7 +71,7 @@ export default function ResellerRequestFormScreen() {
             withCheck
           />
         </LoadedField>
-      </Section>
+      </RequestSection>
     </RequestPage>
   );
 }

@@ -7,7 +7,7 @@ import { ListButton } from '../shared/panel/ListButton';
 import { RelationCard } from '../shared/relationCard';
 import { RelationList } from '../shared/panel/RelationList';
 import { YellowButton } from '../shared/YellowButton';
-import type { ListName, Panel } from './usePanel';
+import type { ListName, Panel } from './useSupplierPanel';
 
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
   <RelationCard relation={item} side="supplier" />

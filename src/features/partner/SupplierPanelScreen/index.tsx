@@ -8,18 +8,18 @@ import { MembershipLoader } from '../shared/panel/MembershipLoader';
 import { PanelTabs } from '../shared/panel/PanelTabs';
 import { ProgrammeStrip } from '../shared/ProgrammeStrip';
 import { usePartnerId } from '../shared/usePartnerId';
-import { ProfileTab } from './ProfileTab';
+import { SupplierProfileTab } from './SupplierProfileTab';
 import { ResellersTab } from './ResellersTab';
 import { SupplierSalesList } from './SupplierSalesList';
-import { tabs, usePanel } from './usePanel';
+import { tabs, useSupplierPanel } from './useSupplierPanel';
 
 const toHome = () => navigate('Home');
 
 function Panel({ partnerId }: { partnerId: number }) {
-  const panel = usePanel(partnerId);
+  const panel = useSupplierPanel(partnerId);
   const content = {
     resellers: () => <ResellersTab panel={panel} />,
-    profile: () => <ProfileTab panel={panel} />,
+    profile: () => <SupplierProfileTab panel={panel} />,
     sales: () => <SupplierSalesList partnerId={partnerId} />,
   };
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useHeader } from '~/ui/header/useHeader';
 import { ActionPage } from '../shared/ActionPage';
-import { DescriptionField, DescriptionRules, LONGEST } from '../shared/DescriptionField';
+import { DescriptionField, DescriptionRules, LONGEST_DESCRIPTION } from '../shared/DescriptionField';
 import { editor, type EditorProps } from '../shared/editor';
 
 function EditProductDescription({ product, change }: EditorProps) {
@@ -10,7 +10,7 @@ function EditProductDescription({ product, change }: EditorProps) {
   return (
     <ActionPage
       text="GUARDAR"
-      disabled={!description || description.length > LONGEST}
+      disabled={!description || description.length > LONGEST_DESCRIPTION}
       onPress={() => change({ description })}
     >
       <DescriptionField value={description} onChangeText={write} />

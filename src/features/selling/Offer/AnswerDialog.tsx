@@ -4,10 +4,10 @@ import { terms } from '~/base/terms';
 import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
 import { ValueChangeModal } from '../shared/ValueChangeModal';
 
-export type Answer = 'reject' | 'counter' | 'accept';
+export type OfferAnswer = 'reject' | 'counter' | 'accept';
 
 interface AnswerDialogProps {
-  answer: Answer;
+  answer: OfferAnswer;
   product: ProductRecord;
   offer: OfferRecord;
   /** Gets the amount of the seller's counteroffer, or else of the buyer's offer. */

@@ -10,12 +10,12 @@ import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
-import type { Answer } from './AnswerDialog';
+import type { OfferAnswer } from './AnswerDialog';
 
 interface OfferSummaryProps {
   product: ProductRecord;
   offer: OfferRecord;
-  onAnswer: (answer: Answer) => void;
+  onAnswer: (answer: OfferAnswer) => void;
 }
 
 const answers = [

@@ -9,7 +9,7 @@ import type { AppStore } from '~/state/store';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { AnswerDialog, type Answer } from './AnswerDialog';
+import { AnswerDialog, type OfferAnswer } from './AnswerDialog';
 import { OfferSummary } from './OfferSummary';
 
 /** Shows a buyer's offer, which the seller can accept, reject or answer with a counteroffer. */
@@ -19,7 +19,7 @@ export default function Offer() {
   const navigation = useNavigation();
   const { data: product } = useParams<'Offer'>();
   const offer = product?.offers[0];
-  const [answer, choose] = useState<Answer>();
+  const [answer, choose] = useState<OfferAnswer>();
   const [isSending, setSending] = useState(false);
   if (!product || !offer) return null;
   /** Whether the offer still waits for an answer, according to the lists of "Mis Productos". */

@@ -13,7 +13,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { PromotionsInfoModal } from '../shared/PromotionsInfoModal';
-import { DAYS_AHEAD, LONGEST } from './dates';
+import { DAYS_AHEAD, LONGEST_PROMOTION } from './dates';
 import { DateTimeButtons } from './DateTimeButtons';
 import { DateTimePickerModal } from './DateTimePickerModal';
 import { ScheduleSectionHeader } from './ScheduleSectionHeader';
@@ -62,7 +62,10 @@ export default function SchedulePromotion() {
             <DateTimeButtons group="start" datetime={start} onButtonPress={pick} />
           </View>
           <View style={styles.section}>
-            <ScheduleSectionHeader title="Fecha de fin" subtitle={`Hasta ${LONGEST} hs desde el inicio`} />
+            <ScheduleSectionHeader
+              title="Fecha de fin"
+              subtitle={`Hasta ${LONGEST_PROMOTION} hs desde el inicio`}
+            />
             <DateTimeButtons group="end" datetime={end} onButtonPress={pick} />
           </View>
           <PrimaryButton text="ACTIVAR" onPress={activate} />

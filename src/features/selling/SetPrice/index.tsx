@@ -11,7 +11,7 @@ import { ActionPage } from '../shared/ActionPage';
 import { openNextStep } from '../shared/openNextStep';
 import { PageHeader } from '../shared/PageHeader';
 import { Earnings, PriceField } from '../shared/PriceField';
-import { checkPrices, digitsOf, earningsOf, ownPart, pricesOf, type Prices } from '../shared/prices';
+import { checkPrices, digitsOf, earningsOf, ownPart, typedPrices, type Prices } from '../shared/prices';
 import { step, type StepProps } from '../shared/step';
 import { useLeaving } from '../shared/useLeaving';
 import { useSeller } from '../shared/useSeller';
@@ -25,7 +25,7 @@ function SetPrice({ draft }: StepProps) {
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const { isShowroom } = useSeller();
   const { range, openSimilar } = useSuggestion(draft);
-  const [prices, setTyped] = useState(() => pricesOf(draft, isShowroom));
+  const [prices, setTyped] = useState(() => typedPrices(draft, isShowroom));
 
   const checked = checkPrices(prices, isShowroom);
   const { price, error } = checked;

@@ -8,7 +8,7 @@ import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { fitFontSize, ThemeColors, windowSize } from '~/ui/theme';
 
-export const LONGEST = 500;
+export const LONGEST_DESCRIPTION = 500;
 
 interface DescriptionFieldProps {
   value: string;
@@ -24,12 +24,12 @@ export const DescriptionField = ({ value, onChangeText, stops }: DescriptionFiel
       accessibilityLabel="Descripción"
       placeholder="Talle real de la etiqueta + medidas + tela + color + formas de uso + lo que quieras agregar"
       keyboardType={plainKeyboard}
-      maxLength={stops ? LONGEST : undefined}
+      maxLength={stops ? LONGEST_DESCRIPTION : undefined}
       value={value}
       onChangeText={onChangeText}
       style={styles.box}
     />
-    <ZofText fontSize={12} style={[styles.count, value.length > LONGEST && styles.tooLong]}>
+    <ZofText fontSize={12} style={[styles.count, value.length > LONGEST_DESCRIPTION && styles.tooLong]}>
       {`${value.length}/500 caracteres`}
     </ZofText>
   </View>

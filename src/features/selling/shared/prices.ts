@@ -12,7 +12,7 @@ export interface Prices {
  * The prices in the draft. A showroom can leave the selling price out: then the draft has the same price twice, but
  * the field is empty.
  */
-export function pricesOf(
+export function typedPrices(
   { originalPrice, sellingPrice }: Pick<SellDraft, 'originalPrice' | 'sellingPrice'>,
   isShowroom: boolean,
 ): Prices {

@@ -2,7 +2,7 @@ import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
-import { Names, Panel } from './Panel';
+import { Names, AboutPanel } from './AboutPanel';
 
 interface FavouriteBrandsPanelProps {
   /** The brands in the user's record. If it has none, the brands among her stored interests are shown. */
@@ -18,8 +18,8 @@ export function FavouriteBrandsPanel({ brands, closet, onEdit }: FavouriteBrands
     ? brands
     : chosen.flatMap((id) => all.find((one) => String(one.id) === id) ?? []);
   return (
-    <Panel title="Mis marcas favoritas:" onEdit={onEdit}>
+    <AboutPanel title="Mis marcas favoritas:" onEdit={onEdit}>
       <Names names={found.map(({ name }) => name)} none={loading ? '' : 'Sin marcas seleccionadas'} />
-    </Panel>
+    </AboutPanel>
   );
 }

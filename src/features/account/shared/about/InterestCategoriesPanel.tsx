@@ -3,7 +3,7 @@ import type { UserRecord } from '~/base/records/account';
 import type { CategoryNode } from '~/base/records/catalogue';
 import { offered } from '~/blocks/closets/offered';
 import { useAnswer } from '~/blocks/useAnswer';
-import { Names, Panel } from './Panel';
+import { Names, AboutPanel } from './AboutPanel';
 
 /** The names of a category and its sub-category, as "Mujer > Ropa". */
 function pathOf(tree: readonly CategoryNode[], subCategory: string): string | undefined {
@@ -24,8 +24,8 @@ export function InterestCategoriesPanel({ closet, onEdit }: InterestCategoriesPa
   const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, offered.categories);
   const names = chosen.flatMap((id) => pathOf(tree, id) ?? []);
   return (
-    <Panel title="Mis categorías de interés:" onEdit={onEdit}>
+    <AboutPanel title="Mis categorías de interés:" onEdit={onEdit}>
       <Names names={names} none={loading ? '' : 'Sin categorías de interés'} />
-    </Panel>
+    </AboutPanel>
   );
 }

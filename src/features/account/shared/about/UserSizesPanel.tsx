@@ -7,7 +7,7 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { Panel } from './Panel';
+import { AboutPanel } from './AboutPanel';
 
 const pictures: Record<SizeRow['type'], [PictureName, spoken: string]> = {
   top: ['shirt', 'Remera'],
@@ -33,7 +33,7 @@ export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
   );
   const isEmpty = cells.every(({ size }) => !size);
   return (
-    <Panel title="Mis talles:" onEdit={onEdit}>
+    <AboutPanel title="Mis talles:" onEdit={onEdit}>
       {isEmpty && !loading && (
         <ZofText fontSize={14} style={styles.none}>
           Sin talles seleccionados
@@ -64,7 +64,7 @@ export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
             })}
         </View>
       ))}
-    </Panel>
+    </AboutPanel>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KeepShoppingCarousels } from '~/features/checkout/lastPages/KeepShoppingCarousels';
 import { PurchaseOrderGroupSummary } from '~/features/checkout/lastPages/PurchaseOrderGroupSummary';
-import { ResultPage } from '~/features/checkout/lastPages/ResultPage';
+import { PaymentResultPage } from '~/features/checkout/lastPages/PaymentResultPage';
 import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { useCartOnOpen } from '~/features/checkout/lastPages/useCartOnOpen';
 import { navigate } from '~/navigation/navigation';
@@ -17,7 +17,7 @@ export default function CreditCardReviewScreen() {
   useCartOnOpen();
   const title = paidWithCredit ? 'Compra exitosa' : cancelled ? 'Tu compra' : 'Procesando tu pago';
   return (
-    <ResultPage title={title} below={<KeepShoppingCarousels />}>
+    <PaymentResultPage title={title} below={<KeepShoppingCarousels />}>
       {paidWithCredit ? (
         group && <PurchaseOrderGroupSummary group={group} />
       ) : cancelled ? (
@@ -29,7 +29,7 @@ export default function CreditCardReviewScreen() {
         />
       )}
       {cancelled && <PrimaryButton text="Volver a intentar" onPress={() => navigate('CheckoutDetail')} />}
-    </ResultPage>
+    </PaymentResultPage>
   );
 }
 

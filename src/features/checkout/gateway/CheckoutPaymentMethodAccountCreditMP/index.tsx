@@ -1,6 +1,6 @@
 import { KeepShoppingCarousels } from '~/features/checkout/lastPages/KeepShoppingCarousels';
 import { PurchaseOrderGroupSummary } from '~/features/checkout/lastPages/PurchaseOrderGroupSummary';
-import { ResultPage } from '~/features/checkout/lastPages/ResultPage';
+import { PaymentResultPage } from '~/features/checkout/lastPages/PaymentResultPage';
 import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { useCartOnOpen } from '~/features/checkout/lastPages/useCartOnOpen';
 import { useParams } from '~/navigation/useParams';
@@ -10,8 +10,8 @@ export default function CheckoutPaymentMethodAccountCreditMP() {
   const group = useBoughtGroup(useParams<'CheckoutPaymentMethodAccountCreditMP'>().orderId);
   useCartOnOpen();
   return (
-    <ResultPage title="Wohoo!" below={<KeepShoppingCarousels />}>
+    <PaymentResultPage title="Wohoo!" below={<KeepShoppingCarousels />}>
       {group && <PurchaseOrderGroupSummary group={group} />}
-    </ResultPage>
+    </PaymentResultPage>
   );
 }

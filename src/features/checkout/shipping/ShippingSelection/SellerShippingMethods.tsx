@@ -20,7 +20,7 @@ import { KindCard } from './KindCard';
 import { KindSkeleton } from './KindSkeleton';
 import { openShippingMethodEditor } from './openShippingMethodEditor';
 import { Sender } from './Sender';
-import { useCarriers } from './useCarriers';
+import { useCarriersOfSeller } from './useCarriersOfSeller';
 import { useEstimates } from './useEstimates';
 
 interface SellerShippingMethodsProps {
@@ -32,7 +32,7 @@ interface SellerShippingMethodsProps {
 
 /** A seller with the ways in which her products can come, the cheapest first. */
 export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShippingMethodsProps) {
-  const { carriers, ...asked } = useCarriers(shipment.sellerId);
+  const { carriers, ...asked } = useCarriersOfSeller(shipment.sellerId);
   const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
   const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
   const entries = useAppSelector(({ checkout }) => checkout.shippingMultiEstimate);

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { terms } from '~/base/terms';
-import { ResultPage } from '~/features/checkout/lastPages/ResultPage';
+import { PaymentResultPage } from '~/features/checkout/lastPages/PaymentResultPage';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 /** The proof of the transfer was taken. */
 const CheckoutPaymentMethodTransferInReview = () => (
-  <ResultPage title="Woohoo!">
+  <PaymentResultPage title="Woohoo!">
     <ZofMediumText fontSize={24} style={[styles.text, styles.red]}>
       Subiste tu comprobante de pago!
     </ZofMediumText>
@@ -14,7 +14,7 @@ const CheckoutPaymentMethodTransferInReview = () => (
       El proceso de validación puede tardar hasta {terms.hoursToCheckReceipt} hs hábiles.{'\n\n'} Tu pedido
       quedará confirmado apenas lo validemos.
     </ZofText>
-  </ResultPage>
+  </PaymentResultPage>
 );
 export default CheckoutPaymentMethodTransferInReview;
 

@@ -17,7 +17,7 @@ import { ZofMediumText } from '~/ui/text';
 import { DestinationRow } from '~/features/checkout/shipping/shared/DestinationRow';
 import { FormPage } from '~/features/checkout/shipping/shared/FormPage';
 import { useDeletion } from '~/features/checkout/shipping/shared/useDeletion';
-import { ChangeDialog } from './ChangeDialog';
+import { HomeChangeDialog } from './HomeChangeDialog';
 import { linesOf } from './homeTexts';
 
 /** Another home for a purchase that was all but paid. */
@@ -74,7 +74,7 @@ export default function CartShippingMethodChange() {
           />
         </View>
       </ContentCard>
-      <ChangeDialog home={wanted} onConfirm={change} onCancel={() => setWanted(undefined)} />
+      <HomeChangeDialog home={wanted} onConfirm={change} onCancel={() => setWanted(undefined)} />
       {question}
     </FormPage>
   );

@@ -3,7 +3,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { Spacer } from '~/ui/layout/Spacer';
 import { TextField } from '~/ui/inputs/TextField';
-import { MotiveRow } from './Motives';
+import { MotiveRow } from './MotiveChoice';
 import type { Motive } from './labels';
 
 interface CommentProps {

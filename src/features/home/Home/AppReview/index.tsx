@@ -2,7 +2,7 @@ import { useAppSelector } from '~/state/hooks';
 import { useModalWhile } from '~/state/modal/useModalWhile';
 import { DialogModal, type DialogModalProps } from '~/ui/dialogs/DialogModal';
 import { Comment } from './Comment';
-import { Motives } from './Motives';
+import { MotiveChoice } from './MotiveChoice';
 import { Praise } from './Praise';
 import { useAppReview, type Step } from './useAppReview';
 
@@ -38,7 +38,7 @@ export function AppReviewPrompt({ isFocused }: { isFocused: boolean }) {
     <DialogModal visible={visible} onClose={close} {...buttons[step]}>
       {step === 'question' && <Praise text="Te gusta nuestra APP?" />}
       {step === 'rating' && <Praise text="Que lo lea todo el mundo!" />}
-      {step === 'motives' && <Motives chosen={review.motive} onChoose={review.choose} />}
+      {step === 'motives' && <MotiveChoice chosen={review.motive} onChoose={review.choose} />}
       {step === 'comment' && (
         <Comment
           motive={review.motive}

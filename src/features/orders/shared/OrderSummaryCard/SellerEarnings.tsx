@@ -12,7 +12,7 @@ import { InfoIcon } from '~/ui/layout/InfoNote';
 import { Press } from '~/ui/press';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { CreditState } from './CreditState';
+import { SaleCreditState } from './SaleCreditState';
 import { Line } from './Line';
 
 const campaigns: Record<SellerDiscountType, string> = {
@@ -57,7 +57,7 @@ export function SellerEarnings({ order }: { order: OrderRecord }) {
           ¿Cuándo y cómo cobro mi venta?
         </ZofMediumText>
       </Press>
-      <CreditState order={order} />
+      <SaleCreditState order={order} />
     </>
   );
 }

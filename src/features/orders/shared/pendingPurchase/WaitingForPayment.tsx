@@ -16,7 +16,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { PaymentTitle } from './PaymentState';
-import { Receipt } from './Receipt';
+import { ReceiptUpload } from './ReceiptUpload';
 
 export interface WaitingForPaymentProps {
   order: OrderRecord | OrderGroupRecord;
@@ -63,7 +63,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
         <ZofMediumText fontSize={15}>{paymentLabel(payment)} · </ZofMediumText>
         <UnderlinedLinkButton text="Ver datos" onPress={showData} textStyle={styles.link} />
       </View>
-      {payment.type === 'Bank' && onCancel && <Receipt order={order} />}
+      {payment.type === 'Bank' && onCancel && <ReceiptUpload order={order} />}
       {(onCancel || group) && (
         <View style={styles.buttons}>
           {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}

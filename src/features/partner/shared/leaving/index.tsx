@@ -6,7 +6,7 @@ import { Ready } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { DecisionPage } from '../DecisionPage';
-import { ResultPage } from './ResultPage';
+import { PartingResultPage } from './PartingResultPage';
 import { useParting } from './useParting';
 import { useReasons, type Reason } from './useReasons';
 import type { Bond, Part, Way } from './ways';
@@ -23,7 +23,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
     part(decided, { reason: reason!.value, partnerFeedback: opinion });
   const leave = () => navigation.goBack();
 
-  if (result) return <ResultPage {...result} />;
+  if (result) return <PartingResultPage {...result} />;
   if (isAsking && way.confirmation) {
     const { text, no, yes, refuse } = way.confirmation;
     return (

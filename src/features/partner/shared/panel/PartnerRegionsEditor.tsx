@@ -10,7 +10,7 @@ import { ThemeColors } from '~/ui/theme';
 import { FoldingCard } from './FoldingCard';
 import { LocalityRows } from '../localities/LocalityRows';
 import { useLocalityRows, type LocalityRowsState } from '../localities/useLocalityRows';
-import { ChangeDialog } from './ChangeDialog';
+import { ProgrammeChangeDialog } from './ProgrammeChangeDialog';
 import { useMembership } from './useMembership';
 import { usePartnerId } from '../usePartnerId';
 
@@ -33,10 +33,15 @@ function Regions({ places }: { places: LocalityRowsState }) {
         onPress={() => setAsked(true)}
         style={styles.submit}
       />
-      <ChangeDialog visible={isAsked} onClose={() => setAsked(false)} title="IMPORTANTE" onAccept={save}>
+      <ProgrammeChangeDialog
+        visible={isAsked}
+        onClose={() => setAsked(false)}
+        title="IMPORTANTE"
+        onAccept={save}
+      >
         Si tenés acuerdos vigentes vinculados a localidades eliminadas o editadas, debés cumplir con los
         acuerdos.{'\n\n'}Además, no las tendremos en cuenta para asignarte nuevos vendedores.
-      </ChangeDialog>
+      </ProgrammeChangeDialog>
     </>
   );
 }

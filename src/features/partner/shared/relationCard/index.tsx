@@ -5,8 +5,8 @@ import type { PartnerRelationRecord, PartnerSide } from '~/base/records/partner'
 import { navigate } from '~/navigation/navigation';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { CardHead } from './CardHead';
-import { ofReseller } from './ofReseller';
-import { ofSupplier } from './ofSupplier';
+import { resellerBodies } from './resellerBodies';
+import { supplierBodies } from './supplierBodies';
 import { CardLink } from './parts';
 
 interface RelationCardProps {
@@ -15,7 +15,7 @@ interface RelationCardProps {
   side: PartnerSide;
 }
 
-const bodies = { supplier: ofSupplier, reseller: ofReseller };
+const bodies = { supplier: supplierBodies, reseller: resellerBodies };
 
 /** What stands under the name of the other one. */
 function linesOf({ status, sku, date_ended, ...parties }: PartnerRelationRecord, side: PartnerSide) {
@@ -26,7 +26,10 @@ function linesOf({ status, sku, date_ended, ...parties }: PartnerRelationRecord,
   return [status === 'STATUS_SIGNED' ? `SKU: ${sku}` : formatDay(parties.supplier.date_created)];
 }
 
-/** An agreement, with what the reader can do about it. What that is for each status stands in `ofSupplier` and `ofReseller`. */
+/**
+ * An agreement, with what the reader can do about it. What that is for each status stands in `supplierBodies` and
+ * `resellerBodies`.
+ */
 export const RelationCard = memo(({ relation, side }: RelationCardProps) => {
   const Body = bodies[side][relation.status];
   return (

@@ -10,7 +10,7 @@ import type { LocalityRowsState } from '../localities/useLocalityRows';
 import { ProgrammeDialog } from '../ProgrammeDialog';
 import { ProgrammeStrip } from '../ProgrammeStrip';
 import { YellowButton } from '../YellowButton';
-import { Section } from './Section';
+import { RequestSection } from './RequestSection';
 import type { RequestState } from './useRequest';
 import { SingleLocalityWarningModal } from './SingleLocalityWarningModal';
 
@@ -43,13 +43,13 @@ export function RequestPage({ localities, resellerRequest, request, onSubmit, ..
         <ZofBoldText accessibilityRole="header" style={styles.title}>
           COMPLETÁ TUS DATOS
         </ZofBoldText>
-        <Section question="A qué localidades te podés acercar para entregar tu ropa?">
+        <RequestSection question="A qué localidades te podés acercar para entregar tu ropa?">
           <ZofText style={styles.note}>
             Cuantas más localidades sumes más fácil será encontrarte un{' '}
             {resellerRequest ? 'revendedor' : 'vendedor'}
           </ZofText>
           <LocalityRows {...localities} />
-        </Section>
+        </RequestSection>
         {props.children}
       </ScrollArea>
       <View style={styles.foot}>

@@ -3,7 +3,7 @@ import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { MassivePriceModal } from './MassivePriceModal';
 import { MassiveSkuModal } from './MassiveSkuModal';
 import { MOST, type Change, type MassEditing } from './state';
-import { Notice } from './StepDialog';
+import { ResultDialog } from './StepDialog';
 
 interface MassEditingDialogsProps {
   state: MassEditing;
@@ -31,15 +31,15 @@ export function MassEditingDialogs({ state, change }: MassEditingDialogsProps) {
       return <MassiveSkuModal selected={selected} onClose={close} />;
     case 'offered':
       return (
-        <Notice title="Ups! Producto en oferta" button="OK" onClose={close}>
+        <ResultDialog title="Ups! Producto en oferta" button="OK" onClose={close}>
           No podés editar productos que esten en oferta
-        </Notice>
+        </ResultDialog>
       );
     case 'full':
       return (
-        <Notice title="Ups! Llegaste al máximo de productos seleccionados" onClose={close}>
+        <ResultDialog title="Ups! Llegaste al máximo de productos seleccionados" onClose={close}>
           {`Podés elegir hasta ${MOST} productos para edición masiva!`}
-        </Notice>
+        </ResultDialog>
       );
     default:
       return null;

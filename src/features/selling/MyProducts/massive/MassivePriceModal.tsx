@@ -8,7 +8,7 @@ import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { PricesChanged, type ChangedPrices } from './PricesChanged';
-import { ActionChoice, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
+import { ActionChoice, ResultDialog, NothingSelected, StepDialog, stepStyles } from './StepDialog';
 
 const upTo = (highest: number, sign: '+' | '-') =>
   Array.from({ length: highest / 5 }, (_, i) => ({ name: `${sign}${5 * i + 5}%`, percentage: 5 * i + 5 }));
@@ -95,15 +95,15 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
       );
     case 'failed':
       return (
-        <Notice title="Ups!" onClose={onClose}>
+        <ResultDialog title="Ups!" onClose={onClose}>
           No pudimos actualizar tus precios, volvé a intentarlo
-        </Notice>
+        </ResultDialog>
       );
     case 'unsure':
       return (
-        <Notice title="Ups!" onClose={onClose}>
+        <ResultDialog title="Ups!" onClose={onClose}>
           {unsureText}
-        </Notice>
+        </ResultDialog>
       );
   }
 }

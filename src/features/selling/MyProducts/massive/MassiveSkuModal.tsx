@@ -8,7 +8,7 @@ import { changeMassiveProductSku } from '~/state/product/sellerCreators';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
 import { ZofText } from '~/ui/text';
-import { ActionChoice, Notice, NothingSelected, StepDialog, stepStyles } from './StepDialog';
+import { ActionChoice, ResultDialog, NothingSelected, StepDialog, stepStyles } from './StepDialog';
 
 const actions = { add: 'Modificar vendedor (SKU)', remove: 'Eliminar vendedor (SKU)' };
 type Action = keyof typeof actions;
@@ -96,15 +96,15 @@ export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
       );
     case 'done':
       return (
-        <Notice title="Felicitaciones!" onClose={onClose}>
+        <ResultDialog title="Felicitaciones!" onClose={onClose}>
           {`Se ${selected.length === 1 ? 'editó' : 'editaron'} correctamente ${products}.`}
-        </Notice>
+        </ResultDialog>
       );
     case 'failed':
       return (
-        <Notice title="Uups!" onClose={onClose}>
+        <ResultDialog title="Uups!" onClose={onClose}>
           Parece que hubo un problema en la edición de productos. Inténtanlo de nuevo mas tarde.
-        </Notice>
+        </ResultDialog>
       );
   }
 }

@@ -1,7 +1,7 @@
 import { formatCurrency } from '~/base/money';
 import { counted } from '~/base/texts';
 import { useAppSelector } from '~/state/hooks';
-import { Notice } from './StepDialog';
+import { ResultDialog } from './StepDialog';
 
 export interface ChangedPrices {
   /** The products whose price has changed. */
@@ -20,12 +20,12 @@ export function PricesChanged({ ids, failed, isEarlier, onClose }: ChangedPrices
     .filter(({ id }) => ids.includes(id))
     .map(({ title, final_price }) => `${title}: $${formatCurrency(final_price)}`);
   return (
-    <Notice title={isEarlier ? 'Ya estaba hecho!' : 'Felicitaciones!'} onClose={onClose}>
+    <ResultDialog title={isEarlier ? 'Ya estaba hecho!' : 'Felicitaciones!'} onClose={onClose}>
       {isEarlier
         ? `Tu cambio anterior actualizó el precio de ${changed}. Esta vez no cambiamos nada.`
         : `Actualizaste el precio de ${changed}!`}
       {failed > 0 && `\n\nNo pudimos actualizar ${counted(failed, 'producto')}.`}
       {(isEarlier || failed > 0) && `\n\n${each.join('\n')}`}
-    </Notice>
+    </ResultDialog>
   );
 }

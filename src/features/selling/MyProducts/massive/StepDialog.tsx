@@ -33,7 +33,7 @@ export const StepDialog = ({ title, confirmText, onConfirm, disabled, ...props }
   </DialogModal>
 );
 
-interface NoticeProps {
+interface ResultDialogProps {
   title: string;
   button?: string;
   onClose: () => void;
@@ -41,7 +41,7 @@ interface NoticeProps {
 }
 
 /** Tells the result, or why the change isn't possible. */
-export const Notice = ({ title, button = 'Ok', onClose, children }: NoticeProps) => (
+export const ResultDialog = ({ title, button = 'Ok', onClose, children }: ResultDialogProps) => (
   <DialogModal
     visible
     onClose={onClose}
@@ -55,9 +55,9 @@ export const Notice = ({ title, button = 'Ok', onClose, children }: NoticeProps)
 );
 
 export const NothingSelected = ({ onClose }: { onClose: () => void }) => (
-  <Notice title="Ups" button="Volver" onClose={onClose}>
+  <ResultDialog title="Ups" button="Volver" onClose={onClose}>
     Parece que no seleccionaste productos para editar de manera masiva!
-  </Notice>
+  </ResultDialog>
 );
 
 interface ActionChoiceProps<Name extends string> {

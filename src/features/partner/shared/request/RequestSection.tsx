@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZofLightText } from '~/ui/text';
 
 /** A question with what answers it. */
-export const Section = ({ question, children }: { question: string; children: ReactNode }) => (
+export const RequestSection = ({ question, children }: { question: string; children: ReactNode }) => (
   <View style={styles.section}>
     <ZofLightText style={styles.question}>{question}</ZofLightText>
     {children}

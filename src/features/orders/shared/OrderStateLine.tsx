@@ -6,14 +6,14 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-interface OrderStateProps {
+interface OrderStateLineProps {
   text: string;
   /** The date that belongs to the status. */
   date?: string;
   color?: string;
 }
 
-export const OrderState = ({ text, date, color }: OrderStateProps) => (
+export const OrderStateLine = ({ text, date, color }: OrderStateLineProps) => (
   <View style={styles.state}>
     <ZofText fontSize={18}>Estado:</ZofText>
     <ZofMediumText fontSize={16} style={!!color && { color }}>
@@ -25,7 +25,7 @@ export const OrderState = ({ text, date, color }: OrderStateProps) => (
 /** For an order that belongs to no tab, such as a sale that the buyer has cancelled. */
 export const StateCard = ({ order }: { order: OrderRecord }) => (
   <ContentCard>
-    <OrderState text={statusText(order)} color={ThemeColors.error} />
+    <OrderStateLine text={statusText(order)} color={ThemeColors.error} />
   </ContentCard>
 );
 

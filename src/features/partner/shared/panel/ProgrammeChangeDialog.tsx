@@ -5,7 +5,7 @@ import { isFailure, type Outcome } from '~/state/core/ask';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
 
-interface ChangeDialogProps {
+interface ProgrammeChangeDialogProps {
   visible: boolean;
   onClose: () => void;
   title: string;
@@ -16,7 +16,13 @@ interface ChangeDialogProps {
 }
 
 /** Asks before something of the programme is changed, and changes it. */
-export function ChangeDialog({ visible, onClose, title, children, onAccept }: ChangeDialogProps) {
+export function ProgrammeChangeDialog({
+  visible,
+  onClose,
+  title,
+  children,
+  onAccept,
+}: ProgrammeChangeDialogProps) {
   const [isSending, setSending] = useState(false);
   const error = useErrorDialog();
   const accept = async () => {

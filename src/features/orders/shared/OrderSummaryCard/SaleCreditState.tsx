@@ -24,7 +24,7 @@ function explain(order: OrderRecord, state: keyof typeof states): string {
 }
 
 /** Whether the seller can already use the money from this sale. */
-export function CreditState({ order }: { order: OrderRecord }) {
+export function SaleCreditState({ order }: { order: OrderRecord }) {
   const state = order.financial_records?.find(({ type }) => type === 'Sale')?.state;
   if (!state || state === 'CREATED' || !(state in states)) return null;
   const { name, color } = states[state];

@@ -7,7 +7,7 @@ import { useAppDispatch } from '~/state/hooks';
 import { getOrderById, getOrderGroupById } from '~/state/order/creators';
 
 /** The buyer uploads the receipt of her bank transfer. */
-export function Receipt({ order }: { order: OrderRecord | OrderGroupRecord }) {
+export function ReceiptUpload({ order }: { order: OrderRecord | OrderGroupRecord }) {
   const dispatch = useAppDispatch();
   const [isUploaded, setUploaded] = useState(false);
   const close = () => {

@@ -49,7 +49,7 @@ function Reason({ relation }: BodyProps) {
 }
 
 /** What a reseller reads on the card of each of her suppliers. */
-export const ofReseller: Bodies = {
+export const resellerBodies: Bodies = {
   STATUS_PENDING: ({ relation }) => (
     <>
       <ZofBoldText fontSize={14}>Pendiente de aprobación</ZofBoldText>

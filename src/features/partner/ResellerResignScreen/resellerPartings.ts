@@ -59,7 +59,7 @@ async function leave(bond: Bond, farewell: Farewell): Promise<Parting | undefine
 const words = { invitation: 'Tu feedback es muy importante, especificá:', keyboard: 'default' } as const;
 
 /** How a reseller leaves the programme or a supplier, or refuses one. */
-export const ofReseller = {
+export const resellerPartings = {
   dropout: {
     ...words,
     title: 'Estás solicitando la baja del programa ZAR EDU',

@@ -16,7 +16,7 @@ const none: Row[] = [];
 const inView: ViewabilityConfig = { itemVisiblePercentThreshold: 1 };
 
 /** The rows of the page, as its list wants them. Those in view load, and the one after them. */
-export function useRows() {
+export function useHomeRows() {
   const sections = useAppSelector(({ home }) => home.homeStructure);
   const page = useAppSelector(({ home }) => home.page);
   const member = useAppSelector(isSignedIn);

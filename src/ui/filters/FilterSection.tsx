@@ -4,7 +4,7 @@ import { Divider } from '../layout/Divider';
 import { ZofMediumText } from '../text';
 import { filterSectionStyles as look } from './filterSectionStyles';
 
-interface SectionProps {
+interface FilterSectionProps {
   title?: string;
   /** The last section has a space below it instead of a line. */
   last?: boolean;
@@ -14,7 +14,7 @@ interface SectionProps {
 }
 
 /** One section of a filter screen: a title, the options and a line. */
-export const Section = ({ title, last, wide, children }: SectionProps) => (
+export const FilterSection = ({ title, last, wide, children }: FilterSectionProps) => (
   <View>
     <View style={[title !== undefined && look.filter, last && look.marginBottom]}>
       {title !== undefined && (

@@ -17,7 +17,7 @@ const TrainingReminderCard = () => (
 );
 
 /** What a reseller can change about her part in the programme. */
-export const ProfileTab = () => (
+export const ResellerProfileTab = () => (
   <ScrollArea contentContainerStyle={styles.content}>
     <UnderlinedLinkButton
       text="Quiero darme de baja"

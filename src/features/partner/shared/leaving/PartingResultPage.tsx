@@ -5,7 +5,7 @@ import { ProgrammeNotice } from '../ProgrammeNotice';
 import type { Result } from './ways';
 
 /** What has come of it. There is no way back to what was asked before. */
-export function ResultPage({ title, text, onRead }: Result) {
+export function PartingResultPage({ title, text, onRead }: Result) {
   useHeader({ back: onRead });
   useBack(onRead, useInView());
   return (

@@ -6,14 +6,14 @@ import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 import { motives, type Motive } from './labels';
 
-interface MotivesProps {
+interface MotiveChoiceProps {
   chosen: Motive | null;
   onChoose: (motive: Motive) => void;
 }
 
 const question = 'Qué es lo que no te convence?';
 
-export const Motives = ({ chosen, onChoose }: MotivesProps) => (
+export const MotiveChoice = ({ chosen, onChoose }: MotiveChoiceProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={question}>
     <DialogTitle>{question}</DialogTitle>
     <Spacer />

@@ -13,7 +13,7 @@ const idOf = ({ id }: CarrierRecord) => String(id);
  * Loads the carriers for an address and knows which of them are on: the saved ones, until the seller presses a
  * switch or types another postal code. The form then calls `chooseAll`.
  */
-export function useCarriers(locality: LocalityRecord | undefined, postalCode: string) {
+export function useCarriersAt(locality: LocalityRecord | undefined, postalCode: string) {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => auth.statsPrivate?.shipping_options);
   const [chosen, choose] = useState<string[] | 'all'>();
@@ -33,4 +33,4 @@ export function useCarriers(locality: LocalityRecord | undefined, postalCode: st
     choose(isOn(carrier) ? selection.filter((id) => id !== idOf(carrier)) : [...selection, idOf(carrier)]);
   return { ...asked, selection, isOn, toggle, chooseAll: () => choose('all') };
 }
-export type Carriers = ReturnType<typeof useCarriers>;
+export type Carriers = ReturnType<typeof useCarriersAt>;

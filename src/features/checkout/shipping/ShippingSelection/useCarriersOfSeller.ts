@@ -7,7 +7,7 @@ import { getMultiCarriers } from '~/state/users/cartCreators';
 const none: CarrierRecord[] = [];
 
 /** With whom a seller sends. The purchase begins with it; what couldn't be read then is asked for here. */
-export function useCarriers(sellerId: number) {
+export function useCarriersOfSeller(sellerId: number) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const sellersIds = useAppSelector(({ checkout }) => checkout.sellersIds);

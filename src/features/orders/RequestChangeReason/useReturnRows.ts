@@ -6,7 +6,7 @@ import type { ChangePhoto, ProductBeingChanged } from '~/state/order/state';
 export type Row = ProductBeingChanged & { images: ChangePhoto[]; comment: string };
 
 /** The products that the buyer returns, each with her reason, comment and photos. */
-export function useRows() {
+export function useReturnRows() {
   const chosen = useAppSelector(({ order }) => order.changeProducts);
   const [rows, setRows] = useState(() => chosen.map((row): Row => ({ ...row, images: [], comment: '' })));
   const change = (index: number, news: (row: Row) => Partial<Row>) =>

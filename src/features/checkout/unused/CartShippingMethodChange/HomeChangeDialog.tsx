@@ -5,14 +5,14 @@ import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { streetOf, townOf } from './homeTexts';
 
-interface ChangeDialogProps {
+interface HomeChangeDialogProps {
   /** Where the purchase would go; without it the dialog is closed. */
   home: AddressRecord | undefined;
   onConfirm: () => void;
   onCancel: () => void;
 }
 
-export const ChangeDialog = ({ home, ...rest }: ChangeDialogProps) => (
+export const HomeChangeDialog = ({ home, ...rest }: HomeChangeDialogProps) => (
   <ConfirmModal
     {...rest}
     visible={!!home}

@@ -5,7 +5,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
 import { PayoutCard } from './PayoutCard';
-import type { Panel } from './usePanel';
+import type { Panel } from './useSupplierPanel';
 
 /** Of her agreements the one that she parts from: first of all the one that still has to hold. */
 const closestOf = (relations: readonly PartnerRelationRecord[]): PartnerRelationRecord | undefined =>
@@ -19,7 +19,7 @@ function leave(relations: readonly PartnerRelationRecord[]) {
 }
 
 /** What a supplier can change about her part in the programme. */
-export const ProfileTab = ({ panel }: { panel: Panel }) => (
+export const SupplierProfileTab = ({ panel }: { panel: Panel }) => (
   <ScrollArea contentContainerStyle={styles.content}>
     <UnderlinedLinkButton text="Quiero darme de baja" onPress={() => leave(panel.relations)} />
     <PayoutCard />

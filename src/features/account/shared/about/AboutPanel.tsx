@@ -4,7 +4,7 @@ import { IconButton } from '~/ui/buttons/IconButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-interface PanelProps {
+interface AboutPanelProps {
   title: string;
   /** Only on the user's own profile: opens the page where she can change it. */
   onEdit?: () => unknown;
@@ -12,7 +12,7 @@ interface PanelProps {
 }
 
 /** A section of a profile. */
-export const Panel = ({ title, onEdit, children }: PanelProps) => (
+export const AboutPanel = ({ title, onEdit, children }: AboutPanelProps) => (
   <View style={styles.panel}>
     <View style={styles.head}>
       <ZofMediumText fontSize={17} accessibilityRole="header" style={styles.title}>

@@ -22,7 +22,7 @@ const rowsOf = (relation: number, { chatRelation, comments }: PartnerState): Cha
 const isMessage = (row: ChatRow): row is PartnerMessageRecord => row !== FETCH_BUTTON;
 
 /** What the two of an agreement have written, and what they write while the page is open. */
-export function useChat(relation: number, onFailure: () => void) {
+export function usePartnerChat(relation: number, onFailure: () => void) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const rows = useAppSelector(({ partner }) => rowsOf(relation, partner));

@@ -8,7 +8,7 @@ import { isFailure } from '~/state/core/ask';
 import { getChat, lastOwn, writeInChat } from '~/state/order/chat';
 
 /** The messages between the buyer and the seller of an order. Only one request runs at a time. */
-export function useChat(orderId: number) {
+export function useOrderChat(orderId: number) {
   const error = useErrorDialog();
   const [messages, setMessages] = useState<CommentRecord[]>();
   const [loading, setLoading] = useState<'opening' | 'refreshing' | null>('opening');

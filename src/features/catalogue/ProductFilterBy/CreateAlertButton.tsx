@@ -10,7 +10,7 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { CreateAlertModal } from './CreateAlertModal';
 
 /** Saves the filters as an alert, if they say enough, and tells where the alerts are. */
-export function AlertButton({ filters }: { filters: Filters }) {
+export function CreateAlertButton({ filters }: { filters: Filters }) {
   const [dialog, setDialog] = useState<'new' | 'few' | 'saved' | null>(null);
   const [title, setTitle] = useState('');
   const close = () => setDialog(null);

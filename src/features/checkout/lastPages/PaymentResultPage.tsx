@@ -10,7 +10,7 @@ import { ThemeColors } from '~/ui/theme';
 import { openMyPurchases } from '../paying/openMyPurchases';
 import { useBlockHardwareBack } from './useBlockHardwareBack';
 
-interface ResultPageProps {
+interface PaymentResultPageProps {
   title: string;
   /** What became of the purchase. */
   children: ReactNode;
@@ -19,7 +19,7 @@ interface ResultPageProps {
 }
 
 /** The end of a payment: only its own buttons lead on. */
-export function ResultPage({ title, children, below }: ResultPageProps) {
+export function PaymentResultPage({ title, children, below }: PaymentResultPageProps) {
   const dispatch = useAppDispatch();
   useHeader({ title, left: HomeHeaderButton });
   useBlockHardwareBack();

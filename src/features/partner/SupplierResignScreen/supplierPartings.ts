@@ -52,7 +52,7 @@ const words = {
 };
 
 /** How a supplier leaves the programme, or a reseller. */
-export const ofSupplier = {
+export const supplierPartings = {
   dropout: { ...words, reasonsOf: ({ motives }) => motives.supplier_dropout_motives, accept: leave },
   end: {
     ...words,

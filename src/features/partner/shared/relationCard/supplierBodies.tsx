@@ -33,7 +33,7 @@ function DeliveryButton({ relation }: BodyProps) {
 }
 
 /** What a supplier reads on the card of each of her agreements. */
-export const ofSupplier: Bodies = {
+export const supplierBodies: Bodies = {
   STATUS_PENDING_CONTRACT: ({ relation }) => (
     <>
       <Unsigned relation={relation} side="supplier" />

@@ -8,7 +8,7 @@ export const tabs = { resellers: 'Revendedores', profile: 'Mi perfil', sales: 'V
 export type ListName = 'active' | 'finished';
 
 /** What the panel shows: its tab, and which agreements. */
-export function usePanel(partnerId: number) {
+export function useSupplierPanel(partnerId: number) {
   const params = useParams<'SupplierPanelScreen'>();
   const [tab, setTab] = useState<keyof typeof tabs>('resellers');
   const [chosen, setList] = useState<ListName | undefined>(params.initFinished ? 'finished' : undefined);
@@ -28,4 +28,4 @@ export function usePanel(partnerId: number) {
     pages,
   };
 }
-export type Panel = ReturnType<typeof usePanel>;
+export type Panel = ReturnType<typeof useSupplierPanel>;

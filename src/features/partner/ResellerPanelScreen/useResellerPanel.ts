@@ -13,7 +13,7 @@ export const tabs = {
 type Tab = keyof typeof tabs;
 
 /** What the panel shows: its tab, and which agreements. */
-export function usePanel(partnerId: number) {
+export function useResellerPanel(partnerId: number) {
   const params = useParams<'ResellerPanelScreen'>();
   const [tab, setTab] = useState<Tab>(params.type ?? 'suppliers');
   /** Whose sales she has come for. */
@@ -52,4 +52,4 @@ export function usePanel(partnerId: number) {
     setTyped,
   };
 }
-export type Panel = ReturnType<typeof usePanel>;
+export type Panel = ReturnType<typeof useResellerPanel>;
