@@ -10,7 +10,7 @@ const places = [
   { field: 'showroomWeb', icon: 'globe' },
 ] as const;
 
-/** Where a brand can be looked at. */
+/** Asks for the brand's pages in social networks and for its web site. */
 export const Brand = (account: ReturnType<typeof useCreateAccount>) => (
   <View style={styles.block}>
     <ZofBoldText fontSize={18} accessibilityRole="header">

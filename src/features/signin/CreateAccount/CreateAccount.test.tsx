@@ -89,7 +89,7 @@ test('a brand says where to find it, instead of age and gender', async () => {
   expect(body).not.toHaveProperty('birthDate');
 });
 
-test('with Apple only the rest is asked for', async () => {
+test('a registration with Apple asks only for what Apple has not sent', async () => {
   const user = { first_name: 'Ana', last_name: 'Ríos', email: 'ana@zof.com.ar' };
   await open({ user, appleToken: 'token' });
   expect(screen.queryByLabelText('Email')).toBeNull();
@@ -122,7 +122,7 @@ test.each<[string, string, string, object | undefined]>([
   await screen.findByText(message);
 });
 
-test('a late answer says nothing of the text that has followed', async () => {
+test('a late response opens no dialog about the text that was typed since', async () => {
   await answer('identifiers/exists', { delay: 300, times: 1 });
   await open();
   await fill(nickname, 'juli.paz');
@@ -162,7 +162,7 @@ test.each([
   await waitFor(() => expect(currentRoute()?.name).toBe('Validate'));
 });
 
-test('an account whose creation was never answered is hers all the same', async () => {
+test('registering again with the same data goes on with the account that already exists', async () => {
   await fillPerson();
   await press('Crear cuenta');
   await arrivesAt('Validate');
@@ -173,7 +173,7 @@ test('an account whose creation was never answered is hers all the same', async 
   expect(store.getState().auth).toMatchObject({ username: 'ana.rios', emailVerified: false });
 });
 
-test('a failed check locks no button: it is done again with the form', async () => {
+test('a check that fails keeps the button enabled, and is repeated when the form is sent', async () => {
   await answer('identifiers/exists', { status: 500, times: 1 });
   await open();
   await fillDateAndGender();
@@ -183,7 +183,7 @@ test('a failed check locks no button: it is done again with the form', async () 
   await press('OK');
   await answer('registers', { delay: 200 });
   await press('Crear cuenta');
-  // Nobody leaves while the account is being created.
+  // The user can't go back while the account is being created.
   await waitFor(async () => expect(await sent('/registers')).toHaveLength(1));
   await press('Volver');
   await act(async () => backHandlers.at(-1)?.());

@@ -11,7 +11,7 @@ type Details = Omit<FormFieldProps, 'remark'> & { label: string; remark: string 
 const taken = '· Obligatorio y que ya no esté registrado!';
 const name: Partial<Details> = { hint: '(dato privado)', autoCapitalize: 'words', autoCorrect: false };
 const plain: Partial<Details> = { autoCapitalize: 'none', autoCorrect: false };
-// The phone must neither fill in an old password nor make one up.
+// Keeps the phone from filling in a stored password and from suggesting a new one.
 const secret: Partial<Details> = { autoComplete: 'off', textContentType: 'oneTimeCode' };
 const address: Partial<Details> = { ...plain, keyboardType: 'url' };
 
@@ -38,7 +38,7 @@ interface EntryProps {
   control?: ReactNode;
 }
 
-/** One text of the form, unless it is known already. */
+/** A text field of the form. Renders nothing for a hidden field, because its text is already known. */
 export function Entry({ of: { form, input }, field, ...own }: EntryProps) {
   if (form.hidden.includes(field)) return null;
   const error = form.errors[field];
@@ -49,7 +49,7 @@ export function Entry({ of: { form, input }, field, ...own }: EntryProps) {
       {...texts}
       {...input(field)}
       failed={!!error}
-      // Nothing is wrong with a text that the server couldn't be asked about.
+      // No remark if the server couldn't check the text ('unanswered'), because the text may be right.
       remark={error === true ? remark : undefined}
       containerStyle={styles.entry}
     />
@@ -62,7 +62,7 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** What isn't a text, in the same place under its label. */
+/** The layout of `Entry` for a control that isn't a text field. */
 export const Choice = ({ label, failed, children }: ChoiceProps) => (
   <View style={[styles.entry, styles.choice]}>
     <FieldLabel text={label} remark={failed ? '· Dato obligatorio!' : undefined} />
@@ -71,8 +71,8 @@ export const Choice = ({ label, failed, children }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  // A remark that takes a line of its own finds it in the space above.
+  // Leaves space above the label for a remark that takes a line of its own.
   entry: { minHeight: 90, justifyContent: 'flex-end' },
-  // What a choice says below itself makes it higher.
+  // A message below the control can use up `minHeight`, so this keeps the space above the label.
   choice: { paddingTop: 26 },
 });

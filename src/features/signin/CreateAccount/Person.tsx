@@ -6,7 +6,7 @@ import { BirthDateInput } from '../shared/BirthDateInput';
 import { Choice } from './Entry';
 import type { useCreateAccount } from './useCreateAccount';
 
-/** What is asked of a person, and not of a brand. */
+/** The fields that a person has to fill in, but not a brand. */
 export function Person({ form, changeText, leave }: ReturnType<typeof useCreateAccount>) {
   const { errors, values } = form;
   return (
@@ -51,6 +51,6 @@ export function Person({ form, changeText, leave }: ReturnType<typeof useCreateA
 const styles = StyleSheet.create({
   line: { borderBottomWidth: 1, borderBottomColor: ThemeColors.darkGrey },
   failed: { borderBottomColor: ThemeColors.error },
-  // Its text begins where those of the other fields do.
+  // Aligns the text with the texts of the other fields.
   select: { marginHorizontal: -15 },
 });

@@ -38,7 +38,7 @@ test('a brand has neither birth date nor gender', () => {
   expect(firstWrong(checkAll(form({ birthDate: '', gender: '' }, true)))).toBeUndefined();
 });
 
-test('a field is judged when it is left, and with it what depends on it', () => {
+test('checking a field also checks the one that depends on it', () => {
   expect(check(form(), 'email').errors).toEqual({ email: false, password: false });
   expect(check(form({ password: '' }), 'email').errors).toEqual({ email: false });
   expect(check(form({ password: 'ropa2028' }), 'password').errors).toEqual({
@@ -48,7 +48,7 @@ test('a field is judged when it is left, and with it what depends on it', () => 
   expect(check(form({ password: '' }), 'repeatPassword').errors).toEqual({ password: true });
 });
 
-test('what Apple has told is not asked for, but comes back when it is of no use', () => {
+test('fields that Apple has filled in are hidden, and shown again if the server refuses them', () => {
   const user = { first_name: 'Ana', last_name: null, email: 'ana@zof.com.ar' };
   const filled = prefill({ user, appleToken: 'token' }, { firstName: 'Anita', lastName: 'Ríos' }, false);
   expect(filled.values).toMatchObject({ firstName: 'Ana', surName: 'Ríos' });
@@ -62,7 +62,7 @@ test('what Apple has told is not asked for, but comes back when it is of no use'
     'password',
     'repeatPassword',
   ]);
-  // Names kept from Apple are nobody else's.
+  // The names that Apple once sent aren't used for a registration without Apple.
   expect(prefill({ user }, { lastName: 'Ríos' }, false)).toMatchObject({
     values: { surName: '', password: '' },
     errors: { firstName: false, surName: true },

@@ -14,20 +14,23 @@ export const EMPTY = {
 };
 export type Values = typeof EMPTY;
 export type FieldName = keyof Values;
-/** No two accounts have the same. */
+/** The fields that no two accounts may have in common. */
 export type Identifier = 'email' | 'userName';
 export const isIdentifier = (field: FieldName): field is Identifier =>
   field === 'email' || field === 'userName';
 
 export interface Form {
   values: Values;
-  /** How each field did when it was last looked at: false is good. The server may have owed the answer. */
+  /**
+   * The result of each field's last check: false if it is right, true if it is wrong, 'unanswered' if the server
+   * couldn't be asked.
+   */
   errors: Partial<Record<FieldName, boolean | 'unanswered'>>;
-  /** The texts that nobody else had when the server was last asked. */
+  /** The e-mail and the nickname that the server has last reported as free. */
   free: Partial<Record<Identifier, string>>;
-  /** What needn't be typed: Apple has told it, or it is a password for nobody to know. */
+  /** Fields that the user doesn't fill in: Apple has sent the text, or the app has made up a password. */
   hidden: FieldName[];
-  /** A brand's, not a person's. */
+  /** The form of a brand, not of a person. */
   showroom: boolean;
 }
 
@@ -44,17 +47,17 @@ const rules: Record<FieldName, (values: Values) => boolean> = {
   showroomWeb: ({ showroomWeb }) => !showroomWeb || isWebAddress(showroomWeb),
 };
 
-/** Whose rule looks at this field too. */
+/** For each field the one whose rule also reads it, and which therefore has to be checked with it. */
 const dependent: Partial<Record<FieldName, FieldName>> = {
   email: 'password',
   userName: 'password',
   password: 'repeatPassword',
 };
 
-/** Looks at one field, and at the one that depends on it. */
+/** Checks a field, and the one that depends on it. */
 export function check(form: Form, field: FieldName): Form {
   const { values } = form;
-  // There is nothing to repeat yet.
+  // Without a password there is nothing to compare: the missing password is the error.
   const looked = field === 'repeatPassword' && !values.password ? 'password' : field;
   const errors = { ...form.errors, [looked]: !rules[looked](values) };
   const other = dependent[field];
@@ -74,13 +77,13 @@ const required = ({ showroom }: Form): FieldName[] => [
 ];
 export const checkAll = (form: Form): Form => required(form).reduce(check, form);
 export const firstWrong = (form: Form) => required(form).find((field) => form.errors[field] !== false);
-/** Whether the form can be sent, as far as is known. What nobody has looked at yet is looked at then. */
+/** Whether the button is enabled. Fields that haven't been checked yet are checked here, without marking them. */
 export const isReady = (form: Form): boolean =>
   required(form).every((field) =>
     field in form.errors ? form.errors[field] !== true : rules[field](form.values),
   );
 
-/** What the server said of a text that is still in the field. */
+/** Stores the server's response about a text. Only call it if the field still has that text. */
 export function answered(form: Form, field: Identifier, answer: 'free' | 'taken' | 'unanswered'): Form {
   if (answer === 'free') return { ...form, free: { ...form.free, [field]: form.values[field] } };
   return {
@@ -103,7 +106,7 @@ const typed = [
 ] as const;
 export type TypedField = (typeof typed)[number];
 
-/** Where the keyboard leads from one field. */
+/** The field that gets the focus when the user presses "next" on the keyboard. */
 export const nextField = ({ hidden, showroom }: Form, field: TypedField): TypedField | undefined =>
   typed
     .slice(typed.indexOf(field) + 1)

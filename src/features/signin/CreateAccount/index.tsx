@@ -23,7 +23,8 @@ const hints = {
 export default function CreateAccount() {
   const account = useCreateAccount();
   const { showroom } = account.form;
-  // Who left now would find her own e-mail taken.
+  // The user can't go back while the account is being created: if she did and tried again, the form would refuse
+  // her own e-mail as taken.
   const stay = () => {};
   useHeader({
     title: showroom ? 'Solicitá tu Showroom' : 'Creá tu cuenta',

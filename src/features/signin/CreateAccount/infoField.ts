@@ -9,7 +9,7 @@ function nicknameRule({ length }: string): string {
   return 'El apodo debe contener únicamente números, letras, guiones o puntos. No debe contener espacios.';
 }
 
-/** What a dialog says of a field that can't be sent as it is. */
+/** The texts of the dialog about a wrong field. */
 export const infoField = (key: InfoKey, userName: string): { title: string; message: string } =>
   ({
     email: { title: 'Error!', message: 'Ingresá un mail válido.' },

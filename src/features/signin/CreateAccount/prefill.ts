@@ -6,13 +6,13 @@ import { check, EMPTY, type FieldName, type Form } from './form';
 
 const names: FieldName[] = ['firstName', 'surName'];
 
-/** The only password of who comes from Apple. She may choose her own later. */
+/** A random password for a user who registers with Apple. She can replace it later. */
 function hiddenPassword(email: string): string {
   const password = randomHex(14);
   return isPassword(password, { email }) ? password : hiddenPassword(email);
 }
 
-/** Who comes from Apple types only what Apple hasn't told, and no password. */
+/** Hides the password, and the fields that Apple has filled in with valid texts. */
 function appleValidations(form: Form): Form {
   const password = hiddenPassword(form.values.email);
   const filled = { ...form, values: { ...form.values, password, repeatPassword: password } };
@@ -21,7 +21,7 @@ function appleValidations(form: Form): Form {
   return { ...checked, hidden: told.filter((field) => checked.errors[field] === false) };
 }
 
-/** The form as it opens, with what a social network has told. */
+/** The form when the page opens, filled in with what Apple or Google has sent. */
 export function prefill(
   { user, appleToken }: NonNullable<SignInRoutes['CreateAccount']>,
   appleData: AuthState['appleData'],

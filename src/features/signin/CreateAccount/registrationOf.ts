@@ -2,7 +2,7 @@ import { dayOf } from '~/base/fieldRules';
 import type { RegistrationForm } from '~/state/auth/signInCreators';
 import type { Form } from './form';
 
-/** What the server hears of a filled form. */
+/** Converts the form to the body of the request. */
 export const registrationOf = ({ values, showroom }: Form, facebookToken?: string): RegistrationForm => ({
   username: values.userName,
   password: values.password,

@@ -10,12 +10,12 @@ import { useForm } from './useForm';
 import { useRegister } from './useRegister';
 import { useUserExists } from './useUserExists';
 
-/** The form of a new account: what is typed, what the server says of it, and the registration. */
+/** The state of the page: the form, the server's checks of its fields, and the registration. */
 export function useCreateAccount() {
   const params = useRoute().params as SignInRoutes['CreateAccount'];
   const { appleData, registerShowroom, loading } = useAppSelector(({ auth }) => auth);
   const state = useForm(() => prefill(params ?? {}, appleData, registerShowroom));
-  const { form, now, isValid, focus, info } = state;
+  const { form, getForm, isValid, focus, info } = state;
   const [hint, setHint] = useState<'email' | 'userName'>();
   const userExists = useUserExists(state);
   const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
@@ -28,14 +28,15 @@ export function useCreateAccount() {
     sending.current = false;
   };
 
-  const isFree = (field: FieldName) => isIdentifier(field) && now().free[field] === now().values[field];
+  const isFree = (field: FieldName) =>
+    isIdentifier(field) && getForm().free[field] === getForm().values[field];
   const leave = async (field: FieldName) => {
-    // The button looks at every field itself, and a dialog only interrupts the writing.
+    // The button checks all fields itself. And if a dialog has taken the focus, the user hasn't finished the field.
     if (sending.current || hint || state.dialog.visible) return;
     state.debouncedValidation.cancel();
     if (!isIdentifier(field) || isFree(field)) return void isValid(field);
     await userExists(field);
-    if (isFree(field) && !isWriting()) focus(nextField(now(), field));
+    if (isFree(field) && !isWriting()) focus(nextField(getForm(), field));
   };
   const opened = useEffectEvent(() => {
     if (form.values.email) void leave('email');

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Calls with what came last, once nothing has come for a while. */
+/** Calls `call` with the last value given to `start`, once `start` hasn't been called for `wait` milliseconds. */
 export function useDebounce<T>(call: (value: T) => void, wait: number) {
   const [last, setLast] = useState<{ value: T }>();
   const callNow = useEffectEvent(call);

@@ -5,19 +5,19 @@ import { check, type FieldName, type Form } from './form';
 import { infoField, type InfoKey } from './infoField';
 import { useDebounce } from './useDebounce';
 
-/** Fields whose rule is too long for a remark. */
+/** Fields whose rule is too long for a remark, so that a dialog explains it. */
 const explained: Partial<Record<FieldName, InfoKey>> = {
   email: 'email',
   userName: 'username',
   password: 'password',
 };
 
-/** The form while it is filled in, and what is said about it. */
+/** The form while the user fills it in, with its checks and its dialog. */
 export function useForm(start: () => Form) {
   const [form, setForm] = useState(start);
   const latest = useRef(form);
-  /** As it is, not as it was drawn: also for who has waited for an answer. */
-  const now = () => latest.current;
+  /** The present form. After an `await` the variable `form` may be old, because it belongs to an earlier render. */
+  const getForm = () => latest.current;
   const change = (step: (form: Form) => Form): Form => {
     latest.current = step(latest.current);
     setForm(latest.current);
@@ -25,11 +25,11 @@ export function useForm(start: () => Form) {
   };
 
   const dialog = useErrorDialog();
-  const info = (key: InfoKey) => dialog.show(infoField(key, now().values.userName));
+  const info = (key: InfoKey) => dialog.show(infoField(key, getForm().values.userName));
   const isValid = (field: FieldName): boolean => {
     const { errors } = change((form) => check(form, field));
     const key = explained[field];
-    // One at a time.
+    // Another message may still be open: it stays until the user has read it.
     if (errors[field] && key && !dialog.visible) info(key);
     return errors[field] === false;
   };
@@ -39,7 +39,7 @@ export function useForm(start: () => Form) {
     const text = field === 'userName' ? typed.toLowerCase() : typed;
     const { values } = change((form) => ({ ...form, values: { ...form.values, [field]: text } }));
     if (field === 'password' || field === 'repeatPassword') debouncedValidation.start(field);
-    // Good news needn't wait.
+    // The passwords match: remove the error mark at once, without waiting for a pause in typing.
     if (field === 'repeatPassword' && text && text === values.password) isValid(field);
   };
 
@@ -48,5 +48,5 @@ export function useForm(start: () => Form) {
     inputs.current[field] = input;
   };
   const focus = (field: FieldName | undefined) => field && inputs.current[field]?.focus();
-  return { form, now, change, isValid, info, dialog, changeText, debouncedValidation, inputRef, focus };
+  return { form, getForm, change, isValid, info, dialog, changeText, debouncedValidation, inputRef, focus };
 }

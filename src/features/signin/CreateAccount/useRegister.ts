@@ -13,9 +13,9 @@ import type { useForm } from './useForm';
 const addresses = ['network', 'showroomWeb'] as const;
 const identifiers = ['email', 'userName'] as const;
 
-/** Sends the form, once everything in it is good. What isn't is told. */
+/** Checks the whole form and sends it. If a field is wrong, the user is told, and nothing is sent. */
 export function useRegister(
-  { now, change, isValid, focus, info, dialog }: ReturnType<typeof useForm>,
+  { getForm, change, isValid, focus, info, dialog }: ReturnType<typeof useForm>,
   userExists: (field: Identifier) => Promise<void>,
   facebookToken?: string,
 ) {
@@ -23,7 +23,7 @@ export function useRegister(
   const navigation = useNavigation();
   const [creating, setCreating] = useState(false);
   const send = async () => {
-    const form = now();
+    const form = getForm();
     const { values, showroom } = form;
     const isGiven = (field: (typeof addresses)[number]) => values[field] !== '';
     if (showroom && !addresses.some(isGiven)) return info('network');
@@ -34,8 +34,8 @@ export function useRegister(
     }
     if (showroom && !addresses.some((field) => isGiven(field) && isValid(field))) return;
     for (const field of identifiers) {
-      if (now().free[field] !== values[field]) await userExists(field);
-      if (now().free[field] !== values[field]) return;
+      if (getForm().free[field] !== values[field]) await userExists(field);
+      if (getForm().free[field] !== values[field]) return;
     }
 
     setCreating(true);
@@ -49,7 +49,7 @@ export function useRegister(
         navigate('Validate', pinRequest.registrationEmail(values.email, values.userName));
       }
     } else if (last.meta?.status === 409) {
-      // One of the two was taken meanwhile: both are asked about again.
+      // The e-mail or the nickname was taken since it was checked. The next try asks the server about both again.
       change((known) => ({ ...known, free: {} }));
       info('invalid_username');
     } else dialog.tell(last);

@@ -4,18 +4,18 @@ import { useAppDispatch } from '~/state/hooks';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';
 
-/** A good answer tells of an account too: only one without a body says that there is none. */
+/** The text is free only if the server responds with 204. With 200 it is taken, as with 409. */
 const EXISTS = 200;
 
-/** Asks the server whether somebody has this e-mail or nickname. The answer goes into the form. */
-export function useUserExists({ now, change, isValid, info, dialog }: ReturnType<typeof useForm>) {
+/** Asks the server whether another account has this e-mail or nickname, and stores the result in the form. */
+export function useUserExists({ getForm, change, isValid, info, dialog }: ReturnType<typeof useForm>) {
   const dispatch = useAppDispatch();
   return async (field: Identifier): Promise<void> => {
     if (!isValid(field)) return;
-    const text = now().values[field];
+    const text = getForm().values[field];
     const last = await dispatch(userExist(text));
-    // Another text stands there by now, and is asked about by itself.
-    if (now().values[field] !== text) return;
+    // The user has changed the text meanwhile. It gets a request of its own.
+    if (getForm().values[field] !== text) return;
     if (userExist.done.match(last)) {
       change((form) => answered(form, field, 'free'));
     } else if (isServersFault(last) && last.meta?.status !== EXISTS) {

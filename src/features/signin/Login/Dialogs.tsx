@@ -5,7 +5,7 @@ import type { useSignIn } from './useSignIn';
 
 type Props = Pick<ReturnType<typeof useSignIn>, 'outcome' | 'close' | 'register'>;
 
-/** What a sign-in can end in beside the way into the app. */
+/** The dialogs for sign-ins that don't lead into the app at once. */
 export const Dialogs = ({ outcome, close, register }: Props) => (
   <>
     <DialogModal

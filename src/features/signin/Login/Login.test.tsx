@@ -38,7 +38,7 @@ test.each<[string, string, string, object | undefined]>([
   ['no answer', 'juli.paz', wrong, { status: 'cut' }],
   ['a fault of the server', 'juli.paz', wrong, { status: 500 }],
   ['an odd answer', 'juli.paz', wrong, { status: 200, body: [] }],
-])('%s is told as what it is', async (_, username, text, answer) => {
+])('the right dialog opens after %s', async (_, username, text, answer) => {
   if (answer) await sandbox.answer('/api/es_ar/authentication/login', answer);
   await signIn(username, username === 'juli.paz' ? 'otra123456' : undefined);
   await screen.findByText(text);
@@ -64,7 +64,7 @@ test('a closed account is opened again, or left', async () => {
   expect(store.getState().auth.isLoggedIn).toBe(true);
 });
 
-test('who leaves the page has given up, and nobody registers as a brand from here', async () => {
+test('leaving the page cancels the sign-in, and its link registers a person, not a brand', async () => {
   store.dispatch(setRegistrationShowroom({ value: true }));
   await sandbox.answer('/authentication/login', { delay: 300 });
   await signIn('juli.paz');

@@ -121,7 +121,7 @@ const besides = {
   style: { marginTop: 14 },
 };
 
-/** While she is here a sign-in may run: other pages leave her account alone. */
+/** Tells the rest of the app that a sign-in may be running, so that it doesn't check or load the account meanwhile. */
 function useLoggingInFlag(isFocused: boolean) {
   const { toggleIsLoggingIn } = useContext(LoggingInContext);
   useEffect(() => {

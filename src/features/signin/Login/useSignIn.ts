@@ -18,7 +18,10 @@ export type Outcomes = 'unknown' | 'blocked' | 'closed';
 const succeeded = [login.done, googleLogin.done, appleLogin.done];
 const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
 
-/** Where she goes who has just signed in: on with what isn't confirmed yet, else back to where she came from. */
+/**
+ * Opens the next page after the sign-in: the one to confirm the phone or the e-mail if that is still missing,
+ * otherwise the page from which the user was sent to the sign-in.
+ */
 const goOn = (): AppThunk => (dispatch, getState) => {
   const { phoneVerified, emailVerified, registerSuccess, lastRoute, user, email } = getState().auth;
   if (!phoneVerified) {
@@ -31,7 +34,7 @@ const goOn = (): AppThunk => (dispatch, getState) => {
   dispatch(returnToLastRoute());
 };
 
-/** Signs in by password, Google or Apple, and leads on from there. */
+/** Signs in by password, Google or Apple, and then opens the next page or a dialog. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -72,13 +75,13 @@ export function useSignIn() {
     if (!identity?.identityToken || !navigation.isFocused()) return;
     const signIn = run(appleLogin(identity.identityToken, identity.user));
     const { givenName: firstName, familyName: lastName } = identity;
-    // Apple tells them only once: a registration may need them.
+    // Apple sends the names only the first time. They are stored in case the user has to register.
     if (firstName && lastName) dispatch(f.setAppleData({ payload: { firstName, lastName } }));
     await signIn;
   };
 
   const register = () => {
-    // A brand asks for its showroom elsewhere.
+    // This link registers a person. The store may still say "brand", from the button on `LoginOrRegister`.
     dispatch(f.setRegistrationShowroom({ value: false }));
     navigate('Register');
   };

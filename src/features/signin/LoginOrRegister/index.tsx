@@ -21,12 +21,12 @@ import { HelpButton } from './HelpButton';
 
 const narrow = Math.round(windowSize.windowWidth) <= 320;
 
-/** Where every guest arrives who wants more than to look. */
+/** Guests are sent to this page when they want to do something that needs an account. */
 export default function LoginOrRegister() {
   const dispatch = useAppDispatch();
   useHeader({ light: ThemeColors.backgroundColor });
   useMembersGoHome();
-  useForgetting();
+  useForgetLastRoute();
 
   const register = () => {
     sendMarketingEvent(EVENT_SELECT_REGISTRATION);
@@ -76,7 +76,10 @@ const Question = ({ children }: { children: string }) => (
   </ZofBoldText>
 );
 
-/** A sign-in that ends while this page lies under another is led on from there. */
+/**
+ * Sends a member who opens this page to the home page. Only when it mounts: if the user signs in on a later page,
+ * that page navigates.
+ */
 function useMembersGoHome() {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const opened = useEffectEvent(() => {
@@ -85,8 +88,11 @@ function useMembersGoHome() {
   useEffect(() => opened(), []);
 }
 
-/** Only an unfinished registration still leads back, some day, to what she wanted it for. */
-function useForgetting() {
+/**
+ * When this page closes, forgets the page to return to after the sign-in. It is kept only while a registration is
+ * unfinished, because the user returns to it when she completes the registration.
+ */
+function useForgetLastRoute() {
   const store = useStore() as AppStore;
   useEffect(
     () => () => {

@@ -40,7 +40,7 @@ export function Dialogs({ outcome, close, save }: Props) {
   );
 }
 
-/** Whom the tax agency knows by the number. */
+/** The person or company to whom the number belongs, as the tax agency has reported. */
 function Holder() {
   const holder = useAppSelector(({ user }) => user.afipInfo);
   const lines = [

@@ -72,7 +72,7 @@ test.each<[number | 'cut', string | RegExp, boolean]>([
   expect(store.getState().user.allowTagCreation).toBe('');
 });
 
-test.each([['cut'], [500]])('a number that nobody could look up (%s) stays', async (status) => {
+test.each([['cut'], [500]])('a number stays in its boxes if the look-up fails (%s)', async (status) => {
   await sandbox.answer('/api/es_ar/user/billing/info', { status });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');
@@ -81,7 +81,7 @@ test.each([['cut'], [500]])('a number that nobody could look up (%s) stays', asy
   expect(digits()).toEqual(['20', '30111222', '4']);
 });
 
-test('whoever leaves before the agency answers hears no more of it', async () => {
+test('a late response of the tax agency changes nothing after the user has left the page', async () => {
   await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: 100 });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');

@@ -13,7 +13,7 @@ import { FormPage } from '../shared/FormPage';
 import { Dialogs } from './Dialogs';
 import { useTaxId } from './useTaxId';
 
-/** The number under which the tax agency knows a seller. No shipment is labelled without one. */
+/** Asks for the seller's tax number, which a sale needs for its shipping label. */
 export default function PersonIdRegister() {
   const { edit } = useParams<'PersonIdRegister'>();
   useHeader({ title: 'CUIT / CUIL', back: edit === undefined ? () => navigate('Sales') : undefined });

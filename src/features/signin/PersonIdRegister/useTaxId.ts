@@ -9,10 +9,13 @@ import { useAppDispatch } from '~/state/hooks';
 import { noTaxId } from '~/ui/inputs/TaxIdBoxes';
 import { allowUserTagCreation, getUserAfipInfo, updatePersonId } from '~/state/users/creators';
 
-/** What the agency said of a number, or the server of its saving. */
+/** The result of looking the number up at the tax agency, or of saving it. */
 export type Outcomes = 'found' | 'unknown' | 'noAnswer' | 'saved' | 'taken' | 'notSaved';
 
-/** Looks the number up, and saves it once she has confirmed that it is hers. `edit`: no sale waits for it. */
+/**
+ * Looks the tax number up, and saves it when the user has confirmed that it is hers. With `edit` she comes from her
+ * account, otherwise from a sale that is waiting for the number.
+ */
 export function useTaxId(edit = false) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -31,7 +34,7 @@ export function useTaxId(edit = false) {
     setBoxes(noTaxId);
     setOutcome(why);
   };
-  /** Nothing is wrong with a number that nobody has looked at: it stays. */
+  /** If the server couldn't check the number, it stays in the boxes, because it may be right. */
   const fail = (last: Outcome, why: Outcomes) => {
     if (!isServersFault(last)) return startOver(why);
     setOutcome(undefined);
@@ -42,7 +45,7 @@ export function useTaxId(edit = false) {
   const lookUp = async () => {
     Keyboard.dismiss();
     const last = await endOf(getUserAfipInfo(boxes.join('')));
-    // She has gone back: nothing waits for this number any more.
+    // The user has left the page: neither open a dialog nor tell the sale.
     if (!navigation.isFocused()) return;
     if (getUserAfipInfo.done.match(last)) return setOutcome('found');
     const noAnswer = last.meta?.status === 408;
@@ -60,7 +63,7 @@ export function useTaxId(edit = false) {
   const close = () => {
     startOver();
     if (outcome === 'saved' && edit) resetTo({ name: 'App' });
-    // The sale goes on without the number when the agency is silent.
+    // If the tax agency doesn't respond, the sale goes on without the number.
     else if (outcome === 'saved' || (outcome === 'noAnswer' && !edit)) navigation.goBack();
   };
 

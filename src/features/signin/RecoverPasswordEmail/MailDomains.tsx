@@ -6,7 +6,7 @@ import { ThemeColors } from '~/ui/theme';
 
 const domains = ['gmail.com', 'hotmail.com', 'yahoo.com', 'outlook.com'];
 
-/** Saves typing the end of an address. */
+/** Common domains, with which the user can complete her e-mail address. */
 export const MailDomains = ({ onChoose }: { onChoose: (domain: string) => void }) => (
   <View style={styles.box}>
     {domains.map((domain, i) => (

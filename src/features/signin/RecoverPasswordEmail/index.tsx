@@ -43,7 +43,7 @@ export default function RecoverPasswordEmail() {
 
   return (
     <RecoveryPage heading="Ingresá tu mail o apodo:" onTouchBeside={stopTyping} dialogs={error.dialog}>
-      {/* A touch on the field is none beside it. */}
+      {/* Takes the touches on the field, otherwise they would call `onTouchBeside`. */}
       <View onStartShouldSetResponder={() => true}>
         <FormField
           accessibilityLabel="Mail o apodo"

@@ -14,13 +14,13 @@ const choices = async (...names: string[]) => {
   const shown = screen.getAllByRole('button', { name: /^con / });
   expect(shown.map(({ props }) => props.accessibilityLabel as string)).toEqual(names);
 };
-/** What the form is filled with. */
+/** The params with which the form was opened. */
 const form = async () => {
   await waitFor(() => expect(currentRoute()?.name).toBe('CreateAccount'));
   return currentRoute()?.params;
 };
 
-test('without the social networks there is the mail', async () => {
+test('while the server has switched off Apple and Google, there is only the e-mail', async () => {
   await sandbox.control('PATCH', '/heartbeat', { social_login: false });
   jest.spyOn(apple, 'isSupported').mockResolvedValue(true);
   await open();

@@ -1,4 +1,7 @@
-/** The e-mail in a signed identity token. It only fills a field: whether the token is genuine the server tells. */
+/**
+ * Returns the e-mail from an identity token of Apple. It doesn't verify the token, because the e-mail only fills in a
+ * field.
+ */
 export function emailIn(token: string): string | undefined {
   try {
     const [, claims = ''] = token.split('.');

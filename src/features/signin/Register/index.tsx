@@ -11,7 +11,7 @@ import { useRegistration } from './useRegistration';
 
 const narrow = Math.round(windowSize.windowWidth) <= 320;
 
-/** How she wants to register. Nothing is created yet. */
+/** Asks how the user wants to register. The next page creates the account. */
 export default function RegistrationStart() {
   useHeader({ light: ThemeColors.backgroundColor });
   const social = useSocialSignIn();
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   title: { color: ThemeColors.black, textAlign: 'center' },
   stack: { alignItems: 'center', rowGap: 30 },
-  // The mail's button is at its place before the answer about the others comes.
+  // Keeps the button for the e-mail on the left, so that it doesn't move when the one for Google appears.
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   besides: { width: '48%', minWidth: 0 },
 });

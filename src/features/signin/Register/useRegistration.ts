@@ -11,7 +11,7 @@ import { emailIn } from './identityToken';
 const tellStart = (loginMethod: 'Email' | 'Apple' | 'Google') =>
   sendMarketingEvent(FB_EVENT_REGISTRATION_START, { noAdjust: true, loginMethod });
 
-/** The ways to the form of a new account, filled with what Apple or Google knows of her. */
+/** Opens the form of a new account, by e-mail or filled in with the user's data from Apple or Google. */
 export function useRegistration() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -25,7 +25,7 @@ export function useRegistration() {
     try {
       const { identityToken, givenName, familyName, email } = await apple.signIn();
       if (!identityToken) return;
-      // The names come only once: the form needs them again if she starts over.
+      // Apple sends the names only the first time. The form needs them again if the user starts over.
       if (givenName && familyName) {
         dispatch(setAppleData({ payload: { firstName: givenName, lastName: familyName } }));
       }
@@ -41,7 +41,7 @@ export function useRegistration() {
   };
   const loginWithGoogle = async () => {
     setLoading(true);
-    // So that she is asked for the account again.
+    // Otherwise Google takes the same account as last time, without asking.
     singGoogleOut().catch(() => undefined);
     try {
       const { givenName, familyName, email } = (await signinGoogle()).user;

@@ -9,7 +9,10 @@ import { useAppDispatch } from '~/state/hooks';
 import type { AppState } from '~/state/store';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 
-/** Saves a new password. After a recovery it counts at once; a member's change (`edit`) waits for a PIN. */
+/**
+ * Saves a new password. If the user had forgotten the old one, the new one is valid at once. If she changes it in her
+ * account (`edit`), she has to confirm it with a PIN.
+ */
 export function useNewPassword(edit?: boolean) {
   const navigation = useNavigation();
   const store = useStore<AppState>();
@@ -29,7 +32,7 @@ export function useNewPassword(edit?: boolean) {
       navigate('Validate', pinRequest.action('contraseña', store.getState().auth.statsPrivate?.email));
     } else setOutcome('saved');
   };
-  /** The PIN has proved who she is: she is signed in from here on, unless she has closed her account. */
+  /** Signs the user in without asking for the new password, unless she has closed her account. */
   const enter = () => {
     dispatch(f.setEmailVerified({ payload: { value: true } }));
     if (store.getState().auth.roles.includes('ROLE_DISABLED')) return setOutcome('closed');

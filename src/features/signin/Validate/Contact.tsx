@@ -7,7 +7,7 @@ import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Where the PIN went, and the way to another address or number. */
+/** Shows where the PIN was sent. If that e-mail or phone is new, the user can still change it. */
 export function Contact({ request, isNew }: { request: PinValidationRequest; isNew?: boolean }) {
   const { email, phone, userName, edit, config, isLoggedIn } = request;
   const opener = { userName, edit, config, isLoggedIn };
@@ -36,10 +36,10 @@ export function Contact({ request, isNew }: { request: PinValidationRequest; isN
 const styles = StyleSheet.create({
   contact: { marginBottom: 24 },
   row: { minHeight: 45, flexDirection: 'row', alignItems: 'center' },
-  // Long addresses have nothing to break at.
+  // Without `minWidth` a long e-mail address doesn't wrap, and pushes the pencil out of the row.
   text: { flex: 1, minWidth: 0, paddingVertical: 8 },
   pencil: { width: 45, height: 45, alignItems: 'flex-end', justifyContent: 'center' },
-  // iOS dots only a border of four sides: all but one are cut off.
+  // iOS draws dots only if all four sides have a border, so this shows one side and cuts off the others.
   line: { height: 1, overflow: 'hidden' },
   dots: { height: 3, borderWidth: 1, borderStyle: 'dotted', borderColor: ThemeColors.darkGrey },
 });

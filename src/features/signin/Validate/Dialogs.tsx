@@ -38,11 +38,11 @@ export function Dialogs({ request, notice, close }: DialogsProps) {
       <ErrorModal
         visible={notice === 'success'}
         title="Woohoo!"
-        // In larger letters the lines of the longest message would break once more.
+        // With larger letters the lines of the longest message would wrap.
         message={<DialogMessage fontSize={14}>{getErrorMessage(request)}</DialogMessage>}
         onClose={() => {
           close();
-          // The dialog goes first.
+          // Lets the dialog close before the page changes.
           setTimeout(() => leave(request.field, navigation.goBack), 5);
         }}
       />

@@ -4,7 +4,7 @@ import { Resend } from './Resend';
 const links = () => screen.queryAllByText(/^Reenviar/).map(({ props }) => props.children as string);
 const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
 
-test('each way to get the PIN once more opens after a minute, and closes all for another', async () => {
+test('the PIN can be sent again after a minute, and then only after another minute', async () => {
   jest.useFakeTimers();
   const resend = jest.fn(async () => undefined);
   render(<Resend toPhone resend={resend} />);
@@ -22,7 +22,7 @@ test('each way to get the PIN once more opens after a minute, and closes all for
   fireEvent.press(screen.getByText('Reenviar código por llamada'));
   expect(resend).toHaveBeenCalledWith('call');
   screen.getByText('Reintentar en 60s');
-  // She reads her mail, and the phone stops the app meanwhile.
+  // The user reads her e-mail, and meanwhile the phone stops the app's timers.
   jest.setSystemTime(Date.now() + 39_000);
   await wait(1);
   screen.getByText('Reintentar en 20s');

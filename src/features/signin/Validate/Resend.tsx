@@ -7,13 +7,16 @@ import type { Channel } from './usePin';
 
 const PAUSE = 60;
 
-/** Counts the seconds down to 0, also those that the user spends in her mail. */
+/**
+ * Counts the seconds down to 0. It reads the clock, because the phone stops the app's timers while the user looks for
+ * the PIN in her e-mail.
+ */
 function useCountdown() {
   const [start, setStart] = useState(Date.now);
   const [left, setLeft] = useState(PAUSE);
   useEffect(() => {
     const timer = setInterval(() => {
-      // The clock was set back: the pause begins anew, not an hour later.
+      // The phone's clock was set back: start again, otherwise the pause could last for hours.
       if (Date.now() < start) return setStart(Date.now());
       const now = Math.max(0, PAUSE - Math.round((Date.now() - start) / 1000));
       setLeft(now);
@@ -29,12 +32,12 @@ function useCountdown() {
 }
 
 interface ResendProps {
-  /** The PIN went to a phone: it can be read out there too. */
+  /** The PIN was sent to a phone, so a call or Whatsapp is possible too. */
   toPhone: boolean;
   resend: (channel: Channel) => Promise<void>;
 }
 
-/** The ways to get the PIN once more, after a while. It draws itself each second; the page around it doesn't. */
+/** Links to have the PIN sent again, after a pause. Only this component re-renders every second, not the page. */
 export function Resend({ toPhone, resend }: ResendProps) {
   const { left, restart } = useCountdown();
   const again = (channel: Channel) => () => {

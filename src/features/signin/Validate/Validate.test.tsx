@@ -41,9 +41,9 @@ test('a registration is confirmed by mail, then by phone, and ends where it bega
 });
 
 test.each([
-  ['another try', (pin: string) => confirm('Validar mail', pin)],
-  ['a wish for another PIN', () => press('Reenviar código')],
-])('a right PIN whose answer was lost counts at %s', async (_, next) => {
+  ['entering it again', (pin: string) => confirm('Validar mail', pin)],
+  ['asking for another PIN', () => press('Reenviar código')],
+])('if the response to a right PIN was lost, %s leads to the next page', async (_, next) => {
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
   const pin = await lastPin();
@@ -62,10 +62,10 @@ test('with a confirmed phone the PIN of the e-mail is the last one', async () =>
   expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true });
 });
 
-test('a member whose session has ended reads it in place of a wrong PIN', async () => {
+test('a member whose session has expired is told so, and not that the PIN is wrong', async () => {
   await signIn(store, sandbox);
   await openSignIn('Validate', pinRequest.newContact({ email: 'julia@zof.test' }, { edit: true }));
-  // One for the page that opens, one for the home page below it.
+  // One request for the page that opens, one for the home page below it.
   await waitFor(async () => expect(await sent('/stats/private')).toHaveLength(2));
   await sandbox.control('POST', '/sessions/end', { username: 'juli.paz' });
   await confirm('Validar mail', '123456');
@@ -100,7 +100,7 @@ test.each([
   await arrivesAt('editInfo');
 });
 
-test('a PIN that proved the present mail, unheard, is no wrong one: another is on its way', async () => {
+test('if the response to the PIN for the present e-mail was lost, the user gets a new PIN', async () => {
   await signIn(store, sandbox);
   await authService.validateAccount('');
   await openSignIn('Validate', pinRequest.presentContact({ email: 'juli.paz@zof.test' }, 'juli.paz'));
@@ -130,7 +130,7 @@ test('a new password signs out at once and leaves only the way to sign in again'
   expect(currentRoute()?.name).toBe('Home');
 });
 
-test('a withdrawal is told as it was typed', async () => {
+test('the dialog about a withdrawal shows the amount as it was typed', async () => {
   await signIn(store, sandbox);
   await authService.validateAccount('');
   await openSignIn(
@@ -147,7 +147,7 @@ test.each<[string, object | undefined, RegExp]>([
   ['a wrong PIN', undefined, /El Código que/],
   ['no answer', { status: 'cut' }, /Algo salió mal/],
   ['a fault of the server', { status: 500 }, /Algo salió mal/],
-])('%s is told as what it is, and the PIN stays', async (_, answer, text) => {
+])('the right dialog opens after %s, and the PIN stays in its field', async (_, answer, text) => {
   await registers();
   await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
   await confirm('Validar mail', '   ');

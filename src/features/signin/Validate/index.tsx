@@ -38,7 +38,7 @@ const phoneTexts = (method = '') => ({
 export default function Validate() {
   const request = useParams<'Validate'>();
   const { phone, config, edit, firstPinAction, validateAction } = request;
-  // She may change her mind about a new contact. The present one is changed only once she has proved it to be hers.
+  // Only a new e-mail or phone can be corrected here. Before she changes the present one, the user has to confirm it.
   const isNew = edit && !firstPinAction && !validateAction;
   const texts = phone ? phoneTexts(request.method) : mailTexts;
   const navigation = useNavigation();
@@ -96,7 +96,7 @@ export default function Validate() {
   );
 }
 
-/** The PIN in the field. A link in the mail fills it in, also while the page is open. */
+/** The text of the PIN field. The link in the e-mail fills it in, also while the page is already open. */
 function usePinFromLink(link?: { pin: string }) {
   const [pin, setPin] = useState(link?.pin ?? '');
   const [last, setLast] = useState(link);

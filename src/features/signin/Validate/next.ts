@@ -14,13 +14,14 @@ import { forgetLastRoute, returnToLastRoute } from '~/blocks/guard/authGuard';
 import { openApp } from '~/blocks/guard/registration';
 
 /**
- * Keeps what a good PIN has confirmed, and answers what comes next: a page, a word of success, or nothing more. The
- * first case that fits counts. Whoever has left the page meanwhile is not led anywhere.
+ * Called when the PIN was right. Stores what it has confirmed, and returns what comes next: a page, or 'success' for a
+ * dialog. When a registration is complete, it returns undefined, because it has already signed the user in and, if she
+ * is still on the page (`isFocused`), taken her back to where she came from.
  */
 export const settle =
   (
     request: PinValidationRequest,
-    inView: boolean,
+    isFocused: boolean,
   ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
     const { email, phone, userName, isLoggedIn, firstPinAction, field, edit } = request;
@@ -48,13 +49,13 @@ export const settle =
     if (!isComplete) return { page: 'PhoneRegister', params: { userName, isLoggedIn } };
 
     dispatch(openApp());
-    dispatch(inView ? returnToLastRoute() : forgetLastRoute());
+    dispatch(isFocused ? returnToLastRoute() : forgetLastRoute());
     sendMarketingEvent(EVENT_REGISTRATION_COMPLETED);
   };
 
-/** Where she goes on after the word of success. */
+/** Opens the next page when the user has closed the dialog about the success. */
 export function leave(field: PinValidationField | undefined, goBack: () => void) {
-  // Alone on its stack: nothing behind it is for somebody who is signed out.
+  // The user is signed out now, so she must not go back to the pages of her account.
   if (field === 'contraseña') return resetTo({ name: 'Login', params: { passwordEdition: true } });
   if (field === 'retiro') return goBack();
   if (field === 'medio de cobro') return navigate('PaymentMethods', { reload: true });

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { settle } from './next';
 
-/** What the page has to say about the PIN: it is good or wrong, or went once more to the mail or the phone. */
+/** The dialog that the page shows: the PIN was right or wrong, or a PIN was sent again. */
 export type Notice = 'success' | 'wrong' | 'renewed' | 'sentToMail' | 'sentToPhone';
 
 const resends = {
@@ -22,7 +22,7 @@ const resends = {
 export type Channel = keyof typeof resends;
 type Sent = Outcome | Asked<unknown>;
 
-/** Sends the PIN to the server, or asks for it once more, and leads on from there. */
+/** Checks the PIN or has it sent again, and then opens the next page or a dialog. */
 export function usePin(request: PinValidationRequest) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -33,16 +33,19 @@ export function usePin(request: PinValidationRequest) {
   const { phone, email, firstPinAction, validateAction } = request;
 
   const goOn = () => {
-    const inView = navigation.isFocused();
-    const next = dispatch(settle(request, inView));
-    if (!inView || !next) return;
+    const isFocused = navigation.isFocused();
+    const next = dispatch(settle(request, isFocused));
+    if (!isFocused || !next) return;
     if (next === 'success') setNotice('success');
-    // A used PIN is no page to come back to.
+    // Replaces this page, because the PIN is used up and going back would be of no use.
     else replaceWith(next.page, next.params);
   };
   const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
 
-  /** The server keeps one PIN for each user: it may be used up, or replaced by one for something else. */
+  /**
+   * Has a new PIN sent, because the old one can't always be sent again: the server keeps only one for each user, which
+   * may be used up, or replaced by a PIN for something else.
+   */
   const sendAnew = (): Promise<Sent> => {
     if (firstPinAction) return dispatch(proveContact(phone ? 'phone' : 'email'));
     return dispatch(phone ? send.phoneRegister(phone) : send.validateEmail(email ?? ''));
@@ -62,7 +65,8 @@ export function usePin(request: PinValidationRequest) {
       wasUnanswered.current = true;
       return error.tell(last);
     }
-    // It may have been right the first time, and nothing that the server keeps would tell.
+    // If the response to an earlier try was lost, the PIN may have been right and is used up now. For the present
+    // e-mail or phone the server stores no result that the app could look up, so the user gets a new PIN.
     if (!firstPinAction || !wasUnanswered.current) return setNotice('wrong');
     wasUnanswered.current = false;
     tellOfSending(await sendAnew(), 'renewed');
@@ -70,7 +74,7 @@ export function usePin(request: PinValidationRequest) {
 
   const resend = async (channel: Channel) => {
     let last: Sent = await dispatch(resends[channel](String(username || request.userName || '')));
-    // The server also refuses what is not needed any more.
+    // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
     if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn();
     if (!validateAction && isRefused(last)) last = await sendAnew();
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');

@@ -21,7 +21,7 @@ export default function ValidatePhone() {
       phone.mark({ countryCode: true, areaCode: true, number: true });
       return request.refuseSame();
     }
-    // What else is wrong with a number from abroad, the dialog alone says.
+    // Boxes are marked only if the number breaks a rule for Argentine numbers. Otherwise there is only the dialog.
     if (!accepted) return phone.refuse(notArgentine ? marks : {});
     phone.mark({});
     return request.send(phoneRegister(number), pinRequest.newContact({ phone: number }, params));

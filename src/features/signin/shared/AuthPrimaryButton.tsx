@@ -6,11 +6,11 @@ interface AuthPrimaryButtonProps extends Omit<
   PrimaryButtonProps,
   'active' | 'textStyle' | 'disabledStyle' | 'textDisabledStyle'
 > {
-  /** Wins over any width in a style. */
+  /** Overrides the width in `buttonStyle`. */
   width?: DimensionValue;
 }
 
-/** The button that leads on through signing in and registering. */
+/** The main button on the pages of the sign-in and the registration. */
 export const AuthPrimaryButton = ({ width = 200, style, buttonStyle, ...rest }: AuthPrimaryButtonProps) => (
   <PrimaryButton
     {...rest}

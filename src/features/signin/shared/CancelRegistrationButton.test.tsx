@@ -6,7 +6,7 @@ import { arrivesAt, dispatch, openSignIn, press, pressOn, withApp } from '~/test
 
 const { sandbox, store, sent } = withApp();
 
-/** The page of a PIN shows the control twice, and here it lies under another one. */
+/** `Validate` has the button twice, in its header and at its foot. Another page of the registration lies below it. */
 beforeEach(async () => {
   const email = 'ana.roca@zof.test';
   const person = { username: 'ana.roca', password: 'clave1234', email, firstName: 'Ana', lastName: 'Roca' };
@@ -39,7 +39,7 @@ test('a registration that was finished on another device opens the app in place 
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, username: 'ana.roca' });
 });
 
-test('one that was cancelled there is over', async () => {
+test('a registration that was cancelled on another device signs the user out', async () => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   await sandbox.control('POST', '/sessions/end', { username: 'ana.roca' });
   await ask(0);

@@ -16,13 +16,13 @@ import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 interface CancelRegistrationButtonProps {
-  /** In words, for the foot of a page; an icon for its header without it. */
+  /** Shows a text, for the foot of a page, instead of the icon for its header. */
   text?: boolean;
-  /** A black icon, on a light bar. */
+  /** Makes the icon black, for a light header. */
   dark?: boolean;
 }
 
-/** Lets her give up in the middle of a registration, whatever page of it she has come to. */
+/** Cancels an unfinished registration, on any of its pages. */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes>>();
@@ -38,7 +38,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
     if (!navigation.isFocused()) return;
-    // Nothing is left to cancel when the last step was done on another device.
+    // The server refuses if the user has completed the registration on another device. Then she enters the app.
     if (!isServersFault(last) && (await dispatch(enterIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });

@@ -10,14 +10,14 @@ interface FormPageProps {
   children: ReactNode;
 }
 
-/** A page of fields. A touch beside them puts the keyboard away. */
+/** A page with text fields. A touch beside the fields hides the keyboard. */
 export const FormPage = ({ style, children }: FormPageProps) => (
   <ScreenSafeArea>
     <ScrollArea contentContainerStyle={[styles.content, style]}>{children}</ScrollArea>
   </ScreenSafeArea>
 );
 
-/** What the page is for, and how far the registration has come. */
+/** The title of a page, and the step of the registration, such as "Paso 1/3". */
 export const StepTitle = ({ title, step }: { title: string; step?: string }) => (
   <View style={styles.title}>
     <ZofBoldText fontSize={22} accessibilityRole="header" style={styles.text}>

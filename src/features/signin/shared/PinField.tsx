@@ -1,6 +1,6 @@
 import { FormField, type FormFieldProps } from '~/ui/inputs/FormField';
 
-/** For the PIN from a message: the phone offers it above the keyboard. */
+/** The field for a PIN. When the PIN arrives in a message, the phone suggests it above the keyboard. */
 export const PinField = (props: FormFieldProps) => (
   <FormField
     keyboardType="number-pad"

@@ -9,13 +9,16 @@ import { FormPage } from './FormPage';
 
 interface RecoveryPageProps {
   heading?: string;
-  /** A touch beside fields and buttons. It has to hide the keyboard too. */
+  /** Called for a touch beside fields and buttons. It also has to hide the keyboard, as the page no longer does. */
   onTouchBeside?: () => void;
   dialogs?: ReactNode;
   children: ReactNode;
 }
 
-/** A step on the way to a new password. It makes room for the spinner while a request runs, and keeps what was typed. */
+/**
+ * A page on the way to a new password. While a request runs, the spinner hides its content, which stays mounted so
+ * that the fields keep their texts.
+ */
 export function RecoveryPage({ heading, onTouchBeside, dialogs, children }: RecoveryPageProps) {
   const loading = useAppSelector(({ auth }) => auth.loading);
   return (
@@ -48,7 +51,7 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
   bare: { paddingHorizontal: 0, paddingVertical: 0 },
   ground: { flexGrow: 1 },
-  // The longest one needs no more lines than it has.
+  // Small enough that the longest heading doesn't wrap.
   heading: { top: 0, fontSize: 16 },
   fields: { padding: 24 },
   button: { width: '100%', marginTop: 24 },

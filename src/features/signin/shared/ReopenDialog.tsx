@@ -8,13 +8,13 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
-/** Asks who has signed in to a closed account whether to open it again. There is no other way on. */
+/** For a user who has signed in to an account that she had closed: she either opens it again or is signed out. */
 export function ReopenDialog({ visible }: { visible: boolean }) {
   const dispatch = useAppDispatch();
   const [reopening, setReopening] = useState(false);
   const error = useErrorDialog();
-  // She reads first what went wrong; then she can try again.
-  const isToldMore = useAppSelector(({ modal }) => modal.modals.length > 0) || error.visible;
+  // If the request fails, this dialog makes room for the error, and comes back for another try.
+  const hasOtherDialog = useAppSelector(({ modal }) => modal.modals.length > 0) || error.visible;
 
   const reopen = async () => {
     setReopening(true);
@@ -30,7 +30,7 @@ export function ReopenDialog({ visible }: { visible: boolean }) {
   return (
     <>
       <DialogModal
-        visible={visible && !isToldMore}
+        visible={visible && !hasOtherDialog}
         noClose
         onClose={leave}
         loading={reopening}

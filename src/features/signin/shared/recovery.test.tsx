@@ -67,7 +67,7 @@ test('a closed account gets its new password, and is opened again', async () => 
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, roles: [] });
 });
 
-test('the domains are offered for an address that is handed over too', async () => {
+test('the page also suggests domains for an e-mail that it gets as a param', async () => {
   await openSignIn('RecoverPasswordEmail', { username: 'ana@' });
   await press('@gmail.com');
   screen.getByDisplayValue('ana@gmail.com');
@@ -87,7 +87,7 @@ test.each([
   ['no answer', { status: 'cut' }, 'Algo salió mal, por favor intenta nuevamente.'],
   ['a fault of the server', { status: 500 }, 'Algo salió mal, por favor intenta nuevamente.'],
   ['an odd answer', { status: 200, body: 'ok' }, 'Algo salió mal, por favor intenta nuevamente.'],
-])('%s is told as what it is', async (_, answer, text) => {
+])('the right dialog opens after %s', async (_, answer, text) => {
   if ('status' in answer) await sandbox.answer('/authentication/logins/pins/options', answer);
   await openSignIn('RecoverPasswordEmail', { username: 'nadie' });
   await press('RECUPERAR CONTRASEÑA');
@@ -98,7 +98,7 @@ test.each([
 test.each([
   ['olga.mar', ['ENVIAR EMAIL']],
   ['noe.saez', []],
-])('%s is offered only what reaches her', async (username, offered) => {
+])('%s is offered only the ways by which a PIN can reach her', async (username, offered) => {
   store.dispatch(setPhoneVerified({ payload: { value: true } }));
   await openSignIn('RecoverPasswordEmail', { username });
   await press('RECUPERAR CONTRASEÑA');

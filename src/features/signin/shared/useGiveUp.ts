@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { endSignIn } from '~/state/auth/attempt';
 
-/** Whoever leaves the page gives up the sign-in that runs there: a late answer neither signs her in nor out. */
+/** Cancels the running sign-in when the user leaves the page, so that a late response doesn't sign her in. */
 export function useGiveUp() {
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? endSignIn : undefined), [isFocused]);

@@ -4,20 +4,23 @@ import { heartbeatService } from '~/state/app/service';
 import { record } from '~/state/core/body';
 import { ask } from '~/state/core/ask';
 
-/** Which social networks one may sign in with. The server's pulse says so; it is taken again when `moment` changes. */
-export function useSocialSignIn(moment?: unknown) {
+/**
+ * Whether the user can sign in with Google and with Apple. The server decides whether they are available. It is asked
+ * again whenever `refreshKey` changes.
+ */
+export function useSocialSignIn(refreshKey?: unknown) {
   const [isOn, setOn] = useState(false);
   const [hasApple, setHasApple] = useState(false);
   useEffect(() => {
     let open = true;
     void ask(heartbeatService.getAppVersions, record).then(({ body }) => {
-      // Without an answer everything stays as it is.
+      // If the request failed, the buttons stay as they are.
       if (open && body) setOn(Boolean(body.social_login));
     });
     return () => {
       open = false;
     };
-  }, [moment]);
+  }, [refreshKey]);
   useEffect(() => {
     apple.isSupported().then(setHasApple, () => undefined);
   }, []);

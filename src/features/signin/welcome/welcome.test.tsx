@@ -29,7 +29,7 @@ async function likes(...names: string[]) {
   await goTo('SelectSize', { subCategories, categories });
 }
 
-test('a photo or four letters are enough, and a text that the server takes', async () => {
+test('four letters of description are enough, and a description that the server refuses can be corrected', async () => {
   await enter('newcomer');
   await open();
   await type('Descripción', 'abc');
@@ -47,7 +47,7 @@ test('a photo or four letters are enough, and a text that the server takes', asy
   expect(currentRoute()?.params).toMatchObject({ editGender: true, editBirthDate: true, editSubCats: true });
 });
 
-test('personal data: the date is asked for at the press; a category brings all it holds', async () => {
+test('personal data: the button reports a missing date, and a category brings its subcategories', async () => {
   await enter('newcomer');
   await open();
   await skip();
@@ -81,7 +81,7 @@ test('personal data: the date is asked for at the press; a category brings all i
   });
 });
 
-test('one missing field is asked for alone, and ends in a fresh app', async () => {
+test('the page can ask for one missing field alone, and then opens the home page', async () => {
   await enter('newcomer');
   await open();
   await goTo('PersonalSetup', { username: 'nina', editBirthDate: true });
@@ -133,7 +133,7 @@ test('sizes: one after the other and back, and the last one is stored too', asyn
   expect(stored!.brands).toHaveLength(1);
 });
 
-test('without sizes there is a way on and a way back; who needs none sees no such step', async () => {
+test('the sizes can be skipped if they fail to load, and are not asked for without a group', async () => {
   await enter('newcomer');
   await open();
   await sandbox.answerOnce('*/sizes/v2', { status: 500 });
@@ -148,7 +148,7 @@ test('without sizes there is a way on and a way back; who needs none sees no suc
   await arrivesAt('ProfilePhoto');
 });
 
-test('who follows somebody goes on; the gifts are told at the end', async () => {
+test('the user can continue after following a closet, and the last page shows the gifts', async () => {
   await enter('newcomer');
   await open();
   await sandbox.answerOnce('*/recommend?*', { status: 500 });
@@ -166,7 +166,7 @@ test('who follows somebody goes on; the gifts are told at the end', async () => 
   expect(store.getState().auth.registerSuccess).toBe(true);
 });
 
-test('a brand has to show itself, and asks for its showroom', async () => {
+test('a brand needs a photo as well as a description, and one address to request its showroom', async () => {
   await enter('empty-1');
   await brand();
   await open();

@@ -15,7 +15,7 @@ interface BirthDateInputProps extends DateProps {
   fontSize?: number;
 }
 
-/** A day, month and year to be typed. Whether there is such a date its caller decides. */
+/** Three boxes for day, month and year. The caller has to check whether the date exists. */
 export function BirthDateInput({
   radius = true,
   shadow = true,
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     color: ThemeColors.black,
     textAlign: 'center',
   },
-  // Its line lies within the white field.
+  // Lower than the white field, so that the line below the digits lies inside it.
   inside: { height: 34, paddingVertical: 0 },
   message: { marginTop: 5, color: ThemeColors.error },
 });

@@ -1,6 +1,6 @@
 import { accepts, compose, leave, takeApart, type Part } from './rules';
 
-/** "31/0/" has a whole day, half a month and no year. */
+/** Splits a text into the three boxes. In "31/0/" the day is complete, the month half typed and the year empty. */
 const parts = (text: string) => {
   const [day = '', month = '', year = ''] = text.split('/');
   return { day, month, year };

@@ -1,20 +1,20 @@
-/** What stands in the three boxes: digits, as far as they have been typed. */
+/** The digits in the three boxes, as far as the user has typed them. */
 export interface DateParts {
   day: string;
   month: string;
   year: string;
-  /** The month was taken away because it lacks that day. */
+  /** The month was cleared because it doesn't have that day. */
   misfit?: boolean;
 }
 export type Part = 'day' | 'month' | 'year';
 
-/** February always has 29: whether its year has them is asked of the whole date. */
+/** February always has 29 days here. Leap years count only when the complete date is checked. */
 const daysIn = (month: string): number | undefined =>
   [31, 29, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31][Number(month) - 1];
 
-/** Whether a box may hold these digits from now on. */
+/** Whether the digits that the user has typed into a box are allowed there. */
 export function accepts(part: Part, digits: string, parts: DateParts): boolean {
-  // What is deleted from the end is never held back.
+  // Deleting digits from the end is always allowed.
   if (parts[part].startsWith(digits)) return true;
   if (part === 'year') return !/^([^12]|1[^9]|2[^0])$/.test(digits);
   if (digits.length < 2) return true;
@@ -24,7 +24,10 @@ export function accepts(part: Part, digits: string, parts: DateParts): boolean {
   return day.length < 2 || month.length < 2 || Number(day) <= (daysIn(month) ?? 0);
 }
 
-/** What becomes of the boxes when one of them is left. */
+/**
+ * The boxes after the user has left one of them: a single digit gets a 0 before it, and a month that doesn't have the
+ * day is cleared.
+ */
 export function leave(part: Part, parts: DateParts): DateParts {
   if (part === 'year') return parts;
   const padded = { ...parts, [part]: parts[part] && parts[part].padStart(2, '0') };
@@ -33,10 +36,10 @@ export function leave(part: Part, parts: DateParts): DateParts {
   return { ...padded, month: misfit ? '' : month, misfit };
 }
 
-/** "DD/MM/AAAA", or as much of it as there is; nothing when all boxes are empty. */
+/** Returns "DD/MM/AAAA", or as much of it as is typed, and an empty text if all boxes are empty. */
 export const compose = ({ day, month, year }: DateParts): string =>
   day || month || year ? `${day}/${month}/${year}` : '';
 
-/** The parts of a whole date; nothing of any other text. */
+/** Splits a complete date. Returns null for any other text. */
 export const takeApart = (date = ''): DateParts | null =>
   date.length === 10 ? { day: date.slice(0, 2), month: date.slice(3, 5), year: date.slice(6) } : null;

@@ -3,11 +3,11 @@ import type { FieldRef } from '~/ui/inputs/TextField';
 import { accepts, compose, leave, takeApart, type DateParts, type Part } from './rules';
 
 export interface DateProps {
-  /** Only a whole date, "DD/MM/AAAA", changes what is in the boxes. */
+  /** The boxes take over only a complete date, "DD/MM/AAAA". */
   birthDate?: string;
-  /** Hears of every change: "7//" after the first digit, nothing once all of them are deleted. */
+  /** Called at every change: with "7//" after the first digit, with "" when all digits are deleted. */
   setBirthDate: (date: string) => void;
-  /** None of the boxes is being written in any more. */
+  /** Called when none of the boxes has the focus any more. */
   onEndEditing?: () => void;
 }
 
@@ -32,7 +32,7 @@ export function useDateParts({ birthDate, setBirthDate, onEndEditing }: DateProp
   });
   useEffect(() => {
     if (!departures) return;
-    // Until then the next box may have taken the focus.
+    // Waits, because the focus may only be moving to the next box.
     const timer = setTimeout(() => ended(), 100);
     return () => clearTimeout(timer);
   }, [departures]);
@@ -49,7 +49,7 @@ export function useDateParts({ birthDate, setBirthDate, onEndEditing }: DateProp
       if (digits.length === 2 && next[part]) boxes.current[next[part]]?.focus();
     },
     onEndEditing: () => {
-      // The focus may have moved on before the last digit was drawn.
+      // `parts` may still lack the last digit here, because the focus moves on before the next render.
       setParts((now) => leave(part, now));
       setDepartures((count) => count + 1);
     },

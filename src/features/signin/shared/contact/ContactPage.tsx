@@ -14,21 +14,21 @@ import { FormPage } from '../FormPage';
 
 interface ContactPageProps {
   name: 'Mail' | 'Celular';
-  /** The one to be changed; none when the first one is still missing. */
+  /** The e-mail or phone that the user wants to change. Without it the page asks for the one that is missing. */
   current?: string | null;
-  /** Given when she comes from her personal data. */
+  /** Defined, even if false, when the user comes from her personal data. */
   edit?: boolean;
-  /** The back key leaves the page even when nothing is to be changed. */
+  /** The back key closes the page also without `current`. */
   optional?: boolean;
   loading: boolean;
   button: string;
   isFilled: boolean;
   onSubmit: () => unknown;
-  /** The field. */
+  /** The field for the new e-mail or phone. */
   children: ReactNode;
 }
 
-/** Asks for another e-mail or phone, or for the one that was never confirmed. */
+/** Asks for a new e-mail or phone, or for the one that the user hasn't confirmed yet. */
 export function ContactPage({ name, current, edit, optional, ...props }: ContactPageProps) {
   const { goBack } = useNavigation();
   const isChange = !!current;

@@ -9,7 +9,7 @@ export interface PhoneBoxesProps {
   parts: PhoneParts;
   marks: PhoneMarks;
   onChange: (parts: PhoneParts) => void;
-  /** After the last box. */
+  /** Called when the user presses "send" on the keyboard in the last box. */
   onSubmit?: () => unknown;
 }
 
@@ -58,7 +58,7 @@ const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
 
 interface BoxProps extends FormFieldProps {
   caption: string;
-  /** Without it the box takes what is left. */
+  /** Without a width the box fills the rest of the row. */
   width?: DimensionValue;
   inputRef?: Ref<FieldRef>;
 }

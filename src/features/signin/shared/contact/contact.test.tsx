@@ -22,7 +22,7 @@ const typePhone = async ([countryCode, areaCode, number]: [string, string, strin
   await type('Cód área', areaCode);
   await type('Número', number);
 };
-/** Its line is red. */
+/** Whether the line below the field is red. */
 const isMarked = (label: string) => {
   const line = (node: ReactTestInstance | null): unknown =>
     node && (StyleSheet.flatten(node.props.style as ViewStyle)?.borderBottomColor ?? line(node.parent));
@@ -84,7 +84,7 @@ test.each<[string, [string, string, string], string[], string[]]>([
   expect(await sent('/phone')).toEqual([]);
 });
 
-test('a new e-mail is sent once it is one, and what the page was opened with goes on', async () => {
+test('only a valid new e-mail is sent, and the PIN page gets the params of this page', async () => {
   await openSignIn('ValidateEmail', { ...change, email: 'juli.paz@zof.test' });
   await type('Mail', 'juli+2@zof.test');
   await press('VALIDAR MAIL');
@@ -118,7 +118,7 @@ test.each<['ValidateEmail' | 'ValidatePhone' | 'PhoneRegister', object, string]>
   expect(currentRoute()?.name).toBe(destination);
 });
 
-test('whoever has left meanwhile is told nothing', async () => {
+test('no alert opens after the user has left the page', async () => {
   await sandbox.answer('/users/*/phone', { status: 400, delay: 100 });
   await openSignIn('ValidatePhone', {});
   await typePhone(['+549', '11', '44556677']);

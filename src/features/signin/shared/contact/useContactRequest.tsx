@@ -25,14 +25,17 @@ const kinds = {
   },
 };
 
-/** Gives the server a new contact. It sends a PIN there, and this page makes way for the one that asks for it. */
+/**
+ * Sends a new e-mail or phone to the server, which then sends a PIN to it. The page that asks for the PIN replaces this
+ * one.
+ */
 export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const navigation = useNavigation();
   const replaceWith = useReplace();
-  // Such as the cancelling of the registration.
-  const othersRun = useAppSelector(({ auth }) => auth.loading);
+  // True also during a request of another component, such as the one that cancels the registration.
+  const otherRequestRuns = useAppSelector(({ auth }) => auth.loading);
   const [sending, setSending] = useState(false);
   const [notice, setNotice] = useState<{ title?: string; message: string }>();
 
@@ -40,18 +43,18 @@ export function useContactRequest(kind: keyof typeof kinds) {
     const { done, taken, takenText, failure } = kinds[kind];
     setSending(true);
     const last = await dispatch(request);
-    // Whoever has left meanwhile is neither led on nor told.
+    // The user has left the page: neither navigate nor open a dialog.
     if (!navigation.isFocused()) return setSending(false);
-    // It stays busy while it slides away.
+    // `sending` stays true, so that the form doesn't appear again while the next page slides in.
     if (done.match(last)) return replaceWith('Validate', pin);
     setSending(false);
     if (taken.match(last)) setNotice({ title: 'Ups!', message: takenText });
-    // Unless the app itself says at this moment that the server is at fault.
+    // No alert while the app already shows its dialog about an error of the server.
     else if (!store.getState().modal.modals.includes('ServerError')) showAlert(failure);
   };
   return {
     send,
-    loading: sending || othersRun,
+    loading: sending || otherRequestRuns,
     refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
     dialog: <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />,
   };

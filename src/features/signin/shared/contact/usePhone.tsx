@@ -6,7 +6,7 @@ const FORM = `Volvé a escribir tu celular con esta característica:
 +549 XXX XXXXXXX
 Tienen que ser 13 digitos en total para teléfonos de Argentina.`;
 
-/** What stands in the phone boxes, and the dialog that says how a number has to look. */
+/** The state of the phone boxes, and the dialog that explains how to write a number. */
 export function usePhone() {
   const [parts, setParts] = useState(NO_PHONE);
   const [marks, setMarks] = useState<PhoneMarks>({});
@@ -14,7 +14,7 @@ export function usePhone() {
   return {
     boxes: { parts, marks, onChange: setParts },
     number: phoneOf(parts),
-    /** Enough to try it: the rule may still refuse what was typed. */
+    /** Whether the button is enabled. `check` may still refuse the number. */
     isFilled: parts.areaCode !== '' && parts.number !== '',
     check: () => checkPhone(parts),
     mark: setMarks,

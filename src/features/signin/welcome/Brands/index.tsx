@@ -24,7 +24,7 @@ import { List } from '~/ui/list/List';
 import { Onward } from '../shared/Onward';
 import { BrandRow, ROW_HEIGHT } from './BrandRow';
 
-/** Asks for favourite brands, and stores them with the categories and the sizes of the steps before. */
+/** Asks for favourite brands, and saves them together with the categories and the sizes from the earlier steps. */
 export default function Brands() {
   useHeader({ title: 'Marcas favoritas' });
   const dispatch = useAppDispatch();

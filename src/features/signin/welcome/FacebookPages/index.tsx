@@ -12,7 +12,7 @@ import { ThemeColors } from '~/ui/theme';
 
 const pictureOf = (page: string) => `https://graph.facebook.com/v5.0/${encodeURIComponent(page)}/picture`;
 
-/** Which of her pages is the brand's. */
+/** Asks which of the user's Facebook pages is the one of her brand. */
 export default function FacebookPages() {
   useHeader({ title: 'Facebook' });
   const replaceWith = useReplace();

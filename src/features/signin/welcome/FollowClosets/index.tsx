@@ -15,7 +15,7 @@ import { Onward } from '../shared/Onward';
 
 const renderItem = ({ item }: ListRenderItemInfo<ClosetRecord>) => <ClosetCard user={item} disabled />;
 
-/** Suggests a few sellers to begin with. */
+/** Suggests a few closets to follow. */
 export default function FollowClosets() {
   useHeader({ title: 'Seguí vestidores' });
   const dispatch = useAppDispatch();

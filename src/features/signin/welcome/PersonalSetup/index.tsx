@@ -24,7 +24,7 @@ const Question = ({ text, children }: { text: string; children: ReactNode }) => 
   </View>
 );
 
-/** Gender, birth date and what a user likes: one that is missing, or all of them. */
+/** Asks for gender, birth date and favourite categories, or only for those that the params name. */
 export default function PersonalSetup() {
   const { goBack } = useNavigation();
   const { username, editGender, editBirthDate, editSubCats, alreadyRegistered } =

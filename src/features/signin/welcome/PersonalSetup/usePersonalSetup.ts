@@ -13,7 +13,7 @@ import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import { isSubCategory, type Liked } from '../shared/liked';
 
-/** What she fills in, and what becomes of it. */
+/** The state of the page, and the requests that save it. */
 export function usePersonalSetup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -62,7 +62,7 @@ export function usePersonalSetup() {
       setBirthDate(date);
       setDateWrong(false);
     },
-    /** A whole date that can't be one is told at once: the button stays shut. */
+    /** True as soon as an impossible date is complete, because the button may stay disabled and can't tell the user. */
     isDateWrong: isDateWrong || (birthDate.length === 'DD/MM/AAAA'.length && !day),
     categories,
     liked,

@@ -16,10 +16,9 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { OnwardButton, SkipLink } from '../shared/Onward';
 
-/** Shorter ones say nothing. */
-const SHORTEST = 4;
+const SHORTEST_DESCRIPTION = 4;
 
-/** The first step of a new member. A brand has to show itself, everybody else may. */
+/** The first of the welcome pages. Only a brand has to add a photo and a description. */
 export default function ProfilePhoto() {
   const dispatch = useAppDispatch();
   const { registerShowroom: isBrand, username, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
@@ -42,7 +41,7 @@ export default function ProfilePhoto() {
   });
   const isEnough = isBrand
     ? !!field.photo && description.length > 0
-    : !!field.photo || description.length >= SHORTEST;
+    : !!field.photo || description.length >= SHORTEST_DESCRIPTION;
 
   const goOn = () => {
     if (isBrand) return navigate('SocialNetwork');
@@ -53,7 +52,7 @@ export default function ProfilePhoto() {
     setSending(true);
     const last = await dispatch(userInfo({ description }));
     setSending(false);
-    // She may have gone on without it meanwhile.
+    // The user may have skipped this step meanwhile.
     if (!navigation.isFocused()) return;
     if (!isFailure(last)) goOn();
     else if (last.meta?.status === 409) setRefused(true);

@@ -21,6 +21,6 @@ export function Confetti() {
 
 const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, zIndex: -1, opacity: 0.5, overflow: 'hidden' },
-  // The second one follows from above.
+  // Both pictures have the height of the page: one is visible, the other waits above it and follows.
   pictures: { position: 'absolute', bottom: 0, width: '100%' },
 });

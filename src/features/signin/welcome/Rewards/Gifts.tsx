@@ -18,7 +18,7 @@ const Gift = ({ amount, text }: { amount: string; text: string }) => (
   </View>
 );
 
-/** What a new member gets for her first purchase and her first sale, where there is something. */
+/** The gifts for a new member's first purchase and first sale. Empty if there is no such campaign. */
 export function Gifts() {
   const dispatch = useAppDispatch();
   const { answer: buyer } = useAnswer('buyer', async () => {

@@ -13,7 +13,7 @@ import { responsiveWidth, sellFlowStyles, ThemeColors } from '~/ui/theme';
 import { Confetti } from './Confetti';
 import { Gifts } from './Gifts';
 
-/** The app begins anew at its first page: nothing of these steps lies below. */
+/** Closes the welcome pages first, so that the user can't go back to them. */
 function openBuyTab(...to: Parameters<typeof navigate<'Comprar'>>) {
   resetTo({ name: 'Root' });
   navigate(...to);
@@ -24,7 +24,7 @@ const openShowrooms = () =>
     params: { ...BUY_CLOSETS_PARAMS, role: 'ROLE_SHOWROOM' },
   });
 
-/** As large as leaves the longer line whole. */
+/** As large as possible without wrapping the longer line. */
 const LARGE = Math.min(50, responsiveWidth(12.5));
 
 const Requested = () => (
@@ -41,7 +41,7 @@ const Requested = () => (
   </>
 );
 
-/** The end of the first steps. */
+/** The last of the welcome pages. */
 export default function Rewards() {
   const registerShowroom = useAppSelector(({ auth }) => auth.registerShowroom);
   const [isBrand] = useState(registerShowroom);

@@ -17,10 +17,10 @@ import { useSizeSteps } from './useSizeSteps';
 
 const CIRCLE = responsiveWidth(22);
 const isWide = Math.round(windowSize.windowWidth) > 320;
-/** More sizes than these take four columns. */
+/** With more sizes than this there are four columns. */
 const MANY = 9;
 
-/** Asks for one size after the other. */
+/** Asks for the user's sizes, one after the other. */
 export default function SelectSize() {
   const { step, pick, skip, finish, previous } = useSizeSteps();
   useHeader({ title: 'Qué talle sos?', back: previous });

@@ -11,7 +11,7 @@ import { isSubCategory, type Liked } from '../shared/liked';
 
 const titles = { shoes: 'CALZADO', top: 'REMERA', bottom: 'JEAN' } as const;
 
-/** Three for each group of people that she buys for. */
+/** Three steps for each of the groups (`GROUPS`) that the user has chosen. */
 export const stepsFor = (liked: readonly Liked[]) =>
   GROUPS.filter((group) => liked.some((one) => one.name === group && !isSubCategory(one))).flatMap((group) =>
     (['shoes', 'top', 'bottom'] as const).map((type) => ({
@@ -20,7 +20,7 @@ export const stepsFor = (liked: readonly Liked[]) =>
     })),
   );
 
-/** One size after the other, and back. */
+/** The present step, and the functions that lead to the next and the previous one. */
 export function useSizeSteps() {
   const dispatch = useAppDispatch();
   const replaceWith = useReplace();
@@ -38,7 +38,7 @@ export function useSizeSteps() {
     void dispatch(userInfo(ownSizes(sizes))).then((last) => isFailure(last) && showAlert('Ups'));
     navigate('Brands', brandsParams(sizes));
   };
-  // Nothing is asked here of who likes none of the three groups.
+  // The user has chosen none of the groups that have sizes, so this page has nothing to ask.
   const leave = useEffectEvent(() => replaceWith('Brands', brandsParams(chosen)));
   const isEmpty = steps.length === 0;
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useSizeSteps() {
       const sizes = { ...chosen, [steps[at]!.key]: id };
       setChosen(sizes);
       if (at + 1 < steps.length) return setAt(at + 1);
-      // Who buys for women alone finds the first size again when she comes back.
+      // If the user has chosen only "Mujer" and comes back to this page, it starts with the first size again.
       if (steps.every(({ group }) => group === 'Mujer')) setAt(0);
       finish(sizes);
     },

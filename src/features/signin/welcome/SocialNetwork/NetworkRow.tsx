@@ -8,7 +8,7 @@ import type { Network } from './networks';
 interface NetworkRowProps {
   network: Network;
   isChosen: boolean;
-  /** Its address is whole. */
+  /** The user has typed a complete address for this network. */
   isChecked: boolean;
   onPress: () => void;
 }

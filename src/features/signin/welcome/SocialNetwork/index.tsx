@@ -18,7 +18,7 @@ import { OnwardButton } from '../shared/Onward';
 import { NetworkRow } from './NetworkRow';
 import { bare, canAsk, isWhole, networks, type Network } from './networks';
 
-/** A brand says where it can be looked at, and asks for its showroom. */
+/** Asks a brand for its pages in social networks or its web site, and then requests its showroom. */
 export default function SocialNetwork() {
   useHeader({ title: 'Tus redes sociales', right: CancelRegistrationIcon });
   const dispatch = useAppDispatch();

@@ -19,18 +19,18 @@ export const networks = [
 export type Network = (typeof networks)[number];
 export type Addresses = Record<Network['key'], string>;
 
-/** What stands in the fields before anything was typed. */
+/** The texts in the fields before the user has typed anything. */
 export const bare = Object.fromEntries(networks.map(({ key, prefix }) => [key, prefix])) as Addresses;
 
 const wholeAddress =
   /^((ftp|https?):\/\/)?(www.)?(?!.*(ftp|https?|www.))[\w-]+(\.[A-Za-z]+)+(\/[\w#]+)*(\/\w+\?\w+=\w+(&\w+=\w+)*)?$/;
 const someAddress = /[-\w@:%.+~#=]{1,256}\.[a-z0-9()]{1,6}\b/i;
 
-/** It looks like the address of a page there. */
+/** Whether the text looks like the complete address of a page in this network. */
 export const isWhole = ({ prefix }: Network, text: string): boolean =>
   wholeAddress.test(text) && text.includes(prefix);
 
-/** One address at least leads somewhere. */
+/** Whether at least one address is filled in. */
 export const canAsk = (addresses: Addresses): boolean =>
   networks.some(({ key, prefix }) =>
     prefix

@@ -3,7 +3,7 @@ import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButt
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { sellFlowStyles } from '~/ui/theme';
 
-/** Nobody has to answer. */
+/** Skips the present step. */
 export const SkipLink = ({ onPress }: { onPress: () => unknown }) => (
   <UnderlinedLinkButton text="Continuar sin completar" onPress={onPress} style={styles.link} />
 );
@@ -12,20 +12,19 @@ interface OnwardButtonProps extends Pick<PrimaryButtonProps, 'disabled' | 'loadi
   text?: string;
 }
 
-/** Stands below what a step asks. */
 export const OnwardButton = ({ text = 'CONTINUAR', ...props }: OnwardButtonProps) => (
   <PrimaryButton text={text} {...props} style={[sellFlowStyles.button, styles.button]} />
 );
 
 interface OnwardProps {
-  /** There is something to go on with. */
+  /** The user has chosen something in this step. */
   isFilled: boolean;
   loading?: boolean;
   onContinue: () => unknown;
   onSkip: () => unknown;
 }
 
-/** The foot of a step: it can be left with an answer, or without one. */
+/** The foot of a step: a button to continue, or a link to skip the step while nothing is chosen. */
 export const Onward = ({ isFilled, loading, onContinue, onSkip }: OnwardProps) =>
   isFilled ? <OnwardButton loading={loading} onPress={onContinue} /> : <SkipLink onPress={onSkip} />;
 

@@ -1,6 +1,6 @@
 import type { CategoryNode, SubCategoryNode } from '~/base/records/catalogue';
 
-/** What she likes: categories, and what belongs to them. */
+/** A category or subcategory that the user likes. */
 export type Liked = CategoryNode | SubCategoryNode;
 
 export const isSubCategory = (one: Liked): one is SubCategoryNode => !('sub_categories' in one);
