@@ -10,9 +10,6 @@ type MoneyRoutes = {
     | {
         /** Opened as a step of publishing: the account is saved without a PIN, and the review comes next. */
         fromSellingFlow?: boolean;
-        /** The user has just confirmed a change with a PIN. */
-        reload?: boolean;
-        fromPartner?: boolean;
       }
     | undefined;
   Bills: undefined;

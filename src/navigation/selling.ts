@@ -2,17 +2,6 @@ import type { PromotionOffer } from '../base/labels/promotions';
 import type { RelationSummary } from '../base/records/partner';
 import type { ProductRecord } from '../base/records/product';
 
-/** The index of a category among all categories of its level, including the hidden ones. */
-interface CategoryPlace {
-  categoryIndex: number;
-}
-interface SubCategoryPlace extends CategoryPlace {
-  subCategoryIndex: number;
-}
-interface SubSubCategoryPlace extends SubCategoryPlace {
-  subSubCategoryIndex: number;
-}
-
 /** Publishing a product, step by step. */
 type PublishingRoutes = {
   ImageSelection:
@@ -28,12 +17,11 @@ type PublishingRoutes = {
     | undefined;
   ImageEdition: undefined;
   CategorySelection: undefined;
-  /** `title` has the names of the levels above, for example "Mujer > Ropa". */
-  SubCategorySelection: CategoryPlace & { title: string };
-  SubSubCategorySelection: SubCategoryPlace & { title: string };
-  BrandSelection: SubSubCategoryPlace;
-  ConditionSelection: SubSubCategoryPlace;
-  SizeSelection: SubSubCategoryPlace;
+  SubCategorySelection: undefined;
+  SubSubCategorySelection: undefined;
+  BrandSelection: undefined;
+  ConditionSelection: undefined;
+  SizeSelection: undefined;
   TagsSelection: undefined;
   ColorSelection: undefined;
   WriteDescription: undefined;

@@ -9,11 +9,7 @@ export interface SocialUser {
 
 /** The params of a page that asks for a new e-mail or phone. They have the present one, if there is one. */
 type ContactChange<Kind extends 'email' | 'phone'> =
-  | (Pick<PinValidationRequest, Kind | 'userName' | 'edit' | 'isLoggedIn' | 'config'> & {
-      /** The e-mail of a user whose phone number is still missing. */
-      email?: string | null;
-    })
-  | undefined;
+  Pick<PinValidationRequest, Kind | 'userName' | 'edit' | 'isLoggedIn' | 'config'> | undefined;
 
 /** The pages of `Auth`: signing in, registering, and all pages for a PIN. */
 export type SignInRoutes = {
@@ -24,14 +20,13 @@ export type SignInRoutes = {
   PinOptions: { user: string; recoverPassword?: boolean };
   PinRecover: { channel: 'EMAIL' | 'SMS'; identifier: string };
   /** `edit` is true for a user who is signed in, false after a recovery. */
-  ResetPassword: { edit?: boolean; userName?: UserName } | undefined;
+  ResetPassword: { edit?: boolean } | undefined;
   Register: undefined;
   CreateAccount: { user?: SocialUser; appleToken?: string; fbToken?: string } | undefined;
   Validate: PinValidationRequest;
   ValidateEmail: ContactChange<'email'>;
   ValidatePhone: ContactChange<'phone'>;
-  PhoneRegister:
-    { userName?: UserName; email?: string | null; phone?: string | null; isLoggedIn?: boolean } | undefined;
+  PhoneRegister: { userName?: UserName } | undefined;
   /** `edit` is true if it was opened from the personal data, false if from an order that needs the number. */
-  PersonIdRegister: { edit?: boolean; allowCreateTag?: boolean; userName?: UserName } | undefined;
+  PersonIdRegister: { edit?: boolean } | undefined;
 };

@@ -10,7 +10,6 @@ type MessageRoutes = {
     /** The question that began the thread. */
     parentId: Id;
     productImage?: string;
-    productId?: Id;
     /** The inbox from which it was opened. Undefined if it was opened from the product's page. */
     userType?: 'seller' | 'buyer';
   };

@@ -41,7 +41,7 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
     <UnderlinedLinkButton
       text={text}
       label={`${text} ${what}`}
-      onPress={() => navigate('Auth', { screen, params: { edit: true, userName: username } })}
+      onPress={() => navigate('Auth', { screen, params: { edit: true } })}
       style={styles.link}
     />
   );

@@ -12,14 +12,14 @@ export function missingStep(auth: AuthState): Parameters<typeof navigate<'Auth'>
     if (user === null || auth.signInPending) return undefined;
     const params = { email: email || tempEmail, userName: username };
     if (!emailVerified) return { screen: 'Validate', params: { ...params, validatingMail: true } };
-    if (!tempPhone) return { screen: 'PhoneRegister', params };
+    if (!tempPhone) return { screen: 'PhoneRegister', params: { userName: username } };
     return { screen: 'Validate', params: { ...params, phone: tempPhone } };
   }
   if (!emailVerified) {
     return { screen: 'ValidateEmail', params: { userName: user, isLoggedIn: true } };
   }
   if (!phoneVerified) {
-    return { screen: 'ValidatePhone', params: { userName: user, email, isLoggedIn: true } };
+    return { screen: 'ValidatePhone', params: { userName: user, isLoggedIn: true } };
   }
   return undefined;
 }

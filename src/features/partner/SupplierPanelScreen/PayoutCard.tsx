@@ -50,10 +50,7 @@ function Payouts({
           lines={['Elegí un medio a través del cual querés recibir el dinero de tus ventas']}
         />
       )}
-      <YellowButton
-        text={hasAny ? 'CAMBIAR' : 'AÑADIR'}
-        onPress={() => navigate('PaymentMethods', { fromPartner: true })}
-      />
+      <YellowButton text={hasAny ? 'CAMBIAR' : 'AÑADIR'} onPress={() => navigate('PaymentMethods')} />
     </>
   );
 }

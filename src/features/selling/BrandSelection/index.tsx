@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { BrandRecord } from '~/base/records/catalogue';
 import { matching } from '~/base/search';
 import { navigate } from '~/navigation/navigation';
-import { useParams } from '~/navigation/useParams';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { selectBrand } from '~/state/sell/creators';
 import { SearchBar } from '~/ui/inputs/SearchBar';
@@ -18,7 +17,6 @@ const withOwnName = ([first, ...others]: BrandRecord[], username: string) =>
   first ? [{ ...first, name: capital(username) }, ...others] : [];
 
 function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
-  const places = useParams<'BrandSelection'>();
   const dispatch = useAppDispatch();
   const { answer, failed, retry } = useKindLists(draft.selectedSubSubCategory.id);
   const { isShowroom } = useSeller();
@@ -35,7 +33,7 @@ function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
       retry={retry}
       onChoose={(brand) => {
         dispatch(selectBrand(brand));
-        navigate('ConditionSelection', places as Required<typeof places>);
+        navigate('ConditionSelection');
       }}
     >
       <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />

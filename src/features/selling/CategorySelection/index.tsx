@@ -19,7 +19,7 @@ function CategorySelection({ draft }: StepProps<'images'>) {
       retry={retry}
       onChoose={(category) => {
         dispatch(selectCategory(category));
-        navigate('SubCategorySelection', { title: category.name, categoryIndex: tree.indexOf(category) });
+        navigate('SubCategorySelection');
       }}
     />
   );

@@ -1,6 +1,5 @@
 import { conditionLabels, type ProductCondition } from '~/base/labels/products';
 import { navigate } from '~/navigation/navigation';
-import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { selectCondition } from '~/state/sell/creators';
 import { ChoicePage } from '../shared/ChoicePage';
@@ -14,7 +13,6 @@ const conditions = Object.entries(conditionLabels).map(([code, name]) => ({
 }));
 
 function ConditionSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
-  const places = useParams<'ConditionSelection'>();
   const dispatch = useAppDispatch();
   const { isShowroom } = useSeller();
   const allowed = isShowroom
@@ -28,7 +26,7 @@ function ConditionSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
       chosen={draft.condition ? conditionLabels[draft.condition] : undefined}
       onChoose={({ code }) => {
         dispatch(selectCondition(code));
-        navigate('SizeSelection', places as Required<typeof places>);
+        navigate('SizeSelection');
       }}
     />
   );

@@ -1,12 +1,10 @@
 import { navigate } from '~/navigation/navigation';
-import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { selectSubCategory } from '~/state/sell/creators';
 import { ChoicePage } from '../shared/ChoicePage';
 import { step, type StepProps } from '../shared/step';
 
 function SubCategorySelection({ draft }: StepProps<'selectedCategory'>) {
-  const { categoryIndex = 0 } = useParams<'SubCategorySelection'>();
   const dispatch = useAppDispatch();
   const { name: title, sub_categories: nodes } = draft.selectedCategory;
   return (
@@ -16,11 +14,7 @@ function SubCategorySelection({ draft }: StepProps<'selectedCategory'>) {
       chosen={draft.selectedSubCategory?.name}
       onChoose={(node) => {
         dispatch(selectSubCategory(node));
-        navigate('SubSubCategorySelection', {
-          title: `${title} > ${node.name}`,
-          categoryIndex,
-          subCategoryIndex: nodes.indexOf(node),
-        });
+        navigate('SubSubCategorySelection');
       }}
     />
   );

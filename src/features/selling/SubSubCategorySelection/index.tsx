@@ -1,6 +1,5 @@
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import { useParams } from '~/navigation/useParams';
 import { getBrandsAndSizes } from '~/state/category/creators';
 import { getColors } from '~/state/colors/creators';
 import { useAppDispatch } from '~/state/hooks';
@@ -16,7 +15,6 @@ const notTaken = {
 
 function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'selectedSubCategory'>) {
   const { selectedCategory, selectedSubCategory } = draft;
-  const { categoryIndex = 0, subCategoryIndex = 0 } = useParams<'SubSubCategorySelection'>();
   const dispatch = useAppDispatch();
   const { isShowroom } = useSeller();
   const { show, dialog } = useErrorDialog();
@@ -32,8 +30,7 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'sele
         // The next steps need these lists.
         void dispatch(getBrandsAndSizes(node.id));
         void dispatch(getColors());
-        const subSubCategoryIndex = nodes.indexOf(node);
-        navigate('BrandSelection', { categoryIndex, subCategoryIndex, subSubCategoryIndex });
+        navigate('BrandSelection');
       }}
     >
       {dialog}

@@ -23,10 +23,10 @@ const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
  * otherwise the page from which the user was sent to the sign-in.
  */
 const goOn = (): AppThunk => (dispatch, getState) => {
-  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user, email } = getState().auth;
+  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user } = getState().auth;
   if (!phoneVerified) {
     const screen = registerSuccess ? 'ValidatePhone' : 'PhoneRegister';
-    return navigate('Auth', { screen, params: { userName: user, email } });
+    return navigate('Auth', { screen, params: { userName: user } });
   }
   if (!emailVerified) return navigate('Auth', { screen: 'ValidateEmail', params: { userName: user } });
   if (lastRoute) void dispatch(callStatsPrivate());

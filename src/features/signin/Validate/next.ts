@@ -24,7 +24,7 @@ export const settle =
     isFocused: boolean,
   ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
-    const { email, phone, userName, isLoggedIn, firstPinAction, field, edit } = request;
+    const { email, phone, userName, firstPinAction, field, edit } = request;
     const change: SignInRoutes['ValidateEmail' | 'ValidatePhone'] = {
       userName,
       edit: true,
@@ -46,7 +46,7 @@ export const settle =
     if (edit !== undefined) return 'success';
     const { phoneVerified, statsPrivate } = getState().auth;
     const isComplete = phoneVerified || statsPrivate?.phoneVerified;
-    if (!isComplete) return { page: 'PhoneRegister', params: { userName, isLoggedIn } };
+    if (!isComplete) return { page: 'PhoneRegister', params: { userName } };
 
     dispatch(openApp());
     dispatch(isFocused ? returnToLastRoute() : forgetLastRoute());
@@ -58,6 +58,6 @@ export function leave(field: PinValidationField | undefined, goBack: () => void)
   // The user is signed out now, so she must not go back to the pages of her account.
   if (field === 'contraseña') return resetTo({ name: 'Login', params: { passwordEdition: true } });
   if (field === 'retiro') return goBack();
-  if (field === 'medio de cobro') return navigate('PaymentMethods', { reload: true });
+  if (field === 'medio de cobro') return navigate('PaymentMethods');
   navigate('editInfo');
 }

@@ -21,8 +21,7 @@ export function MessageListItem({ item, userType }: MessageListItemProps) {
   const productImage = product.main_image?.product_small;
   const writer = item.last_comment_author?.username ?? author.username;
   const date = formatDay(item.last_comment_datetime ?? date_created);
-  const open = () =>
-    openNew('MessageThreadScreen', { parentId: id, productImage, productId: product.id, userType });
+  const open = () => openNew('MessageThreadScreen', { parentId: id, productImage, userType });
   return (
     <Press onPress={open} style={styles.card}>
       <ProductImage source={productImage} style={styles.photo} />

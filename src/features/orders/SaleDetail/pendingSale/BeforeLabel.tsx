@@ -12,8 +12,7 @@ import { DialogText, LabelDialog } from './LabelDialog';
 const isWhole = (address: UserRecord['selling_address']) =>
   !!address?.street?.trim() && !!address.number?.trim();
 
-const openTaxId = () =>
-  navigate('Auth', { screen: 'PersonIdRegister', params: { edit: false, allowCreateTag: false } });
+const openTaxId = () => navigate('Auth', { screen: 'PersonIdRegister', params: { edit: false } });
 const openWhy = () => navigate('Help', { uri: `${AppConfig.zenDeskURL}/hc/es/articles/17548553718797` });
 const openAddress = () => navigate('ShippingMethods');
 
