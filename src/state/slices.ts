@@ -25,16 +25,12 @@ import { tagsSlice } from './tags/slice';
 import { ticketsSlice } from './tickets/slice';
 import { userSlice } from './users/slice';
 
-/** Stands for a slice until it gets its fields. */
-const empty = (state: object = {}): object => state;
-
 /** All that the store holds. */
 export const slices = combineReducers({
   app: appSlice,
   auth: authSlice,
   sell: sellSlice,
   category: categorySlice,
-  buy: empty,
   home: homeSlice,
   shipping: shippingSlice,
   profile: profileSlice,
@@ -45,7 +41,6 @@ export const slices = combineReducers({
   checkout: checkoutSlice,
   myAccount: myAccountSlice,
   order: orderSlice,
-  notification: empty,
   searches: searchesSlice,
   financial: financialSlice,
   modal: modalSlice,

@@ -1,9 +1,4 @@
-import {
-  configureStore as createStore,
-  type Action,
-  type Middleware,
-  type ThunkAction,
-} from '@reduxjs/toolkit';
+import { configureStore as createStore, type Action, type ThunkAction } from '@reduxjs/toolkit';
 import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
@@ -18,25 +13,13 @@ export const rootSlices = (state: AppState | undefined, action: Action): AppStat
   return slices(state, action);
 };
 
-interface DispatchPromise {
-  <Result>(promise: Promise<AppThunk<Result>>): Promise<Awaited<Result>>;
-  <A extends Action>(promise: Promise<A>): Promise<A>;
-}
-/** A dispatched promise is waited for; what it gives is dispatched in its place. */
-const promised: Middleware<DispatchPromise> =
-  ({ dispatch }) =>
-  (next) =>
-  (act) =>
-    act instanceof Promise ? act.then((value: Action) => dispatch(value)) : next(act);
-
 export function configureStore(preloadedState?: AppState) {
   const store = createStore({
     reducer: rootSlices,
     preloadedState,
     // A browser's tool for developers would be shown every token.
     devTools: __DEV__,
-    middleware: (standard) =>
-      standard({ serializableCheck: false, immutableCheck: false }).concat(promised, erasing),
+    middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }).concat(erasing),
     // Subscribers see every single state, at once.
     enhancers: (standard) => standard({ autoBatch: false }),
   });
