@@ -5,7 +5,7 @@ import { navigate } from '../navigation/navigation';
 import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
 import { isSignedIn } from '../state/auth/selectors';
-import { LoggingInContext } from '../blocks/guard/contexts';
+import { LoggingInContext } from '../blocks/guard/LoggingInContext';
 import { Container } from './navigators/Container';
 import { RootNavigator } from './navigators/RootNavigator';
 import { AppVersionGate } from './overlays/AppVersionGate';

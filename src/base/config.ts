@@ -98,17 +98,4 @@ export const AppConfig = {
     const usual = this.SANDBOX ? `${this.baseURL}media/player.js` : 'https://www.youtube.com/iframe_api';
     return process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || usual;
   },
-
-  womenCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b01',
-  clothesCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b02',
-  footwearCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b03',
-  bootsCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b04',
-  flopsCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b05',
-  shoesCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b06',
-  jacketsCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b07',
-  skirtsCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b08',
-  coatsCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b09',
-  shortsCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b10',
-  sweatersCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b11',
-  dressesCatId: '0b6f3c1e-7a52-4f3e-8d11-1f0c5a9e2b12',
 };

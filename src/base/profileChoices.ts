@@ -3,7 +3,7 @@ import type { UserProfileRecord, UserRecord } from './records/account';
 import type { SizeRecord } from './records/catalogue';
 
 export const GROUPS = ['Mujer', 'Hombre', 'Kids'] as const;
-export type Group = (typeof GROUPS)[number];
+type Group = (typeof GROUPS)[number];
 
 /**
  * The parts of the body, each by its name in a `SizeRecord` (`option`), in a stored choice (`type`) and in a
@@ -15,7 +15,7 @@ const kinds = [
   { option: 'optionUserShoes', type: 'shoes', own: 'size_shoes' },
 ] as const;
 
-export type SizeKey = `${(typeof kinds)[number]['option']}${Group}`;
+type SizeKey = `${(typeof kinds)[number]['option']}${Group}`;
 /** The id of the size chosen in each of the nine rows, or null. */
 export type SizeChoice = Record<SizeKey, number | null>;
 

@@ -1,4 +1,4 @@
-import { getOSVersion, versionCompare } from './versions';
+import { versionCompare } from './versions';
 
 test.each([
   ['2.10.0', '2.9.5', 1],
@@ -8,7 +8,3 @@ test.each([
   ['2.04', '2.4', 0],
   ['2.4.0', undefined, 1],
 ])('version %p against %p: %p', (a, b, result) => expect(versionCompare(a, b)).toBe(result));
-
-test('the major version of the system', () => {
-  expect([getOSVersion('13.1.2'), getOSVersion('9'), getOSVersion(null)]).toEqual([13, 9, 0]);
-});

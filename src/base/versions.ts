@@ -1,5 +1,3 @@
-import { deviceFacts } from '../platform/device';
-
 type Version = string | null | undefined;
 
 const parts = (version: Version): number[] => (version ?? '').split('.').map((part) => parseInt(part, 10));
@@ -11,7 +9,3 @@ export function versionCompare(a: Version, b: Version): number {
   const first = left.map((part, i) => part - (right[i] ?? NaN)).find(Boolean);
   return Math.sign(first ?? left.length - right.length);
 }
-
-/** 13 when the phone's system is "13.1.2"; 0 when it doesn't say. */
-export const getOSVersion = (version: Version = deviceFacts().systemVersion): number =>
-  parseInt(version ?? '', 10) || 0;

@@ -20,7 +20,7 @@ export type TabRoutes = Open<'Vender'> & {
   Comprar: Inside<BuyRoutes> | undefined;
 };
 
-export type CatalogueRoutes = ListingRoutes & ProductRoutes;
+type CatalogueRoutes = ListingRoutes & ProductRoutes;
 
 /** All screens, with their params. */
 export type ScreenRoutes = TabRoutes &
@@ -38,7 +38,7 @@ export type ScreenRoutes = TabRoutes &
 export type ScreenName = Exclude<keyof ScreenRoutes, 'Comprar'>;
 
 /** The navigators that are routes themselves. `navigate` also finds the screens inside by their own names. */
-export type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
+type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
   Auth: Inside<SignInRoutes & WelcomeRoutes> | undefined;
 };
 

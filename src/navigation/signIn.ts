@@ -1,7 +1,7 @@
 import type { PinValidationRequest, UserName } from './pinValidation';
 
 /** What a social network knows about a person. It fills the form of the registration. */
-export interface SocialUser {
+interface SocialUser {
   first_name?: string | null;
   last_name?: string | null;
   email?: string | null;

@@ -2,7 +2,7 @@ import type { SizeChoice } from '../base/profileChoices';
 import type { CategoryNode, SubCategoryNode } from '../base/records/catalogue';
 
 /** A page of a brand on Facebook. */
-export interface FacebookPage {
+interface FacebookPage {
   id: string;
   name: string;
   link: string;

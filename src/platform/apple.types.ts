@@ -1,4 +1,4 @@
-export interface AppleIdentity {
+interface AppleIdentity {
   /** A signed token with the user's e-mail, which the server verifies. */
   identityToken: string | null;
   /** The user's id, which Apple gives to this app alone. */

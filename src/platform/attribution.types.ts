@@ -1,4 +1,4 @@
-export interface AttributionEvent {
+interface AttributionEvent {
   /** The token that the service has given to this kind of event. */
   token: string;
   parameters: Record<string, string>;

@@ -2,9 +2,7 @@ export interface GoogleIdentity {
   /** The token that the server verifies. */
   idToken: string | null;
   user: {
-    id: string;
     email: string;
-    name: string | null;
     givenName: string | null;
     familyName: string | null;
   };

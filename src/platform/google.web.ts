@@ -5,7 +5,7 @@ import { isTried } from './recorded.web';
 const person = (givenName: string, familyName: string, email: string): GoogleIdentity => ({
   // The sandbox server accepts the e-mail as the token.
   idToken: email,
-  user: { id: email, email, name: `${givenName} ${familyName}`, givenName, familyName },
+  user: { email, givenName, familyName },
 });
 /** A member, a member without a phone number, a blocked member, and somebody who isn't registered. */
 const people = [

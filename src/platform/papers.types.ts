@@ -1,6 +1,6 @@
 import type { PickedFile } from './file.types';
 
-export interface Paper extends PickedFile {
+interface Paper extends PickedFile {
   /** In bytes; 0 where the phone doesn't tell. */
   size: number;
 }

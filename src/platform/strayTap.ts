@@ -8,7 +8,7 @@ export const FINGER = 60;
  */
 export const LATELY = 1000;
 
-export interface Tap {
+interface Tap {
   x: number;
   y: number;
   time: number;

@@ -41,7 +41,7 @@ async function readBack(store: Store<AppState>): Promise<boolean> {
   }
 }
 
-export interface Persistor {
+interface Persistor {
   /** The stored slices are in the store, or there are none that can be read. */
   ready: Promise<void>;
   /** Writes now what waits to be written. */

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { onNetworkBack } from '~/platform/networkBack';
 
-export type RemotePictureProps = Omit<ImageProps, 'source'> & {
+type RemotePictureProps = Omit<ImageProps, 'source'> & {
   /** The address of the picture, or one of the app's own drawings, shown where the server has no picture. */
   source?: string | number | { uri: string };
 };

@@ -3,7 +3,7 @@ import { use, useRef, type Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 import { TouchRoom } from '~/platform/TouchRoom';
 
-export interface PressProps extends Omit<TouchableOpacityProps, 'onPress' | 'hitSlop'> {
+interface PressProps extends Omit<TouchableOpacityProps, 'onPress' | 'hitSlop'> {
   onPress?: () => unknown;
   /** How far touches count beyond the edges. */
   hitSlop?: number;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from
 import { fontFamily } from '../platform/fonts';
 import { fitFontSize, ThemeColors } from './theme';
 
-export interface ZofTextProps extends TextProps {
+interface ZofTextProps extends TextProps {
   /** Used if `style` has no font size. */
   fontSize?: number;
 }

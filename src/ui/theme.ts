@@ -20,13 +20,10 @@ export const ThemeColors = {
   green: 'rgb(85,185,124)',
   liveRed: 'rgb(193,39,45)',
   zofResellers: '#EEDF6C',
-  zofResellersSecondary: '#EEBB6A',
   zofResellersReceiver: '#7FB2AC',
   zofResellersReceiverSecondary: '#7FB2AC',
   backgroundYellow: 'rgba(238, 223, 108, 0.4)',
-  primaryV2: 'rgb(238, 223, 108)',
   primaryLightV2: 'rgb(248, 242, 196)',
-  zofRedLight: 'rgba(241, 95, 103, 0.4)',
   error: 'rgb(250, 83, 96)',
   disabledGrey: 'rgba(0,0,0,0.3)',
 } as const;
@@ -38,7 +35,6 @@ export const windowSize = { windowWidth: width, windowHeight: height };
 
 export const responsiveWidth = (percent: number): number => (width * percent) / 100;
 export const responsiveHeight = (percent: number): number => (height * percent) / 100;
-export const responsiveFontSize = (size: number): number => size;
 /** A font size in proportion to the window's diagonal. */
 export const dynamicFontSize = (percent: number): number => (Math.hypot(height, width) * percent) / 100 / 9;
 
@@ -76,11 +72,8 @@ const action = { alignSelf: 'center', width: '90%', borderRadius: 11 } as const;
 export const sellFlowStyles = StyleSheet.create({
   button: { ...action, marginBottom: 10, backgroundColor: '#f15f67' },
   secondaryButton: { ...action, marginBottom: 10, backgroundColor: 'rgba(65,64,66,1)' },
-  buttonBlack: { ...action, backgroundColor: 'rgba(65,64,66,1)' },
   scrollableModal: { height: 500 },
   scrollableModalContent1: { ...panel, backgroundColor: '#fdfbfc' },
   scrollableModalContent2: { ...panel, backgroundColor: '#f7e4d7' },
   scrollableModalText1: panelText,
-  scrollableModalText2: panelText,
-  modalCloseView: { alignItems: 'flex-end', paddingRight: 10 },
 });

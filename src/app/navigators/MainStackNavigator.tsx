@@ -5,7 +5,7 @@ import { pagesOf, type PageStack } from '~/navigation/places';
 import { isSignedIn } from '~/state/auth/selectors';
 import { useDeviceRegistration } from '~/state/device/useDeviceRegistration';
 import { useAppSelector } from '~/state/hooks';
-import { UserProvider } from '~/blocks/guard/contexts';
+import { useFavouriteIdsSync } from '~/blocks/guard/useIdsSync';
 import { componentOf } from './componentOf';
 import MainTabNavigator from './MainTabNavigator';
 import { page, stackScreenOptions } from './pages';
@@ -38,14 +38,13 @@ const members = [...rows('members'), ...rows('confirmations', { options: { gestu
 export default function MainStackNavigator() {
   const member = useAppSelector(isSignedIn);
   useDeviceRegistration();
+  useFavouriteIdsSync();
   return (
-    <UserProvider>
-      <Stack.Navigator screenOptions={stackScreenOptions}>
-        <Stack.Screen name="Root" component={MainTabNavigator} options={bare} />
-        <Stack.Screen name="Sell" component={SellStack} options={bare} />
-        {open}
-        {member && members}
-      </Stack.Navigator>
-    </UserProvider>
+    <Stack.Navigator screenOptions={stackScreenOptions}>
+      <Stack.Screen name="Root" component={MainTabNavigator} options={bare} />
+      <Stack.Screen name="Sell" component={SellStack} options={bare} />
+      {open}
+      {member && members}
+    </Stack.Navigator>
   );
 }

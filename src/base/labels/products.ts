@@ -22,11 +22,3 @@ export type ProductStatus =
   | 'STATUS_FINISHED'
   | 'STATUS_REJECTED'
   | 'STATUS_DELETED';
-
-/**
- * The counters of the seller's products that belong to offers. A product with an offer is also counted by its
- * own status.
- */
-export const productStatusConstants: Record<'STATUS_OFFER', readonly string[]> = {
-  STATUS_OFFER: ['STATUS_OFFER'],
-};

@@ -5,9 +5,9 @@ export type PromotionType = PromotionRecord['type'];
 
 export const TWO_FOR_ONE = 'TWO_FOR_ONE';
 export const THREE_FOR_TWO = 'THREE_FOR_TWO';
-export const TWENTY_PERCENT = 'TWENTY_PERCENT';
-export const THIRTY_PERCENT = 'THIRTY_PERCENT';
-export const FORTY_PERCENT = 'FORTY_PERCENT';
+const TWENTY_PERCENT = 'TWENTY_PERCENT';
+const THIRTY_PERCENT = 'THIRTY_PERCENT';
+const FORTY_PERCENT = 'FORTY_PERCENT';
 export const FREE_SHIPPING = 'FREE_SHIPPING';
 
 /** In the order in which the filters offer them. */

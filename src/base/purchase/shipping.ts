@@ -24,7 +24,7 @@ interface Destination {
   store?: { shipping_carrier: { name: string } } | null;
 }
 
-export interface EstimateRequest<Product> {
+interface EstimateRequest<Product> {
   shippingAddress: number;
   products: Product[];
 }

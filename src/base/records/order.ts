@@ -74,14 +74,14 @@ interface BuyerTotals {
 }
 
 /** The fields that only the buyer of an order gets. */
-export interface BuyerSide extends BuyerTotals {
+interface BuyerSide extends BuyerTotals {
   /** The purchase of this order, without its list of orders. Null for old orders. */
   purchase_order_group?: OrderGroupRecord | null;
   financial_record_in?: PaymentRecord | null;
 }
 
 /** The fields that only a seller gets. The sums only include her own items. */
-export interface SellerSide {
+interface SellerSide {
   financial_records: {
     type: FinancialRecord['type'];
     state: 'CREATED' | 'PENDING' | 'COOLDOWN' | 'READY';

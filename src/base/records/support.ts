@@ -1,4 +1,4 @@
-export type TicketStatus = 'new' | 'open' | 'pending' | 'solved' | 'closed';
+type TicketStatus = 'new' | 'open' | 'pending' | 'solved' | 'closed';
 
 /** A question to the help desk. */
 export interface TicketRecord {

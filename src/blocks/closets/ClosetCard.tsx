@@ -11,7 +11,7 @@ import { ClosetTypeBadge } from './ClosetTypeBadge';
 import { FollowButton } from './FollowButton';
 import { FollowersCount } from './FollowersCount';
 
-export interface ClosetCardProps {
+interface ClosetCardProps {
   user: ClosetRecord;
   containerStyle?: StyleProp<ViewStyle>;
   /** Pressing the header doesn't open the closet. */

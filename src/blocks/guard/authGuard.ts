@@ -6,7 +6,7 @@ import { setLastRoute } from '~/state/auth/accountFamilies';
 import { isSignedIn } from '~/state/auth/selectors';
 import type { AppState, AppThunk } from '~/state/store';
 
-export interface AuthGuard {
+interface AuthGuard {
   isAuthenticated(): boolean;
   /** Opens a page for members. A guest has to sign in first, and then returns to the page where she was. */
   navigate<Name extends RouteName>(route: Name, params?: ParamsOf<Name>): void;

@@ -52,10 +52,7 @@ export function useFollowedUsersSync(): f.Identified[] {
   return useAppSelector(({ profile }) => profile.allFollowedUsers);
 }
 /** The user's favourite products. */
-export function useFavouriteIdsSync(): f.Identified[] {
-  useSync(favourites);
-  return useAppSelector(({ profile }) => profile.favouriteProductsIds);
-}
+export const useFavouriteIdsSync = (): void => useSync(favourites);
 
 const sets = new WeakMap<readonly f.Identified[], Set<number>>();
 /** Keeps the ids as a `Set`, because every heart on a page looks for its product at each change of the store. */

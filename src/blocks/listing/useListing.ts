@@ -29,7 +29,7 @@ interface Asked<Filters, Sort> extends Wanted<Filters, Sort> {
   nextFailed?: boolean;
 }
 
-export interface ListingOptions<Filters, Sort> {
+interface ListingOptions<Filters, Sort> {
   /**
    * The filters from the route's params. They replace the present filters
    * whenever the route is opened with new params.

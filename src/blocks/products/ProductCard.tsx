@@ -18,7 +18,7 @@ import { badgeOf } from './promotions';
 import { ShareButton } from './ShareButton';
 import { photoHeight, tile } from './tile';
 
-export interface ProductCardProps {
+interface ProductCardProps {
   item: ProductRecord;
   /** The index in a list of two columns. */
   index: number;

@@ -8,7 +8,7 @@ import type { AppThunk } from '../store';
 import { heartbeatService } from './service';
 import { appVersions } from './slice';
 
-export const getAppVersions = creator(appVersions, () => ({
+const getAppVersions = creator(appVersions, () => ({
   call: heartbeatService.getAppVersions,
   expect: 200,
   done: (body) => ({ payload: { data: optional(body) ?? {} } }),

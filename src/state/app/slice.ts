@@ -10,7 +10,7 @@ export interface AppVersionInfo {
   social_login?: boolean;
 }
 
-export interface AppInfoState {
+interface AppInfoState {
   maintainance: boolean | null;
   minAppVersion: string | null;
   recommendedAppVersion: string | null;

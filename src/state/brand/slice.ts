@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { BrandRecord } from '~/base/records/catalogue';
 import * as f from './families';
 
-export interface BrandState {
+interface BrandState {
   brands: BrandRecord[];
   /** Shown first where brands are chosen. */
   featuredBrands: BrandRecord[];

@@ -2,7 +2,7 @@ import { createReducer, type Action } from '@reduxjs/toolkit';
 import type { CategoryNode } from '~/base/records/catalogue';
 import * as f from './families';
 
-export interface CategoryState {
+interface CategoryState {
   /** The tree: categories, their sub-categories and what lies below; null until it is loaded for the first time. */
   categoryStruct: CategoryNode[] | null;
   brandsAndSizes: f.BrandsAndSizes;

@@ -43,14 +43,11 @@ export const getCoupons = creator(f.getCoupons, () => ({
   dialog: true,
 }));
 /** What the closets' promotions take off. */
-export const calculatePromotionDiscount = creator(
-  f.calculatePromotionDiscount,
-  (purchase: PromotionsRequest) => ({
-    ...forTheseShipments(() => checkoutService.calculatePromotionDiscount(purchase)),
-    done: (body) => ({ payload: amounts(body, 'value', 'valueShipping') }),
-    dialog: true,
-  }),
-);
+const calculatePromotionDiscount = creator(f.calculatePromotionDiscount, (purchase: PromotionsRequest) => ({
+  ...forTheseShipments(() => checkoutService.calculatePromotionDiscount(purchase)),
+  done: (body) => ({ payload: amounts(body, 'value', 'valueShipping') }),
+  dialog: true,
+}));
 const nothing: PromotionEstimate = { value: 0, valueShipping: 0 };
 
 /** Asks for that unless it is known. Answers whether it is now. */

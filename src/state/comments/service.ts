@@ -3,7 +3,7 @@ import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment'
 import { member } from '../core/member';
 
 /** "Unseen" is what a seller has to answer and a buyer to read. */
-export type MessageFilter = 'all' | 'seen' | 'unseen';
+type MessageFilter = 'all' | 'seen' | 'unseen';
 
 export interface MessagePage {
   comments: MessageThreadRecord[];

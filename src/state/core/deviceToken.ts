@@ -1,7 +1,7 @@
 import dayjs from '~/base/dayjs';
 import { AppConfig } from '~/base/config';
 import { fingerprint } from '~/platform/device';
-import { deleteItem, retriveItem, storeItem } from '~/platform/storage';
+import { retriveItem, storeItem } from '~/platform/storage';
 
 const KEY = 'ZOF_DEVICE_TOKEN';
 
@@ -24,5 +24,3 @@ export async function createDeviceToken(): Promise<void> {
   const token = v5([...known, date, Math.random()].join('-'), AppConfig.UUID_NAMESPACE);
   await storeItem(KEY, { date, token });
 }
-
-export const deleteDeviceToken = (): Promise<void> => deleteItem(KEY);

@@ -1,7 +1,7 @@
 import type { Action, ThunkAction } from '@reduxjs/toolkit';
 
 /** Who is signed in, as the `auth` slice knows it. */
-export interface SignIn {
+interface SignIn {
   token: string | null;
   user: number | null;
   isLoggedIn: boolean;

@@ -3,11 +3,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { attribution } from '~/platform/attribution';
+import { clearStorage } from '~/platform/storage';
 import { answerWith } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import * as auth from '../auth/signInFamilies';
-import { deleteDeviceToken } from '../core/deviceToken';
 import { configureStore, type AppStore } from '../store';
 import { registerDeviceAfterLogin } from './registration';
 import { deviceService } from './service';
@@ -16,7 +16,7 @@ import { useDeviceRegistration } from './useDeviceRegistration';
 
 const sandbox = withSandbox();
 beforeEach(async () => {
-  await deleteDeviceToken();
+  await clearStorage();
   jest.spyOn(attribution, 'id').mockResolvedValue('this phone');
   jest.spyOn(console, 'debug').mockImplementation();
 });

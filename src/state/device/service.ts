@@ -1,6 +1,5 @@
 import { address } from '~/base/address';
 import type { DeviceRecord } from '~/base/records/account';
-import { ApiClient } from '../core/client';
 import { member } from '../core/member';
 
 /** What the app tells of the phone it runs on. */
@@ -14,7 +13,6 @@ export interface DeviceInfo {
 }
 
 export const deviceService = {
-  getDevice: (id: number) => ApiClient.get<DeviceRecord>(address`/devices/${id}`),
   getUserDevices: (userId: number | null) => member.get<DeviceRecord[]>(address`/users/${userId}/devices`),
   createDevice: (info: DeviceInfo & { deviceToken: string | null }) =>
     member.post<DeviceRecord>('/devices', info),

@@ -4,7 +4,7 @@ import { pageAfter, withAnswer } from '../core/paging';
 import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
-export interface FavoritesState {
+interface FavoritesState {
   loading: boolean;
   products: Partial<ProductSearch>;
   /** The last one that was loaded. */

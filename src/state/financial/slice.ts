@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import * as f from './families';
 
-export interface FinancialState {
+interface FinancialState {
   /** Where money may be paid out to. */
   banks: { name: string }[];
 }

@@ -3,7 +3,7 @@ import type { BalanceRecord } from '~/base/records/money';
 import * as f from './families';
 import { withOlder, type AccountMovement } from './movements';
 
-export interface MyAccountState {
+interface MyAccountState {
   /** Empty until it is asked for. */
   financialTotals: BalanceRecord | { total?: undefined };
   /** Newest first. They have no ids. */

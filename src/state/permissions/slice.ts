@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import * as f from './families';
 
 /** What the user has allowed; null until she is asked. */
-export interface PermissionsState {
+interface PermissionsState {
   hasCameraPermission: boolean | null;
   hasMediaPermission: boolean | null;
 }

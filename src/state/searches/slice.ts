@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { saveSearch, saveSearchText, saveTab, type SearchTab } from './creators';
 
-export interface SearchesState {
+interface SearchesState {
   /** The last five searches of each kind, the newest first. */
   products: string[];
   closets: string[];

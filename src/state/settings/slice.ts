@@ -13,7 +13,7 @@ export interface ToastMessage {
   extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string };
 }
 
-export interface SettingsState {
+interface SettingsState {
   /** The first one is shown. */
   toastQueue: ToastMessage[];
   /** The cart's notice that its products are being checked was read, and doesn't come again. */
@@ -21,7 +21,7 @@ export interface SettingsState {
 }
 const initial: SettingsState = { toastQueue: [], hiddenInfoCheckingShoppingcartModal: false };
 
-export const toastShown = action<{ config: ToastMessage }>()('SHOW_TOAST');
+const toastShown = action<{ config: ToastMessage }>()('SHOW_TOAST');
 export const showToast = (config: ToastMessage) => toastShown({ config });
 export const removeToast = action()('REMOVE_TOAST');
 const infoHidden = action<{ hide: boolean }>()('HIDE_INFO_CHECKING_SHOPPINGCART_MODAL');

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { getCarrierStores } from './families';
 
-export interface ShippingState {
+interface ShippingState {
   /** By carrier: its branches in the locality that was chosen last, for the page that shows them on a map. */
   carrierStores: Record<number, CarrierBranchRecord[]>;
 }

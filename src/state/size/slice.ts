@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { SizeRecord } from '~/base/records/catalogue';
 import * as f from './families';
 
-export interface SizeState {
+interface SizeState {
   sizes: SizeRecord[];
 }
 const initial: SizeState = { sizes: [] };

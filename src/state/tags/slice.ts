@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { TagRecord } from '~/base/records/catalogue';
 import * as f from './families';
 
-export interface TagsState {
+interface TagsState {
   tags: TagRecord[];
 }
 

@@ -2,7 +2,7 @@ import type { TicketCommentRecord, TicketOption } from '~/base/records/support';
 import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
-export interface TicketsState {
+interface TicketsState {
   /** Any of the requests runs. */
   loading: boolean;
   /** Those of the ticket loaded last. A conversation shows what its own requests brought. */

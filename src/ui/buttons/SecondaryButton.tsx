@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { ThemeColors } from '../theme';
 import { PrimaryButton } from './PrimaryButton';
 
-export interface SecondaryButtonProps {
+interface SecondaryButtonProps {
   text: string;
   onPress?: () => unknown;
   disabled?: boolean;

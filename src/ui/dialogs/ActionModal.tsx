@@ -4,7 +4,7 @@ import { PrimaryButton } from '../buttons/PrimaryButton';
 import { ThemeColors } from '../theme';
 import { DialogFrame } from './DialogFrame';
 
-export interface ActionModalProps {
+interface ActionModalProps {
   visible: boolean;
   onClose?: () => void;
   noClose?: boolean;

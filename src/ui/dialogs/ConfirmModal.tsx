@@ -6,7 +6,7 @@ import { responsiveHeight } from '../theme';
 import { MessageDialog } from './MessageDialog';
 import { DialogMessage } from './texts';
 
-export interface ConfirmModalProps {
+interface ConfirmModalProps {
   visible: boolean;
   title?: string;
   message?: ReactNode;

@@ -7,7 +7,7 @@ interface Hidden {
   show: false;
 }
 
-export interface ConfirmProductActionModalProps {
+interface ConfirmProductActionModalProps {
   data: { show: boolean; productName?: string; price?: string | number | null };
   /** What the user is doing, for example "republicando". */
   action: string;

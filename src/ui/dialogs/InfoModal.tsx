@@ -3,7 +3,7 @@ import { PrimaryButton } from '../buttons/PrimaryButton';
 import { MessageDialog } from './MessageDialog';
 import { DialogMessage } from './texts';
 
-export interface InfoModalProps {
+interface InfoModalProps {
   visible: boolean;
   onClose?: () => void;
   title?: string;

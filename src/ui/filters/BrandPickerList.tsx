@@ -10,7 +10,7 @@ import { ZofMediumText } from '../text';
 import { CheckList } from './CheckList';
 import { filterSectionStyles as look } from './filterSectionStyles';
 
-export interface BrandPickerListProps {
+interface BrandPickerListProps {
   /** When this is another array, the list scrolls back to its top. */
   brands: readonly BrandRecord[];
   brandText: string;

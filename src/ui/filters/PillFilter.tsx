@@ -49,7 +49,7 @@ const rows = {
     last: true,
   },
 } satisfies Record<string, Row>;
-export type PillField = keyof typeof rows;
+type PillField = keyof typeof rows;
 
 interface PillFilterProps {
   field: PillField;

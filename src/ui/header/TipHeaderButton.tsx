@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ImageStyle } from 'react-native';
 import { Picture } from '../Picture';
 import { Press } from '../press';
 
-export const LightBulbIcon = ({ white, style }: { white?: boolean; style?: StyleProp<ImageStyle> }) => (
+const LightBulbIcon = ({ white, style }: { white?: boolean; style?: StyleProp<ImageStyle> }) => (
   <Picture name={white ? 'light-bulb-2/light-bulb' : 'light-bulb/light-bulb'} size={24} style={style} />
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextField, type TextFieldProps } from './TextField';
 import { Picture } from '../Picture';
 
-export interface SearchInputProps extends Omit<TextFieldProps, 'style'> {
+interface SearchInputProps extends Omit<TextFieldProps, 'style'> {
   /** Used instead of the default rounded shape. */
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import { scrollExtras } from '~/platform/scroll';
 import type { Refresh } from '~/platform/scroll.types';
 import { ThemeColors } from '../theme';
 
-export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl'>, Refresh {
+interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl'>, Refresh {
   ref?: Ref<ScrollView>;
 }
 

@@ -4,7 +4,7 @@ import { Picture } from '../Picture';
 import { Press } from '../press';
 import { ZofMediumText } from '../text';
 
-export interface ColorSwatchProps {
+interface ColorSwatchProps {
   color?: { hex: string; name: string } | null;
   selected?: boolean;
   /** Without `onPress` the colour is only shown. */

@@ -10,7 +10,7 @@ import { popUpHeight, popUpTop } from './place';
 import { PopUp } from './PopUp';
 import { usePopUp } from './usePopUp';
 
-export interface DropdownSelectProps<T extends object> {
+interface DropdownSelectProps<T extends object> {
   title?: string;
   /** The accessible name, where the title only asks the user to choose. */
   label?: string;

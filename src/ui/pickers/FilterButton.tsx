@@ -5,7 +5,7 @@ import { ZofText } from '../text';
 import { Chevron } from './Chevron';
 import { fieldStyles } from './field';
 
-export interface FilterButtonProps {
+interface FilterButtonProps {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   onPress?: () => unknown;

@@ -11,7 +11,7 @@ import { SearchField } from './SearchField';
 import { useKeyboardShown } from './useKeyboardShown';
 import { usePopUp } from './usePopUp';
 
-export interface MultiSelectDropdownProps<T extends object> {
+interface MultiSelectDropdownProps<T extends object> {
   title?: string;
   options: readonly T[];
   optName: Field<T>;

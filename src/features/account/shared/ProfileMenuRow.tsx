@@ -5,7 +5,7 @@ import { Press } from '~/ui/press';
 import { ZofBlackText, ZofBoldText, ZofText } from '~/ui/text';
 import { responsiveWidth, ThemeColors } from '~/ui/theme';
 
-export interface ProfileMenuRowProps {
+interface ProfileMenuRowProps {
   icon: PictureProps['name'];
   label: string;
   onPress: () => unknown;

@@ -8,7 +8,7 @@ type Facets = ClosetSearch['facets'];
 export type Section = 'closetTypes' | 'promoTypes' | 'shippingTypes';
 type Filters = Required<Pick<ClosetFilterState, Section | 'subTypes'>>;
 
-export interface Choice {
+interface Choice {
   filters: Filters;
   /** The section that was touched last: it stays as it is while the others show what the list still holds. */
   changed: Section | null;

@@ -23,7 +23,7 @@ const priceChips = (least?: Id | null, most?: Id | null) => [
 const conditionChips = (codes: string[] = []) => codes.map((code) => labelOf(conditionLabels, code));
 const closetChips = (codes: string[] = []) => codes.map((code) => labelOf(closetTypeLabels, code));
 
-export interface ReferenceLists {
+interface ReferenceLists {
   tree: CategoryNode[] | null;
   brands: { id: Id; name: string }[];
   sizes: { id: Id; name: string }[];

@@ -35,11 +35,7 @@ test.each<[string, object, object | undefined]>([
     member,
     { screen: 'ValidateEmail', params: { userName: 5, isLoggedIn: true } },
   ],
-  [
-    'a member without a phone',
-    { ...member, emailVerified: true },
-    { screen: 'ValidatePhone', params: { email: 'a@b.test' } },
-  ],
+  ['a member without a phone', { ...member, emailVerified: true }, { screen: 'ValidatePhone', params: {} }],
   [
     'a member whose contacts only the server knows as confirmed',
     { ...member, statsPrivate: { emailVerified: true, phoneVerified: true } },

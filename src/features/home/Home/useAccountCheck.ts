@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { currentRoute, isPageOpen, navigate, resetTo } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore, AppThunk } from '~/state/store';
-import { LoggingInContext } from '~/blocks/guard/contexts';
+import { LoggingInContext } from '~/blocks/guard/LoggingInContext';
 import { enterIfComplete } from '~/blocks/guard/registration';
 import { missingStep } from './missingStep';
 

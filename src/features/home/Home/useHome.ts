@@ -7,7 +7,7 @@ import { isSignedIn } from '~/state/auth/selectors';
 import { EVENT_VIEW_HOME, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
-import { LoggingInContext } from '~/blocks/guard/contexts';
+import { LoggingInContext } from '~/blocks/guard/LoggingInContext';
 import type { ListRef } from '~/ui/list/List';
 import { forgetSearch, loadHome } from './loadHome';
 import { useAccountCheck } from './useAccountCheck';

@@ -13,7 +13,7 @@ import type { TabRow } from './tabs';
 import { useOwnProducts } from './useOwnProducts';
 
 /** Remembers the scroll position of a tab. */
-export interface Place {
+interface Place {
   get: () => number | undefined;
   set: (offset: number) => void;
 }

@@ -25,7 +25,7 @@ export const isTagged = (offered: readonly TagRecord[], chosen: readonly number[
   });
 
 /** Removes the tag if it is chosen. Otherwise adds it, unless there are `MOST` tags of its kind already. */
-export function toggleTag(offered: readonly TagRecord[], chosen: number[], tag: TagRecord): number[] {
+function toggleTag(offered: readonly TagRecord[], chosen: number[], tag: TagRecord): number[] {
   if (chosen.includes(tag.id)) return chosen.filter((id) => id !== tag.id);
   const alike = tagsOf(tag.type, offered).filter(({ id }) => chosen.includes(id));
   return alike.length < MOST ? [...chosen, tag.id] : chosen;

@@ -5,7 +5,7 @@ import { navigate, resetTo } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
-import { LoggingInContext } from '~/blocks/guard/contexts';
+import { LoggingInContext } from '~/blocks/guard/LoggingInContext';
 import { useHeader } from '~/ui/header/useHeader';
 import { FormField } from '~/ui/inputs/FormField';
 import { PasswordField } from '~/ui/inputs/PasswordField';

@@ -13,7 +13,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useGiveUp } from '../shared/useGiveUp';
 
-export type Outcomes = 'unknown' | 'blocked' | 'closed';
+type Outcomes = 'unknown' | 'blocked' | 'closed';
 
 const succeeded = [login.done, googleLogin.done, appleLogin.done];
 const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];

@@ -2,7 +2,7 @@ import { getOffsetDate } from '~/base/dates';
 import dayjs from '~/base/dayjs';
 import type { NotificationRecord } from '~/base/records/notifications';
 
-export interface SectionMarker {
+interface SectionMarker {
   type: 'SECTION';
   name: string;
 }

@@ -1,5 +1,5 @@
 /** What the live page asks of the app. */
-export interface SiteMessage {
+interface SiteMessage {
   type: 'cart-add' | 'checkout';
   productId: number;
 }

@@ -1,5 +1,5 @@
 /** A piece of a text that is drawn in one way. */
-export interface Run {
+interface Run {
   text: string;
   bold?: boolean;
   italic?: boolean;

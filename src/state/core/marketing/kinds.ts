@@ -21,7 +21,5 @@ export const FB_EVENT_CLICK_BUY_NOW = 'click_buy_now';
 export const FB_EVENT_SHIPPING_METHOD_CONFIRMED = 'shipping_method_confirmed';
 export const FB_EVENT_START_PAYMENT = 'start_payment';
 export const FB_EVENT_SELECT_PAYMENT = 'select_payment';
-export const FB_EVENT_PURCHASE = 'purchase';
 export const FB_EVENT_ADD_TO_CART = 'click_add_to_cart';
-export const FB_EVENT_VIEW_CART = 'view_cart';
 export const FB_EVENT_CONTINUE_CART = 'click_continue_cart';

@@ -2,7 +2,7 @@ import type { CardIssuerRecord } from '~/base/records/checkout';
 import type { NewCardForm } from '~/navigation/checkout';
 import type { TextFieldProps } from '~/ui/inputs/TextField';
 
-export type CardField = Exclude<keyof NewCardForm, 'issuer'>;
+type CardField = Exclude<keyof NewCardForm, 'issuer'>;
 
 interface Step {
   field: CardField;

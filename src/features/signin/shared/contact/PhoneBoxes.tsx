@@ -5,7 +5,7 @@ import { FormField, type FormFieldProps } from '~/ui/inputs/FormField';
 import type { FieldRef } from '~/ui/inputs/TextField';
 import { ZofLightText } from '~/ui/text';
 
-export interface PhoneBoxesProps {
+interface PhoneBoxesProps {
   parts: PhoneParts;
   marks: PhoneMarks;
   onChange: (parts: PhoneParts) => void;

@@ -17,7 +17,7 @@ export const networks = [
 ] as const;
 
 export type Network = (typeof networks)[number];
-export type Addresses = Record<Network['key'], string>;
+type Addresses = Record<Network['key'], string>;
 
 /** The texts in the fields before the user has typed anything. */
 export const bare = Object.fromEntries(networks.map(({ key, prefix }) => [key, prefix])) as Addresses;
