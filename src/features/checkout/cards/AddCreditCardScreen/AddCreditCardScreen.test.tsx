@@ -94,7 +94,7 @@ test.each([
   ['4600120000001111', 'a prepaid card'],
   ['5999120000001111', 'a brand that is not taken'],
 ])('%s, %s, is told at once, also while something else is typed', async (number) => {
-  await sandbox.answer('/financial/card/issuer*', { delay: 150 });
+  await sandbox.answer('/financial/card/issuer*', { delay: 1_000 });
   await type('Número de tarjeta', number);
   await press('Continuar');
   await type('Nombre y apellido', 'Ju');
