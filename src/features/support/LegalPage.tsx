@@ -9,7 +9,7 @@ const paths: Record<string, string> = {
   ConsumerDefense: 'ayuda/defensa-consumidor',
 };
 
-/** What the law wants to be read, as the web site has it. */
+/** Shows the legal page of the web site that belongs to the name of the route. */
 export default function LegalPage() {
   useHeader({ title: '' });
   return <SitePage uri={AppConfig.baseURL + paths[useRoute().name]} />;

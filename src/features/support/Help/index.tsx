@@ -6,7 +6,7 @@ import type { WebPageHandle } from '~/platform/WebPage.types';
 import { useHeader } from '~/ui/header/useHeader';
 import { SitePage } from '~/ui/layout/SitePage';
 
-/** The arrow goes back through the pages that were read, then out. */
+/** The arrow in the header goes back through the pages that the user has read, and then leaves the screen. */
 function HelpPage({ uri }: { uri: string }) {
   const navigation = useNavigation();
   const page = useRef<WebPageHandle>(null);
@@ -19,7 +19,7 @@ function HelpPage({ uri }: { uri: string }) {
   return <SitePage ref={page} uri={uri} onMove={(_, isFurther) => setCanGoBack(isFurther)} />;
 }
 
-/** A page of the help centre. Covered by another screen it is forgotten, and begins anew. */
+/** A page of the help centre. It unmounts while another screen covers it, and then starts again at `uri`. */
 export default function Help() {
   const uri = useParams<'Help'>().uri || AppConfig.zenDeskURL;
   return useIsFocused() && <HelpPage key={uri} uri={uri} />;

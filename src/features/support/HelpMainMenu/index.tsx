@@ -27,12 +27,12 @@ const openQuestions = () => {
   if (AppConfig.zenDeskURL) navigate('Help', { uri: AppConfig.zenDeskURL });
 };
 
-/** Every kind of help that a member can have. */
+/** The menu with every kind of help. */
 export default function HelpMainMenu() {
   useHeader({ title: 'Ayuda' });
   const dispatch = useAppDispatch();
   const { params } = useParams<'HelpMainMenu'>();
-  // A new ticket will need its reasons at once.
+  // Loads the reasons for a ticket in advance, because the form for a new ticket begins with them.
   useEffect(() => void dispatch(getTicketFields()), [dispatch]);
   return (
     <ScreenSafeArea>

@@ -3,7 +3,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { GuideChooser } from '../guides/GuideChooser';
 
-/** Which of the two guides a newcomer wants to read. */
+/** Lets the user choose between the guide for buyers and the one for sellers. */
 export default function HowItWorks() {
   useHeader({ title: 'Ayuda' });
   return (

@@ -15,7 +15,7 @@ interface MessageListItemProps {
   userType: 'seller' | 'buyer';
 }
 
-/** A question with the latest word about it. */
+/** A question about a product, with the latest reply. */
 export function MessageListItem({ item, userType }: MessageListItemProps) {
   const { id, author, product, comment, censored, date_created } = item;
   const productImage = product.main_image?.product_small;
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   photo: { width: 97, height: 97, borderRadius: 48.5 },
   words: { flex: 1, rowGap: 4 },
   latest: { flexDirection: 'row' },
-  // The date stays whole beside a long name.
+  // A long name is cut off, and not the date after it.
   writer: { flexShrink: 1 },
   date: { flexShrink: 0 },
 });

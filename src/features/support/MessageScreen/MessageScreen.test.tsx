@@ -7,11 +7,11 @@ const rule = (fields: object) => sandbox.answerOnce('*/comments?filter=*', field
 const choose = (name: string) => press(name, 'radio');
 const rows = () => screen.findAllByRole('button', { name: /- \d/ });
 
-test('an answered question belongs to the other tab, whichever way the seller comes back', async () => {
+test('a question moves to the other tab when the seller has answered it', async () => {
   await enter('seller');
   await open({ userType: 'seller' });
   const [first] = await rows();
-  // The full page of answered ones.
+  // The number of answered questions.
   screen.getByText('10');
   await pressOn(first!);
   await arrivesAt('MessageThreadScreen');
@@ -26,7 +26,7 @@ test('an answered question belongs to the other tab, whichever way the seller co
   await screen.findByText('Hola! Sí.');
 });
 
-test('a failure is not called empty, and has no counts', async () => {
+test('after a failed request there is neither "no messages" nor a count', async () => {
   await enter('newcomer');
   await rule({ status: 500 });
   await open({ userType: 'buyer' });
@@ -37,7 +37,7 @@ test('a failure is not called empty, and has no counts', async () => {
   expect(screen.getAllByText('0')).toHaveLength(2);
 });
 
-test('each tab shows its own questions, whichever answer comes last', async () => {
+test('each tab shows its own questions, even if the response for the other one comes last', async () => {
   await enter('buyer');
   await rule({ path: '*filter=unseen*', delay: 300, body: { comments: [] } });
   await open({ userType: 'buyer' });

@@ -19,13 +19,14 @@ function pageIn(body: Raw<MessagePage>): MessagePage {
 interface Inbox {
   user: number;
   isSeller: boolean;
-  /** The other tab is read from its start. */
+  /** Called when the user has chosen the other tab, so that the list scrolls to its start. */
   onNewTab: () => void;
 }
 
 /**
- * One side's questions, those that wait for her first. The tab is loaded again each time the page comes into view: what
- * she has answered or read belongs to the other one.
+ * Loads the questions to a seller or those of a buyer. The first tab has the ones that wait for the user. A tab is
+ * loaded again each time the page gets the focus, because a question that she has answered or read moves to the other
+ * tab.
  */
 export function useInbox({ user, isSeller, onNewTab }: Inbox) {
   const [tab, setTab] = useState<InboxTab>('unseen');

@@ -9,7 +9,7 @@ const { sandbox, store, enter, open, sent } = withScreen('MessageThreadScreen');
 
 const BOX = 'Tu respuesta';
 
-/** Signs her in and gives the first question of this kind from her inbox. */
+/** Signs a seller or a buyer in, and returns the first question in her inbox for which `which` returns true. */
 async function question(
   side: 'seller' | 'buyer',
   which: (thread: MessageThreadRecord) => boolean = ({ product }) => product.status === 'STATUS_LIVE',
@@ -20,7 +20,7 @@ async function question(
   return comments.find(which)!;
 }
 
-test('a reply that could not be sent is in its box again, with the reason; sent, it stands last', async () => {
+test('a reply that fails stays in its box and the reason is shown; once sent, it is in the thread', async () => {
   const { id: parentId, comment } = await question('buyer');
   await open({ parentId, userType: 'buyer' });
   await screen.findByText(comment);
@@ -42,7 +42,7 @@ test('a reply that could not be sent is in its box again, with the reason; sent,
   expect(await sent(`/comments/${parentId}/comments`)).toEqual(Array(2).fill({ comment: 'Y de largo?' }));
 });
 
-test('a question is marked as seen; what failed can be tried again', async () => {
+test('the seller can mark a question as seen, and try again if that fails', async () => {
   const { id: parentId } = await question('seller', ({ seen_by_seller: seen }) => !seen);
   await open({ parentId, userType: 'seller' });
   await screen.findByLabelText(BOX);
@@ -57,9 +57,9 @@ test('a question is marked as seen; what failed can be tried again', async () =>
 });
 
 test.each([
-  ['without telling about it', { status: 200, body: {} }],
-  ['though its answer was lost', { status: 'cut' }],
-])('what the server took %s stands there, and the seller has seen the question', async (_, answer) => {
+  ['although the response is empty', { status: 200, body: {} }],
+  ['although the response was lost', { status: 'cut' }],
+])('a reply that the server has saved appears %s, and marks the question as seen', async (_, answer) => {
   const { id: parentId } = await question(
     'seller',
     (thread) => thread.product.status === 'STATUS_LIVE' && !thread.seen_by_seller,
@@ -74,7 +74,7 @@ test.each([
   await screen.findByText('Mensaje Visto');
 });
 
-test('a thread that did not come can be asked for again; it opens its product', async () => {
+test('a thread that fails to load can be requested again, and leads to its product', async () => {
   const { id: parentId, product } = await question('buyer');
   await sandbox.answerOnce(`*/comments/${parentId}`, { body: { id: 5 } });
   await open({ parentId });
@@ -87,7 +87,7 @@ test('a thread that did not come can be asked for again; it opens its product', 
   expect(currentRoute()?.params).toMatchObject({ productId: product.id });
 });
 
-test('nobody writes about a product that is gone', async () => {
+test('nobody can reply in a thread about a paused product', async () => {
   const { id: parentId } = await question('seller', ({ product }) => product.status === 'STATUS_PAUSED');
   await open({ parentId, userType: 'seller' });
   await screen.findByText('PAUSADO');

@@ -10,11 +10,11 @@ import { getProductStatus } from './labels';
 interface ThreadProductProps {
   thread: MessageThreadRecord;
   image?: string;
-  /** The buyer wants to know when the seller was here, and the other way round. */
+  /** A buyer sees when the seller last used the app, and a seller sees it of the buyer. */
   isBuyer: boolean;
 }
 
-/** What is talked about, and with whom. Pressed, it opens the product. */
+/** The product that the thread is about. Pressing it opens the page of the product. */
 export function ThreadProduct({ thread: { product, author }, image, isBuyer }: ThreadProductProps) {
   const seen = lastSeen(isBuyer ? product.user?.last_activity : author.last_activity);
   return (

@@ -14,5 +14,5 @@ const statusLabels: Record<ProductStatus, string> = {
   STATUS_DELETED: 'Borrado',
 };
 
-/** Where a product stands, for who talks about it. */
+/** The status of a product, as the buyer and the seller read it in a thread. */
 export const getProductStatus = (status?: string | null) => labelOf(statusLabels, status);

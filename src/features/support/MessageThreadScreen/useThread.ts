@@ -8,12 +8,12 @@ import { getThread, markAsSeen, replyTo } from '~/state/comments/creators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 
-/** A question with its replies, and what can be done with it: one thing at a time. */
+/** Loads a question with its replies. The user can reply and mark it as seen, but only one of them at a time. */
 export function useThread(parentId: Id) {
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
   const [thread, setThread] = useState<MessageThreadRecord>();
-  /** Why there is no thread, in words for the user. */
+  /** The message for the user if the thread couldn't be loaded. */
   const [failure, setFailure] = useState<string>();
   const [isMarking, setMarking] = useState(false);
 
@@ -39,7 +39,7 @@ export function useThread(parentId: Id) {
           held && {
             ...held,
             child_comments: [...(held.child_comments ?? []), reply],
-            // Whoever answers a question has seen it.
+            // A seller who replies has also seen the question.
             seen_by_seller: held.seen_by_seller || reply.author.id !== held.author.id,
           },
       );

@@ -3,7 +3,7 @@ import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open, sent } = withScreen('MyRequests');
 
-test('the list is loaded for who asks for it, tells of a failure, and leads to a conversation', async () => {
+test('the list is loaded with `shouldRefresh` only, can be retried, and opens a conversation', async () => {
   await enter('buyer');
   await open();
   await screen.findByText('Mis consultas');
@@ -20,7 +20,7 @@ test('the list is loaded for who asks for it, tells of a failure, and leads to a
   await arrivesAt('RequestConversation');
 });
 
-test('without tickets it says how to begin; with nobody in the chat the button leads to a new ticket', async () => {
+test('without tickets there is a hint, and without anybody in the chat the button opens the form', async () => {
   await enter('newcomer');
   await sandbox.control('PATCH', '/help', { live_chat: false });
   await open({ shouldRefresh: true });

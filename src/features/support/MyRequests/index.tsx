@@ -22,7 +22,7 @@ const NoTickets = () => (
   </View>
 );
 
-/** What the user has asked the help desk. */
+/** The user's tickets at the help desk. */
 export default function MyRequests() {
   useHeader({ title: 'Mis consultas' });
   const { tickets, pages } = useTickets();

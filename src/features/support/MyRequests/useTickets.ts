@@ -6,7 +6,10 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { postedComment } from '~/state/tickets/creators';
 import { getUserTickets } from '~/state/users/creators';
 
-/** Her tickets as they were loaded last, and anew when whoever opens the list or what she wrote since asks for it. */
+/**
+ * The user's tickets, from the store. They are loaded again if the page is opened with `shouldRefresh`, or if she has
+ * changed a ticket since (`didComment`).
+ */
 export function useTickets() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes, 'MyRequests'>>();
@@ -27,6 +30,6 @@ export function useTickets() {
     size: held,
     isKept: !shouldRefresh && !didComment,
   });
-  // They come all at once.
+  // The server sends all tickets at once, so there is no next page.
   return { tickets, pages: { ...pages, more: () => undefined } };
 }

@@ -12,7 +12,7 @@ jest.spyOn(platformFile, 'addFile').mockImplementation((form, part, { type: kind
   form.append(part, new Blob(['%PDF'], { type: kind }), name);
   return Promise.resolve();
 });
-// Failed creations are written there.
+// The app logs a warning when a ticket can't be created.
 jest.spyOn(console, 'warn').mockImplementation();
 afterAll(() => jest.restoreAllMocks());
 
@@ -20,7 +20,7 @@ const valueOf = (label: string) => screen.getByLabelText(label).props.value as s
 const asked = async () =>
   (await sandbox.requests('/tickets')).filter(({ method }) => method === 'POST').map(({ path }) => path);
 
-test('a ticket whose creation failed stays as typed; sent, it leads to its conversation, which says so once', async () => {
+test('a ticket that cannot be created keeps its texts; once created, its conversation opens with a notice', async () => {
   await enter('buyer');
   await open();
   await pick('Cuál es el motivo', 'Otra consulta');
@@ -49,7 +49,7 @@ test('a ticket whose creation failed stays as typed; sent, it leads to its conve
   }
   screen.getByText('Querés agregar un adjunto? (1)');
 
-  // The help desk has it, though its answer never comes.
+  // The help desk creates the ticket, but the response is lost.
   await sandbox.answer('*/tickets?*', { method: 'POST', after: true, status: 'cut' });
   await press('Crear ticket');
   await arrivesAt('RequestConversation');
@@ -62,7 +62,7 @@ test('a ticket whose creation failed stays as typed; sent, it leads to its conve
   expect(currentRoute()?.params).toMatchObject({ ticketId: [expect.any(Number)] });
 });
 
-test('a link chooses reason and order; a name that comes twice chooses nothing', async () => {
+test('a link fills in reason and order, but a param that it has twice is ignored', async () => {
   await enter('buyer');
   await open({ screen: 'NewRequest', params: { subject: 'compra_pago', order: ['1', '2'] } });
   await screen.findByRole('button', { name: /Tengo un problema con un pago/ });

@@ -13,7 +13,7 @@ interface OrderFieldProps {
   error?: string;
 }
 
-/** Which order it is about. Who has none is asked to look again. */
+/** The number of the order that the ticket is about. If the user says that she has none, a dialog asks her to check. */
 export function OrderField({ value, onChange, error }: OrderFieldProps) {
   const [isAdvised, setAdvised] = useState(false);
   const hasNone = value === NO_ORDER;

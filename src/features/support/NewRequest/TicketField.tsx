@@ -6,12 +6,12 @@ import { fitFontSize, ThemeColors } from '~/ui/theme';
 
 interface TicketFieldProps extends TextFieldProps {
   label: string;
-  /** At the right of the label. */
+  /** Shown to the right of the label. */
   aside?: ReactNode;
   error?: string;
 }
 
-/** A box under its label, with what is wrong below it. */
+/** A text field with its label above it and an error below it. */
 export const TicketField = ({ label, aside, error, style, ...rest }: TicketFieldProps) => (
   <View style={styles.field}>
     <View style={styles.head}>

@@ -1,4 +1,4 @@
-/** What a ticket is made of, as it is typed. */
+/** The fields of a new ticket. */
 export interface TicketFields {
   subject: string;
   comment: string;
@@ -8,7 +8,7 @@ export interface TicketFields {
 }
 export const emptyTicket: TicketFields = { subject: '', comment: '', option: '', order: '' };
 
-/** In place of an order. */
+/** Sent instead of the number if the ticket isn't about an order. */
 export const NO_ORDER = 'No Aplica';
 
 export type TicketErrors = Partial<Record<'subject' | 'comment' | 'order', string>>;
@@ -19,7 +19,7 @@ function orderError(order: string): string | undefined {
   return /^[0-9]{8}$/.test(order) ? undefined : 'El número de pedido debe tener 8 dígitos';
 }
 
-/** What keeps it from being sent; nothing when it can. */
+/** Returns what is wrong with a ticket, or undefined if it can be sent. */
 export function errorsIn({ subject, comment, order }: TicketFields): TicketErrors | undefined {
   const errors: TicketErrors = {
     subject: subject.trim() ? undefined : 'El asunto es obligatorio',

@@ -15,7 +15,7 @@ import { OrderField } from './OrderField';
 import { TicketField } from './TicketField';
 import { useTicketForm } from './useTicketForm';
 
-/** The reasons that can still be chosen, as they are offered. */
+/** The reasons that a new ticket can have, each with the name of its group before it. */
 function useReasons() {
   const { options, ...loading } = useTicketOptions();
   const reasons = useMemo(
@@ -28,7 +28,7 @@ function useReasons() {
   return { reasons, ...loading };
 }
 
-/** A new question to the help desk. */
+/** The form for a new ticket at the help desk. */
 export default function NewRequest() {
   useHeader({ title: 'Nueva consulta' });
   const navigation = useNavigation();
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   form: { rowGap: 18, padding: 20 },
   buttons: { flexDirection: 'row', columnGap: 12, marginTop: 6 },
   button: { flex: 1, minWidth: 0, borderRadius: 11 },
-  // As large as the one beside it.
+  // The same size as the text of the other button.
   buttonText: { fontSize: 14 },
 });

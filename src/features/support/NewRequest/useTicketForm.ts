@@ -11,7 +11,7 @@ import { emptyTicket, errorsIn, type TicketErrors, type TicketFields } from './f
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** What a link has chosen already. */
+/** The reason and the order, if a link has opened the page with them. */
 function usePreset() {
   const { params } = useParams<'NewRequest'>();
   return params && { option: textOf(params.subject), order: textOf(params.order) };
@@ -29,15 +29,15 @@ export function useTicketForm() {
   const [fields, setFields] = useState<TicketFields>({ ...emptyTicket, ...preset });
   const [files, setFiles] = useState<PickedFile[]>([]);
   const [errors, setErrors] = useState<TicketErrors>({});
-  // Of the help desk's other requests too: her reasons may still be on their way.
+  // True during any request to the help desk, for example while the reasons are being loaded.
   const isBusy = useAppSelector(({ tickets }) => tickets.loading);
   const error = useErrorDialog();
 
   const change = (changes: Partial<TicketFields>) => setFields((now) => ({ ...now, ...changes }));
-  const said = JSON.stringify(preset);
-  const [followed, setFollowed] = useState(said);
-  if (said !== followed) {
-    setFollowed(said);
+  const presetText = JSON.stringify(preset);
+  const [appliedPreset, setAppliedPreset] = useState(presetText);
+  if (presetText !== appliedPreset) {
+    setAppliedPreset(presetText);
     if (preset) change(preset);
   }
 

@@ -12,7 +12,7 @@ const tell = (title: string, special: object = {}) =>
   sandbox.control('POST', '/accounts/buyer/notifications', { as: 'BUYER', title, body: 'Mirá', ...special });
 const notification = (id: number, type: string) => ({ id, type, seen: true, title: `Aviso ${id}`, body: '' });
 
-test('what is new leads to where it happened, and is loaded when the tab is opened again', async () => {
+test('a notification opens its link, and new ones are loaded when the tab is opened again', async () => {
   await enter('buyer');
   await tell('Mirá tus mensajes', { actionParameter: '/mis-compras/mensajes' });
   await open();
@@ -27,14 +27,14 @@ test('what is new leads to where it happened, and is loaded when the tab is open
   await goTo('Notificaciones');
   await screen.findByText('Otra cosa');
 
-  // Also while she looks at them.
+  // New notifications are also loaded while the tab is open.
   await count();
   await tell('Recién');
   await count();
   await screen.findByText('Recién');
 });
 
-test('pages without anything to show are passed over, and a failure is not called empty', async () => {
+test('pages without visible notifications are skipped, and a failed request can be retried', async () => {
   await enter('newcomer');
   await rule({ status: 500, times: 1 });
   await open();
@@ -46,7 +46,7 @@ test('pages without anything to show are passed over, and a failure is not calle
   await screen.findByText('Aviso 99');
 });
 
-test('a pill shows its own notifications, whichever answer comes last; another user sees none of them', async () => {
+test('a pill never shows the late response for another one, and another user sees none of them', async () => {
   await enter('buyer');
   await rule({ path: '*as=BUYER*', body: [notification(1, 'CONTRACT')], delay: 300 });
   await rule({ path: '*as=SELLER*', body: [notification(2, 'CONTRACT')] });

@@ -9,7 +9,7 @@ import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ageOf } from './age';
 
-/** Something that happened. It leads to where it did; the photo at its left, where it can, to who did it. */
+/** A notification. Pressing it opens what it is about. Its photo can have a link of its own, to the person it shows. */
 export function NotificationRow({ notification }: { notification: NotificationRecord }) {
   const { title, body, bodyColor, date, image, headParameter, actionParameter, action, actionImage } =
     notification;
@@ -48,7 +48,7 @@ export function NotificationRow({ notification }: { notification: NotificationRe
 }
 
 const styles = StyleSheet.create({
-  // The two share the whole row.
+  // The photo and the rest of the row can be pressed separately, with no gap between them.
   row: { flexDirection: 'row', paddingLeft: 6 },
   head: { justifyContent: 'center' },
   news: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 20 },

@@ -6,7 +6,7 @@ import { onIOS } from '~/platform/device';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** The bar of a tab that has a title. Nothing else stands between it and the system's bar at the top. */
+/** The header of a tab that has a title. It leaves the space for the status bar itself. */
 export function TabTitleHeader({ title }: { title: string }) {
   const top = use(SafeAreaInsetsContext)?.top;
   return (

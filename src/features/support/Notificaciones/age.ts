@@ -4,7 +4,7 @@ import { counted } from '~/base/texts';
 
 const ago = (count: number, unit: string) => `Hace ${counted(count, unit)}`;
 
-/** "Hace 2 horas", in whole units; a phone whose clock is behind says "Hace 0 minutos". */
+/** Returns a text such as "Hace 2 horas", or "Hace 0 minutos" if the phone's clock is slow. */
 export function ageOf(date: string | null | undefined, now = dayjs()): string {
   const moment = getOffsetDate(date);
   if (!moment) return '';

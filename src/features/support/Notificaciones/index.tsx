@@ -65,7 +65,7 @@ function NotificationsOfUser() {
   );
 }
 
-/** What has happened that concerns the user. The tab stays open when somebody else signs in. */
+/** The user's notifications. The tab stays mounted when another user signs in, so the `key` starts it anew for her. */
 export default function Notificaciones() {
   const user = useAppSelector(({ auth }) => auth.user);
   return (
@@ -79,7 +79,7 @@ export default function Notificaciones() {
 }
 
 const styles = StyleSheet.create({
-  // All three fit on most phones.
+  // So narrow that all three pills fit on most phones.
   pills: { columnGap: 6, paddingVertical: 14, paddingHorizontal: 9 },
   pill: { minWidth: 120 },
   section: { paddingTop: 18, paddingBottom: 6, paddingHorizontal: 20 },

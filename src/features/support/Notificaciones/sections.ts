@@ -9,11 +9,11 @@ interface SectionMarker {
 export type NotificationItem = SectionMarker | NotificationRecord;
 
 export const isMarker = (item: NotificationItem): item is SectionMarker => item.type === 'SECTION';
-/** Those of other kinds are not for the app. */
+/** Notifications of other types aren't meant for the app. */
 export const isShown = (notification: NotificationRecord | null): notification is NotificationRecord =>
   notification?.type === 'CONTRACT';
 
-/** In the order in which they stand and are filled: a notification goes into the first that takes it. */
+/** The sections in the order of the page. A notification belongs to the first one whose condition is true. */
 const sections: [name: string, takes: (notification: NotificationRecord, now: dayjs.Dayjs) => boolean][] = [
   ['Nuevas', ({ seen }) => !seen],
   ['Hoy', ({ date }, now) => isOn(now, date)],
@@ -34,8 +34,8 @@ function daysSince(date: NotificationRecord['date'], now: dayjs.Dayjs): number {
 }
 
 /**
- * The list with its next page. Each title stands once: what comes later for a section that is there already stands at
- * the end, so that nothing moves under the reader's eyes.
+ * Adds the next page to the list. Each title appears only once. If a section is already in the list, its further
+ * notifications go to the end of the list, so that no row moves while the user reads.
  */
 export function groupNotificationsBySection(
   held: readonly NotificationItem[],

@@ -12,17 +12,17 @@ const PAGE = 20;
 
 interface NotificationPage {
   notifications: (NotificationRecord | null)[];
-  /** Where the next page begins, if there is one. */
+  /** The offset of the next page, if there is one. */
   next?: number;
 }
 
-/** Seen are the first notification of a page and all older ones. */
+/** Tells the server the newest notification that was seen. It marks all older ones as seen too. */
 function markAsSeen(notifications: NotificationPage['notifications']) {
   const first = notifications.find((notification) => notification !== null);
   if (first && !first.seen) void ask(() => notificationService.markAsSeen(first.id));
 }
 
-/** The page that begins there, or the first after it that has something to show. */
+/** Loads the page at `offset`. If the app shows none of its notifications, it loads the following page instead. */
 async function loadNotificationsPage(
   audience: NotificationAudience,
   offset: number,
@@ -41,7 +41,7 @@ async function loadNotificationsPage(
     : { body: { notifications, next } };
 }
 
-/** What the user is told, page by page. It is loaded again when something new is there, or was when she comes back. */
+/** Loads the notifications page by page, and again when there are new ones while the tab has the focus. */
 export function useNotifications(audience: NotificationAudience) {
   const [items, setItems] = useState<NotificationItem[]>([]);
   const [next, setNext] = useState<number>();

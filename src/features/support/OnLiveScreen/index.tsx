@@ -9,7 +9,7 @@ import { SitePage } from '~/ui/layout/SitePage';
 import { ThemeColors } from '~/ui/theme';
 import { listenToSite, readSiteMessage } from './siteMessage';
 
-/** The web site sells live; what a member wants from there goes into her cart. */
+/** The web site's page for live sales. Products that a member chooses there are added to her cart in the app. */
 export default function OnLiveScreen() {
   useHeader({ title: 'Live' });
   const dispatch = useAppDispatch();
@@ -18,11 +18,11 @@ export default function OnLiveScreen() {
   const shown = useRef(uri);
 
   const heard = async (text: string) => {
-    // A link may have led to somebody else's page.
+    // Ignores messages of other web sites, to which a link may have led.
     const message = shown.current.startsWith(AppConfig.baseURL) ? readSiteMessage(text) : undefined;
     if (!message || !isLoggedIn) return;
     const adding = dispatch(addProductCart(message.productId));
-    // The cart shows the product as soon as it is in.
+    // Doesn't wait for the request, because the cart shows the product as soon as it is added.
     if (message.type === 'checkout') return navigate('CheckoutDetail');
     if (addProductCart.done.match(await adding)) {
       void dispatch(getUserCart());

@@ -1,10 +1,10 @@
-/** What the live page asks of the app. */
+/** A message from the page for live sales to the app. */
 interface SiteMessage {
   type: 'cart-add' | 'checkout';
   productId: number;
 }
 
-/** Nothing for what the page says to others, or in other words. */
+/** Returns undefined for a message that isn't meant for the app or isn't valid. */
 export function readSiteMessage(text: string): SiteMessage | undefined {
   try {
     const { type, item } = JSON.parse(text) as { type?: unknown; item?: unknown };
@@ -16,7 +16,7 @@ export function readSiteMessage(text: string): SiteMessage | undefined {
   }
 }
 
-/** Runs in the page: hands over what it tells its own window. */
+/** JavaScript that runs in the page and forwards the page's own events to the app. */
 export const listenToSite = `window.addEventListener('onlive-event', function (event) {
   window.ReactNativeWebView.postMessage(JSON.stringify(event.detail));
 })`;

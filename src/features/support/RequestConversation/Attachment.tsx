@@ -9,7 +9,7 @@ import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** The help desk gives its previews only to who brings the credential. */
+/** The help desk sends a preview only if the request has this credential. */
 function Preview({ uri }: { uri: string }) {
   const source = useMemo(
     () => ({ uri, headers: { Authorization: AppConfig.helpDeskThumbnailCredential } }),
@@ -18,7 +18,7 @@ function Preview({ uri }: { uri: string }) {
   return <RemotePicture source={source} style={styles.preview} />;
 }
 
-/** A file of a comment. It opens outside the app. */
+/** A file that is attached to a comment. It opens outside the app. */
 export function Attachment({ file }: { file: TicketAttachment }) {
   const isPhoto = file.content_type === 'image/jpeg';
   const preview = file.thumbnails?.[0]?.mapped_content_url;

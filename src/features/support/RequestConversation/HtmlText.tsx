@@ -3,7 +3,7 @@ import { openUrl } from '~/platform/openUrl';
 import { ZofBoldText, ZofItalicText, ZofText } from '~/ui/text';
 import { runsOf } from './html';
 
-/** What was written as HTML, in the letters of the app. Its links open outside. */
+/** Renders simple HTML with the app's own texts. Links open outside the app. */
 export function HtmlText({ html }: { html: string }) {
   const runs = useMemo(() => runsOf(html), [html]);
   return (

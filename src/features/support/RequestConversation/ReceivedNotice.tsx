@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { removeLastTicketCreated } from '~/state/tickets/creators';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 
-/** Says once that a new ticket has arrived. */
+/** Tells the user once that the help desk has received her new ticket. */
 export function ReceivedNotice({ id }: { id: Id }) {
   const dispatch = useAppDispatch();
   const [isShown, setShown] = useState(

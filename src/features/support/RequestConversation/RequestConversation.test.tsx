@@ -14,7 +14,7 @@ async function ticketIn(status: TicketRecord['status']) {
 const send = () => screen.getByRole('button', { name: 'Enviar' });
 const typed = () => screen.getByLabelText('Tu consulta').props.value as string;
 
-test('a reply that did not arrive stays in its box; the answer of the help desk is read; solved, it leads to the list', async () => {
+test('a failed reply stays in its box; a sent one also loads new comments; solving leads to the list', async () => {
   await enter('buyer');
   const id = await ticketIn('open');
   await open({ ticketId: id });
@@ -45,7 +45,7 @@ test('a reply that did not arrive stays in its box; the answer of the help desk 
 });
 
 test.each([{ status: 500 }, { status: 200, body: '[]' }, { status: 'cut' }])(
-  'a ticket that did not come can be asked for again: %j',
+  'a ticket that fails to load can be requested again: %j',
   async (answer) => {
     await enter('buyer');
     const id = await ticketIn('solved');
@@ -60,7 +60,7 @@ test.each([{ status: 500 }, { status: 200, body: '[]' }, { status: 'cut' }])(
   },
 );
 
-test('what was said stays when it cannot be loaded again; solved, the ticket says so one step back', async () => {
+test('comments stay if they cannot be loaded again, and a solved ticket shows that after going back', async () => {
   await enter('buyer');
   await open({ ticketId: await ticketIn('open') });
   await screen.findByText(/Guardá el resumen/);
@@ -92,7 +92,7 @@ test('a ticket over another one shows its own comments and is the one that is so
   expect([await ticketIn('open')]).toEqual([lower]);
 });
 
-test('who goes on while a ticket is being solved stays where she is, and the list is loaded when it is next in view', async () => {
+test('solving a ticket does not navigate if the user has opened another page meanwhile', async () => {
   await enter('buyer');
   await open({ ticketId: await ticketIn('open') });
   await screen.findByText('Abierto');

@@ -7,7 +7,7 @@ import { HtmlText } from './HtmlText';
 
 interface TicketCommentBubbleProps {
   item: TicketCommentRecord;
-  /** The help desk's id of the user: what she wrote stands at the right. */
+  /** The user's id at the help desk. Her own comments are on the right. */
   authorId: number;
 }
 

@@ -12,7 +12,7 @@ import { useTicketOptions } from '../shared/useTicketOptions';
 
 interface TicketInfoHeaderProps {
   ticket: TicketRecord;
-  /** It is being marked as solved. */
+  /** The request that marks the ticket as solved is running. */
   isClosing: boolean;
   onSolve: () => unknown;
 }

@@ -1,4 +1,4 @@
-/** A piece of a text that is drawn in one way. */
+/** A piece of text that has one style. */
 interface Run {
   text: string;
   bold?: boolean;
@@ -16,7 +16,7 @@ const entities = new Map([
   ['iquest', '¿'],
   ['iexcl', '¡'],
 ]);
-/** Stand over the letter before them: "&Ntilde;" is an N with a tilde. */
+/** The accents in the names of letters: "&Ntilde;" is an N with a tilde. */
 const accents = new Map([
   ['acute', '\u0301'],
   ['tilde', '\u0303'],
@@ -34,7 +34,7 @@ const plain = (text: string) =>
 
 const PIECES = /<!--[\s\S]*?-->|<(script|style)\b[\s\S]*?<\/\1>|<(\/?)([a-z]\w*)([^>]*)>|[^<]+|</gi;
 
-/** How many lines further what stands in and after these goes on. */
+/** How many line breaks there are before and after the content of these tags. */
 const breaks: Record<string, number> = { p: 2, ul: 2, ol: 2, div: 1, li: 1, tr: 1, blockquote: 2 };
 for (const heading of ['h1', 'h2', 'h3', 'h4', 'h5', 'h6']) breaks[heading] = 2;
 
@@ -42,8 +42,8 @@ const attributeIn = (attributes: string, name: string) =>
   plain(new RegExp(`\\b${name}=["']([^"']*)`, 'i').exec(attributes)?.[1] ?? '');
 
 /**
- * The words of a simple HTML text: paragraphs, lists, links, bold and italic. A picture is a link to it. Everything else
- * is left out.
+ * Converts simple HTML to pieces of text: paragraphs, lists, links, bold and italic. A picture becomes a link to it.
+ * Everything else is left out.
  */
 export function runsOf(html: string): Run[] {
   const runs: Run[] = [];

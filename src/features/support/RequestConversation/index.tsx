@@ -59,7 +59,7 @@ function Conversation({ id }: { id: Id }) {
     ),
     [authorId],
   );
-  // The ticket tells which comments are hers.
+  // The comments need the ticket, which tells the user's id at the help desk.
   if (!ticket || (failed && !comments)) return <NotYet failed={failed} retry={retry} />;
   return (
     <AboveKeyboard>
@@ -96,7 +96,7 @@ function Conversation({ id }: { id: Id }) {
   );
 }
 
-/** One ticket: what the user and the help desk wrote to each other. */
+/** A ticket: the conversation between the user and the help desk. */
 export default function RequestConversation() {
   const { ticketId = '' } = useParams<'RequestConversation'>();
   const id = Array.isArray(ticketId) ? ticketId[0] : ticketId;

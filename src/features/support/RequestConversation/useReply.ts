@@ -14,7 +14,7 @@ interface Reply {
   onFailure: (last: Outcome) => void;
 }
 
-/** What the user writes to the help desk, with its files. What didn't arrive stays for another try. */
+/** The user's reply to the help desk, with its files. They stay in the form if sending them fails. */
 export function useReply({ id, ticket, onSent, onFailure }: Reply) {
   const dispatch = useAppDispatch();
   const [files, setFiles] = useState<PickedFile[]>([]);

@@ -5,7 +5,10 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { clearComments, getTicketComments, getTicketInfo } from '~/state/tickets/creators';
 
-/** One ticket and what was said about it: only what was asked for here, as others may lie open. */
+/**
+ * Loads a ticket and its comments. They are kept in this hook and not read from the store, because the page of another
+ * ticket may be open below this one.
+ */
 export function useTicket(id: Id) {
   const dispatch = useAppDispatch();
   const [ticket, setTicket] = useState<TicketRecord>();
@@ -35,7 +38,7 @@ export function useTicket(id: Id) {
     setFailed(false);
     return load();
   };
-  /** What she wrote stands there before the help desk's own answer, and also without it. */
+  /** Shows the user's comment at once, and then loads all comments again. If that fails, the comment stays. */
   const add = (text: string) => {
     const html_body = text
       .replace(/[&<]/g, (sign) => (sign === '&' ? '&amp;' : '&lt;'))

@@ -13,12 +13,13 @@ import { windowSize } from '~/ui/theme';
 
 const width = windowSize.windowWidth;
 
-/** Pages side by side, turned by swiping. The dot follows the nearest one. */
+/** Pages side by side, which the user turns by swiping. The dots show which page is open. */
 export function Guide({ title, pages }: { title: string; pages: ReactElement[] }) {
   useHeader({ title });
   const [active, setActive] = useState(0);
   const [height, setHeight] = useState(windowSize.windowHeight);
-  // While another screen covers the guide, a browser measures nothing and says that it is at its beginning.
+  // While another screen covers the guide, a browser reports that all sizes and the scroll position are 0. Both
+  // functions ignore that, otherwise the guide would start again at its first page.
   const measured = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     layout.height && setHeight(layout.height);
   const moved = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -30,7 +31,7 @@ export function Guide({ title, pages }: { title: string; pages: ReactElement[] }
       <ScrollArea horizontal pagingEnabled onLayout={measured} onScroll={moved} style={{ flex: 1 }}>
         {pages.map((page, place) => (
           <View key={page.key} style={{ width, height }}>
-            {/* The neighbours are ready; all pictures at once would be too much for a cheap phone. */}
+            {/* Renders only the open page and its neighbours: a cheap phone can't hold all pictures at once. */}
             {Math.abs(place - active) <= 1 && page}
           </View>
         ))}

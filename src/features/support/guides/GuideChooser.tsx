@@ -20,7 +20,7 @@ const Wish = ({ wish, picture, onPress }: WishProps) => (
   </Press>
 );
 
-/** To buy or to sell: each has its guide. */
+/** Two cards, which open the guide for buyers and the one for sellers. */
 export const GuideChooser = () => (
   <View style={styles.cards}>
     <Wish wish="comprar" picture="compradora/Compradora1" onPress={() => navigate('HowToBuy')} />

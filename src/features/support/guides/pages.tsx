@@ -14,7 +14,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** The dots lie over its lower edge, and nothing that scrolls lies under them. */
+/** The height of the dots over the lower edge of a page. Content that scrolls ends above them. */
 const DOTS = 36;
 
 const Page = ({ picture, veil, children }: PageProps & { veil?: boolean }) => (
@@ -31,7 +31,7 @@ interface CoverPageProps {
   lower: ReactNode;
 }
 
-/** A few large words; the picture shows between and around them. */
+/** A page with a few large words above and below the middle of its picture. */
 export const CoverPage = ({ picture, upper, lower }: CoverPageProps) => (
   <Page picture={picture} veil>
     <View style={styles.upper}>{upper}</View>
@@ -64,9 +64,9 @@ export const TipsPage = ({ picture, children }: PageProps) => (
 );
 
 interface QuestionsPageProps {
-  /** Each with the path of its answer in the help centre. */
+  /** The questions, each with the path of its answer in the help centre. */
   questions: Record<string, string>;
-  /** The path of all of them. */
+  /** The path of the page with all questions. */
   all: string;
 }
 

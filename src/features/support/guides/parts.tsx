@@ -11,7 +11,7 @@ interface WordsProps {
   children: ReactNode;
 }
 
-/** A line of a cover. */
+/** A line of text on a `CoverPage`. */
 export const CoverText = ({ children }: WordsProps) => (
   <ZofText fontSize={23} style={styles.cover}>
     {children}
@@ -30,7 +30,7 @@ export const CoverScriptText = ({ children }: WordsProps) => (
 
 interface GuideIconItemProps {
   image: PictureName;
-  /** What it is about, in bold. */
+  /** The first words, in bold. */
   lead: string;
   content: string;
 }
@@ -66,11 +66,11 @@ export const GuideStepItem = ({ step, content }: GuideStepItemProps) => (
 );
 
 interface GuideStepLinkProps extends GuideStepItemProps {
-  /** The list that the step speaks of. */
+  /** The page that the step mentions. */
   route: 'MyPurchases' | 'Sales';
 }
 
-/** A step that leads there. Its `LinkWords` say so, but a finger wants more room than these have. */
+/** A step that opens a page. The whole step can be pressed, because a finger needs more room than its `LinkWords`. */
 export function GuideStepLink({ route, ...step }: GuideStepLinkProps) {
   const guard = useAuthGuard();
   return (

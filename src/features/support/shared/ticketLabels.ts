@@ -9,17 +9,17 @@ const statuses: Record<string, [label: string, color: string]> = {
   closed: ['Cerrado', '#000'],
 };
 
-/** One that the app doesn't know has neither. */
+/** A status that the app doesn't know has an empty label and no colour. */
 export const translateTicketStatus = (status: string): [label: string, color?: string] =>
   (Object.hasOwn(statuses, status) && statuses[status]) || [''];
 
-/** Why she wrote; nothing while the reasons aren't known. */
+/** The name of the ticket's reason, or an empty text until the reasons are loaded. */
 export function reasonOf(ticket: TicketRecord, options: readonly TicketOption[]): string {
   if (!options.length) return '';
   return options.find(({ value }) => value === fieldOf(ticket, 'option'))?.name ?? 'Sin tipo';
 }
 
-/** Old tickets have "null" for none. */
+/** Old tickets without an order have the text "null". */
 export function orderOf(ticket: TicketRecord): string | undefined {
   const order = fieldOf(ticket, 'order');
   return order && order !== 'null' ? order : undefined;

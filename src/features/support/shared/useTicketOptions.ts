@@ -4,7 +4,7 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getTicketFields } from '~/state/tickets/creators';
 
-/** The reasons to write to the help desk. They are asked for once, and again on a later visit when they didn't come. */
+/** The possible reasons for a ticket. They are loaded once. If that fails, the next visit to the page tries again. */
 export function useTicketOptions() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(({ tickets }) => tickets.options);

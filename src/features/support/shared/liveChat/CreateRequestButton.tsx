@@ -14,13 +14,13 @@ import { LiveChatModal } from './LiveChatModal';
 interface CreateRequestButtonProps {
   message?: string;
   noIcon?: boolean;
-  /** The live chat opens by itself, whoever is there. */
+  /** Opens the live chat at once, even if nobody from the help desk is there. */
   openChat?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Whether somebody answers in the live chat; not until that is known. */
+/** Whether somebody from the help desk is in the live chat. False until the server has responded. */
 function useChatStatus(): boolean {
   const [isStaffed, setStaffed] = useState(false);
   useEffect(() => {
@@ -32,7 +32,7 @@ function useChatStatus(): boolean {
   return isStaffed;
 }
 
-/** Leads to a person where one is there, else to a new ticket. */
+/** Opens the live chat if somebody from the help desk is there, otherwise the form for a new ticket. */
 export function CreateRequestButton({
   message = 'Generar Consulta',
   noIcon = false,

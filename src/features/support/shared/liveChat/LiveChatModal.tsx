@@ -19,7 +19,10 @@ interface LiveChatModalProps {
   onClose: () => void;
 }
 
-/** The help desk's messenger over the whole screen. Two of its links lead back into the app, the others open outside. */
+/**
+ * The help desk's messenger, over the whole screen. Links to a new ticket and to the list of tickets open pages of the
+ * app, all others open outside the app.
+ */
 export const LiveChatModal = ({ visible, onClose }: LiveChatModalProps) => (
   <Modal visible={visible} label="Chat" onRequestClose={onClose}>
     <Chat onClose={onClose} />
@@ -44,7 +47,7 @@ function Chat({ onClose }: Pick<LiveChatModalProps, 'onClose'>) {
     const isTicketList = address.includes('return_to') && address.includes('Frequests');
     if (isNewTicket) router.navigate(address);
     else if (isTicketList) navigate('MyRequests', { shouldRefresh: true });
-    // In here it would take the place of the conversation.
+    // Outside the app, because in this view the page would replace the conversation.
     else void openUrl(address);
     if (isNewTicket || isTicketList) setTimeout(onClose);
     return false;

@@ -2,10 +2,10 @@ import { query } from '~/base/address';
 import { AppConfig } from '~/base/config';
 import { ThemeColors } from '~/ui/theme';
 
-/** What the page says when the chat is over. */
+/** The message that the page sends to the app when the user closes the chat. */
 export const CLOSE = 'close';
 
-/** After so long without the messenger the page offers the way back. */
+/** If the messenger hasn't loaded after this time, in milliseconds, the page shows a button that leads back. */
 const PATIENCE = 5000;
 
 const { zofRed, white } = ThemeColors;
@@ -34,7 +34,7 @@ const script = `
     });
   });`;
 
-/** Holds nothing but the help desk's messenger, which begins anew each time. */
+/** The HTML of a page that contains only the help desk's messenger, with a new conversation each time. */
 export function chatPage(): string {
   const loader = `${AppConfig.liveChatAssetsURL}ekr/snippet.js${query({ key: AppConfig.liveChatWidgetKey })}`;
   return `<!doctype html><html lang="es"><head><meta charset="utf-8"><title>Chat</title>
