@@ -8,13 +8,13 @@ import { accountOf, signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp({ withHome: true });
 
-/** Which home pages were asked for, the oldest first. */
+/** The requests for the home page, the oldest first. The one of a member has her id in its path. */
 const pages = async () => {
   const requests = await sandbox.requests();
   return requests.flatMap(({ path }) => /\/(home|homes\/\d+\/user)$/.exec(path)?.[1] ?? []);
 };
 const areAsked = (count: number) => waitFor(async () => expect(await pages()).toHaveLength(count));
-/** Comes back to a page that was loaded so long ago. */
+/** Leaves the home page and comes back, as if it had been loaded this long ago. */
 const returns = async (minutes: number, seconds: number) => {
   await goTo('Comprar');
   const then = dayjs().subtract(minutes, 'minute').subtract(seconds, 'second');
@@ -23,7 +23,7 @@ const returns = async (minutes: number, seconds: number) => {
 };
 const wait = () => act(() => new Promise((go) => setTimeout(go, 700)));
 
-test('the page is asked for once, and again when it is more than ten whole minutes old', async () => {
+test('the page is loaded once, and again when it is more than ten whole minutes old', async () => {
   await screen.findByText('Recién llegados');
   expect(await pages()).toEqual(['home']);
   await returns(10, 50);
@@ -36,7 +36,7 @@ test('the page is asked for once, and again when it is more than ten whole minut
   await areAsked(3);
 });
 
-test('whoever signs in gets her own page, and leaves the one of guests behind', async () => {
+test('the page is loaded again after a sign-in, and after a sign-out', async () => {
   await screen.findByText('Recién llegados');
   await act(() => signIn(store, sandbox));
   await screen.findByText('De los vestidores que seguís');
@@ -47,7 +47,7 @@ test('whoever signs in gets her own page, and leaves the one of guests behind', 
   await waitFor(() => expect(screen.queryByText('De los vestidores que seguís')).toBeNull());
 });
 
-test('whoever comes home from signing in has her page loaded once', async () => {
+test('the page is loaded only once when the sign-in leads back to it', async () => {
   await screen.findByText('Recién llegados');
   await goTo('Auth', { screen: 'Login' });
   await act(async () => {
@@ -58,7 +58,7 @@ test('whoever comes home from signing in has her page loaded once', async () => 
   expect(await pages()).toEqual(['home', `homes/${store.getState().auth.user}/user`]);
 });
 
-test('a contact that waits to be confirmed comes first; her page loads once she is back', async () => {
+test('a member first has to confirm her e-mail, and her page is loaded when she comes back', async () => {
   await screen.findByText('Recién llegados');
   await act(() => signIn(store, sandbox, 'mail-unconfirmed'));
   await arrivesAt('ValidateEmail');
@@ -69,7 +69,7 @@ test('a contact that waits to be confirmed comes first; her page loads once she 
   );
 });
 
-test('a page that does not come can be asked for again', async () => {
+test('a page that fails to load can be requested again', async () => {
   await screen.findByText('Recién llegados');
   await sandbox.answerOnce('/home', { status: 500 });
   await returns(11, 1);
@@ -78,7 +78,7 @@ test('a page that does not come can be asked for again', async () => {
   await screen.findByText('Recién llegados');
 });
 
-test('what other pages need comes also when the rows fail: the cart, and that a session has ended', async () => {
+test('if the rows fail, the cart is loaded all the same, and an expired session is noticed', async () => {
   await screen.findByText('Recién llegados');
   await sandbox.answer('/homes/*/user', { status: 500 });
   await act(() => signIn(store, sandbox));

@@ -9,7 +9,7 @@ const field = () => screen.getByPlaceholderText('Buscar');
 const write = (text: string) => act(async () => void fireEvent.changeText(field(), text));
 const submit = () => act(async () => void fireEvent(field(), 'submitEditing'));
 const choose = (kind: string) => press(kind, 'radio');
-/** Behind the panel the page has the same buttons. */
+/** Presses one of two buttons with the same name: the page behind the panel has them too. */
 const touch = (name: string, place: number) => pressOn(screen.getAllByRole('button', { name })[place]!);
 
 test('a brand’s name opens its products, any other text searches for it, in closets too', async () => {
@@ -49,7 +49,7 @@ test('one press on a recent search repeats it, whatever stood in the field', asy
   expect(store.getState().searches).toMatchObject({ searchText: 'jean', products: ['jean', 'vestido'] });
 });
 
-test('whoever leaves the panel finds her text in the header, and no panel over the next page', async () => {
+test('after the panel is closed, the header shows its text, and no panel covers the next page', async () => {
   await press('Buscar');
   await write('campera');
   await touch('Volver', 0);

@@ -11,7 +11,7 @@ import { LoopingPager } from './LoopingPager';
 
 const EVERY = 5000;
 
-/** The page has the focus, and the app lies open. */
+/** Whether the page has the focus and the app is in the foreground. */
 function useInView() {
   const [active, setActive] = useState(true);
   useEffect(() => {
@@ -24,12 +24,12 @@ function useInView() {
 interface BannerProps {
   banner: BannerRecord;
   label?: string;
-  /** The picture may be asked for. */
+  /** Whether to load the picture now. */
   load: boolean;
   onLoadEnd: () => void;
 }
 
-/** Without a name it is a mere picture. */
+/** An advertisement. Without a label it can't be pressed, and screen readers skip it. */
 function Banner({ banner: { url, media }, label, load, onLoadEnd }: BannerProps) {
   const open = useOpenLink();
   const picture = (
@@ -50,7 +50,10 @@ function Banner({ banner: { url, media }, label, load, onLoadEnd }: BannerProps)
   );
 }
 
-/** The pictures at the top of the home page. They have their place before they are there, so that nothing jumps. */
+/**
+ * The advertisements at the top of the home page. Their space is reserved before they are loaded, so that the rest of
+ * the page doesn't move.
+ */
 export function ImageBannerCarousel() {
   const width = Math.round(useWindowDimensions().width);
   const inView = useInView();
@@ -59,7 +62,7 @@ export function ImageBannerCarousel() {
     () => (all ?? []).filter(({ type, media }) => type === 'ImageBanner' && media),
     [all],
   );
-  // The picture that is seen doesn't share a slow line with those that follow it.
+  // The other pictures are loaded after the visible one, which therefore appears sooner on a slow network.
   const [firstCame, setFirstCame] = useState(false);
   const count = banners.length;
   if (all && !count) return null;

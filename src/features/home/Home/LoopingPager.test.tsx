@@ -26,11 +26,11 @@ function drawn() {
   return { area, scrollTo };
 }
 
-test('pages turn in a ring, by themselves and by a finger; not while it lies on them, nor unseen', () => {
+test('pages turn in a loop, by themselves and by swiping, but not during a touch or out of view', () => {
   render(pager());
   expect(screen.getAllByText(/[ABC]/).map(({ props }) => props.children as string)).toEqual(pages);
   const { area, scrollTo } = drawn();
-  /** Where it was put, and how. */
+  /** The pages to which the pager has scrolled since the last call. "jumps" is without an animation. */
   const moves = () => {
     const all = scrollTo.mock.calls.map(([to]) => to as { x: number; animated: boolean });
     scrollTo.mockClear();
@@ -62,7 +62,7 @@ test('pages turn in a ring, by themselves and by a finger; not while it lies on 
   expect(moves()).toEqual([]);
 });
 
-test('nothing turns while the keyboard is on a page', () => {
+test('no page turns while one has the focus of the keyboard', () => {
   render(pager());
   const { scrollTo } = drawn();
   fireEvent(screen.getByText('A'), 'focus', { target: { matches: () => true } });
@@ -73,7 +73,7 @@ test('nothing turns while the keyboard is on a page', () => {
   expect(scrollTo).toHaveBeenCalled();
 });
 
-test('nothing turns where the system is set to less motion', async () => {
+test('no page turns if the system is set to reduce motion', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true);
   render(pager());
   await act(async () => {});

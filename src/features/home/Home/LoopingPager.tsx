@@ -13,19 +13,20 @@ import { useReducedMotion } from '~/platform/motion';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 
 interface LoopingPagerProps {
-  /** How many pages, each as wide as the window; two at least. */
+  /** The number of pages, at least two. Each is as wide as the window. */
   count: number;
-  /** A copy is neither read aloud nor pressed. */
+  /** Renders a page. A copy should have nothing to press, and nothing for screen readers. */
   render: (index: number, isCopy: boolean) => ReactNode;
-  /** Milliseconds until the next one comes by itself. */
+  /** After how many milliseconds the next page follows by itself. */
   every: number;
-  /** Somebody may be looking. */
+  /** Whether the user can see the pages. Otherwise they don't turn. */
   inView: boolean;
 }
 
 /**
- * Pages in a ring, turned by a finger or by themselves. Before the first stands a copy of the last, behind the last
- * one of the first: whoever has come to a copy is put on the page itself, which looks the same.
+ * Pages in an endless loop, which turn by swiping and by themselves. There is a copy of the last page before the first
+ * one, and a copy of the first page after the last one. After scrolling to a copy, the pager jumps to the page itself,
+ * which looks the same.
  */
 export function LoopingPager({ count: last, render, every, inView }: LoopingPagerProps) {
   const { width } = useWindowDimensions();
@@ -49,7 +50,7 @@ export function LoopingPager({ count: last, render, every, inView }: LoopingPage
     go(at.current + 1, true);
   });
 
-  // A page that was opened under another one could not scroll yet.
+  // Scrolls to the present page again, because that has no effect while another screen covers the pager.
   useLayoutEffect(() => stay(), [width, inView]);
   useEffect(() => {
     if (!inView || held || still) return;

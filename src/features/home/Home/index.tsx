@@ -17,7 +17,7 @@ const top = (
   </>
 );
 
-/** The shop window: publicity, and the rows of products and closets that the server chose for this user. */
+/** The home page: advertisements, and rows of products and closets that the server has chosen for this user. */
 export default function Home() {
   const { list, page, isFocused, reload } = useHome();
   return (

@@ -14,7 +14,10 @@ import { saveSearchText, saveTab } from '~/state/searches/creators';
 import type { AppThunk } from '~/state/store';
 import { missingStep } from './missingStep';
 
-/** Asks for the whole page, of a member or of guests (null). What is in view comes first. */
+/**
+ * Loads the home page of a member, or the one for guests if `visitor` is null. The contents of the rows are loaded when
+ * they come into view, except for the first row of products, which is requested here to save time.
+ */
 export const loadHome =
   (visitor: number | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -33,7 +36,7 @@ export const forgetSearch = (): AppThunk => (dispatch) => {
   dispatch(saveTab('products'));
 };
 
-/** At the start, before anything is drawn. */
+/** Called when the app starts, before the first render. */
 export const openHome = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetSearch());
   const { auth } = getState();

@@ -2,13 +2,13 @@ import type { navigate } from '~/navigation/navigation';
 import { isSignedIn } from '~/state/auth/selectors';
 import type { AuthState } from '~/state/auth/state';
 
-/** What an account still lacks, as the page that asks for it; nothing when all is there. */
+/** Returns the page on which the user has to complete her account, or undefined if the account is complete. */
 export function missingStep(auth: AuthState): Parameters<typeof navigate<'Auth'>>[1] {
   const { user, username, email, tempEmail, tempPhone, statsPrivate } = auth;
   const emailVerified = auth.emailVerified || statsPrivate?.emailVerified;
   const phoneVerified = auth.phoneVerified || statsPrivate?.phoneVerified;
   if (!isSignedIn({ auth })) {
-    // A token that waits for a new password, or for a closed account, is no registration.
+    // With `signInPending` the user isn't registering: she is choosing a new password or opening a closed account.
     if (user === null || auth.signInPending) return undefined;
     const params = { email: email || tempEmail, userName: username };
     if (!emailVerified) return { screen: 'Validate', params: { ...params, validatingMail: true } };

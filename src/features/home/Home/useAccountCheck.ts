@@ -7,7 +7,10 @@ import { LoggingInContext } from '~/blocks/guard/LoggingInContext';
 import { enterIfComplete } from '~/blocks/guard/registration';
 import { missingStep } from './missingStep';
 
-/** What she has confirmed on another device she isn't asked for again, and a registration that was cancelled is over. */
+/**
+ * Asks the server what is still missing, because the user may have gone on with her registration on another device. If
+ * another step comes next by now, its page replaces the one that is open.
+ */
 const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = missingStep(getState().auth)?.screen;
   if (await dispatch(enterIfComplete())) return;
@@ -18,8 +21,8 @@ const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 };
 
 /**
- * At the start, and whenever somebody signs in or out: leads on who has not finished her registration, or has a contact
- * to confirm. For all others it is `complete`.
+ * Checks the account when the app starts, and whenever the user signs in or out. If she hasn't completed her
+ * registration, or has to confirm her e-mail or phone, it opens the page for that. Otherwise it calls `complete`.
  */
 export function useAccountCheck(complete: () => void) {
   const store = useStore() as AppStore;
@@ -29,13 +32,13 @@ export function useAccountCheck(complete: () => void) {
   const check = useEffectEvent(() => {
     const step = missingStep(store.getState().auth);
     if (!step) return complete();
-    // The pages of the sign-in know themselves what comes next.
+    // The pages of the sign-in open the next page themselves.
     if (isLoggingIn) return;
     if (!isPageOpen('Auth')) navigate('Auth', step);
     void store.dispatch(catchUp());
   });
   useEffect(() => {
-    // First the pages that are on their way, by a link or at the end of a sign-in, get there.
+    // Waits until a link, or the end of a sign-in, has opened its page.
     const later = setTimeout(() => check(), 0);
     return () => clearTimeout(later);
   }, [isLoggedIn, registerSuccess]);

@@ -14,10 +14,10 @@ import { useAccountCheck } from './useAccountCheck';
 import { useReferenceData } from './useReferenceData';
 import type { Row } from './useHomeRows';
 
-/** Within its first ten whole minutes the page is not loaded anew. */
+/** From this age on the page is loaded again. */
 const FRESH = 11 * MINUTE;
 
-/** Loads the page anew for whoever signs in or out, when it is pulled down, and when it has grown old. */
+/** Loads the page again when the user signs in or out, pulls it down, or comes back to it after some time. */
 export function useHome() {
   const { dispatch, getState } = useStore() as AppStore;
   const { isLoggingIn } = use(LoggingInContext);
@@ -29,27 +29,27 @@ export function useHome() {
     const { auth } = getState();
     return isLoggingIn || isSignedIn({ auth }) ? auth.user : null;
   };
-  /** Or somebody else's. */
-  const isOld = () => {
+  /** Whether the page has to be loaded again, because of its age or because it is another user's. */
+  const needsReload = () => {
     const { lastSync, visitor: owner } = getState().home;
     return !lastSync || owner !== visitor() || !stillRuns(lastSync, FRESH);
   };
   const reload = () => {
     list.current?.scrollToOffset({ offset: 0, animated: true });
-    // Else an open listing would lose what it searched for.
+    // Not while a listing is open over the home page: it still needs the text of its search.
     if (isFocused) dispatch(forgetSearch());
     return dispatch(loadHome(visitor()));
   };
-  // At the start the page is on its way already.
-  useAccountCheck(() => isOld() && void reload());
+  // When the app starts, the page is already being loaded by `openHome`.
+  useAccountCheck(() => needsReload() && void reload());
 
   const page = useAppSelector(({ home }) => home.page);
   useReferenceData(page);
 
   const look = useEffectEvent(() => {
     sendMarketingEvent(EVENT_VIEW_HOME);
-    // By then it may be on its way: whoever has just signed in gets hers at once.
-    return isOld() ? setTimeout(() => isOld() && void reload(), 500) : undefined;
+    // Checks again after a moment: if the user has just signed in, `useAccountCheck` has loaded her page meanwhile.
+    return needsReload() ? setTimeout(() => needsReload() && void reload(), 500) : undefined;
   });
   const wasFocused = useRef(true);
   useEffect(() => {

@@ -6,16 +6,16 @@ import { useAppSelector } from '~/state/hooks';
 import { ProductCarouselSkeleton } from '~/blocks/products/ProductCarouselSection';
 import { HomeSection } from './sections/HomeSection';
 
-/** Nothing until it is known what the rows hold. */
+/** Null while the page is loading: then the row is a skeleton. */
 export type Row = Section | null;
 
-/** As many as are drawn at first: the real ones take their place at once. */
+/** As many skeletons as `initialNumToRender`, so that the real rows replace all of them at once. */
 const unknown: Row[] = [null, null];
 const none: Row[] = [];
 
 const inView: ViewabilityConfig = { itemVisiblePercentThreshold: 1 };
 
-/** The rows of the page, as its list wants them. Those in view load, and the one after them. */
+/** The props for the list of rows. The rows in view load their content, and so does the next one. */
 export function useHomeRows() {
   const sections = useAppSelector(({ home }) => home.homeStructure);
   const page = useAppSelector(({ home }) => home.page);

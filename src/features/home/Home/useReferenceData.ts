@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 
-/** What the pages of the shop read: brands, categories, gifts, and the member's own. */
+/** Loads data for many pages of the app: brands, categories and gifts, and a member's own data and cart. */
 const loadReferenceData = (): AppThunk => (dispatch, getState) => {
   const { auth } = getState();
   const forAll = [
@@ -24,10 +24,13 @@ const loadReferenceData = (): AppThunk => (dispatch, getState) => {
   for (const load of [...forAll, ...own]) void dispatch(load);
 };
 
-/** How long it leaves the line to the rows, in milliseconds. */
+/** How long to wait for the rows of the home page, in milliseconds. */
 const PATIENCE = 3000;
 
-/** Nothing on the home page waits for it: it comes once the rows are known, or are too slow, or have failed. */
+/**
+ * Loads the data that other pages need. The home page itself doesn't, so its rows come first: the data is requested
+ * when they have arrived or failed, or take too long.
+ */
 export function useReferenceData(page: HomeState['page']): void {
   const dispatch = useAppDispatch();
   const visitor = useAppSelector(({ home }) => home.visitor);

@@ -8,7 +8,7 @@ import { useModalWhile } from '~/state/modal/useModalWhile';
 import { orderService } from '~/state/order/service';
 import { PendingReviewModal } from './PendingReviewModal';
 
-/** A purchase of the user, asked for each time the home page comes into view, until it is there. */
+/** Loads a purchase. If that fails, it tries again the next time that the home page is open. */
 function usePurchase(orderId: number | undefined, atHome: boolean): OrderRecord | undefined {
   const [order, setOrder] = useState<OrderRecord>();
   const isMissing = orderId !== undefined && order?.id !== orderId;
@@ -22,7 +22,7 @@ function usePurchase(orderId: number | undefined, atHome: boolean): OrderRecord 
   return order;
 }
 
-/** Asks for the review of a finished purchase, once it is known what was bought. */
+/** Asks for the review of a finished purchase, as soon as the purchase is loaded. */
 export function PendingReview({ atHome }: { atHome: boolean }) {
   const dispatch = useAppDispatch();
   const orderId = useAppSelector(({ auth: { statsPrivate, ratedId } }) => {

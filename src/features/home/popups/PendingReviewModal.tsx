@@ -45,7 +45,7 @@ export function PendingReviewModal({ order, visible, onClose }: PendingReviewMod
           Cómo calificarías tu compra a {seller.username}?
         </ZofMediumText>
       )}
-      {/* The keyboard leaves room for what is being written, not for more. */}
+      {/* While the keyboard is open, there is no room for the photo and the titles. */}
       {seller && !isWriting && <UserPhoto media={seller.media} size={106} />}
       <StarRating count={stars} size={30} enabled onUpdate={setStars} />
       {!isWriting && <Bought order={order} />}
@@ -85,7 +85,7 @@ function Bought({ order: { id, products } }: { order: OrderRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // The content leaves 100 free above and below the card, unless it needs more room.
+  // The `minHeight` of the content leaves 100 above and below the card. Only longer content comes as near as this.
   place: { paddingVertical: 20, paddingHorizontal: 25 },
   card: { width: '100%', borderRadius: 20 },
   content: {

@@ -55,7 +55,7 @@ describe('the gifts for a first purchase and a first sale', () => {
   });
   const isOpen = () => screen.queryByText('GRANDES BENEFICIOS') !== null;
 
-  test('a guest is told once, after ten seconds, and led on', () => {
+  test('a guest sees the dialog once, after ten seconds, and its button opens the shop', () => {
     const { store } = start();
     act(() => void store.dispatch(forBuyers));
     wait(9999);
@@ -71,7 +71,7 @@ describe('the gifts for a first purchase and a first sale', () => {
     expect(isOpen()).toBe(false);
   });
 
-  test('it waits for the gift, for the home page, for the end of typing and for other dialogs', () => {
+  test('the dialog waits for the gift, for the home page, for the end of typing and for other dialogs', () => {
     const { store, show } = start();
     wait(10_000);
     mockWriting = true;
@@ -90,7 +90,7 @@ describe('the gifts for a first purchase and a first sale', () => {
     screen.getByText('10%');
   });
 
-  test('a member is told nothing, nor is she at once when she has signed out', () => {
+  test('a member never sees the dialog, and after signing out she first has ten seconds without it', () => {
     const { store } = start();
     act(() => void store.dispatch(forSellers));
     act(() => void store.dispatch(setRegistrationSuccess()));
@@ -117,7 +117,7 @@ describe('the review of a purchase', () => {
     act(() => void store.dispatch(callStatus.done({ statsPrivate })));
   const isAsked = () => screen.queryByText(/^Cómo calificarías tu compra a/) !== null;
 
-  test('a refused one keeps stars and words; sent or put off, it is not asked for again', async () => {
+  test('a review that fails keeps its stars and text; once sent or put off, it is not asked for again', async () => {
     const { store, stats } = await member();
     start(store);
     await waitFor(() => expect(isAsked()).toBe(true));
@@ -134,10 +134,10 @@ describe('the review of a purchase', () => {
     const reviews = sent.filter(({ path }) => path.endsWith(`/orders/${stats.pending_review!.id}/reviews`));
     expect(reviews.map(({ body }) => body)).toEqual(Array(2).fill({ review: 'Todo divino', stars: 4 }));
 
-    // An answer that was on its way tells of the same purchase once more.
+    // A late response names the same purchase once more.
     tell(store, stats);
     expect(store.getState().modal.modals).toEqual([]);
-    // Another one is asked for, and put off.
+    // Now the last review was for another purchase, so the dialog opens again. The user puts it off.
     act(() => void store.dispatch(closePendingReviewPopUp({ orderId: 5 })));
     tell(store, stats);
     await waitFor(() => expect(isAsked()).toBe(true));
@@ -148,7 +148,7 @@ describe('the review of a purchase', () => {
     });
   });
 
-  test('it waits for its purchase and for its turn, and leaves the queue with its reason', async () => {
+  test('the dialog waits for its purchase and for other dialogs, and leaves the queue if no review is due', async () => {
     const { store, stats } = await member();
     const orders = `/orders/${stats.pending_review!.id}`;
     const asked = async () => (await sandbox.requests()).filter(({ path }) => path.endsWith(orders)).length;

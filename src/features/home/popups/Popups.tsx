@@ -6,8 +6,8 @@ import { Welcome } from './Welcome';
 const watchPages = (changed: () => void) => navigationRef.addListener('state', changed);
 
 /**
- * What comes up by itself on the home page, not in the middle of something else. It lies over all pages: on iOS a page
- * that is not in view could not show it.
+ * The dialogs that open by themselves, but only while the home page is open. They aren't part of that page, because on
+ * iOS a page that another one covers can't show a dialog.
  */
 export function Popups() {
   const atHome = useSyncExternalStore(watchPages, () => currentRoute()?.name === 'Home');

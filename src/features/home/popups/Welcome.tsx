@@ -6,10 +6,10 @@ import { useAppSelector } from '~/state/hooks';
 import { useModalWhile } from '~/state/modal/useModalWhile';
 import { WelcomeCampaignModal } from './WelcomeCampaignModal';
 
-/** How long a guest looks around before she is told of the gifts, in seconds. */
+/** How many seconds a guest can look around before the dialog opens. */
 const LOOK_AROUND = 10;
 
-/** Until the server has answered there is an empty record. */
+/** The store has an empty record until the server has responded. */
 const known = (campaign: Partial<CampaignRecord>) =>
   campaign.type_parameter === undefined ? undefined : (campaign as CampaignRecord);
 

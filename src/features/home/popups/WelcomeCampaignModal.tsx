@@ -10,12 +10,12 @@ import { Gift } from './Gift';
 interface WelcomeCampaignModalProps {
   open: boolean;
   onClose: () => void;
-  /** At least one of the two. */
+  /** At least one of the two campaigns is given. */
   welcomeBuyerCampaign?: CampaignRecord;
   welcomeSellerCampaign?: CampaignRecord;
 }
 
-/** What a first purchase and a first sale are worth, with the way to each. */
+/** The gifts for a first purchase and a first sale, each with a button that leads there. */
 export function WelcomeCampaignModal({ open, onClose, ...campaigns }: WelcomeCampaignModalProps) {
   const { welcomeBuyerCampaign: buyer, welcomeSellerCampaign: seller } = campaigns;
   const leave = (go: () => void) => () => {

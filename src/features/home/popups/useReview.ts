@@ -3,7 +3,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { sendPendingReview } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 
-/** Sends what the user says of a purchase. */
+/** Sends the user's review of a purchase. */
 export function useReview(orderId: number, onSent: () => void) {
   const dispatch = useAppDispatch();
   const [sending, setSending] = useState(false);

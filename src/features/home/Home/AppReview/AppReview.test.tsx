@@ -23,7 +23,7 @@ function start() {
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 const isOpen = () => screen.queryByLabelText('Cerrar') !== null;
 
-test('what bothers the user is posted once; a failure keeps her words', async () => {
+test('a complaint is sent once, and stays in its field if that fails', async () => {
   const { auth } = start();
   press('Muy poco');
   press('Usabilidad de la APP');
@@ -54,7 +54,7 @@ test('what bothers the user is posted once; a failure keeps her words', async ()
   ]);
 });
 
-test('put off, it comes back after five more actions where it was; a rating ends it', async () => {
+test('a closed dialog returns at the same step after five more actions, but not after a rating', async () => {
   const { auth, act5 } = start();
   press('SIII!');
   press('Más tarde');

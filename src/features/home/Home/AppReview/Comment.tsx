@@ -8,7 +8,7 @@ import type { Motive } from './labels';
 
 interface CommentProps {
   motive: Motive | null;
-  /** She wants to choose another motive. */
+  /** Called when the user wants to choose another motive. */
   onChange: () => void;
   text: string;
   onText: (text: string) => void;

@@ -6,7 +6,7 @@ import { MotiveChoice } from './MotiveChoice';
 import { Praise } from './Praise';
 import { useAppReview, type Step } from './useAppReview';
 
-/** After some purchases and publications: does she like the app? */
+/** Asks the user whether she likes the app, after a few purchases and publications. */
 export function AppReviewPrompt({ isFocused }: { isFocused: boolean }) {
   const isDue = useAppSelector(({ auth }) => auth.requestAppReview && auth.actionsCounter >= 5);
   const visible = useModalWhile('appReview', isFocused && isDue);

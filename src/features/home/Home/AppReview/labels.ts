@@ -1,4 +1,4 @@
-/** What may bother a user, in the order in which it is offered. */
+/** What a user may complain about, in the order of the dialog. */
 export const motives = {
   MOTIVE_BUYING: 'Mi experiencia comprando',
   MOTIVE_SELLING: 'Mi experiencia vendiendo',

@@ -12,7 +12,7 @@ import type { Motive } from './labels';
 
 export type Step = 'question' | 'rating' | 'motives' | 'comment';
 
-/** Where the user stands between liking the app and telling what bothers her. */
+/** The steps of the dialog. A user who likes the app is asked to rate it, others can write what they don't like. */
 export function useAppReview() {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>('question');
@@ -21,7 +21,7 @@ export function useAppReview() {
   const [sending, setSending] = useState(false);
   const error = useErrorDialog();
 
-  /** Until she has done as much again. */
+  /** Closes the dialog until the user has bought or published as often again. */
   const close = () => void dispatch(resetCounter());
   const end = () => {
     close();
@@ -46,7 +46,7 @@ export function useAppReview() {
       [200, 201, 204],
     );
     setSending(false);
-    // Her words stay, so that she can send them again.
+    // If the request fails, the comment stays in its field, so that the user can send it again.
     if (isFailure(last)) error.show();
     else end();
   };

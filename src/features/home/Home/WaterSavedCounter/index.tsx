@@ -8,7 +8,7 @@ import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { TICK, waterCounterState } from './waterCounterState';
 
-/** The litres of water that second-hand clothes have saved. Once there, it stays, also when no new count arrives. */
+/** The litres of water that second-hand clothes have saved. If a new number can't be loaded, the last one stays. */
 export function WaterSavedCounter() {
   const latest = useAppSelector(({ home }) => home.water);
   const [water, setWater] = useState<Partial<WaterRecord>>({});
@@ -16,7 +16,7 @@ export function WaterSavedCounter() {
   if (latest && !water.total) return null;
   return (
     <View style={styles.frame}>
-      {/* Its place is kept until the first count is there. */}
+      {/* Reserves the space until the first number is loaded. */}
       {water.total ? <Picture name="water" style={styles.picture} /> : <View style={styles.picture} />}
       {water.total && <Litres key={water.moment?.date} water={water as WaterRecord} />}
     </View>
@@ -37,7 +37,7 @@ function useWaterCounterState(water: WaterRecord) {
 
 const caption = 'Litros de agua ahorrados gracias a tus compras';
 
-/** The only part that is drawn anew at each tick. */
+/** A component of its own, because it re-renders at each tick. */
 function Litres({ water }: { water: WaterRecord }) {
   const digits = String(useWaterCounterState(water));
   return (

@@ -8,7 +8,7 @@ import { NotYet } from '~/ui/layout/Ready';
 import type { HomeSectionProps } from './props';
 import { useRow } from './useRow';
 
-/** For members, as who follows her or whom she may like. Asks anew whenever it comes into view. */
+/** A row of closets, only for members. They are loaded again each time the row comes into view. */
 export function HomeClosetSection({ section, sectionId, load }: HomeSectionProps) {
   const { source, target } = section;
   const router = useLinkRouter();

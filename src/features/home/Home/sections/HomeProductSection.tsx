@@ -6,7 +6,7 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import type { HomeSectionProps } from './props';
 import { useRow } from './useRow';
 
-/** Asks for its products once. */
+/** A row of products. They are loaded only once. */
 export function HomeProductSection({ section, sectionId, load }: HomeSectionProps) {
   const { source, target, edit_target: editTarget, products } = section;
   const router = useLinkRouter();

@@ -3,7 +3,7 @@ import { HomeClosetSection } from './HomeClosetSection';
 import { HomeProductSection } from './HomeProductSection';
 import type { HomeSectionProps } from './props';
 
-// The server may know other kinds than this version of the app.
+// The server may send types that this version of the app doesn't know. They aren't shown.
 const kinds: Partial<Record<string, typeof HomeProductSection>> = {
   products: HomeProductSection,
   users: HomeClosetSection,

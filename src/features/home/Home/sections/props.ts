@@ -2,8 +2,8 @@ import type { LoadedHomeSection } from '~/state/home/slice';
 
 export interface HomeSectionProps {
   section: LoadedHomeSection;
-  /** Its place among the sections of the page. */
+  /** The index of the section on the page. */
   sectionId: number;
-  /** It is in view, or comes next. */
+  /** Whether to load the content, because the section is in view or the next one. */
   load: boolean;
 }

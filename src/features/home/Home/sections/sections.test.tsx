@@ -48,7 +48,7 @@ function open(sections: HomeSectionRecord[], store = configureStore()) {
 const failOnce = (path: string) => sandbox.answerOnce(path, { status: 500 });
 const retry = async () => fireEvent.press(await screen.findByRole('button', { name: 'Reintentar' }));
 
-test('products are asked for once, when in view; after a failure at a press or at the next look', async () => {
+test('products are loaded once, when in view; after a failure "Reintentar" or the next view tries again', async () => {
   const { show, productsOf } = open([products('new'), products('likes')]);
   expect(await asked('/products')).toBe(0);
   await failOnce('/products?*');

@@ -3,7 +3,10 @@ import { isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
-/** Asks for what a row holds, each time it is wanted anew. After a failure that is at a press or at the next look. */
+/**
+ * Loads the content of a row each time `wanted` becomes true. After a failure `retry` tries again, and so does the next
+ * time that `wanted` becomes true.
+ */
 export function useRow(wanted: boolean, request: () => Request) {
   const dispatch = useAppDispatch();
   const [row, setRow] = useState<'fresh' | 'failed' | 'retrying'>('fresh');
