@@ -1,5 +1,5 @@
 /** Removes accents and capitals, so that "nunez" finds "Núñez". */
-export const plain = (text: string): string =>
+export const normalized = (text: string): string =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
@@ -15,6 +15,6 @@ export function matching<Item>(
   typed: string,
   textOf: (item: Item) => string,
 ): readonly Item[] {
-  const wanted = plain(typed);
-  return wanted ? items.filter((item) => plain(textOf(item)).includes(wanted)) : items;
+  const wanted = normalized(typed);
+  return wanted ? items.filter((item) => normalized(textOf(item)).includes(wanted)) : items;
 }

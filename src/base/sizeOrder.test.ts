@@ -1,4 +1,4 @@
-import { inOrder } from './sizeOrder';
+import { sortedSizes } from './sizeOrder';
 
 test.each([
   ['34,36,38,40,35,37', '34,35,36,37,38,40'],
@@ -7,7 +7,7 @@ test.each([
 ])('%s come as %s', (given, wanted) => {
   const sizes = given.split(',').map((name) => ({ name }));
   expect(
-    inOrder(sizes)
+    sortedSizes(sizes)
       .map(({ name }) => name)
       .join(),
   ).toBe(wanted);

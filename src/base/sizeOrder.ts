@@ -13,5 +13,5 @@ function compare(a: string, b: string): number {
   return (Number(a) || Infinity) - (Number(b) || Infinity) || 0;
 }
 
-export const inOrder = <Size extends { name: string }>(sizes: readonly Size[]): Size[] =>
+export const sortedSizes = <Size extends { name: string }>(sizes: readonly Size[]): Size[] =>
   [...sizes].sort((a, b) => compare(a.name, b.name));

@@ -1,11 +1,11 @@
 import type { Attribution } from './attribution.types';
-import { record } from './recorded.web';
+import { recordForTests } from './recorded.web';
 
 const none = async () => null;
 
 export const attribution: Attribution = {
   start: () => () => undefined,
-  send: (event) => record('attribution', event),
+  send: (event) => recordForTests('attribution', event),
   id: none,
   idfa: none,
   googleAdId: none,

@@ -1,5 +1,5 @@
 import type { BrowserTab, TabEnd } from './browserTab.types';
-import { receive, record } from './recorded.web';
+import { receive, recordForTests } from './recorded.web';
 
 let tab: Window | null | undefined;
 
@@ -8,7 +8,7 @@ const HISTORY_SETTLES = 200;
 
 /** To lead back to the app, the page in the tab posts a link to the window that opened it. */
 export const openBrowserTab: BrowserTab['openBrowserTab'] = (address) => {
-  record('browserTab', address);
+  recordForTests('browserTab', address);
   const opened = (tab = globalThis.open?.(address, '_blank'));
   // Browsers block a new tab unless the user has just pressed something. Then the page replaces the app in this
   // tab, and the link that leads back starts the app again.

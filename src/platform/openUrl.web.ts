@@ -1,11 +1,11 @@
 import type { OpenUrl } from './openUrl.types';
-import { record } from './recorded.web';
+import { recordForTests } from './recorded.web';
 
 // An address may come from the server, so allow none that would run as a script in this page.
 const opens = /^(https?|mailto|tel|whatsapp):/i;
 
 export const openUrl: OpenUrl = async (url) => {
   if (!opens.test(url)) return;
-  record('openUrl', url);
+  recordForTests('openUrl', url);
   globalThis.open?.(url, '_blank', 'noopener');
 };

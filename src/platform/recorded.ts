@@ -1,3 +1,3 @@
 import type { Recorder } from './recorded.types';
 
-export const record: Recorder = () => undefined;
+export const recordForTests: Recorder = () => undefined;

@@ -12,7 +12,7 @@ declare global {
 /** Whether this is a sandbox build in a browser, where a developer or a test tries the app. */
 export const isTried = (): boolean => Boolean(process.env.EXPO_PUBLIC_SANDBOX) && 'window' in globalThis;
 
-export const record: Recorder = (what, data) => {
+export const recordForTests: Recorder = (what, data) => {
   if (isTried()) (window.recorded ??= []).push({ what, data });
 };
 

@@ -1,9 +1,9 @@
 import { showAlert } from './alert';
-import { record } from './recorded';
+import { recordForTests } from './recorded';
 import type { Share } from './share.types';
 
 export const share: Share = async (title, link) => {
-  record('share', { title, link });
+  recordForTests('share', { title, link });
   try {
     if (navigator.share) return await navigator.share({ title, url: link });
     await navigator.clipboard.writeText(link);

@@ -1,7 +1,7 @@
-import { record } from './recorded.web';
+import { recordForTests } from './recorded.web';
 import type { Track } from './track.types';
 
 export const track: Track = {
-  event: (name, data) => record('event', { name, data }),
-  error: (error) => record('error', String(error)),
+  event: (name, data) => recordForTests('event', { name, data }),
+  error: (error) => recordForTests('error', String(error)),
 };

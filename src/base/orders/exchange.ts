@@ -12,7 +12,7 @@ export interface ProductToChange {
 }
 
 /** The most photos that a product may have. */
-export const MOST_PHOTOS = 6;
+export const MOST_EXCHANGE_PHOTOS = 6;
 
 /** Whether it is the seller's fault. She then pays for the return, once the staff have checked the photos. */
 export const blamesSeller = (motive: string | null | undefined): boolean =>

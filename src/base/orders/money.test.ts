@@ -1,6 +1,6 @@
 import type { OrderRecord } from '../records/order';
 import { breakdown, type BreakdownInput } from './commission';
-import { atLeastNothing, creditLines, earned, paidLines, reductionLines } from './summary';
+import { positiveMoney, creditLines, sellerEarnings, paidLines, reductionLines } from './summary';
 
 const rowsOf = (input: Partial<BreakdownInput>) =>
   breakdown({ finalPrice: '1.500', zofCommissions: 20, ...input }).rows.map(
@@ -96,7 +96,7 @@ test('if a campaign lowers the fee below payment costs and taxes, the commission
 });
 
 test('a cancelled or undelivered sale earns nothing', () => {
-  const earnedWith = (status: string) => earned({ status, selling_total: 800 } as OrderRecord);
+  const earnedWith = (status: string) => sellerEarnings({ status, selling_total: 800 } as OrderRecord);
   expect(
     ['STATUS_CANCELLED_BY_REFUND', 'STATUS_CANCELLED_BY_BUYER', 'STATUS_COMPLETED_UNDELIVERED'].map(
       earnedWith,
@@ -122,7 +122,7 @@ test('a summary leaves out amounts of 0, and shows a seller only her own discoun
   expect(texts(false)).toEqual(['Total productos $3.000', 'Descuento $-500', 'Cambio $-1.000']);
   expect(texts(true)).toEqual(['Pedido $3.000', 'Cambio $-1.000']);
   expect(texts(false, { total_products_discount: 0 })).not.toContain('Descuento $-');
-  expect(atLeastNothing(-20)).toBe('$0');
+  expect(positiveMoney(-20)).toBe('$0');
 });
 
 test('an unpaid purchase lists the account money that was used and what is left to pay', () => {

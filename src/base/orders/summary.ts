@@ -12,7 +12,7 @@ type Summed = Partial<OrderRecord & OrderGroupRecord>;
 export const money = (amount: number | undefined, sign = ''): string =>
   `$${sign}${formatPrice(amount) || '0'}`;
 /** An amount that was paid or earned, which can't be negative. */
-export const atLeastNothing = (amount = 0): string => money(Math.max(0, amount));
+export const positiveMoney = (amount = 0): string => money(Math.max(0, amount));
 
 /**
  * What the seller pays for the return of an exchange that was her fault. The server books it together with
@@ -26,7 +26,7 @@ export function returnCost(order: OrderRecord): number {
 }
 
 /** What the seller earns with a sale. It is 0 if the order was cancelled or never arrived. */
-export const earned = (order: OrderRecord): number =>
+export const sellerEarnings = (order: OrderRecord): number =>
   order.status.startsWith('STATUS_CANCELLED') || order.status === 'STATUS_COMPLETED_UNDELIVERED'
     ? 0
     : Math.max(0, (order.selling_total ?? 0) - returnCost(order));

@@ -1,5 +1,5 @@
 import type { AddressRecord, CarrierBranchRecord, HomeAddress } from '../records/shipping';
-import { getName, kindNamed, kindOf, placeChosen, placeLines } from './destinations';
+import { getName, kindByName, kindOf, placeChosen, placeLines } from './destinations';
 
 const region = { id: 1, name: 'Palermo', state: { id: 2, name: 'CABA' } };
 const street = { street: 'Honduras', number: '4762', region };
@@ -28,7 +28,7 @@ test.each([
 });
 
 test('a kind is known by its own name and by that of its carrier', () => {
-  expect(['ca', 'Correo Argentino', 'Oca', 'Otro', undefined].map(kindNamed)).toEqual([
+  expect(['ca', 'Correo Argentino', 'Oca', 'Otro', undefined].map(kindByName)).toEqual([
     'ca',
     'ca',
     'oca',

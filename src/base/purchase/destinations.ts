@@ -34,13 +34,13 @@ export const destinationKinds: Record<ShippingKind, DestinationKind> = {
 export const shippingKinds = Object.keys(destinationKinds) as ShippingKind[];
 
 /** Finds a kind by its own name or by that of its carrier. */
-export const kindNamed = (name: string | undefined): ShippingKind | undefined =>
+export const kindByName = (name: string | undefined): ShippingKind | undefined =>
   shippingKinds.find((kind) => name && [kind, destinationKinds[kind].carrier].some((own) => own === name));
 
 export const kindOf = ({ address, store }: AddressRecord): ShippingKind | undefined =>
-  address ? 'address' : kindNamed(store?.shipping_carrier.name);
+  address ? 'address' : kindByName(store?.shipping_carrier.name);
 
-export const ofKind = (kind: ShippingKind | undefined, saved: AddressRecord[]): AddressRecord[] =>
+export const savedOfKind = (kind: ShippingKind | undefined, saved: AddressRecord[]): AddressRecord[] =>
   saved.filter((destination) => kindOf(destination) === kind);
 
 /** An office's name is a text of several lines. */

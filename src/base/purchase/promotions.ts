@@ -58,7 +58,7 @@ export function bySeller<Product extends Pick<Priced, 'user'>>(products: readonl
 }
 
 /** The products of any closets with their prices, as of today or of the time `at`. */
-export const priced = <Product extends Priced>(products: readonly Product[], at?: number) =>
+export const pricesWithPromotion = <Product extends Priced>(products: readonly Product[], at?: number) =>
   bySeller(products)
     .flatMap((closet) => productsAfterPromo(closet))
     .map((product) => ({
@@ -68,4 +68,4 @@ export const priced = <Product extends Priced>(products: readonly Product[], at?
 
 /** The total price of the products. */
 export const subtotalOf = (products: readonly Priced[]): number =>
-  roundCents(priced(products).reduce((sum, { price }) => sum + price, 0));
+  roundCents(pricesWithPromotion(products).reduce((sum, { price }) => sum + price, 0));

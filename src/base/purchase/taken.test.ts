@@ -1,6 +1,6 @@
 import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
-import { isTaken } from './taken';
+import { isPaymentAccepted } from './taken';
 
 const WAITING = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
 const group = (status: OrderGroupRecord['status'], payment: Partial<PaymentRecord> | null = null) =>
@@ -26,5 +26,5 @@ test.each<[string, OrderGroupRecord, OrderGroupRecord, ConfirmOrderRequest, bool
   ['the gateway', made, group(WAITING, { ...card, method: 'PASARELA' }), atGateway, true],
   ['it lapsed', transfer, group('STATUS_CANCELLED_BY_PAYMENT', { type: 'Bank' }), byTransfer, false],
 ])('the payment that the server has is the one that was asked for: %s', (_, before, now, asked, is) => {
-  expect(isTaken(now, before, asked)).toBe(is);
+  expect(isPaymentAccepted(now, before, asked)).toBe(is);
 });

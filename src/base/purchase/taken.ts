@@ -19,7 +19,7 @@ const paymentOf = ({ status, credit_used, financial_record_in: paid }: Partial<O
  * Whether the server has accepted the payment of a request whose response was lost. Compares the purchase now
  * with what it was before the request.
  */
-export function isTaken(
+export function isPaymentAccepted(
   now: OrderGroupRecord,
   before: Partial<OrderGroupRecord>,
   asked: ConfirmOrderRequest,
@@ -36,7 +36,7 @@ export function isTaken(
  * charged already, so no other payment may follow. A transfer, cash or the gateway's page can still be
  * replaced by another way to pay.
  */
-export function isEnough(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
+export function isPaymentFinal(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
   const { status, financial_record_in: payment, credit_used: credit } = found;
   if (status === 'STATUS_ACCREDITED' || !payment || wayOf(payment) === 'Card') return true;
   return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { openCloset } from '~/navigation/openPage';
 import { Press } from '~/ui/press';
-import { sizeFor } from '~/ui/sizeFor';
+import { fontSizeFor } from '~/ui/fontSizeFor';
 import { ZofMediumText } from '~/ui/text';
 import { UserPhoto } from '~/ui/UserPhoto';
 import { ClosetTypeGradient } from './ClosetTypeGradient';
@@ -28,7 +28,7 @@ export const ClosetBand = ({ user, photoSize, disabled, style, children }: Close
       closetType={user.type}
       style={[styles.band, { paddingLeft: besidePhoto(photoSize) }, style]}
     >
-      <ZofMediumText fontSize={sizeFor(user.username, 15, 22)} numberOfLines={1} style={styles.username}>
+      <ZofMediumText fontSize={fontSizeFor(user.username, 15, 22)} numberOfLines={1} style={styles.username}>
         {user.username}
       </ZofMediumText>
       <View style={styles.row}>{children}</View>

@@ -8,7 +8,7 @@ import { saveFollowers } from '~/state/users/creators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useAuthGuard } from '../guard/authGuard';
 import { useFollowedUsersSync } from '../guard/useIdsSync';
-import { useAtOnce } from '~/ui/useAtOnce';
+import { useOptimisticSwitch } from '~/ui/useOptimisticSwitch';
 
 interface FollowButtonProps {
   userId: number;
@@ -29,7 +29,7 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
     const total = store.getState().user.selectedCloset[userId]?.publicInfo?.total_followers;
     if (total !== undefined) dispatch(saveFollowers(userId, total + step));
   };
-  const [following, turn] = useAtOnce(held, async (on) => {
+  const [following, turn] = useOptimisticSwitch(held, async (on) => {
     const step = on ? 1 : -1;
     const sent = dispatch(on ? followUser(userId) : unfollowUser(userId));
     count(!on, step);

@@ -5,7 +5,7 @@ import type { AppThunk } from '~/state/store';
 import { returnToLastRoute } from './authGuard';
 
 /** Ends a registration: from here on the user counts as signed in. */
-export const openApp = (): AppThunk => (dispatch) => {
+export const endRegistration = (): AppThunk => (dispatch) => {
   dispatch(f.setAppleData({ payload: {} }));
   dispatch(f.setLogin({ isLoggedIn: true }));
   dispatch(f.setRegistrationSuccess());
@@ -16,12 +16,12 @@ export const openApp = (): AppThunk => (dispatch) => {
  * Ends the registration if the server says that it is complete. The app may not know that yet, because the user
  * went on on another device or a response was lost. Resolves to whether it was complete.
  */
-export const enterIfComplete = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+export const endRegistrationIfComplete = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const last = await dispatch(callStatsPrivate());
   if (!callStatsPrivate.done.match(last)) return false;
   const { emailVerified, phoneVerified } = last.statsPrivate;
   if (!emailVerified || !phoneVerified) return false;
-  dispatch(openApp());
+  dispatch(endRegistration());
   // The user may have left the sign-in pages meanwhile.
   if (isPageOpen('Auth')) dispatch(returnToLastRoute());
   return true;

@@ -8,7 +8,7 @@ import { saveSearchText } from '~/state/searches/creators';
 import type { AppState } from '~/state/store';
 import type { ListRef } from '~/ui/list/List';
 import type { FilteredList, ListQuery } from './queries';
-import { useInForce } from './useInForce';
+import { useListingFocus } from './useListingFocus';
 
 interface Wanted<Filters, Sort> {
   filters: Filters;
@@ -56,7 +56,7 @@ export function useListing<Filters, Sort, Item>(
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const list = useRef<ListRef<Item>>(null);
-  const { inForce, isInForce } = useInForce();
+  const { isInFocus, checkFocus } = useListingFocus();
   const filters = useAppSelector(query.filters);
   const sortOf = query.sort ?? unordered;
   const sort = useAppSelector(sortOf);
@@ -112,7 +112,7 @@ export function useListing<Filters, Sort, Item>(
 
   const follow = useEffectEvent((returned: boolean) => {
     // While this page is being left, the filters in the store already belong to the next page.
-    if (!isInForce()) return;
+    if (!checkFocus()) return;
     if (returned && wanted.current) put(wanted.current);
     if (query.saveSort && defaultSort && !inStore().sort) dispatch(query.saveSort(defaultSort));
     const now = inStore();
@@ -122,9 +122,9 @@ export function useListing<Filters, Sort, Item>(
   });
   const wasCovered = useRef(false);
   useEffect(() => {
-    if (inForce) follow(wasCovered.current);
-    wasCovered.current = !inForce;
-  }, [inForce, query, filters, sort, text]);
+    if (isInFocus) follow(wasCovered.current);
+    wasCovered.current = !isInFocus;
+  }, [isInFocus, query, filters, sort, text]);
 
   // A covered page can't scroll. If the list was searched again under the filter screen, it
   // scrolls to its start when the user returns.

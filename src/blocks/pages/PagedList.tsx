@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Loader } from '~/ui/layout/Loader';
 import { NotYet } from '~/ui/layout/Ready';
 import { List, type ListProps } from '~/ui/list/List';
-import { Outdated } from './Outdated';
+import { OutdatedNotice } from './OutdatedNotice';
 import type { Pages } from './usePages';
 
 interface PagedListProps<Item> extends Omit<
@@ -44,7 +44,7 @@ export function PagedList<Item>({
       ListHeaderComponent={
         <>
           {ListHeaderComponent}
-          {isOutdated && <Outdated onRetry={open} />}
+          {isOutdated && <OutdatedNotice onRetry={open} />}
         </>
       }
       ListEmptyComponent={isWaiting || failed ? notYet : ListEmptyComponent}

@@ -7,7 +7,7 @@ import { addToFavourites, removeFromFavourites } from '~/state/profile/creators'
 import type { AppState } from '~/state/store';
 import { useAuthGuard } from '../guard/authGuard';
 import { useIsFavourite } from '../guard/useIdsSync';
-import { useAtOnce } from '~/ui/useAtOnce';
+import { useOptimisticSwitch } from '~/ui/useOptimisticSwitch';
 import { CountButton } from './CountButton';
 
 interface FavouriteButtonProps {
@@ -33,7 +33,7 @@ export function FavouriteButton({ product, productId, count, noCounter, style }:
   const store = useStore<AppState>();
   const { validateWithCallback } = useAuthGuard();
   const [shown, add] = useCount(count);
-  const [selected, turn] = useAtOnce(useIsFavourite(productId), async (on) => {
+  const [selected, turn] = useOptimisticSwitch(useIsFavourite(productId), async (on) => {
     const step = on ? 1 : -1;
     add(step);
     const last = await dispatch(

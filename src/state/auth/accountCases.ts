@@ -1,12 +1,12 @@
 import type { NotificationPreferences } from '~/base/records/account';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import { setRoles } from './effects';
 import type { AuthState } from './state';
 import { countProducts } from './productTotals';
 
 /** The signed-in user's own record and numbers, and the lists around them. */
-export const account: Subject<AuthState> = {
+export const account: SliceCases<AuthState> = {
   cases: (on) => {
     on.addCase(f.callStatus.done, (state, { statsPrivate }) => {
       const { roles, name, last_name, email, phone } = statsPrivate;

@@ -1,4 +1,4 @@
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import { setRoles } from './effects';
 import type { AuthState } from './state';
@@ -17,7 +17,7 @@ const switches = [
 ];
 
 /** Vacation and closing show at once and are undone when the server refuses. */
-export const closet: Subject<AuthState> = {
+export const closet: SliceCases<AuthState> = {
   cases: (on) => {
     for (const { requested, done, errored, change, undo } of switches) {
       on.addCase(requested, change);

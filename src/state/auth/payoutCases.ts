@@ -1,9 +1,9 @@
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import type { AuthState } from './state';
 
 /** Where her money goes and from where she sends. */
-export const payout: Subject<AuthState> = {
+export const payout: SliceCases<AuthState> = {
   cases: (on) => {
     on.addCase(f.setPaymentMethod.done, (state, { payload }) => {
       if (!payload) return;

@@ -1,7 +1,7 @@
 import dayjs from '~/base/dayjs';
 import { modalErrors } from '~/base/errorTexts';
 import { showError } from '../core/failure';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import type { On } from './effects';
 import type { AuthState } from './state';
@@ -18,7 +18,7 @@ function pushToken(on: On) {
 }
 
 /** What the app asks of the user now and then, what it tells her, and what it remembers for later. */
-export const prompt: Subject<AuthState> = {
+export const prompt: SliceCases<AuthState> = {
   cases: (on) => {
     pushToken(on);
     for (const answered of [f.sendPendingReview.done, f.closePendingReviewPopUp]) {

@@ -1,5 +1,5 @@
 import { forget, type On } from './effects';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './signInFamilies';
 import { initialAuth, type AuthState } from './state';
 
@@ -105,7 +105,7 @@ function setters(on: On) {
 }
 
 /** Signing in, registering, PINs and signing out. */
-export const signIn: Subject<AuthState> = {
+export const signIn: SliceCases<AuthState> = {
   cases: (on) => {
     open(on);
     pinSignIn(on);

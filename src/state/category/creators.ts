@@ -1,4 +1,4 @@
-import { inOrder } from '~/base/sizeOrder';
+import { sortedSizes } from '~/base/sizeOrder';
 import { items, list, lists, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
@@ -10,7 +10,7 @@ export function readBrandsAndSizes(body: Raw<BrandsAndSizes>): BrandsAndSizes {
   const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
   return {
     brands: items(brands, 'name'),
-    sizes: inOrder(items(sizes, 'name')),
+    sizes: sortedSizes(items(sizes, 'name')),
     tags: items(tags, 'name', 'type'),
   };
 }

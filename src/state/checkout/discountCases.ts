@@ -1,9 +1,9 @@
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './discountFamilies';
 import type { CheckoutState } from './state';
 
 /** What is taken off a purchase. */
-export const discounts: Subject<CheckoutState> = {
+export const discounts: SliceCases<CheckoutState> = {
   cases: (on) => {
     on.addCase(f.getDiscount.done, (state, { payload: { id, discount } }) => {
       state.discounts = { id, value: discount.toFixed(2) };

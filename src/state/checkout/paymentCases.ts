@@ -1,6 +1,6 @@
 import { creditHeld } from '~/base/purchase/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './paymentFamilies';
 import { initialCheckout, type CheckoutState } from './state';
 
@@ -13,7 +13,7 @@ function hold(state: CheckoutState, order: OrderGroupRecord | null) {
 }
 
 /** The purchase at the server, and how it is paid. */
-export const payment: Subject<CheckoutState> = {
+export const payment: SliceCases<CheckoutState> = {
   cases: (on) => {
     on.addCase(f.createOrder.done, (state, { payload }) => {
       state.order = payload;

@@ -1,6 +1,6 @@
 import { inTime } from '~/base/inTime';
 import { marketingData } from '~/base/purchase/payment';
-import { isEnough, isTaken } from '~/base/purchase/taken';
+import { isPaymentFinal, isPaymentAccepted } from '~/base/purchase/taken';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -18,7 +18,7 @@ import { orderService } from '../order/service';
 import type { AppState, AppStore } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
-import { lastRead } from './selectors';
+import { lastReadPurchase } from './selectors';
 import { checkoutService } from './service';
 
 /** The purchases that are on their way out. */
@@ -88,14 +88,14 @@ export const confirmOrder = creator(f.confirmOrder, (...payment: Payment) => {
       return checkoutService.confirmOrder(groupId, body);
     },
     deed: ({ dispatch, getState }) => {
-      const before = lastRead(groupId, getState());
+      const before = lastReadPurchase(groupId, getState());
       return {
         of: `payment ${groupId}`,
         find: async () => {
           const now = await dispatch(groupNow(groupId));
-          return isTaken(now, before, order) && now;
+          return isPaymentAccepted(now, before, order) && now;
         },
-        isWanted: (found) => isEnough(found, order),
+        isWanted: (found) => isPaymentFinal(found, order),
       };
     },
   };
@@ -111,10 +111,11 @@ export const findPayment = creator(f.confirmOrder, (...payment: Payment) => {
   return {
     ...taken(...payment),
     call: (state) => {
-      before = lastRead(groupId, state);
+      before = lastReadPurchase(groupId, state);
       return inTime(orderService.getOrderGroup(groupId), PATIENCE);
     },
-    refused: ({ payload }) => (isTaken(payload, before, order) ? undefined : f.confirmOrder.errored()),
+    refused: ({ payload }) =>
+      isPaymentAccepted(payload, before, order) ? undefined : f.confirmOrder.errored(),
   };
 });
 /** It was read, and waits for its payment. */

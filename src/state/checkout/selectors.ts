@@ -23,7 +23,7 @@ export const selectIsPaying = ({ checkout: { order, orderConfirmation } }: WithC
   order !== null && orderConfirmation?.id !== order.id;
 
 /** A purchase as it was last read. */
-export const lastRead = (
+export const lastReadPurchase = (
   groupId: number,
   { checkout, order }: Pick<AppState, 'checkout' | 'order'>,
 ): Partial<OrderGroupRecord> =>

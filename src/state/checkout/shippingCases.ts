@@ -1,5 +1,5 @@
 import { shippingTotal } from '~/base/purchase/totals';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './shippingFamilies';
 import { noDestinations, type CheckoutState } from './state';
 
@@ -11,7 +11,7 @@ function shipmentsChanged(state: CheckoutState) {
 }
 
 /** Where the parcels go, and what that costs. */
-export const shipping: Subject<CheckoutState> = {
+export const shipping: SliceCases<CheckoutState> = {
   cases: (on) => {
     on.addCase(f.getShippingMethods.requested, (state) => {
       state.shippingMethods = [];

@@ -1,4 +1,4 @@
-import { sliceOf, type Subject } from '../core/sliceOf';
+import { sliceOf, type SliceCases } from '../core/sliceOf';
 import { discounts } from './discountCases';
 import { payment } from './paymentCases';
 import * as f from './purchaseFamilies';
@@ -13,7 +13,7 @@ const into =
   };
 
 /** What is bought, and the campaigns around it. */
-const purchase: Subject<CheckoutState> = {
+const purchase: SliceCases<CheckoutState> = {
   cases: (on) => {
     // The campaigns are for everybody, and outlast a purchase.
     on.addCase(f.resetState, ({ welcomeBuyerCampaign, welcomeSellerCampaign, freeShippingCampaigns }) => ({

@@ -13,7 +13,7 @@ type Flags<State> = {
 };
 
 /** One subject of a slice, in a file of its own where the slice has several. */
-export interface Subject<State> {
+export interface SliceCases<State> {
   cases: (on: ActionReducerMapBuilder<State>) => void;
   /** Each flag tells whether one of its requests runs; a step that is listed alone ends one too. */
   flags?: Flags<State>;
@@ -23,7 +23,7 @@ const stepsOf = (one: Family | Step): Step[] =>
   'type' in one ? [one] : [one.requested ?? [], one.done, one.errored].flat();
 
 /** What each action does to the flags. */
-function effectsOf<State>(subjects: Subject<State>[]): Map<string, object> {
+function effectsOf<State>(subjects: SliceCases<State>[]): Map<string, object> {
   const effects = new Map<string, object>();
   for (const { flags = {} } of subjects) {
     for (const [flag, families] of Object.entries<(Family | Step)[] | undefined>(flags)) {
@@ -38,7 +38,7 @@ function effectsOf<State>(subjects: Subject<State>[]): Map<string, object> {
 }
 
 /** A slice of the store. Its subjects don't know each other: several may react to one action, in this order. */
-export function sliceOf<State extends object>(initial: State, subjects: Subject<State>[]) {
+export function sliceOf<State extends object>(initial: State, subjects: SliceCases<State>[]) {
   const effects = effectsOf(subjects);
   const track = createReducer(initial, (on) =>
     on.addMatcher(
@@ -54,7 +54,7 @@ export function sliceOf<State extends object>(initial: State, subjects: Subject<
 }
 
 /** Keeps in `status` which step of these requests came last. What isn't a request is passed over. */
-export const latestOf = <State extends { status?: string | null }>(requests: object): Subject<State> => {
+export const latestOf = <State extends { status?: string | null }>(requests: object): SliceCases<State> => {
   const families = Object.values(requests).filter((one): one is Required<Family> => 'requested' in one);
   const steps = new Set(families.flatMap(stepsOf).map(({ type }) => type));
   return {

@@ -1,14 +1,14 @@
 import dayjs from '~/base/dayjs';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { withPage } from '../core/paging';
-import { sliceOf, type Subject } from '../core/sliceOf';
+import { sliceOf, type SliceCases } from '../core/sliceOf';
 import * as exchange from './exchangeFamilies';
 import * as f from './families';
 import * as lists from './listFamilies';
 import { groupLists, initialOrder, orderLists, type OrderListKey, type OrderState } from './state';
 
 /** The sales and purchases of each tab. */
-const tabs: Subject<OrderState> = {
+const tabs: SliceCases<OrderState> = {
   cases: (on) => {
     for (const { done } of [lists.getSellerOrders, lists.getBuyerOrders]) {
       on.addCase(done, (state, { payload: { key, data, reset, search, isLast } }) => {
@@ -49,7 +49,7 @@ function show(state: OrderState, order: OrderRecord) {
 }
 
 /** The order and the purchase in view. */
-const current: Subject<OrderState> = {
+const current: SliceCases<OrderState> = {
   cases: (on) => {
     on.addCase(f.getOrderById.done, (state, { payload }) => show(state, payload));
     on.addCase(f.orderSeen, (state, { payload }) => {
@@ -90,7 +90,7 @@ const current: Subject<OrderState> = {
 };
 
 /** Sending something back. Who has gone on to another order meanwhile keeps that one in view. */
-const change: Subject<OrderState> = {
+const change: SliceCases<OrderState> = {
   cases: (on) => {
     on.addCase(exchange.requestChange.done, (state, { payload }) => {
       if (state.currentOrder.id === payload.id) show(state, payload);

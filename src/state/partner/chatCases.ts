@@ -1,6 +1,6 @@
 import { instantOf } from '~/base/dayjs';
 import type { PartnerMessageRecord } from '~/base/records/partner';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './chatFamilies';
 import { FETCH_BUTTON, type ChatRow, type PartnerState } from './state';
 
@@ -14,7 +14,7 @@ function add(state: PartnerState, messages: PartnerMessageRecord[]) {
 }
 
 /** The chat of one agreement. What is still answered for another one changes nothing. */
-export const chat: Subject<PartnerState> = {
+export const chat: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(f.getPartnerRelationsMessages.requested, (state, { relation }) => {
       if (state.chatRelation === relation) return;

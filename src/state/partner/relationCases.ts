@@ -1,5 +1,5 @@
 import type { PartnerRecord } from '~/base/records/partner';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import { getPartner } from './families';
 import * as f from './relationFamilies';
 import type { PartnerState } from './state';
@@ -18,7 +18,7 @@ const decisions = [
 ] as const;
 
 /** The own membership, and its agreements. */
-export const relations: Subject<PartnerState> = {
+export const relations: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(getPartner.done, (state, { payload }) => {
       state.partner = payload;

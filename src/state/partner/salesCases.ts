@@ -1,8 +1,8 @@
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './salesFamilies';
 import type { PartnerState } from './state';
 
-export const sales: Subject<PartnerState> = {
+export const sales: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(f.getSupplierSales.requested, (state, { page = 1 }) => {
       if (page === 1) state.supplierSales = [];

@@ -1,4 +1,4 @@
-import { sliceOf, type Subject } from '../core/sliceOf';
+import { sliceOf, type SliceCases } from '../core/sliceOf';
 import { chat } from './chatCases';
 import * as f from './families';
 import { relations } from './relationCases';
@@ -7,7 +7,7 @@ import { initialPartner, type PartnerState } from './state';
 import { training } from './trainingCases';
 
 /** Asking to be part of the programme, and leaving. */
-const membership: Subject<PartnerState> = {
+const membership: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(f.createSupplier.done, (state, { data }) => {
       state.matchedPartners = data.matched_partners;

@@ -1,8 +1,8 @@
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import type { PartnerState } from './state';
 import * as f from './trainingFamilies';
 
-export const training: Subject<PartnerState> = {
+export const training: SliceCases<PartnerState> = {
   cases: (on) => {
     for (const { done } of [f.getTrainingVideos, f.trainingVideoProgress]) {
       on.addCase(done, (state, { payload }) => {

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
 import { firstComments, moreComments, withOwnComment } from './comments';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as own from '../profile/ownProductFamilies';
 import * as f from './families';
 import type { ProductState, SelectedProduct } from './state';
@@ -12,7 +12,7 @@ interface Step<Payload> {
 }
 
 /** The products that were opened, each with what its page loads. */
-export const selected: Subject<ProductState> = {
+export const selected: SliceCases<ProductState> = {
   cases: (on) => {
     on.addCase(f.getProductById.done, (state, { payload }) => {
       state.selectedProduct[payload.id] = payload;

@@ -1,11 +1,11 @@
 import type { ProductRecord } from '~/base/records/product';
 import { pageAfter, withAnswer } from '../core/paging';
-import { sliceOf, type Subject } from '../core/sliceOf';
+import { sliceOf, type SliceCases } from '../core/sliceOf';
 import * as f from './families';
 import { selected } from './selectedCases';
 import { initial, type ProductState } from './state';
 
-const listing: Subject<ProductState> = {
+const listing: SliceCases<ProductState> = {
   cases: (on) => {
     on.addCase(f.getProducts.done, (state, { payload: { products, append } }) => {
       state.products = withAnswer(state.products, products, append);
@@ -29,7 +29,7 @@ const listing: Subject<ProductState> = {
 };
 
 /** The product that is being edited or published. */
-const edited: Subject<ProductState> = {
+const edited: SliceCases<ProductState> = {
   cases: (on) => {
     on.addCase(f.setEditableProduct, (state, { payload }) => {
       state.editableProduct = { ...state.editableProduct, ...payload };

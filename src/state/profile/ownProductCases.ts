@@ -4,7 +4,7 @@ import { getProductsTotal } from '../auth/accountFamilies';
 import { countProducts, productTabOf } from '../auth/productTotals';
 import { withPage } from '../core/paging';
 import { changeMassiveProductSku, productSeen } from '../product/families';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './ownProductFamilies';
 import type { ProfileState } from './state';
 import {
@@ -53,7 +53,7 @@ const loaded = (tab: Tab, search: string, { products, append, total }: f.OwnProd
 });
 
 /** What the seller sells, tab by tab. */
-export const ownProducts: Subject<ProfileState> = {
+export const ownProducts: SliceCases<ProfileState> = {
   cases: (on) => {
     on.addCase(f.getMyProducts.done, (state, { payload }) => {
       const { tab, search, ...page } = payload;

@@ -1,6 +1,6 @@
 import dayjs from '~/base/dayjs';
 import { withPage } from '../core/paging';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './families';
 import type { ProfileState } from './state';
 import { without } from './tabs';
@@ -8,7 +8,7 @@ import { without } from './tabs';
 const now = () => dayjs().format();
 
 /** Whom the user follows, who follows her, what she likes and would buy. */
-export const social: Subject<ProfileState> = {
+export const social: SliceCases<ProfileState> = {
   cases: (on) => {
     on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append, narrowed } }) => {
       state.followedUsers = withPage(state.followedUsers, users, append);

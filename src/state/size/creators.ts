@@ -1,4 +1,4 @@
-import { inOrder } from '~/base/sizeOrder';
+import { sortedSizes } from '~/base/sizeOrder';
 import { list } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
@@ -7,5 +7,5 @@ import { sizeService } from './service';
 export const getSizes = creator(f.getSizes, () => ({
   call: sizeService.getSizes,
   expect: 200,
-  done: (body) => ({ payload: inOrder(list(body, 'name')) }),
+  done: (body) => ({ payload: sortedSizes(list(body, 'name')) }),
 }));

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
 import { pageAfter, withAnswer, withPage } from '../core/paging';
-import type { Subject } from '../core/sliceOf';
+import type { SliceCases } from '../core/sliceOf';
 import * as f from './families';
 import type { ClosetEntry, UserState } from './state';
 
@@ -10,7 +10,7 @@ type On = ActionReducerMapBuilder<UserState>;
 const entryOf = (state: UserState, userId: Id): ClosetEntry => (state.selectedCloset[userId] ??= {});
 
 /** The search for closets. */
-export const search: Subject<UserState> = {
+export const search: SliceCases<UserState> = {
   cases: (on) => {
     on.addCase(f.getUsers.done, (state, { payload: { users, append } }) => {
       state.users = withAnswer(state.users, users, append);
@@ -58,7 +58,7 @@ function listCases(on: On) {
 }
 
 /** The closets that were opened. */
-export const closets: Subject<UserState> = {
+export const closets: SliceCases<UserState> = {
   cases: (on) => {
     on.addCase(f.getUserInfo.done, (state, { payload: { data, userId } }) => {
       entryOf(state, userId).closet = data;

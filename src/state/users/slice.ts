@@ -1,10 +1,10 @@
-import { latestOf, sliceOf, type Subject } from '../core/sliceOf';
+import { latestOf, sliceOf, type SliceCases } from '../core/sliceOf';
 import { closets, search } from './closetCases';
 import * as f from './families';
 import { initialUser, type UserState } from './state';
 
 /** The signed-in user's cart, with what a purchase needs to know. */
-const cart: Subject<UserState> = {
+const cart: SliceCases<UserState> = {
   cases: (on) => {
     for (const { done } of [f.getUserCart, f.deleteProductCart, f.cleanShoppingCart]) {
       on.addCase(done, (state, { payload }) => {
@@ -31,7 +31,7 @@ const cart: Subject<UserState> = {
 };
 
 /** Her tickets and tax id. */
-const account: Subject<UserState> = {
+const account: SliceCases<UserState> = {
   cases: (on) => {
     on.addCase(f.getTickets.done, (state, { payload }) => {
       state.tickets = payload;

@@ -7,7 +7,7 @@ import { responsiveWidth, ThemeColors, windowSize } from '../theme';
 import { DismissIcon } from './DismissIcon';
 
 /** The greatest width of a dialog. On a tablet its lines and buttons would otherwise become too long. */
-export const WIDEST = 475;
+export const WIDEST_DIALOG = 475;
 
 /** The width of a dialog: `most`, or less if the window is too narrow to leave 20 free at each side. */
 export const cardWidth = (most: number): number => Math.min(windowSize.windowWidth - 40, most);
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   // As high as its content, but not higher than the window.
   card: {
-    width: Math.max(cardWidth(320), Math.min(WIDEST, responsiveWidth(80))),
+    width: Math.max(cardWidth(320), Math.min(WIDEST_DIALOG, responsiveWidth(80))),
     flexShrink: 1,
     paddingTop: 20,
     paddingHorizontal: 20,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../Picture';
 import { ThemeColors } from '../theme';
-import { cardWidth, DialogFrame, WIDEST } from './DialogFrame';
+import { cardWidth, DialogFrame, WIDEST_DIALOG } from './DialogFrame';
 import { DismissIcon } from './DismissIcon';
 import { DialogTitle } from './texts';
 
@@ -37,7 +37,7 @@ export const HeartInfoModal = ({ visible, onClose, title, children }: HeartInfoM
 );
 
 const styles = StyleSheet.create({
-  card: { width: cardWidth(WIDEST) },
+  card: { width: cardWidth(WIDEST_DIALOG) },
   // The negative margins put the close icon into the corner, as in the other dialogs.
   header: {
     flexDirection: 'row',

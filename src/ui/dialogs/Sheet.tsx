@@ -7,7 +7,7 @@ import { SafeArea } from '~/platform/SafeArea';
 import { ContentCard } from '../layout/ContentCard';
 import { Press } from '../press';
 import { ThemeColors } from '../theme';
-import { BAR, useSheetMotion } from './useSheetMotion';
+import { SHEET_BAR_HEIGHT, useSheetMotion } from './useSheetMotion';
 
 interface SheetProps {
   visible: boolean;
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     top: '100%',
     right: 0,
     left: 0,
-    height: BAR,
+    height: SHEET_BAR_HEIGHT,
     backgroundColor: ThemeColors.white,
   },
 });

@@ -7,7 +7,7 @@ import { windowSize } from '../theme';
  * More than the height of the system's bar at the lower edge. An open sheet ends above that bar, so to disappear it
  * has to move further down than its own height.
  */
-export const BAR = 60;
+export const SHEET_BAR_HEIGHT = 60;
 
 const easing = Easing.out(Easing.cubic);
 const slide = (risen: Animated.Value, toValue: number, duration: number) =>
@@ -47,7 +47,7 @@ export function useSheetMotion(visible: boolean, onClose: () => void) {
   return {
     present: present || visible,
     onShow: () => setPresent(true),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWayOut(nativeEvent.layout.height + BAR),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWayOut(nativeEvent.layout.height + SHEET_BAR_HEIGHT),
     dim: { opacity: risen },
     place: {
       transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [wayOut, 0] }) }],

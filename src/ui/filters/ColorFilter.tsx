@@ -4,7 +4,7 @@ import { holdsId } from '~/base/filters';
 import type { ColorRecord } from '~/base/records/catalogue';
 import { List } from '../list/List';
 import { ColorSwatch } from '../pickers/ColorSwatch';
-import { among, type Offered } from './offered';
+import { onlyOffered, type Offered } from './offered';
 import { FilterSection } from './FilterSection';
 
 interface ColorFilterProps {
@@ -16,7 +16,7 @@ interface ColorFilterProps {
 
 export const ColorFilter = memo(function ColorFilter(props: ColorFilterProps) {
   const { options, offered, chosen, onPress } = props;
-  const shown = among(options, offered);
+  const shown = onlyOffered(options, offered);
   if (shown.length === 0) return null;
   return (
     <FilterSection title="Color:" wide>

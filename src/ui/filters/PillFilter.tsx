@@ -9,7 +9,7 @@ import { shippingFilterTypes } from '~/base/labels/shipping';
 import { PillButton } from '../buttons/PillButton';
 import { List } from '../list/List';
 import { filterSectionStyles as look } from './filterSectionStyles';
-import { among, type Offered } from './offered';
+import { onlyOffered, type Offered } from './offered';
 import { FilterSection } from './FilterSection';
 
 interface Option {
@@ -66,7 +66,7 @@ export const PillFilter = memo(function PillFilter({ field, offered, chosen, ...
   const { title, options = [], more = [], single, last }: Row = rows[field];
   const all = [...(props.options ?? options), ...more];
   // The top categories are always shown: `disabled_shop` counts only for the lower ones.
-  const shown = among(all, offered).filter((option) => field === 'categoryId' || !option.disabled_shop);
+  const shown = onlyOffered(all, offered).filter((option) => field === 'categoryId' || !option.disabled_shop);
   if (shown.length === 0) return null;
   return (
     <FilterSection title={title} last={last} wide>

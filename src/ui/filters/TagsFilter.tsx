@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { TagRecord } from '~/base/records/catalogue';
 import { MultiSelectDropdown } from '../pickers/MultiSelectDropdown';
-import { among, type Offered } from './offered';
+import { onlyOffered, type Offered } from './offered';
 import { FilterSection } from './FilterSection';
 
 const kinds: Record<TagRecord['type'], string> = {
@@ -20,7 +20,7 @@ interface TagsFilterProps {
 }
 
 export const TagsFilter = memo(function TagsFilter({ options, offered, chosen, onPress }: TagsFilterProps) {
-  const shown = among(options, offered);
+  const shown = onlyOffered(options, offered);
   if (shown.length === 0) return null;
   return (
     <FilterSection title="Tags:">

@@ -7,11 +7,11 @@ export type Offered = ReadonlySet<string>;
  * The options for which the server has counted something, and the chosen ones, because
  * the user has to see a choice to undo it.
  */
-export const offer = (counts: object, ...chosen: (readonly Id[])[]): Offered =>
+export const offeredBy = (counts: object, ...chosen: (readonly Id[])[]): Offered =>
   new Set([...Object.keys(counts), ...chosen.flat().map(String)]);
 
 /** The options that are offered. Without `offered` these are all options. */
-export const among = <Option extends { id: Id }>(
+export const onlyOffered = <Option extends { id: Id }>(
   options: readonly Option[],
   offered?: Offered,
 ): readonly Option[] => (offered ? options.filter(({ id }) => offered.has(String(id))) : options);

@@ -2,7 +2,7 @@ import { memo, useMemo, useState } from 'react';
 import type { Id } from '~/base/address';
 import { useAppSelector } from '~/state/hooks';
 import { BrandPickerList } from '~/ui/filters/BrandPickerList';
-import { among, offer, type Offered } from '~/ui/filters/offered';
+import { onlyOffered, offeredBy, type Offered } from '~/ui/filters/offered';
 import { FilterSection } from '~/ui/filters/FilterSection';
 
 interface BrandFilterProps {
@@ -18,7 +18,7 @@ export const BrandFilter = memo(function BrandFilter(props: BrandFilterProps) {
   const all = useAppSelector(({ brand }) => brand.brands);
   const [text, setText] = useState('');
   // A chosen brand may have been found by the search, without being offered.
-  const brands = useMemo(() => among(all, offer({}, [...offered], chosen)), [all, offered, chosen]);
+  const brands = useMemo(() => onlyOffered(all, offeredBy({}, [...offered], chosen)), [all, offered, chosen]);
   if (brands.length === 0) return null;
   return (
     <FilterSection>

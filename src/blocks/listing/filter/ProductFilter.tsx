@@ -11,11 +11,11 @@ import { PillFilter } from '~/ui/filters/PillFilter';
 import { PriceFilter, type PriceBound } from '~/ui/filters/PriceFilter';
 import { TagsFilter } from '~/ui/filters/TagsFilter';
 import type { FilteredList } from '../queries';
-import { useChoice } from '../useChoice';
+import { useFilterChoice } from '../useFilterChoice';
 import { BrandFilter } from './BrandFilter';
 import * as rules from './choice';
 import type { FilterField, FilterKind, Filters } from './filters';
-import { useLevels } from './useLevels';
+import { useCategoryRows } from './useCategoryRows';
 
 interface ProductFilterProps {
   query: FilteredList<ProductFilterState, { facets?: ProductSearch['facets'] }>;
@@ -26,7 +26,7 @@ interface ProductFilterProps {
 
 /** The filter screen for a list of products. The page with the list is open below it. */
 export function ProductFilter({ query, kind, top }: ProductFilterProps) {
-  const { choice, change, page } = useChoice(query, {
+  const { choice, change, page } = useFilterChoice(query, {
     ...rules,
     opened: (stored, facets) => rules.opened(stored, facets, kind),
   });
@@ -34,7 +34,7 @@ export function ProductFilter({ query, kind, top }: ProductFilterProps) {
   const sizes = useAppSelector(({ size }) => size.sizes);
   const tags = useAppSelector((state) => state.tags.tags);
   const colors = useAppSelector((state) => state.colors.colors);
-  const levels = useLevels(filters);
+  const levels = useCategoryRows(filters);
   const closets = useClosets(choice);
 
   const press = useCallback(

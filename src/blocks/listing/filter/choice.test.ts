@@ -1,6 +1,6 @@
 import type { ProductFilterState } from '~/base/filters';
 import { answered, canMakeAlert, opened, pressed, priced, settled, typed, type Choice } from './choice';
-import { ofCloset, type FilterField } from './filters';
+import { closetFilterKind, type FilterField } from './filters';
 
 type Facets = NonNullable<Choice['facets']>;
 /** The server's counts, by section: { size: [38, 40] }. */
@@ -128,7 +128,7 @@ test.each<[boolean, ProductFilterState]>([
 });
 
 test('in the filter of one closet, brands and sizes survive another category, and each typed digit of a price counts', () => {
-  const inKids = press(opened(everything, all, ofCloset), ['categoryId', '4']);
+  const inKids = press(opened(everything, all, closetFilterKind), ['categoryId', '4']);
   expect(inKids.filters).toEqual({
     ...everything,
     categoryId: '4',
@@ -137,7 +137,7 @@ test('in the filter of one closet, brands and sizes survive another category, an
     maxPrice: '',
   });
   expect(answered(inKids, counts({ brand: [], size: [] })).filters).toBe(inKids.filters);
-  expect(press(opened(everything, all, ofCloset), ['subCategories', '32']).filters).toMatchObject({
+  expect(press(opened(everything, all, closetFilterKind), ['subCategories', '32']).filters).toMatchObject({
     subCategories: ['32'],
     subSubCategories: [],
     brands: [10],

@@ -2,7 +2,7 @@ import type { Id } from '~/base/address';
 import { holdsId, toggled, type ProductFilterState, type SubType } from '~/base/filters';
 import { SubTypeRoles } from '~/base/labels/closets';
 import type { ProductSearch } from '~/base/records/product';
-import { nothing, ofSearch, type FilterField, type FilterKind, type Filters } from './filters';
+import { noFilters, searchFilterKind, type FilterField, type FilterKind, type Filters } from './filters';
 import { narrowed, withoutGone, type OfferedBy } from './narrowing';
 
 type Facets = ProductSearch['facets'];
@@ -21,9 +21,9 @@ export interface Choice {
   facets: Facets;
 }
 
-export function opened(stored: ProductFilterState, facets: Facets, kind = ofSearch): Choice {
+export function opened(stored: ProductFilterState, facets: Facets, kind = searchFilterKind): Choice {
   const set = Object.entries(stored).filter(([, value]) => value != null);
-  const filters: Filters = { ...nothing, ...Object.fromEntries(set) };
+  const filters: Filters = { ...noFilters, ...Object.fromEntries(set) };
   const { minPrice, maxPrice } = filters;
   const offered = narrowed(filters, null, facets);
   return { kind, filters, prices: { minPrice, maxPrice }, changed: null, offered, facets };

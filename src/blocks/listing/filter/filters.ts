@@ -1,7 +1,7 @@
 import type { Id } from '~/base/address';
 import type { ProductFilterState } from '~/base/filters';
 
-export const nothing = {
+export const noFilters = {
   categoryId: '' as Id,
   subCategories: [],
   subSubCategories: [],
@@ -21,9 +21,9 @@ export const nothing = {
 
 /** `ProductFilterState` with all its fields. The lists may be empty. */
 export type Filters = ProductFilterState & {
-  [Field in keyof typeof nothing]: NonNullable<ProductFilterState[Field]>;
+  [Field in keyof typeof noFilters]: NonNullable<ProductFilterState[Field]>;
 };
-export type FilterField = keyof typeof nothing;
+export type FilterField = keyof typeof noFilters;
 
 /** The differences between the filter of a search and the filter of one closet's products. */
 export interface FilterKind {
@@ -42,14 +42,14 @@ export interface FilterKind {
   hasAll: boolean;
 }
 
-export const ofSearch: FilterKind = {
+export const searchFilterKind: FilterKind = {
   ofCategory: { subSubCategories: [], brands: [], sizes: [], tags: [], colors: [], subTypes: [] },
   letsGo: true,
   checksPrices: true,
   findsAnyBrand: false,
   hasAll: true,
 };
-export const ofCloset: FilterKind = {
+export const closetFilterKind: FilterKind = {
   ofCategory: { subSubCategories: [] },
   letsGo: false,
   checksPrices: false,

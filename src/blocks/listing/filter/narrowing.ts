@@ -1,5 +1,5 @@
 import type { ProductSearch } from '~/base/records/product';
-import { offer, type Offered } from '~/ui/filters/offered';
+import { offeredBy, type Offered } from '~/ui/filters/offered';
 import type { FilterField, Filters } from './filters';
 
 type Facets = NonNullable<ProductSearch['facets']>;
@@ -47,8 +47,8 @@ export function narrowed(
     // Without new counts a section keeps its options. Only brands and tags then show nothing but what is chosen.
     if (!counts && section !== 'brands' && section !== 'tags') return held;
     return section === 'closetTypes'
-      ? offer({ ...counts, ...facets.subTypes }, filters.closetTypes, filters.subTypes)
-      : offer(counts ?? {}, filters[section]);
+      ? offeredBy({ ...counts, ...facets.subTypes }, filters.closetTypes, filters.subTypes)
+      : offeredBy(counts ?? {}, filters[section]);
   };
   return Object.fromEntries(sections.map((section) => [section, offered(section)])) as OfferedBy;
 }

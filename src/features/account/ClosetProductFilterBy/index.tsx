@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import type { Id } from '~/base/address';
-import { ofCloset } from '~/blocks/listing/filter/filters';
+import { closetFilterKind } from '~/blocks/listing/filter/filters';
 import { ProductFilter } from '~/blocks/listing/filter/ProductFilter';
 import { useParams } from '~/navigation/useParams';
 import { getBrands } from '~/state/brand/creators';
@@ -15,7 +15,7 @@ function ClosetFilter({ userId }: { userId: Id }) {
   useEffect(() => {
     for (const load of [retrieveCategories, getBrands, getSizes]) void dispatch(load());
   }, [dispatch]);
-  return <ProductFilter query={query} kind={ofCloset} />;
+  return <ProductFilter query={query} kind={closetFilterKind} />;
 }
 
 /** The filters for the products of the closet on the page below. */

@@ -6,7 +6,7 @@ import { navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { StarRating } from '~/ui/inputs/StarRating';
-import { sizeFor } from '~/ui/sizeFor';
+import { fontSizeFor } from '~/ui/fontSizeFor';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
@@ -21,7 +21,7 @@ export function Header({ stats }: { stats: Partial<PrivateStatsRecord> }) {
         <ClosetTypeBadge closetType={stats.type} style={styles.badge} />
       </View>
       <View style={styles.words}>
-        <ZofMediumText fontSize={sizeFor(username, 18, 18)} numberOfLines={1}>
+        <ZofMediumText fontSize={fontSizeFor(username, 18, 18)} numberOfLines={1}>
           {username?.toUpperCase()}
         </ZofMediumText>
         {/* Red stars would be hard to see on the colours of some closet types. */}

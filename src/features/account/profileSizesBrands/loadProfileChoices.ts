@@ -1,6 +1,6 @@
 import { sizeChoice, storedIds, storedSize } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { ask } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { userService } from '~/state/users/service';
@@ -11,13 +11,13 @@ import { userService } from '~/state/users/service';
  */
 export async function loadProfileChoices(user: UserRecord) {
   const [tree, sizes, stored, brands] = await Promise.all([
-    offered.categories(),
-    offered.sizes(),
+    profileOptions.categories(),
+    profileOptions.sizes(),
     ask(
       () => userService.getProfiles(user.id),
       (body) => list(body, 'related_entity'),
     ).then(({ body }) => body),
-    offered.brands(),
+    profileOptions.brands(),
   ]);
   if (!tree?.length || !sizes?.length || !stored || !brands?.length) return undefined;
 

@@ -8,7 +8,7 @@ import { closetListQuery } from '~/blocks/listing/queries';
 import { useListing } from '~/blocks/listing/useListing';
 import type { BuyRoutes } from '~/navigation/catalogue';
 import { navigate } from '~/navigation/navigation';
-import { searchOf } from '~/state/brand/selectors';
+import { productSearchFor } from '~/state/brand/selectors';
 import type { AppStore } from '~/state/store';
 import { saveFilters } from '~/state/users/creators';
 import { ListingBar } from '../shared/listing/ListingBar';
@@ -24,7 +24,7 @@ function useHeaderActions() {
   const navigation = useNavigation();
   const { dispatch, getState } = useStore() as AppStore;
 
-  const products = (text: string) => openProducts(searchOf(text, getState()));
+  const products = (text: string) => openProducts(productSearchFor(text, getState()));
   const closets = (text: string) =>
     dispatch(saveFilters({ ...getState().user.buyFilters, query: encodedQuery(text) }));
   const back = () => {

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { textSearch } from '~/base/listings';
 import type { BuyRoutes } from '~/navigation/catalogue';
 import { navigate } from '~/navigation/navigation';
-import { searchOf } from '~/state/brand/selectors';
+import { productSearchFor } from '~/state/brand/selectors';
 import { saveFilters } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 import { openClosets } from '~/navigation/openPage';
@@ -38,7 +38,7 @@ function useHeaderActions() {
   const { dispatch, getState } = useStore() as AppStore;
 
   const products = (text: string) => {
-    const { brand, query = null } = searchOf(text, getState());
+    const { brand, query = null } = productSearchFor(text, getState());
     const { buyFilters } = getState().product;
     dispatch(saveFilters({ ...buyFilters, query, ...(brand && { brands: [brand] }) }));
   };

@@ -1,7 +1,7 @@
 import { textSearch } from '~/base/listings';
 import { promoTypeLabels, type PromotionType } from '~/base/labels/promotions';
 import { openClosets, openProducts } from '~/navigation/openPage';
-import { searchOf } from '~/state/brand/selectors';
+import { productSearchFor } from '~/state/brand/selectors';
 import { saveSearch } from '~/state/searches/creators';
 import type { AppThunk } from '~/state/store';
 
@@ -12,7 +12,7 @@ export const searchProducts =
   (dispatch, getState) => {
     if (!text) return;
     dispatch(saveSearch(text, 'products'));
-    openProducts(searchOf(text, getState()));
+    openProducts(productSearchFor(text, getState()));
   };
 
 /** Without a text it shows them all. */

@@ -2,7 +2,7 @@ import type { Id } from '~/base/address';
 import { toggled, type ClosetFilterState } from '~/base/filters';
 import { SubTypeRoles, USERS_FILTER_CLOSET_TYPE } from '~/base/labels/closets';
 import type { ClosetSearch } from '~/base/records/catalogue';
-import { offer, type Offered } from '~/ui/filters/offered';
+import { offeredBy, type Offered } from '~/ui/filters/offered';
 
 type Facets = ClosetSearch['facets'];
 export type Section = 'closetTypes' | 'promoTypes' | 'shippingTypes';
@@ -20,7 +20,7 @@ interface Choice {
 const kinds = { ...USERS_FILTER_CLOSET_TYPE, ...SubTypeRoles };
 
 const kindsIn = ({ closetTypes, subTypes }: Filters, { role, subTypes: lower }: Partial<Facets>): Offered =>
-  new Set([...offer({ ...role, ...lower }, closetTypes, subTypes)].filter((kind) => kind in kinds));
+  new Set([...offeredBy({ ...role, ...lower }, closetTypes, subTypes)].filter((kind) => kind in kinds));
 
 /** Only what can be chosen here goes on: the first change lets go of a text and of numbers of followers. */
 export function opened(stored: ClosetFilterState, facets: Facets | undefined): Choice {
@@ -47,8 +47,8 @@ export function answered(choice: Choice, facets: Facets): Choice {
   const { promo, shipping }: Partial<Facets> = facets;
   const now = {
     closetTypes: kindsIn(filters, facets),
-    promoTypes: promo ? offer(promo, filters.promoTypes) : offered.promoTypes,
-    shippingTypes: shipping ? offer(shipping, filters.shippingTypes) : offered.shippingTypes,
+    promoTypes: promo ? offeredBy(promo, filters.promoTypes) : offered.promoTypes,
+    shippingTypes: shipping ? offeredBy(shipping, filters.shippingTypes) : offered.shippingTypes,
   };
   return { ...choice, facets, offered: { ...now, [changed]: offered[changed] } };
 }

@@ -3,12 +3,12 @@ import type { Id } from '~/base/address';
 import { FilterPage } from '~/ui/filters/FilterPage';
 import { PillFilter } from '~/ui/filters/PillFilter';
 import { closetListQuery } from '~/blocks/listing/queries';
-import { useChoice } from '~/blocks/listing/useChoice';
+import { useFilterChoice } from '~/blocks/listing/useFilterChoice';
 import * as rules from './choice';
 
 /** Narrows the list of closets that lies open below. */
 export default function ClosetFilterBy() {
-  const { choice, change, page } = useChoice(closetListQuery, rules);
+  const { choice, change, page } = useFilterChoice(closetListQuery, rules);
   const { closetTypes, subTypes, promoTypes, shippingTypes } = choice.filters;
   const { offered } = choice;
   const kinds = useMemo(() => [...closetTypes, ...subTypes], [closetTypes, subTypes]);

@@ -1,4 +1,4 @@
-import { ofSearch, type Filters } from '~/blocks/listing/filter/filters';
+import { searchFilterKind, type Filters } from '~/blocks/listing/filter/filters';
 import { ProductFilter } from '~/blocks/listing/filter/ProductFilter';
 import { productListQuery, type ProductListQuery } from '~/blocks/listing/queries';
 import { useAppSelector } from '~/state/hooks';
@@ -9,5 +9,5 @@ const alert = (filters: Filters) => <CreateAlertButton filters={filters} />;
 /** Filters what a search found. Members can make an alert of it. */
 export default function ProductFilterBy({ query = productListQuery }: { query?: ProductListQuery }) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
-  return <ProductFilter query={query} kind={ofSearch} top={isLoggedIn ? alert : undefined} />;
+  return <ProductFilter query={query} kind={searchFilterKind} top={isLoggedIn ? alert : undefined} />;
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { newPrices, type Seen } from '~/base/purchase/newPrices';
+import { newPrices, type SeenProducts } from '~/base/purchase/newPrices';
 import type { ProductRecord } from '~/base/records/product';
 
-const seenNow = (products: ProductRecord[]): Seen => ({ products, at: Date.now() });
+const seenNow = (products: ProductRecord[]): SeenProducts => ({ products, at: Date.now() });
 
 /** What costs something else since she last saw the cart, until she was told. */
 export function useNewPrices(cart: ProductRecord[]) {

@@ -1,11 +1,11 @@
 import { navigate } from '~/navigation/navigation';
-import { lastRead } from '~/state/checkout/selectors';
+import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppThunk } from '~/state/store';
 
 /** Something was just bought: the list that holds it opens. */
 export const openMyPurchases = (): AppThunk => (_, getState) => {
   const { order } = getState().checkout;
-  const { id, status } = { ...order, ...(order && lastRead(order.id, getState())) };
+  const { id, status } = { ...order, ...(order && lastReadPurchase(order.id, getState())) };
   const bought = id && status ? { id, status } : undefined;
   navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought });
 };

@@ -1,7 +1,7 @@
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
-import { lastRead } from '~/state/checkout/selectors';
+import { lastReadPurchase } from '~/state/checkout/selectors';
 import { isFailure, type Outcome } from '~/state/core/ask';
 import type { AppThunk } from '~/state/store';
 import { isEarlier } from './startAgain';
@@ -15,7 +15,7 @@ export const pay =
   async (dispatch, getState) => {
     const last = await dispatch(confirmOrder(id, ...how));
     const { auth, checkout } = getState();
-    const hasLapsed = lastRead(id, getState()).status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
+    const hasLapsed = lastReadPurchase(id, getState()).status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
     if (!isFailure(last) || !hasLapsed || isEarlier(checkout)) return last;
     const made = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
     const isSame = createOrder.done.match(made) && made.payload.buying_total === sum;

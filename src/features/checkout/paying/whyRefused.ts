@@ -2,7 +2,7 @@ import dayjs from '~/base/dayjs';
 import { isWaiting } from '~/base/orders/payment';
 import { navigate } from '~/navigation/navigation';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
-import { lastRead } from '~/state/checkout/selectors';
+import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppThunk } from '~/state/store';
 import { goneText, usedDiscount } from '../shared/refusalText';
 import { isEarlier, startAgain } from './startAgain';
@@ -17,7 +17,7 @@ interface Reason {
 export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (dispatch, getState) => {
   const { checkout } = getState();
   if (isEarlier(checkout)) {
-    const now = { ...checkout.order, ...lastRead(checkout.order!.id, getState()) };
+    const now = { ...checkout.order, ...lastReadPurchase(checkout.order!.id, getState()) };
     const isOver = !isWaiting(now) || dayjs().isAfter(now.checkpoint);
     const message = 'Ya pasó el tiempo para pagar esta compra.';
     return isOver ? { message, lead: () => navigate('MyPurchases') } : undefined;

@@ -4,7 +4,7 @@ import { currentRoute, isPageOpen, navigate, resetTo } from '~/navigation/naviga
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore, AppThunk } from '~/state/store';
 import { LoggingInContext } from '~/blocks/guard/LoggingInContext';
-import { enterIfComplete } from '~/blocks/guard/registration';
+import { endRegistrationIfComplete } from '~/blocks/guard/registration';
 import { missingStep } from './missingStep';
 
 /**
@@ -13,7 +13,7 @@ import { missingStep } from './missingStep';
  */
 const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = missingStep(getState().auth)?.screen;
-  if (await dispatch(enterIfComplete())) return;
+  if (await dispatch(endRegistrationIfComplete())) return;
   const step = missingStep(getState().auth);
   if (step && step.screen !== before && currentRoute()?.name === before) {
     resetTo({ name: step.screen, params: step.params });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MOST_PHOTOS } from '~/base/orders/exchange';
+import { MOST_EXCHANGE_PHOTOS } from '~/base/orders/exchange';
 import type { ChangePhoto } from '~/state/order/state';
 import { Loader } from '~/ui/layout/Loader';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -43,7 +43,7 @@ export const FaultPhotos = ({ photos, resizing, onAddPhotos, onDropPhotos }: Fau
       </View>
     ) : (
       <View style={styles.buttons}>
-        {photos.length < MOST_PHOTOS && (
+        {photos.length < MOST_EXCHANGE_PHOTOS && (
           <Press label="Agregar fotos" onPress={onAddPhotos} style={[styles.button, styles.filled]}>
             <Picture name="camera" size={20} tint={ThemeColors.white} />
           </Press>

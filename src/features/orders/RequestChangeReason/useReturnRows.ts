@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MOST_PHOTOS } from '~/base/orders/exchange';
+import { MOST_EXCHANGE_PHOTOS } from '~/base/orders/exchange';
 import { useAppSelector } from '~/state/hooks';
 import type { ChangePhoto, ProductBeingChanged } from '~/state/order/state';
 
@@ -12,6 +12,6 @@ export function useReturnRows() {
   const change = (index: number, news: (row: Row) => Partial<Row>) =>
     setRows((old) => old.map((row, i) => (i === index ? { ...row, ...news(row) } : row)));
   const addPhotos = (index: number, photos: ChangePhoto[]) =>
-    change(index, ({ images }) => ({ images: [...images, ...photos].slice(0, MOST_PHOTOS) }));
+    change(index, ({ images }) => ({ images: [...images, ...photos].slice(0, MOST_EXCHANGE_PHOTOS) }));
   return { rows, change, addPhotos };
 }

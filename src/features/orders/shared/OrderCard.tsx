@@ -4,7 +4,7 @@ import { formatCurrency, roundCents } from '~/base/money';
 import { closetsOf } from '~/base/orders/closets';
 import { formatDay } from '~/base/dates';
 import { isWaiting, leftToPay } from '~/base/orders/payment';
-import { earned } from '~/base/orders/summary';
+import { sellerEarnings } from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { counted, unbroken } from '~/base/texts';
 import { softShadow } from '~/ui/layout/shadow';
@@ -35,7 +35,7 @@ const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(
 
 /** What the seller earns, or what the buyer has paid or still has to pay. */
 function priceOf({ item, isSeller }: OrderCardProps): number {
-  if (isSeller) return earned(item as OrderRecord);
+  if (isSeller) return sellerEarnings(item as OrderRecord);
   if (isWaiting(item)) return leftToPay(item);
   return item.buying_total ?? item.total_products_buying_price + (item.total_shippings_price ?? 0);
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { LoadedField } from '~/ui/pickers/LoadedField';
@@ -12,7 +12,7 @@ const MOST = 99;
 
 /** One brand after the other is chosen, and gets a row for its garments. */
 export function BrandRows({ brands, stockOf, choose, count, remove }: Garments) {
-  const all = useAnswer('brands', offered.brands);
+  const all = useAnswer('brands', profileOptions.brands);
   return (
     <View style={styles.rows}>
       <LoadedField {...all}>

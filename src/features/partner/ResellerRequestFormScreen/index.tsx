@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CategoryNode, SubCategoryNode } from '~/base/records/catalogue';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { createSupplier } from '~/state/partner/creators';
 import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
@@ -22,7 +22,7 @@ type Node = CategoryNode | SubCategoryNode;
 export default function ResellerRequestFormScreen() {
   const localities = useOwnLocality();
   const garments = useGarments();
-  const categories = useAnswer('categories', offered.categories);
+  const categories = useAnswer('categories', profileOptions.categories);
   const [chosen, setChosen] = useState<Node[]>([]);
   const [isTooLittle, setTooLittle] = useState(false);
   const request = useRequest('supplier');

@@ -11,7 +11,7 @@ import {
 } from '~/state/core/marketing';
 import type { AppThunk } from '~/state/store';
 import { forgetLastRoute, returnToLastRoute } from '~/blocks/guard/authGuard';
-import { openApp } from '~/blocks/guard/registration';
+import { endRegistration } from '~/blocks/guard/registration';
 
 /**
  * Called when the PIN was right. Stores what it has confirmed, and returns what comes next: a page, or 'success' for a
@@ -48,7 +48,7 @@ export const settle =
     const isComplete = phoneVerified || statsPrivate?.phoneVerified;
     if (!isComplete) return { page: 'PhoneRegister', params: { userName } };
 
-    dispatch(openApp());
+    dispatch(endRegistration());
     dispatch(isFocused ? returnToLastRoute() : forgetLastRoute());
     sendMarketingEvent(EVENT_REGISTRATION_COMPLETED);
   };

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
-import { enterIfComplete } from '~/blocks/guard/registration';
+import { endRegistrationIfComplete } from '~/blocks/guard/registration';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
@@ -39,7 +39,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     }
     if (!navigation.isFocused()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
-    if (!isServersFault(last) && (await dispatch(enterIfComplete()))) return;
+    if (!isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });
   };

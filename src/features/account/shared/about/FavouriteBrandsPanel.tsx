@@ -1,6 +1,6 @@
 import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { Names, AboutPanel } from './AboutPanel';
 
@@ -13,7 +13,7 @@ interface FavouriteBrandsPanelProps {
 
 export function FavouriteBrandsPanel({ brands, closet, onEdit }: FavouriteBrandsPanelProps) {
   const chosen = brands?.length ? [] : storedIds(closet.user_profiles ?? [], 'Brand');
-  const { answer: all = [], loading } = useAnswer(chosen.length > 0 || undefined, offered.brands);
+  const { answer: all = [], loading } = useAnswer(chosen.length > 0 || undefined, profileOptions.brands);
   const found = brands?.length
     ? brands
     : chosen.flatMap((id) => all.find((one) => String(one.id) === id) ?? []);

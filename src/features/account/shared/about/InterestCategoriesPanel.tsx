@@ -1,7 +1,7 @@
 import { storedIds } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import type { CategoryNode } from '~/base/records/catalogue';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { Names, AboutPanel } from './AboutPanel';
 
@@ -21,7 +21,7 @@ interface InterestCategoriesPanelProps {
 
 export function InterestCategoriesPanel({ closet, onEdit }: InterestCategoriesPanelProps) {
   const chosen = storedIds(closet.user_profiles ?? [], 'SubCategory');
-  const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, offered.categories);
+  const { answer: tree = [], loading } = useAnswer(chosen.length > 0 || undefined, profileOptions.categories);
   const names = chosen.flatMap((id) => pathOf(tree, id) ?? []);
   return (
     <AboutPanel title="Mis categorías de interés:" onEdit={onEdit}>

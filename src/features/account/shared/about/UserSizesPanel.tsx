@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GROUPS, sizeRows, storedSize, type SizeRow } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { Picture, type PictureName } from '~/ui/Picture';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -22,7 +22,7 @@ interface UserSizesPanelProps {
 
 /** The sizes of the user and of those for whom she buys. */
 export function UserSizesPanel({ closet, onEdit }: UserSizesPanelProps) {
-  const { answer: sizes, loading } = useAnswer('sizes', offered.sizes);
+  const { answer: sizes, loading } = useAnswer('sizes', profileOptions.sizes);
   const cells = useMemo(
     () =>
       sizeRows.map((row) => ({

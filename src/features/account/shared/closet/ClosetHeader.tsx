@@ -5,7 +5,7 @@ import { useAppSelector } from '~/state/hooks';
 import { StarRating } from '~/ui/inputs/StarRating';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
-import { sizeFor } from '~/ui/sizeFor';
+import { fontSizeFor } from '~/ui/fontSizeFor';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
@@ -51,7 +51,7 @@ export function ClosetHeader({ closet, publicInfo, imagePress, secondaryShare }:
         <Photo closet={closet} imagePress={imagePress} />
         <View style={styles.about}>
           <ZofBoldText
-            fontSize={sizeFor(username, 17, 18)}
+            fontSize={fontSizeFor(username, 17, 18)}
             numberOfLines={1}
             accessibilityRole="header"
             style={styles.name}

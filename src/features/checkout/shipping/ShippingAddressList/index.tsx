@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getName, kindNamed, ofKind } from '~/base/purchase/destinations';
+import { getName, kindByName, savedOfKind } from '~/base/purchase/destinations';
 import type { AddressRecord } from '~/base/records/shipping';
 import { elipsisString } from '~/base/texts';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
@@ -22,7 +22,7 @@ import { openEditor } from './openEditor';
 /** The destinations of one kind that she saved: one is chosen, others go, new ones come. */
 export default function ShippingAddressList() {
   const { addressType, selectedCarrier, emptyList } = useParams<'ShippingAddressList'>();
-  const kind = kindNamed(addressType);
+  const kind = kindByName(addressType);
   const isHome = kind === 'address';
   useHeader({ title: isHome ? 'Mis domicilios' : 'Mis sucursales' });
 
@@ -30,7 +30,7 @@ export default function ShippingAddressList() {
   const saved = useAppSelector(({ checkout }) => checkout.shippingMethods);
   const busy = useAppSelector(({ checkout }) => checkout.loading);
   const [chosenId, choose] = useState<number>();
-  const destinations = ofKind(kind, saved);
+  const destinations = savedOfKind(kind, saved);
   const chosen = destinations.find(({ id }) => id === chosenId);
 
   const add = () => openEditor(kind, selectedCarrier);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import {
   destinationKinds,
-  ofKind,
+  savedOfKind,
   placeChosen,
   shippingKinds,
   type ChosenPlace,
@@ -68,7 +68,7 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
             estimate={estimate}
             waiting={estimates.loading}
             onConfirm={onConfirm}
-            hasSaved={ofKind(kind, destinations).length > 0}
+            hasSaved={savedOfKind(kind, destinations).length > 0}
             onChange={() => openShippingMethodEditor(kind, destinations, carriers)}
           />
         ))}

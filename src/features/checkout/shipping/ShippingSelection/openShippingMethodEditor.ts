@@ -1,4 +1,4 @@
-import { destinationKinds, ofKind, type ShippingKind } from '~/base/purchase/destinations';
+import { destinationKinds, savedOfKind, type ShippingKind } from '~/base/purchase/destinations';
 import type { AddressRecord, CarrierRecord } from '~/base/records/shipping';
 import { openNew } from '~/navigation/navigation';
 
@@ -8,7 +8,7 @@ export function openShippingMethodEditor(
   saved: AddressRecord[],
   carriers: CarrierRecord[],
 ): void {
-  const emptyList = ofKind(kind, saved).length === 0;
+  const emptyList = savedOfKind(kind, saved).length === 0;
   if (kind === 'office' && emptyList) return openNew('PickupOptions');
   const selectedCarrier = carriers.find(({ name }) => name === destinationKinds[kind].carrier);
   openNew('ShippingAddressList', { addressType: kind, selectedCarrier, emptyList });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { kindOf, ofKind, shippingKinds } from '~/base/purchase/destinations';
+import { kindOf, savedOfKind, shippingKinds } from '~/base/purchase/destinations';
 import type { AddressRecord } from '~/base/records/shipping';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useParams } from '~/navigation/useParams';
@@ -15,10 +15,10 @@ export function useDestinations() {
   const chosen = () => getState().checkout.shippingMethodSelected;
 
   const chooseFirst = (saved: AddressRecord[]) => {
-    const missing = shippingKinds.filter((kind) => !chosen()[kind] && ofKind(kind, saved).length > 0);
+    const missing = shippingKinds.filter((kind) => !chosen()[kind] && savedOfKind(kind, saved).length > 0);
     // Another record, though it held the same, would have all prices asked for again.
     if (!missing.length) return;
-    const firsts = missing.map((kind) => [kind, ofKind(kind, saved)[0]]);
+    const firsts = missing.map((kind) => [kind, savedOfKind(kind, saved)[0]]);
     dispatch(selectShippingMethod({ ...chosen(), ...(Object.fromEntries(firsts) as ChosenDestinations) }));
   };
   const change = useEffectEvent((to: AddressRecord) => {

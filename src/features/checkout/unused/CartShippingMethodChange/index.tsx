@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { destinationKinds, getName, ofKind } from '~/base/purchase/destinations';
+import { destinationKinds, getName, savedOfKind } from '~/base/purchase/destinations';
 import type { AddressRecord } from '~/base/records/shipping';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -27,7 +27,7 @@ export default function CartShippingMethodChange() {
   useHeader({ title: 'Medio de envío', back: isEditing ? toShipping : undefined });
   useBack(toShipping, useIsFocused() && isEditing);
 
-  const homes = ofKind(
+  const homes = savedOfKind(
     'address',
     useAppSelector(({ checkout }) => checkout.shippingMethods),
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { labelOf } from '~/base/labels/labelOf';
-import { earned, money } from '~/base/orders/summary';
+import { sellerEarnings, money } from '~/base/orders/summary';
 import type { OrderRecord, SellerDiscountType } from '~/base/records/order';
 import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
 import { navigate } from '~/navigation/navigation';
@@ -24,10 +24,10 @@ const HELP = '/hc/es/articles/360056339272--Cuándo-me-liberan-el-crédito-de-un
 /** What the seller earns, how it was calculated, and when she can use the money. */
 export function SellerEarnings({ order }: { order: OrderRecord }) {
   const [isOpen, setOpen] = useState(false);
-  const total = money(earned(order));
+  const total = money(sellerEarnings(order));
   const campaign = order.seller_discount;
   const percentage = campaign && campaign.type_parameter > 0 ? ` - ${campaign.type_parameter}%` : '';
-  if (!earned(order)) return <Line strong label="PARA VOS" amount={total} />;
+  if (!sellerEarnings(order)) return <Line strong label="PARA VOS" amount={total} />;
   return (
     <>
       <Press onPress={() => setOpen(true)} hitSlop={20} activeOpacity={0.5}>

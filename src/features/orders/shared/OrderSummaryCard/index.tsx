@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import {
-  atLeastNothing,
+  positiveMoney,
   creditLines,
   paidLines,
   reductionLines,
@@ -38,14 +38,14 @@ export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardPr
       <Lines of={reductionLines(order, isSeller)} />
       {sale ? (
         <>
-          <Line label="Total" amount={atLeastNothing(sale.selling_subtotal)} />
+          <Line label="Total" amount={positiveMoney(sale.selling_subtotal)} />
           <Divider />
           <Lines of={returnLines(sale)} />
           <SellerEarnings order={sale} />
         </>
       ) : (
         <>
-          <Line strong label="TOTAL PEDIDO" amount={atLeastNothing(order.buying_total)} />
+          <Line strong label="TOTAL PEDIDO" amount={positiveMoney(order.buying_total)} />
           {creditLines(order).map((line) => (
             <Fragment key={line.label}>
               <Divider />

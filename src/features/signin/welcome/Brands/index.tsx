@@ -5,7 +5,7 @@ import { toggled } from '~/base/filters';
 import { transformProfilesData } from '~/base/profileChoices';
 import type { BrandRecord } from '~/base/records/catalogue';
 import { matching } from '~/base/search';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
@@ -34,7 +34,7 @@ export default function Brands() {
   const [text, setText] = useState('');
   const [saving, setSaving] = useState(false);
   const error = useErrorDialog();
-  const asked = useAnswer('brands', offered.brands);
+  const asked = useAnswer('brands', profileOptions.brands);
   const all = asked.answer;
   const shown = useMemo(() => all && matching(all, text, ({ name }) => name), [all, text]);
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { birthDayOf } from '~/base/fieldRules';
 import { transformProfilesData } from '~/base/profileChoices';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate, resetTo } from '~/navigation/navigation';
@@ -24,7 +24,7 @@ export function usePersonalSetup() {
   const [isDateWrong, setDateWrong] = useState(false);
   const [saving, setSaving] = useState(false);
   const error = useErrorDialog();
-  const categories = useAnswer(editSubCats, offered.categories);
+  const categories = useAnswer(editSubCats, profileOptions.categories);
 
   const day = birthDayOf(birthDate);
   const isReady = editSubCats

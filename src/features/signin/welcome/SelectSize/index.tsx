@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { sizesFor } from '~/base/profileChoices';
-import { offered } from '~/blocks/closets/offered';
+import { profileOptions } from '~/blocks/closets/profileOptions';
 import { SizeCircle } from '~/blocks/ownProfile/SizeCircle';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useBack } from '~/platform/back';
@@ -25,7 +25,7 @@ export default function SelectSize() {
   const { step, pick, skip, finish, previous } = useSizeSteps();
   useHeader({ title: 'Qué talle sos?', back: previous });
   useBack(previous, useIsFocused());
-  const { answer: sizes, ...asked } = useAnswer('sizes', offered.sizes);
+  const { answer: sizes, ...asked } = useAnswer('sizes', profileOptions.sizes);
   if (!step) return null;
 
   const sizesHere = sizes && sizesFor(step, sizes);

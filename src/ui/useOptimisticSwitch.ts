@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
  * `ask` sends the change. When the request has ended, the value in the store counts again: after a failure this
  * switch turns back, and no other one does.
  */
-export function useAtOnce(
+export function useOptimisticSwitch(
   held: boolean,
   ask: (on: boolean) => Promise<unknown>,
 ): [on: boolean, turn: () => void] {

@@ -8,7 +8,7 @@ import { sizeService } from '~/state/size/service';
  * Loads what users can choose from when they say what they like and wear. The functions are for `useAnswer`: they
  * resolve to undefined if the request fails.
  */
-export const offered = {
+export const profileOptions = {
   categories: async () =>
     (await ask(catalogService.getCategoryHerarchy, (body) => list(body, 'id', 'name', 'sub_categories')))
       .body,

@@ -7,7 +7,7 @@ const find = <Node extends { id: Id }>(nodes: readonly Node[] | null | undefined
   nodes?.find((node) => String(node.id) === String(id));
 
 /** The three rows of pills for the categories. The lower rows show what belongs to the choices in the upper ones. */
-export function useLevels({ categoryId, subCategories, subSubCategories }: Filters) {
+export function useCategoryRows({ categoryId, subCategories, subSubCategories }: Filters) {
   const tree = useAppSelector(({ category }) => category.categoryStruct);
   return useMemo(() => {
     const below = find(tree, categoryId)?.sub_categories ?? [];

@@ -31,7 +31,7 @@ const left = new WeakMap<object, unknown>();
  * The state of a filter screen. Each change is stored at once. Then the listing below searches again, and the
  * counts in the response say which options are left.
  */
-export function useChoice<Filters extends object, Facets, Choice extends Held<Filters, Facets>>(
+export function useFilterChoice<Filters extends object, Facets, Choice extends Held<Filters, Facets>>(
   query: Pick<FilteredList<Filters, { facets?: Facets }>, 'filters' | 'found' | 'isLoading' | 'saveFilters'>,
   { opened, answered, cleared }: Rules<Filters, Facets, Choice>,
 ) {

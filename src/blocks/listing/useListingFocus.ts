@@ -5,14 +5,14 @@ import { currentRoute, navigationRef } from '~/navigation/navigation';
 const subscribe = (look: () => void) => navigationRef.addListener('state', look);
 
 /**
- * Whether this listing or the filter screen that it opened is the page in focus. `inForce` is the value of the last
- * render, `isInForce` returns the present one.
+ * Whether this listing or the filter screen that it opened is the page in focus. `isInFocus` is the value of the last
+ * render, `checkFocus` returns the present one.
  */
-export function useInForce(): { inForce: boolean; isInForce: () => boolean } {
+export function useListingFocus(): { isInFocus: boolean; checkFocus: () => boolean } {
   const { key } = useRoute();
-  const isInForce = useCallback(() => {
+  const checkFocus = useCallback(() => {
     const here = currentRoute();
     return here?.key === key || (here?.params as { listing?: string } | undefined)?.listing === key;
   }, [key]);
-  return { inForce: useSyncExternalStore(subscribe, isInForce), isInForce };
+  return { isInFocus: useSyncExternalStore(subscribe, checkFocus), checkFocus };
 }

@@ -7,7 +7,7 @@ import { useNetworkBack } from '~/ui/useNetworkBack';
  * Shown above rows that couldn't be refreshed, because they may be wrong: a purchase that the user
  * has just paid may still be shown as unpaid.
  */
-export function Outdated({ onRetry }: { onRetry: () => unknown }) {
+export function OutdatedNotice({ onRetry }: { onRetry: () => unknown }) {
   useNetworkBack(onRetry);
   return (
     <View style={styles.outdated}>
