@@ -1,7 +1,7 @@
 import type { ListingRoutes, ProductRoutes } from '~/navigation/catalogue';
 import type { Screens } from '~/navigation/routes';
 
-/** It lies over all screens, and comes with them. */
+/** Not a screen, because it is shown over all screens. It is loaded in the same way as they are. */
 export const cartActionSheet = () => require('./CartActionSheet') as typeof import('./CartActionSheet');
 
 export const catalogueScreens = {

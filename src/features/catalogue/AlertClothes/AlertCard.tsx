@@ -47,7 +47,7 @@ export const AlertCard = ({ alert, onFrequency, onDelete }: AlertCardProps) => (
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 15, backgroundColor: ThemeColors.white, boxShadow: softShadow },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The drawing, not the area that can be pressed, ends where the texts do.
+  // Aligns the icon with the texts, because the area that can be pressed is wider than the icon.
   trash: { marginRight: -10 },
   frequency: { width: '65%' },
 });

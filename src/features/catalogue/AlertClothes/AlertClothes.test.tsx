@@ -12,7 +12,7 @@ const refuseNext = (method: string, path: string) =>
   sandbox.answerOnce(path, { method, status: 400, body: {} });
 const gone = (find: () => unknown) => waitFor(() => expect(find()).toBeNull());
 
-test('alerts are changed and deleted; what fails is told and leaves them alone', async () => {
+test('alerts can be changed and deleted, and a failure leaves them as they were', async () => {
   const frequencies = async () =>
     (await bodyOf(alertsService.getAlerts(store.getState().auth.user))).map(({ frequency }) => frequency);
   await enter('buyer');
@@ -30,7 +30,7 @@ test('alerts are changed and deleted; what fails is told and leaves them alone',
   await screen.findByText('Ups!');
   expect(screen.queryByLabelText('Cargando')).toBeNull();
   await press('OK');
-  // It is deleted, but nobody knows what is left: the old list would offer it once more.
+  // The alert is deleted, but the list can't be loaded again. The old list would still show the alert.
   await refuseNext('GET', '/users/*/alerts');
   await press('Eliminar Para Olivia');
   await screen.findByText('Ups!');
@@ -41,7 +41,7 @@ test('alerts are changed and deleted; what fails is told and leaves them alone',
   expect(await frequencies()).toHaveLength(2);
 });
 
-test('a list that did not come is not called empty; an empty one leads to the shop', async () => {
+test('a list that fails to load can be requested again, and an empty one leads to the shop', async () => {
   await refuseNext('GET', '/users/*/alerts');
   await enter('newcomer');
   await open();

@@ -8,7 +8,10 @@ import { useAppSelector } from '~/state/hooks';
 
 type Change = (user: number) => Promise<Asked<unknown>>;
 
-/** Makes the change, if there is one, and reads the alerts anew: also after a refusal, as that of one that is gone. */
+/**
+ * Sends the change, if there is one, and then loads the alerts again. It does so even if the server refuses the change,
+ * because the alert may no longer exist.
+ */
 async function alertsAfter(user: number, change?: Change) {
   const changed = await change?.(user);
   if (changed && isServersFault(changed)) return { failure: changed };
@@ -29,7 +32,7 @@ export function useAlerts() {
   const follow = (change?: Change) =>
     alertsAfter(user, change).then(({ read, failure }) => {
       setLoading(false);
-      // The old list would show what is no longer so.
+      // If the alerts can't be loaded, this removes the old list, which may no longer be right.
       if (read) setAlerts(read.body);
       if (failure && isUnsure(failure)) error.tell(failure);
       else if (failure) error.show();

@@ -18,7 +18,7 @@ import { useSearchHeader } from '../shared/listing/useSearchHeader';
 const sorts = { best: 'Mejores vendedoras', popular: 'Más seguidores', new: 'Más nuevos' };
 const bar = <ListingBar query={closetListQuery} sorts={sorts} filterScreen="ClosetFilterBy" />;
 
-/** What the header does with a text and at a step back. */
+/** The functions for the search field and the back button in the header. */
 function useHeaderActions() {
   const { params } = useRoute<RouteProp<BuyRoutes, 'BuyClosets'>>();
   const navigation = useNavigation();
@@ -28,7 +28,7 @@ function useHeaderActions() {
   const closets = (text: string) =>
     dispatch(saveFilters({ ...getState().user.buyFilters, query: encodedQuery(text) }));
   const back = () => {
-    // A seller who looks for prices came from there.
+    // The navigator for publishing has no `BuyScreen`. A seller comes here from there to compare prices.
     const isPublishing = !navigation.getState()?.routeNames.includes('BuyScreen');
     if (params?.goBack || isPublishing) navigation.goBack();
     else navigate('BuyScreen');
@@ -36,7 +36,7 @@ function useHeaderActions() {
   return { search: { products, closets }, back };
 }
 
-/** Sellers by their kind, their promotions or a search for their name. */
+/** A list of closets, by type, by promotion or by a search for their name. */
 export default function BuyClosets() {
   const { params } = useRoute<RouteProp<BuyRoutes, 'BuyClosets'>>();
   useSearchHeader('Vestidores', useHeaderActions());

@@ -21,8 +21,8 @@ const sorts = {
   price_desc: 'Mayor precio',
 };
 
-/** Opened without params it shows the filters that this route left in the store, but nobody else's. */
-function useLeftFilters() {
+/** Without params the page uses the filters in the store. This clears them if another route has stored them. */
+function useClearOtherFilters() {
   const store = useStore() as AppStore;
   const { name } = useRoute();
   useLayoutEffect(() => {
@@ -31,7 +31,7 @@ function useLeftFilters() {
   }, [store, name]);
 }
 
-/** What the header does with a text and at a step back. */
+/** The functions for the search field and the back button in the header. */
 function useHeaderActions() {
   const { key, params } = useRoute<RouteProp<BuyRoutes, 'BuyProducts'>>();
   const navigation = useNavigation();
@@ -53,10 +53,10 @@ function useHeaderActions() {
   return { search: { products, closets }, back };
 }
 
-/** The products of the shop, by whatever led here: a category, a brand, a search, a link. */
+/** A list of products, which a category, a brand, a search or a link can open. */
 export default function BuyProducts() {
   const { params } = useRoute<RouteProp<BuyRoutes, 'BuyProducts'>>();
-  useLeftFilters();
+  useClearOtherFilters();
   useReferenceLists();
   useSearchHeader('Productos', useHeaderActions());
   return (

@@ -21,7 +21,7 @@ export function BrandsTab() {
   const open = ({ id }: BrandRecord) => openProducts({ brand: id });
 
   const missing = <NotYet failed={!loading} retry={retry} partOfPage />;
-  // The list stands below the tiles: without them it would move away under the finger.
+  // Waits for both requests. If the featured brands came later, they would push the list down under the user's finger.
   if (loading && (brands.length === 0 || featured.length === 0)) return missing;
   return (
     <ScrollArea style={styles.page}>

@@ -16,7 +16,7 @@ const search = async (field: string, text: string) => {
   fireEvent.changeText(input, text);
   fireEvent(input, 'submitEditing');
 };
-/** What the page in view was opened with; the keys that narrow nothing are left out. */
+/** The name of the open page and its params, without those that are null. */
 const opened = () => {
   const { name, params = {} } = currentRoute()!;
   return [name, Object.fromEntries(Object.entries(params).filter(([, value]) => value !== null))];
@@ -68,7 +68,7 @@ test('a closet search without a text shows all closets and is not remembered', a
   expect(store.getState().searches.closets).toEqual(['ana']);
 });
 
-test('categories lead down to the products of one kind; who leaves the search field searches nothing', async () => {
+test('categories lead down to their products, and leaving the search field starts no search', async () => {
   await openTab('Productos');
   await screen.findByText('MUJER');
   const mujer = store.getState().category.categoryStruct![0]!;
@@ -91,7 +91,7 @@ test('categories lead down to the products of one kind; who leaves the search fi
   expect(opened()).toEqual(['BuyProducts', { ...level, searchText: 'de fiesta', query: 'de%20fiesta' }]);
 });
 
-test('categories that did not come can be asked for again', async () => {
+test('categories that fail to load can be requested again', async () => {
   await sandbox.answer('/categories/tree', { status: 500 });
   await openTab('Productos');
   await screen.findByText('Reintentar');
@@ -100,7 +100,7 @@ test('categories that did not come can be asked for again', async () => {
   expect(await screen.findByText('KIDS')).toBeOnTheScreen();
 });
 
-test('showrooms that did not come are not called missing, and can be asked for again', async () => {
+test('showrooms that fail to load can be requested again', async () => {
   await sandbox.answer('/users?pageSize=20&page=1&role*', { status: 500 });
   await openTab('Showrooms');
   await screen.findByText('Reintentar');

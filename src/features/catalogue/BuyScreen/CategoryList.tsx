@@ -11,7 +11,7 @@ const pictures: Record<string, PictureProps['name'] | undefined> = {
 
 interface CategoryListProps {
   categories: readonly CategoryNode[] | null;
-  /** Stands in their place while there are none. */
+  /** Shown while there are no categories. */
   instead: ReactNode;
   onSelectCategory: (category: CategoryNode) => unknown;
   saleProducts: () => unknown;

@@ -11,7 +11,7 @@ export interface ClosetTypeRowProps {
   closetType: ClosetType | 'TODAY_PROMO';
   title: string;
   description?: string;
-  /** In place of the badge of the kind. */
+  /** Shown instead of the badge of the closet type. */
   icon?: PictureProps['name'];
   onPress: () => unknown;
 }

@@ -12,7 +12,7 @@ import { useShowrooms } from './useShowrooms';
 
 const renderItem = ({ item }: ListRenderItemInfo<ClosetRecord>) => <ClosetCard user={item} />;
 
-/** The page scrolls the list. */
+/** The page needs `listRef` to scroll the list to its start. */
 export function ShowroomsTab({ listRef }: { listRef: Ref<ListRef<ClosetRecord>> }) {
   const { list, pages } = useShowrooms();
   const field = useSearchField((text) =>

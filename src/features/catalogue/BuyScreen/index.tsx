@@ -24,7 +24,7 @@ const tabs = [
   { name: 'Showrooms', Tab: ShowroomsTab },
 ];
 
-/** Whoever comes here begins anew: nothing of an earlier search is left. */
+/** Clears the text, the order and the filters of the last search whenever the page gets the focus. */
 function useFreshSearch() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -45,7 +45,7 @@ export default function BuyScreen() {
   const choose = (i: number) => {
     setChosen(tabs[i]!);
     list.current?.scrollToOffset({ offset: 0 });
-    // A phone shows two of the four in full.
+    // Only two of the four tabs fit on a phone, so this scrolls to the chosen one.
     if (i < 2) pills.current?.scrollTo({ x: 0 });
     else pills.current?.scrollToEnd();
   };
@@ -77,6 +77,6 @@ export default function BuyScreen() {
 
 const styles = StyleSheet.create({
   pills: { padding: 10, paddingBottom: 0, columnGap: 10 },
-  // The third one is seen in part, also in a narrow window: there is more to the right.
+  // So wide that the third tab is cut off, even in a narrow window. That shows that there are more to the right.
   pill: { minWidth: Math.min(150, responsiveWidth(42)) },
 });

@@ -15,7 +15,7 @@ export const searchProducts =
     openProducts(productSearchFor(text, getState()));
   };
 
-/** Without a text it shows them all. */
+/** An empty text shows all closets. */
 export const searchClosets =
   (text: string): AppThunk =>
   (dispatch) => {

@@ -10,7 +10,7 @@ import { userService } from '~/state/users/service';
 const PAGE = 20;
 const pageOf = (page: number) => query({ pageSize: PAGE, page, 'role[]': 'ROLE_SHOWROOM' });
 
-/** Keeps what it found by itself: the store's list of closets is that of the closet listing. */
+/** Loads the showrooms into its own state, because the list of closets in the store belongs to `BuyClosets`. */
 export function useShowrooms() {
   const [found, setFound] = useState<Partial<ClosetSearch>>({});
   const pages = usePages({

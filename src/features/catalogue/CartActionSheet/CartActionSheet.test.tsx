@@ -7,7 +7,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
-// No home page lies underneath: it would read the cart.
+// Starts without the home page, because that one would load the cart.
 const { sandbox, store, open: openPage } = withScreen('ProtectedPurchase');
 beforeEach(() => openPage());
 
@@ -17,7 +17,7 @@ const trash = () =>
     .queryAllByRole('button', { name: /^Eliminar / })
     .map(({ props }) => (props.accessibilityLabel as string).replace('Eliminar ', ''));
 
-/** Puts a product that is on sale into the cart, as its page does, and answers it. */
+/** Adds a product to the cart, as the page of the product does, and returns it. */
 async function add(account: string): Promise<ProductRecord> {
   await act(async () => void (await signIn(store, sandbox, account)));
   await dispatch(getUserCart());
@@ -29,7 +29,7 @@ async function add(account: string): Promise<ProductRecord> {
 }
 const open = () => dispatch(openCartActionSheet());
 
-test('it shows the new product first, then the cart as the server holds it, and leads on', async () => {
+test('the sheet shows the new product first, then the rest of the cart, and its buttons navigate', async () => {
   const { id, title } = await add('buyer');
   await goTo('ProductDetailScreen', { productId: id });
   await open();
@@ -58,7 +58,7 @@ test('it shows the new product first, then the cart as the server holds it, and 
   expect(isOpen()).toBe(false);
 });
 
-test('it closes with its last product, not because the cart was not read yet', async () => {
+test('the sheet closes when its last product is removed, but not while the cart is still loading', async () => {
   const { title } = await add('newcomer');
   expect(store.getState().user.cart).toEqual([]);
   await open();

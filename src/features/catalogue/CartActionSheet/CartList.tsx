@@ -11,12 +11,12 @@ interface CartListProps {
   onRemove: (productId: number) => unknown;
 }
 
-/** The whole cart, what was added last on top. */
+/** All products in the cart, with the one that was added last at the top. */
 export function CartList({ onRemove }: CartListProps) {
   const cart = useAppSelector(({ user }) => user.cart);
   const added = useAppSelector(({ user }) => user.productId);
   const isLoading = useAppSelector(({ user }) => user.loadingCart);
-  // An older answer of the cart would bring back what was just removed from it.
+  // Nothing can be removed while the cart is loading, because the response would bring the removed product back.
   const busy = useAppSelector(({ user }) => user.loading || user.loadingCart);
   const first = cart.filter(({ id }) => id === added);
   const others = cart.filter(({ id }) => id !== added);
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: 200, marginHorizontal: -20, paddingHorizontal: 20 },
   row: { height: 56, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   photo: { width: 46, height: 46, borderRadius: 4 },
-  // A long word breaks.
+  // `minWidth` makes a long word wrap.
   title: { flex: 1, minWidth: 0 },
   faded: { opacity: 0.3 },
 });

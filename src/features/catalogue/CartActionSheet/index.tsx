@@ -8,7 +8,7 @@ import { ThemeColors } from '~/ui/theme';
 import { CartList } from './CartList';
 import { useCartActionSheet } from './useCartActionSheet';
 
-/** Says that a product went into the cart, and shows what else is in there. */
+/** Tells the user that a product was added to her cart, and shows the whole cart. */
 export default function CartActionSheet() {
   const open = useAppSelector(({ checkout }) => checkout.cartActionSheetOpen);
   const { close, remove, keepShopping, goToCart, errorDialog } = useCartActionSheet(open);

@@ -12,7 +12,7 @@ export function useCartActionSheet(open: boolean) {
   const error = useErrorDialog();
   const close = () => void dispatch(closetCartActionSheet());
 
-  /** An emptied cart is nothing to look at. */
+  /** Sends a request to which the server responds with the cart, and closes the sheet if the cart is empty. */
   const ask = async (request: Request) => {
     const last = await dispatch(request);
     const answered = getUserCart.done.match(last) || deleteProductCart.done.match(last);
@@ -23,7 +23,7 @@ export function useCartActionSheet(open: boolean) {
   useEffect(() => {
     if (open) opened();
   }, [open]);
-  // A link may open another page below it.
+  // Closes the sheet when another page opens below it, for example by a link.
   useEffect(
     () =>
       open ? navigationRef.addListener('state', () => void dispatch(closetCartActionSheet())) : undefined,

@@ -10,9 +10,9 @@ type Filters = Required<Pick<ClosetFilterState, Section | 'subTypes'>>;
 
 interface Choice {
   filters: Filters;
-  /** The section that was touched last: it stays as it is while the others show what the list still holds. */
+  /** The section that the user changed last. It keeps its options, the others keep only those that find closets. */
   changed: Section | null;
-  /** What there is to choose; everything where nothing is said. */
+  /** The options that each section shows. A section that isn't in here shows all its options. */
   offered: Partial<Record<Section, Offered>>;
   facets: Facets | undefined;
 }
@@ -22,7 +22,10 @@ const kinds = { ...USERS_FILTER_CLOSET_TYPE, ...SubTypeRoles };
 const kindsIn = ({ closetTypes, subTypes }: Filters, { role, subTypes: lower }: Partial<Facets>): Offered =>
   new Set([...offeredBy({ ...role, ...lower }, closetTypes, subTypes)].filter((kind) => kind in kinds));
 
-/** Only what can be chosen here goes on: the first change lets go of a text and of numbers of followers. */
+/**
+ * The state when the page opens. It takes over only the filters that can be chosen here, so the first change removes
+ * the others from the list: the text of a search and the numbers of followers.
+ */
 export function opened(stored: ClosetFilterState, facets: Facets | undefined): Choice {
   const { closetTypes = [], promoTypes = [], shippingTypes = [], subTypes = [] } = stored;
   const filters = { closetTypes, promoTypes, shippingTypes, subTypes };

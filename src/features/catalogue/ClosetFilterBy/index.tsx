@@ -6,7 +6,7 @@ import { closetListQuery } from '~/blocks/listing/queries';
 import { useFilterChoice } from '~/blocks/listing/useFilterChoice';
 import * as rules from './choice';
 
-/** Narrows the list of closets that lies open below. */
+/** The filters for the list of closets from which this page was opened. */
 export default function ClosetFilterBy() {
   const { choice, change, page } = useFilterChoice(closetListQuery, rules);
   const { closetTypes, subTypes, promoTypes, shippingTypes } = choice.filters;

@@ -34,8 +34,8 @@ function MyFavourites() {
   );
 }
 
-/** A link may lead guests here, who have none: they sign in first. */
-function GuestsWay() {
+/** A link can bring a guest to this page. She has no favourites, so she is sent to the sign-in. */
+function RedirectToSignIn() {
   const navigation = useNavigation();
   useEffect(() => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -47,5 +47,5 @@ function GuestsWay() {
 
 export default function Favourites() {
   useHeader({ title: 'Mis Favoritos', right: buttons });
-  return useAuthGuard().isAuthenticated() ? <MyFavourites /> : <GuestsWay />;
+  return useAuthGuard().isAuthenticated() ? <MyFavourites /> : <RedirectToSignIn />;
 }

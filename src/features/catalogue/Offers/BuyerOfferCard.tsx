@@ -13,7 +13,7 @@ import { ThemeColors } from '~/ui/theme';
 import { offerStageOf } from './stages';
 
 interface BuyerOfferCardProps {
-  /** Her own offer is the first of it. */
+  /** The first of its `offers` is the user's own. */
   data: ProductRecord;
   /** Puts the product into the cart. */
   handleBuyProductAction: (productId: number) => unknown;
@@ -28,7 +28,7 @@ const Amount = ({ value, caption }: { value: number; caption: string }) => (
   </View>
 );
 
-/** A product with what became of the user's offer. */
+/** A product, and the state of the user's offer for it. */
 export function BuyerOfferCard({ data, handleBuyProductAction }: BuyerOfferCardProps) {
   const [offer] = data.offers;
   const stage = offerStageOf(offer);

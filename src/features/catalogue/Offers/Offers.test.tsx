@@ -10,7 +10,7 @@ const { sandbox, store, sent, enter, open } = withScreen('Offers');
 const answerOnce = (page: number, rule: { status?: number; body?: unknown }) =>
   sandbox.answerOnce(`/offers/buyer?page=${page}&*`, rule);
 
-test('each offer tells how it stands, and its product can be bought at once', async () => {
+test('each offer shows its state, and its product can be bought at once', async () => {
   await enter('buyer');
   const products = await bodyOf(profileService.getMyOffers(1, 30));
   await open();
@@ -25,7 +25,7 @@ test('each offer tells how it stands, and its product can be bought at once', as
   await waitFor(async () => expect(await sent(`/shoppings/${products[0]!.id}/carts`)).toHaveLength(1));
 });
 
-test('offers that did not come are not called none', async () => {
+test('offers that fail to load are not shown as an empty list', async () => {
   await enter('newcomer');
   await answerOnce(1, { status: 400 });
   await open();
@@ -34,7 +34,7 @@ test('offers that did not come are not called none', async () => {
   await screen.findByLabelText('Por acá no hay nada todavía');
 });
 
-test('a later page that did not come is not skipped', async () => {
+test('a later page that fails to load is requested again and not skipped', async () => {
   await enter('buyer');
   const [product] = await bodyOf(profileService.getMyOffers(1, 1));
   const made = (from: number, count: number): ProductRecord[] =>

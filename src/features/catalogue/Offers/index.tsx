@@ -13,7 +13,7 @@ import { BuyerOfferCard } from './BuyerOfferCard';
 
 const PAGE = 30;
 
-/** What became of the offers that the user made. */
+/** The offers that the user has made, and their state. */
 export default function Offers() {
   useHeader({ title: 'Mis Ofertas' });
   const dispatch = useAppDispatch();

@@ -4,11 +4,11 @@ import type { OfferRecord } from '~/base/records/product';
 import { ThemeColors } from '~/ui/theme';
 
 interface Stage {
-  /** What the second amount is. */
+  /** The text below the second amount. */
   caption: string;
   status: string;
   color: string;
-  /** How the time that is left is told. */
+  /** Which text `getTimeToAnswer` makes of the time that is left. */
   time: Parameters<typeof getTimeToAnswer>[1];
 }
 
@@ -31,7 +31,7 @@ const countered: Stage = {
   time: 'offer_accepted',
 };
 
-/** How far an offer has come, and the amount that counts; nothing for an offer that is over. */
+/** The state of an offer and its present amount, or undefined if the offer is over. */
 export function offerStageOf(offer?: OfferRecord): (Stage & { amount: number }) | undefined {
   if (!offer || !isOfferOpen(offer)) return undefined;
   if (offer.status === 'STATUS_PENDING') return { ...pending, amount: offer.value };

@@ -8,7 +8,7 @@ import { ProductImage } from '~/blocks/products/ProductImage';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { useSection } from '../shared/useSection';
 
-/** What the comments are about. */
+/** The product that the comments are about. */
 export function ProductSummary({ product }: { product: SelectedProduct }) {
   const { id, user } = product;
   useSection(!user.stats, user.stats, () => getUserPublicStats(user.id, id));

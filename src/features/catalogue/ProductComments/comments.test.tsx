@@ -14,7 +14,7 @@ const { sandbox, store } = withApp();
 const field = () => screen.getByLabelText('Tu comentario');
 const open = (productId: number) => goTo('ProductComments', { productId });
 
-/** The calls so far that concern this product. */
+/** The requests so far for this product and its comments. */
 async function calls(productId: number) {
   const requests = await sandbox.requests();
   return requests
@@ -22,7 +22,7 @@ async function calls(productId: number) {
     .filter((call) => RegExp(` ${productId}(/comments|$)`).test(call));
 }
 
-/** A product on sale that so many people or more asked about. */
+/** Returns the id of a product with at least this number of questions. */
 async function productWith(questions: number): Promise<number> {
   const { items } = await bodyOf(productService.getProducts('?pageSize=1000'));
   for (const { id } of items.filter(({ count_comments: count }) => count >= questions)) {
@@ -47,7 +47,7 @@ test('a guest signs in before she asks, and finds her text when she is back', as
   expect(field().props.value).toBe(' Hola! ');
 });
 
-test('a question that could not be sent returns to its box; sent, it leads the list', async () => {
+test('a question that fails to be sent stays in its box; once sent, it is the first in the list', async () => {
   const id = await productWith(1);
   await act(() => signIn(store, sandbox, 'newcomer'));
   await open(id);
@@ -65,7 +65,7 @@ test('a question that could not be sent returns to its box; sent, it leads the l
   expect(field().props.value).toBe('');
 });
 
-test('a product that cannot be loaded is asked for once, and again when the user wants it', async () => {
+test('a product that fails to load is requested again only when the user presses the button', async () => {
   const id = await productWith(1);
   await sandbox.answerOnce(`/products/${id}`, { status: 500 });
   await open(id);
@@ -75,7 +75,7 @@ test('a product that cannot be loaded is asked for once, and again when the user
   await screen.findByLabelText('Tu comentario');
 });
 
-test('the comments of others are loaded too when only her own is held, page by page', async () => {
+test('if the store has only her own comment, the others are loaded too, page by page', async () => {
   const id = await productWith(5);
   await act(() => signIn(store, sandbox, 'newcomer'));
   await act(async () => {

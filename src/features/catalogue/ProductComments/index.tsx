@@ -38,7 +38,7 @@ function Comments({ product }: { product: SelectedProduct }) {
   const list = useRef<ListRef<CommentRecord>>(null);
   const box = useCommentBox(id, { failure, onSent: () => list.current?.scrollToOffset({ offset: 0 }) });
   const pages = usePages({
-    // What she adds meanwhile moves the pages: the store knows where the next one begins.
+    // The next offset comes from the store, because each comment that the user adds moves the others by one.
     ask: async (_, append) => {
       const offset = (append && comments?.next) || 0;
       const last = await dispatch(getProductComments(id, PAGE, offset, !append));
@@ -75,7 +75,7 @@ function Comments({ product }: { product: SelectedProduct }) {
   );
 }
 
-/** The product, loaded where the store lacks it. */
+/** Returns the product from the store, and loads it if it isn't there. */
 function useProduct(productId: Id) {
   const dispatch = useAppDispatch();
   const product = useAppSelector((state) => state.product.selectedProduct[productId]);
@@ -98,7 +98,7 @@ function ProductPage({ productId }: { productId: Id }) {
   );
 }
 
-/** Every question about a product, and a place for one's own. */
+/** All questions about a product, and a field to ask another one. */
 export default function ProductComments() {
   const { productId } = useParams<'ProductComments'>();
   useHeader({ title: 'Comentarios', right: ShopButtons });

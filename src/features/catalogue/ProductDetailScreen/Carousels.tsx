@@ -7,7 +7,7 @@ import { openCloset, openProductsOnTop } from '~/navigation/openPage';
 import { useSection } from '../shared/useSection';
 
 const AMOUNT = 8;
-/** What sellers choose where their brand is missing: its products have nothing in common. */
+/** The choice of sellers whose brand isn't listed. Its products have nothing in common, so they get no carousel. */
 const NO_BRAND = '-Otra-';
 
 interface CarouselsProps {
@@ -15,7 +15,7 @@ interface CarouselsProps {
   near: boolean;
 }
 
-/** More of the same seller, of the same brand and of the same category. */
+/** More products of the same seller, of the same brand and of the same category. */
 export const Carousels = memo(function Carousels({ product, near }: CarouselsProps) {
   const { id, user, brand, sub_sub_category: category, carousels } = product;
   const ofSeller = useSection(near, carousels?.user, () => getProductsByUserId(user.id, id, AMOUNT));

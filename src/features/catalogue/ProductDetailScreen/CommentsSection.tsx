@@ -29,7 +29,7 @@ interface CommentsSectionProps {
   near: boolean;
 }
 
-/** The latest questions about the product, and a place for one's own. */
+/** The latest questions about the product, and a field to ask another one. */
 export const CommentsSection = memo(function CommentsSection({ product, near }: CommentsSectionProps) {
   const { id, user, comments } = product;
   const first = useSection(near, comments, () => getProductComments(id, AMOUNT, 0, true));

@@ -6,7 +6,7 @@ import { CommentThread } from '../shared/comments/CommentThread';
 
 interface ProductCommentThreadListProps {
   comments?: readonly CommentRecord[];
-  /** The seller. */
+  /** The id of the seller. */
   owner: number;
   isLoading: boolean;
 }

@@ -7,7 +7,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, type, withScreen } from '~/testing/app';
 import { openProduct } from '~/navigation/openPage';
 
-// A page that asks for nothing lies underneath.
+// Starts with a page that sends no requests.
 const { sandbox, store, open: openGuide } = withScreen('ProtectedPurchase');
 beforeEach(() => openGuide());
 
@@ -15,7 +15,7 @@ const MINUTE = 60_000;
 
 const rule = (path: string, times?: number) => sandbox.answer(path, { status: 500, times });
 
-/** What was asked for of products since the last question. */
+/** The paths of the requests since the last call. */
 async function asked() {
   const requests = await sandbox.requests();
   await sandbox.forgetRequests();
@@ -71,7 +71,7 @@ test('the lower sections load at a scroll, and keep the product fresh for 20 min
   clock.mockRestore();
 });
 
-test('who is told of a product reads it as it is now, however fresh it was', async () => {
+test('a link to a product loads it again, even if the one in the store is fresh', async () => {
   const { id, title } = await aProduct();
   await open(id);
   await isShown(title);
@@ -83,7 +83,7 @@ test('who is told of a product reads it as it is now, however fresh it was', asy
   await isShown('Rebajado');
 });
 
-test('a product that does not come is asked for again at a press, also where an older copy is left', async () => {
+test('a product that fails to load can be requested again, even if the store has an older copy', async () => {
   const { id, title } = await aProduct();
   await rule(`/products/${id}`, 1);
   await open(id);
@@ -99,7 +99,7 @@ test('a product that does not come is asked for again at a press, also where an 
   await isShown(title);
 });
 
-test('a product that does not exist leads on', async () => {
+test('the page of a product that does not exist leads to other products', async () => {
   await open(999_999);
   await screen.findByText('Este producto ya no existe.');
   await press('Ver otros productos');
@@ -117,7 +117,7 @@ test('an open page gets its product again when the end of a session has emptied 
   await isShown(title);
 });
 
-test('sections come back when another page has loaded the product anew, and comments not sent stay', async () => {
+test('sections load again after another page has loaded the product, and an unsent comment stays', async () => {
   const { id, title } = await aProduct();
   await open(id);
   await isShown(title);

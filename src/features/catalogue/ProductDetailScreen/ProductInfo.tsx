@@ -29,14 +29,17 @@ interface ProductInfoProps {
   product: SelectedProduct;
 }
 
-/** Only loading the product anew brings other photos. What its sections have loaded since changes nothing here. */
+/**
+ * Re-renders only when the product itself was loaded again, which also gives it a new array of photos. The sections
+ * further down add their data to the same object, and nothing of that is shown here.
+ */
 const isSame = ({ product: a }: ProductInfoProps, { product: b }: ProductInfoProps) =>
   a.secondary_images === b.secondary_images;
 
-/** What a buyer needs to judge the product. */
+/** The product itself: photos, title, prices and description. */
 export const ProductInfo = memo(function ProductInfo({ product }: ProductInfoProps) {
   const window = useWindowDimensions();
-  // Photos are upright: on a tablet, too, one is seen as a whole.
+  // Photos are upright. The limit by the height makes a whole photo fit into the window of a tablet.
   const width = Math.min(window.width - 60, Math.round(0.52 * window.height));
   return (
     <>

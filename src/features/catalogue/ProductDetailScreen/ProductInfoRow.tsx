@@ -8,11 +8,11 @@ interface ProductInfoRowProps {
   icon: PictureName;
   primary: string;
   secondary?: string;
-  /** Underlined, as it says what a touch does. */
+  /** An underlined text that says what happens when the row is pressed. */
   tertiary?: string;
-  /** The second line says it. */
+  /** Underlines `secondary`, because it says what happens when the row is pressed. */
   invites?: boolean;
-  /** Where the row leads. */
+  /** Without it the row can't be pressed. */
   onPress?: () => unknown;
 }
 

@@ -8,7 +8,7 @@ interface ProductSectionHeaderProps {
   primaryText: string;
   secondaryText?: string;
   actionLabel: string;
-  /** Without it there is nothing more to see. */
+  /** Without an action there is no button. */
   action?: () => unknown;
 }
 

@@ -24,7 +24,7 @@ function ShippingRow({ product: { id, shippingCost, postCode } }: { product: Sel
   );
 }
 
-/** How the product comes to the buyer, how she pays, and what protects her. */
+/** Rows about the shipping, the ways to pay, and the protection of the buyer. */
 export const PurchaseInfo = ({ product }: { product: SelectedProduct }) => (
   <View style={styles.rows}>
     <Divider color={ThemeColors.zofRed} />

@@ -3,7 +3,7 @@ import { ThemeColors } from '~/ui/theme';
 
 const cream = { minWidth: 0, borderWidth: 0, backgroundColor: ThemeColors.cream };
 
-/** For offers and questions: it stands back behind the buttons that buy. */
+/** The button for offers and questions. It is paler than the buttons with which the user buys. */
 export const TalkButton = (props: Pick<OutlineButtonProps, 'text' | 'icon' | 'disabled' | 'onPress'>) => (
   <OutlineButton
     {...props}

@@ -6,12 +6,12 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-/** How far below the window a part may begin to count as near. */
+/** A part counts as near if it begins no further than this below the window. */
 const AHEAD = 50;
 
 /**
- * Which parts of a scrolled page have come near the window; once near they stay so. Only a scroll tells: what is in
- * sight as the page opens is near with the first one.
+ * Tells which parts of a page that scrolls have come near the visible area, so that their content can be loaded. They
+ * then stay near. Before the user scrolls for the first time, no part is near, not even a visible one.
  */
 export function useNear<Part extends string>(parts: readonly Part[]) {
   const { height } = useWindowDimensions();
@@ -22,10 +22,10 @@ export function useNear<Part extends string>(parts: readonly Part[]) {
     const reach = nativeEvent.contentOffset.y + height + AHEAD;
     const reached = parts.filter((part) => (tops.current[part] ?? 0) < reach);
     if (reached.every((part) => near.includes(part))) return;
-    // Several scrolls may come before the next drawing.
+    // An updater function, because there may be several scroll events before the next render.
     setNear((now) => parts.filter((part) => now.includes(part) || reached.includes(part)));
   };
-  /** For the `onLayout` of a part that lies directly in the scrolled page. */
+  /** Makes the `onLayout` of a part. The part has to be a direct child of the view that scrolls. */
   const place = (part: Part) => (event: LayoutChangeEvent) => {
     tops.current[part] = event.nativeEvent.layout.y;
   };

@@ -9,7 +9,7 @@ import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { CreateAlertModal } from './CreateAlertModal';
 
-/** Saves the filters as an alert, if they say enough, and tells where the alerts are. */
+/** Saves the filters as an alert. It needs at least two of them. */
 export function CreateAlertButton({ filters }: { filters: Filters }) {
   const [dialog, setDialog] = useState<'new' | 'few' | 'saved' | null>(null);
   const [title, setTitle] = useState('');

@@ -4,9 +4,9 @@ import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
 
-/** A category is chosen among others, most other things beside them. */
+/** Presses an option. Most of them are checkboxes, but a category is a radio button. */
 const touch = (name: string, role = 'checkbox') => press(name, role);
-/** What the last search for this list asked for, beyond its page and order. */
+/** The query of the last request for this list, without its page and its order. */
 const lastSearch = async (list: 'products' | 'users') => {
   const last = (await sandbox.requests(`/${list}?pageSize`)).at(-1)!;
   return decodeURIComponent(last.path).split(/&sort=\w+/)[1];
@@ -14,7 +14,7 @@ const lastSearch = async (list: 'products' | 'users') => {
 const asks = (list: 'products' | 'users', query: string) =>
   waitFor(async () => expect(await lastSearch(list)).toBe(query));
 
-test('each touch searches again; a price that is still being written counts when one goes back', async () => {
+test('each change searches again, and a price that is still being typed counts when the page closes', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   const followings = `&followings=${store.getState().auth.user}`;
   await goTo('Comprar', { screen: 'BuyProducts', params: { query: 'negro' } });
@@ -44,7 +44,7 @@ test('each touch searches again; a price that is still being written counts when
   await arrivesAt('BuyProducts');
   await asks('products', '&followings=0&minPrice=5000');
 
-  // Nothing could cost that: it is not in force, nor does it stand there the next time.
+  // No product can cost less than 300 and more than 5000: the maximum is ignored, and its field is empty the next time.
   await press('Filtrar (1)');
   await type('Precio máximo', '300');
   await press('Volver');
@@ -58,7 +58,7 @@ test('each touch searches again; a price that is still being written counts when
   await asks('products', '&followings=0&minPrice=5000&maxPrice=9000');
 });
 
-test('whoever comes back to the filters can add a second size', async () => {
+test('a second size can be added after coming back to the filters', async () => {
   await goTo('Comprar', { screen: 'BuyProducts', params: {} });
   await press(/^Filtrar/);
   await screen.findByRole('checkbox', { name: 'XS' });
@@ -70,7 +70,7 @@ test('whoever comes back to the filters can add a second size', async () => {
   await waitFor(async () => expect(await lastSearch('products')).toMatch(/(&size\[\]=\d+){2}$/));
 });
 
-test('filters taken back in one list leave the options of another as they were', async () => {
+test('clearing the filters of one list does not change the options of another', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   const kinds = () => screen.getAllByRole('checkbox').length;
   const clear = async () => {
@@ -93,7 +93,7 @@ test('filters taken back in one list leave the options of another as they were',
   expect(kinds()).toBe(all);
 });
 
-test('enough filters make an alert', async () => {
+test('an alert can be created from two filters', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   await goTo('Comprar', { screen: 'BuyProducts', params: {} });
   await press(/^Filtrar/);
@@ -109,7 +109,7 @@ test('enough filters make an alert', async () => {
   await screen.findByText('Para Lola');
 });
 
-test('closets: the kinds that there are, and what goes with the one chosen', async () => {
+test('the filters for closets offer only types that exist, and choosing one searches again', async () => {
   await goTo('Comprar', { screen: 'BuyClosets', params: { minFollowers: 1 } });
   await asks('users', '&minFollowers=1');
   await press(/^Filtrar/);

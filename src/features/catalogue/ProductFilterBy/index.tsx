@@ -6,7 +6,7 @@ import { CreateAlertButton } from './CreateAlertButton';
 
 const alert = (filters: Filters) => <CreateAlertButton filters={filters} />;
 
-/** Filters what a search found. Members can make an alert of it. */
+/** The filters for a list of products. A member can save them as an alert. */
 export default function ProductFilterBy({ query = productListQuery }: { query?: ProductListQuery }) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   return <ProductFilter query={query} kind={searchFilterKind} top={isLoggedIn ? alert : undefined} />;

@@ -32,7 +32,7 @@ const Block = ({ title, subTitle, logos = [] }: Means) => (
   </View>
 );
 
-/** With what a product can be paid. */
+/** Shows the ways to pay for a product. */
 export default function ProductPaymentMethods() {
   useHeader({ right: ShopButtons });
   return (
@@ -40,7 +40,7 @@ export default function ProductPaymentMethods() {
       <ScrollArea contentContainerStyle={styles.content}>
         {means.map((one, i) => (
           <Fragment key={i}>
-            {/* The first two are one kind. */}
+            {/* No line between the first two blocks, because both are about credit cards. */}
             {i > 1 && <Divider style={styles.line} />}
             <Block {...one} />
           </Fragment>

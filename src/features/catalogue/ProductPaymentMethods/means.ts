@@ -3,7 +3,7 @@ import { aboutWaysToPay, waysToPay } from '~/base/waysToPay';
 import type { PictureName } from '~/ui/Picture';
 
 export interface Means {
-  /** Without one it belongs to the block above. */
+  /** A block without a title continues the one above it. */
   title?: string;
   subTitle?: string;
   logos?: PictureName[];

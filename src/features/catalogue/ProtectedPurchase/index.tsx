@@ -41,7 +41,7 @@ const protections: Protection[] = [
   },
 ];
 
-/** What protects a buyer. */
+/** Explains how a buyer is protected. */
 export default function ProtectedPurchase() {
   useHeader({ right: ShopButtons });
   return (

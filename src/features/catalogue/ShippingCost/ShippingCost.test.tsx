@@ -23,7 +23,7 @@ const estimate = async (code: string) => {
 const sentCodes = async () =>
   ((await sent('/shipping/estimates')) as { postcode: string }[]).map(({ postcode }) => postcode);
 
-test('a code that nobody knows can be corrected; the cost of a good one stands on the page of the product', async () => {
+test('an unknown postal code can be corrected, and the cost then appears on the page of the product', async () => {
   await estimate('142');
   await type('Código postal', '142a');
   expect(screen.getByLabelText('Código postal').props.value).toBe('142');
@@ -49,7 +49,7 @@ test('a code that nobody knows can be corrected; the cost of a good one stands o
   ]);
 });
 
-test('an answer that comes after she has left closes no other page', async () => {
+test('a late response does not close the page that was opened since', async () => {
   await sandbox.answer('/shipping/estimates', { delay: 100 });
   await estimate('1425');
   await goBack();

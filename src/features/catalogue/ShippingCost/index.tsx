@@ -14,7 +14,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { useEstimate } from './useEstimate';
 
-/** What it costs to send a product to where the buyer lives. */
+/** Asks for the buyer's postal code, to calculate what it costs to send her the product. */
 export default function ShippingCost() {
   useHeader({ right: ShopButtons });
   const { productId } = useParams<'ShippingCost'>();

@@ -12,7 +12,7 @@ const refusal = {
   message: 'Volvé a intentarlo!',
 };
 
-/** Asks what it costs to send a product to a postal code. The product's page shows the answer: this one closes. */
+/** Requests the cost of sending a product to a postal code. Then the page closes, and the product's page shows it. */
 export function useEstimate(productId?: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -29,16 +29,16 @@ export function useEstimate(productId?: Id) {
     Keyboard.dismiss();
     setLoading(true);
     const last = await dispatch(estimateShippingCost([productId], code));
-    // Whoever has left meanwhile stays where she is.
+    // The user has left the page: neither navigate nor open a dialog.
     if (!navigation.isFocused()) return setLoading(false);
-    // An answer without a cost: nobody sends there.
+    // A response without a cost means that no carrier delivers there.
     const isKnown = estimateShippingCost.done.match(last) && last.payload.shippingCost !== null;
-    // It stays busy while it slides away.
+    // `loading` stays true until the page has closed.
     if (isKnown) return navigation.goBack();
     setLoading(false);
-    // Nor does a session that has ended make her code wrong.
-    const isToBlame = !isServersFault(last) && last.meta?.status !== 401;
-    error.show(isToBlame ? refusal : undefined);
+    // After an error of the server, or with an expired session, the postal code may be right.
+    const isCodeWrong = !isServersFault(last) && last.meta?.status !== 401;
+    error.show(isCodeWrong ? refusal : undefined);
   };
   return { code, type, isWhole, loading, submit, errorDialog: error.dialog };
 }

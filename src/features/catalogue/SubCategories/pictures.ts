@@ -15,7 +15,7 @@ const subCategoryIcons: Record<string, PictureProps['name'] | undefined> = {
   'KIDS-NINAS': 'categories/girls',
 };
 
-/** Mujer, Alta Costura: MUJER-ALTA-COSTURA. */
+/** "Mujer" and "Alta Costura" become "MUJER-ALTA-COSTURA". */
 const keyOf = (category: string, subCategory: string) =>
   `${category} ${subCategory}`
     .normalize('NFD')
@@ -24,6 +24,6 @@ const keyOf = (category: string, subCategory: string) =>
     .replace(/\s+/g, '-')
     .toUpperCase();
 
-/** Nothing for a sub-category without a drawing. */
+/** Undefined if there is no picture for the subcategory. */
 export const pictureOf = (category: string, subCategory: string) =>
   subCategoryIcons[keyOf(category, subCategory)];

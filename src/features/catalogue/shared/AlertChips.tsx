@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** What an alert looks for. */
+/** The filters of an alert. */
 export const AlertChips = ({ chips, style }: { chips: string[]; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>
     {chips.map((text, i) => (

@@ -20,7 +20,7 @@ export const CategoryRow = ({ name, icon, onPress, last }: CategoryRowProps) => 
   </Press>
 );
 
-/** Chevrons are smaller than drawings; all stand in one column. */
+/** A chevron is smaller than the other pictures, so it has a margin that centres it below them. */
 export const RowPicture = ({ name }: Pick<PictureProps, 'name'>) => (
   <Picture
     name={name}

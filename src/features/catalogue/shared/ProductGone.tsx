@@ -1,7 +1,7 @@
 import { PageNotice } from '~/ui/layout/PageNotice';
 import { openProductsInBuyTab } from '~/navigation/openPage';
 
-/** The server knows no such product: to ask again would change nothing. */
+/** For a product that doesn't exist on the server. There is no button to retry, because that wouldn't help. */
 export const ProductGone = () => (
   <PageNotice
     text="Este producto ya no existe."

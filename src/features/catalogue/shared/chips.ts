@@ -10,7 +10,7 @@ import type { CategoryNode } from '~/base/records/catalogue';
 type Named = { name: string }[];
 const namesOf = (list: Named = []) => list.map(({ name }) => name);
 
-/** One for each of the lowest categories, with the way to it; else one for the category itself. */
+/** One chip for each of the lowest categories, such as "Mujer > Ropa > Jeans". Without any, one for the level above. */
 function categoryChips(category?: string, subCategory?: string, leaves: string[] = []): string[] {
   const way = [category, subCategory].filter(Boolean);
   if (!category) return [];
@@ -31,7 +31,7 @@ interface ReferenceLists {
   colors: { id: Id; name: string }[];
 }
 
-/** What a filter is narrowed to, in words. */
+/** The texts for the chosen filters. */
 export function chipsOfFilters(filters: ProductFilterState, lists: ReferenceLists): string[] {
   const chosen = <Item extends { id: Id; name: string }>(list: Item[] | null | undefined, ids?: Id[]) =>
     (list ?? []).filter(({ id }) => holdsId(ids, id));
@@ -50,7 +50,7 @@ export function chipsOfFilters(filters: ProductFilterState, lists: ReferenceList
   ].filter(Boolean);
 }
 
-/** The same of an alert as the server tells it. */
+/** The same for the filters of an alert, which has the names in its record. */
 export const chipsOfAlert = ({ filters }: SavedSearchAlert): string[] =>
   [
     ...categoryChips(filters.category?.name, filters.sub_category?.name, namesOf(filters.sub_sub_category)),

@@ -11,13 +11,16 @@ import type { AppState } from '~/state/store';
 
 const isFresh = (product?: SelectedProduct) => stillRuns(product?.lastUpdated, 20 * MINUTE);
 
-/** A product that failed to load may still be held from before. One that is gone will never come. */
+/** With 'failed' the store may still have an older copy of the product. 'gone' means that it no longer exists. */
 export type PageState = 'loading' | 'ready' | 'failed' | 'gone' | 'retrying';
 
 export const pageStateAfter = (last: Outcome): 'ready' | 'failed' | 'gone' =>
   !isFailure(last) ? 'ready' : last.meta?.status === 404 ? 'gone' : 'failed';
 
-/** The product as the store holds it, loaded where it is missing or old, or where she came for its news. */
+/**
+ * Returns the product from the store. Loads it first if it isn't there or is too old, or with `shouldRefresh`, which a
+ * link sets because the user may come for something new.
+ */
 export function useProductPage(productId: Id, shouldRefresh = false) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
@@ -26,7 +29,7 @@ export function useProductPage(productId: Id, shouldRefresh = false) {
 
   const load = useEffectEvent(() => dispatch(getProductById(productId)));
   const isHeld = product !== undefined;
-  // The end of a session empties the store below an open page.
+  // When the session ends, the store is emptied while this page is still open. Then the product is loaded again.
   const isWanted = page === 'loading' || page === 'retrying' || (page === 'ready' && !isHeld);
   useEffect(() => {
     if (isWanted) void load().then((last) => setPage(pageStateAfter(last)));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * The text of a search bar. It searches at the keyboard's search key only: who leaves the field by pressing something
- * else wants to go there.
+ * The state of a search field. It searches only when the user presses the search key of the keyboard. If she leaves the
+ * field by pressing something else, she doesn't want to search.
  */
 export function useSearchField(search: (text: string) => unknown) {
   const [value, onChangeText] = useState('');

@@ -7,8 +7,8 @@ import { useAppDispatch } from '~/state/hooks';
 export type SectionState = 'waiting' | 'ready' | 'failed';
 
 /**
- * Loads what a section of the page shows, once, as soon as it is near. The answer is held by the store, which drops it
- * when the product itself is loaded again, as by another page of it: then it is asked for once more.
+ * Loads the data of a section once, as soon as `isNear` is true. The store keeps the data (`held`) in the product, and
+ * drops it when the product is loaded again, for example by another page. Then this loads the data again too.
  */
 export function useSection(isNear: boolean, held: unknown, request: () => Request): SectionState {
   const dispatch = useAppDispatch();

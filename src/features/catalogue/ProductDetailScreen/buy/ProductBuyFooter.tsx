@@ -14,12 +14,12 @@ import { WaitingListButton } from './WaitingListButton';
 
 type Status = ProductRecord['status'];
 
-/** Why there is nothing to do. */
+/** A disabled button that says why the product can't be bought. */
 const Closed = ({ text }: { text: string }) => (
   <PrimaryButton text={text} disabled style={[buttons.button, buttons.half]} />
 );
 
-/** What each status offers; a product in any other is paused. */
+/** The buttons for each status. A product with another status is shown as paused. */
 const offers: Partial<
   Record<Status, (product: ProductRecord, buying: ReturnType<typeof useBuyNow>) => ReactNode>
 > = {
@@ -40,10 +40,10 @@ const offers: Partial<
 };
 const spread: Status[] = ['STATUS_LIVE', 'STATUS_RESERVED'];
 
-/** What a buyer can do with the product, always in sight under its page. */
+/** The buttons to buy the product. They stay visible below the page while it scrolls. */
 export function ProductBuyFooter({ product }: { product: ProductRecord }) {
   const { status } = product;
-  // It may find that there is nothing to buy any more: its dialog outlives the button.
+  // Not in `BuyNowButton`: if the product turns out to be sold, that button disappears, but the dialog has to stay.
   const buying = useBuyNow(product);
   const isSanctioned = isSellerSanctioned(product);
   const offer = isSanctioned && status === 'STATUS_LIVE' ? undefined : offers[status];
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: ThemeColors.white },
   row: {
     flexDirection: 'row',
-    // With "PAUSADO" beside it a reserved product needs a second line.
+    // The buttons of a reserved product need a second line if "PAUSADO" is shown too.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',

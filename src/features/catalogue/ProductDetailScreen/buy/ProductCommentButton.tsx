@@ -3,7 +3,7 @@ import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { openComments } from '~/navigation/openPage';
 import { TalkButton } from '../TalkButton';
 
-/** Leads to all comments, where she adds hers. */
+/** Opens the page with all comments, where the user can write one. */
 export function ProductCommentButton({ product }: { product: ProductRecord }) {
   const { validateWithCallback } = useAuthGuard();
   return (

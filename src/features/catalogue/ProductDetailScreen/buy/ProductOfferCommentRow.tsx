@@ -6,7 +6,7 @@ import { MakeOfferButton } from '../offer/MakeOfferButton';
 import { takesOffers } from '../offer/takesOffers';
 import { ProductCommentButton } from './ProductCommentButton';
 
-/** For those who want to talk before they buy. */
+/** The buttons to make an offer and to ask a question. */
 export function ProductOfferCommentRow({ product }: { product: ProductRecord }) {
   const viewer = useAppSelector(({ auth }) => auth.user);
   if (isSellerSanctioned(product)) return null;

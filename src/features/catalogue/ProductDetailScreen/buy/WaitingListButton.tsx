@@ -14,7 +14,7 @@ import { styles } from './styles';
 
 const failed = { title: 'Ups!\nHubo un error en la operación', message: 'Volvé a intentarlo!' };
 
-/** Tells her when a reserved product is for sale again. */
+/** Puts the user on the waiting list of a reserved product. She is notified when it is for sale again. */
 export function WaitingListButton({ product }: { product: ProductRecord }) {
   const { dispatch, getState } = useStore() as AppStore;
   const { validateWithCallback } = useAuthGuard();

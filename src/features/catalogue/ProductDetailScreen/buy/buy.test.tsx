@@ -31,7 +31,7 @@ const show = (payload: ProductRecord) =>
 const button = (name: string) => screen.getByRole('button', { name });
 const isFree = (name: string) => waitFor(() => expect(button(name)).toBeEnabled());
 
-/** That it went wrong. */
+/** Waits for the dialog about an error, and closes it. */
 const isTold = async () => {
   await screen.findByText(/^(Ups|Error)!$/);
   await press('OK');
@@ -71,7 +71,7 @@ test('what can be done with a product follows from its status, its seller and it
   );
 });
 
-test('a guest signs in first; what is in her cart then leads there', async () => {
+test('a guest has to sign in first, and the button of a product in her cart opens the cart', async () => {
   const product = await open('promo-2x1');
   for (const name of ['AGREGAR', 'COMPRAR YA', 'Comentar']) {
     await press(name);
@@ -94,7 +94,7 @@ test('a guest signs in first; what is in her cart then leads there', async () =>
   expect(await sent('/carts')).toEqual([]);
 });
 
-test('a product is added to the cart, and the button is free again whatever goes wrong', async () => {
+test('a product is added to the cart, and the button is enabled again after any failure', async () => {
   await act(() => signIn(store, sandbox));
   const product = await open('carriers-one');
   show({ ...product, user: { ...product.user, id: store.getState().auth.user! } });
@@ -102,7 +102,7 @@ test('a product is added to the cart, and the button is free again whatever goes
   expect(button('COMPRAR YA')).toBeEnabled();
 
   show(product);
-  // Neither a refusal nor an answer of somebody else's puts it there.
+  // The server refuses the request, or responds without having added the product.
   for (const status of [400, 200]) {
     await rule('*/carts', status);
     await press('AGREGAR');
@@ -123,7 +123,7 @@ test('a product is added to the cart, and the button is free again whatever goes
   await screen.findByText('EN TU CARRITO!');
   await press('SEGUIR COMPRANDO');
 
-  // Whoever has gone on meanwhile is not disturbed.
+  // If the user has left the page meanwhile, the sheet doesn't open.
   const { id } = await open('premium');
   await rule('*/carts', undefined, 200);
   await press('AGREGAR');
@@ -132,11 +132,11 @@ test('a product is added to the cart, and the button is free again whatever goes
   expect(store.getState().checkout.cartActionSheetOpen).toBe(false);
 });
 
-test('one product is bought past the cart, also while nobody knows its carriers', async () => {
+test('one product can be bought without the cart, even if its carriers fail to load', async () => {
   await act(() => signIn(store, sandbox));
   const { id, user, selling_price } = await open('vip');
   await rule('/users/shipping/carriers*', 500);
-  // Its price has changed since the page was opened: she hears of it first.
+  // The price has changed since the page was opened, so a dialog tells the buyer first.
   const price = selling_price - 100;
   await sandbox.control('POST', `/products/${id}/prices`, { value: price });
   await press('COMPRAR YA');
@@ -157,7 +157,7 @@ test('one product is bought past the cart, also while nobody knows its carriers'
   );
 });
 
-test('nothing is bought of a seller who keeps the buyer out, or once she has left the page', async () => {
+test('no purchase begins if the seller has blocked the buyer, or if the buyer has left the page', async () => {
   await act(() => signIn(store, sandbox));
   await open('blocks-buyer');
   await press('COMPRAR YA');
@@ -183,7 +183,7 @@ test('nothing is bought of a seller who keeps the buyer out, or once she has lef
   expect(store.getState().checkout.sellersIds).toEqual([]);
 });
 
-test('what somebody else has bought meanwhile is not offered again', async () => {
+test('a product that somebody else has bought meanwhile can no longer be bought', async () => {
   await act(() => signIn(store, sandbox));
   const { id } = await open('carriers-one');
   await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
@@ -194,7 +194,7 @@ test('what somebody else has bought meanwhile is not offered again', async () =>
   expect(store.getState().checkout.completeProducts).toEqual([]);
 });
 
-test('she can wait for a reserved product, and try again when that failed', async () => {
+test('a user can join the waiting list of a reserved product, and try again if that fails', async () => {
   await act(() => signIn(store, sandbox));
   const { id } = await open('carriers-one', { status: 'STATUS_RESERVED' });
   await rule(`/products/${id}/waitings`, 400);

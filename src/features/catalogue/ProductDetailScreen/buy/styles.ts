@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ThemeColors } from '~/ui/theme';
 
-/** Of the buttons that share a row. */
+/** The styles of the buttons that share a row. */
 export const styles = StyleSheet.create({
   button: { minWidth: 0, paddingHorizontal: 4, borderRadius: 11 },
   half: { width: '48%' },

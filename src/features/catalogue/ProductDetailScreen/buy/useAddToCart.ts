@@ -9,8 +9,8 @@ import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 
 /**
- * Raises the sheet, which reads the cart again, and waits for the end of that. A sheet that closes without having read
- * the cart ends the waiting too.
+ * Opens the sheet with the cart, which loads the cart again. Resolves when the cart is loaded, or when the sheet was
+ * closed without loading it.
  */
 const showCart = ({ dispatch, getState, subscribe }: AppStore) =>
   new Promise<void>((resolve) => {
@@ -25,7 +25,7 @@ const showCart = ({ dispatch, getState, subscribe }: AppStore) =>
     dispatch(openCartActionSheet());
   });
 
-/** Puts a product into the cart. It is busy until the cart is known to hold it. */
+/** Adds a product to the cart. `busy` stays true until the cart is loaded again. */
 export function useAddToCart(productId: number) {
   const store = useStore() as AppStore;
   const navigation = useNavigation();
@@ -39,12 +39,13 @@ export function useAddToCart(productId: number) {
     const before = getState().user.cart;
     const last = await dispatch(addProductCart(productId));
     if (addProductCart.done.match(last)) {
-      // The sheet leads back from the page that it lies over: elsewhere only the count in the header changes.
+      // The button "SEGUIR COMPRANDO" of the sheet closes the page below it. So the sheet opens only over this page. If
+      // the user has left the page, only the number in the header changes.
       const canRise = navigation.isFocused() && !getState().checkout.cartActionSheetOpen;
       await (canRise ? showCart(store) : dispatch(getUserCart()));
     }
     setBusy(false);
-    // The cart itself has the last word.
+    // The server may respond with success without having added the product. So this looks whether it is in the cart.
     const { cart } = getState().user;
     const isMissing = cart !== before && !cart.some(({ id }) => id === productId);
     if (!isFailure(last) && isMissing) error.show();

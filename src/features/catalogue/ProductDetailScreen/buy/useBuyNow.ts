@@ -17,20 +17,20 @@ import { record } from '~/state/core/body';
 import { ask, DROPPED, isFailure } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
-/** Begins the purchase of one product, past the cart, as the server has it now. */
+/** Begins the purchase of one product without the cart. First loads the product again, to check its status and price. */
 export function useBuyNow(product: ProductRecord) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const error = useErrorDialog();
   const [busy, setBusy] = useState(false);
 
-  /** Asks whether the seller still has her closet and lets this buyer in. */
-  const knock = async (seller: number) => {
+  /** Checks that the seller's closet still exists, and that she hasn't blocked this buyer. */
+  const checkSeller = async (seller: number) => {
     const closet = await ask(() => userService.getUserInfo(seller), record);
     return closet.body ? dispatch(checkUserBlocked(seller)) : closet;
   };
   const begin = async (found: ProductRecord) => {
-    // Without them the purchase goes on all the same.
+    // If the carriers can't be loaded, the purchase goes on all the same.
     await dispatch(getMultiCarriers([found.user.id]));
     if (!navigation.isFocused()) return;
     const userId = getState().auth.user;
@@ -43,7 +43,7 @@ export function useBuyNow(product: ProductRecord) {
     const seller = product.user.id;
     setBusy(true);
     const seen = { products: [product], at: Date.now() };
-    const [answer, now] = await Promise.all([knock(seller), dispatch(productToBuy(product))]);
+    const [answer, now] = await Promise.all([checkSeller(seller), dispatch(productToBuy(product))]);
     const [changed] = newPrices(seen, [now.product]);
     if (isFailure(answer)) error.show();
     else if (answer !== DROPPED && navigation.isFocused()) {

@@ -6,16 +6,19 @@ import { ThemeColors } from '~/ui/theme';
 
 interface PhotoProps {
   source?: string;
-  /** It is drawn, or will never be. */
+  /** Called when the photo is loaded, or when loading it has failed. */
   onReady?: () => void;
 }
 
-/** What the viewer keeps free above its photos. */
+/** The height of the space above the photos in the viewer. */
 export const TOP = 50;
-/** Most photos are taken upright. */
+/** The ratio of width to height until the photo is loaded. Most photos are upright. */
 const USUAL = 4 / 5;
 
-/** As large as the window allows, without a margin: an enlarged photo can be moved as far as its edges. */
+/**
+ * A photo as large as the window allows. The view has the same ratio as the photo and no margin, because an enlarged
+ * photo can be moved as far as the edges of this view.
+ */
 export function Photo({ source, onReady }: PhotoProps) {
   const window = useWindowDimensions();
   const [ratio, setRatio] = useState<number>();
@@ -26,7 +29,7 @@ export function Photo({ source, onReady }: PhotoProps) {
   };
   return (
     <View style={{ width, height: width / (ratio ?? USUAL) }}>
-      {/* Behind the photo: one that is at hand covers it at once. */}
+      {/* Behind the photo, so that a photo from the cache covers the spinner at once. */}
       {!ratio && (
         <View style={StyleSheet.absoluteFill}>
           <Loader color={ThemeColors.white} />

@@ -37,13 +37,13 @@ function Photos({ photos, start, onClose }: PhotosProps) {
             renderItem={(source) => <Photo source={source} onReady={() => setCanZoom(true)} />}
           />
         )}
-        {/* The plain photo stays until those below it are drawn, or for good without a network. */}
+        {/* Covers the photos with zoom until they are loaded. If they can't be loaded, this plain photo stays. */}
         {!canZoom && (
           <View style={styles.plain}>
             <Photo key={place} source={photos[place]} />
           </View>
         )}
-        {/* Over both, so that they stay where they are while a finger is on them. */}
+        {/* Outside of both, so that the arrows aren't unmounted during a touch when one replaces the other. */}
         <SlideArrows place={place} count={photos.length} onMove={setPlace} />
       </View>
     </ScreenSafeArea>
@@ -52,12 +52,12 @@ function Photos({ photos, start, onClose }: PhotosProps) {
 
 interface PhotoViewerProps {
   photos: (string | undefined)[];
-  /** The photo that was touched; nothing while the viewer is closed. */
+  /** The index of the photo that was pressed, or undefined while the viewer is closed. */
   opened?: number;
   onClose: () => void;
 }
 
-/** The photos on the whole screen, to be looked at closely. */
+/** Shows the photos on the whole screen, where the user can enlarge them. */
 export const PhotoViewer = ({ photos, opened, onClose }: PhotoViewerProps) => (
   <Modal visible={opened !== undefined} onRequestClose={onClose}>
     <Photos photos={photos} start={opened ?? 0} onClose={onClose} />

@@ -6,13 +6,13 @@ import { Press } from '~/ui/press';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { PhotoViewer } from './PhotoViewer';
 
-/** The main one first, also when it is missing: then its place is taken by the picture for "no photo". */
+/** The main photo comes first. If there is none, the first entry is undefined, and the user sees a placeholder. */
 const photosOf = ({ main_image, secondary_images }: ProductRecord) => [
   main_image?.product_big,
   ...secondary_images.map((photo) => photo.product_big || photo.default_big),
 ];
 
-/** How long a photo takes to cover what stood in its place, in milliseconds. */
+/** How long a photo takes to fade in, in milliseconds. */
 const FADE = 200;
 
 interface ProductGalleryProps {
@@ -20,7 +20,7 @@ interface ProductGalleryProps {
   width: number;
 }
 
-/** The photos of a product side by side. A touch shows them on the whole screen. */
+/** The photos of a product, side by side. Pressing one opens them on the whole screen. */
 export function ProductGallery({ product, width }: ProductGalleryProps) {
   const [opened, setOpened] = useState<number>();
   const photos = photosOf(product);
@@ -31,7 +31,7 @@ export function ProductGallery({ product, width }: ProductGalleryProps) {
         <ProductImage
           source={item}
           contentFit="contain"
-          // Whoever comes from a card has it already.
+          // If the user comes from a list of products, the small photo is already loaded.
           placeholder={index === 0 ? small : undefined}
           placeholderContentFit="contain"
           transition={FADE}

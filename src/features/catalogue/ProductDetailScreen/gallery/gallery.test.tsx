@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import type { ProductRecord } from '~/base/records/product';
-// Loaded here, as the time that it takes is no test's.
+// Imported here, so that loading it doesn't count towards the time of a test.
 import '~/ui/gestures/parts';
 import { pictures } from '~/ui/pictures';
 import { ProductGallery } from './ProductGallery';
@@ -11,7 +11,7 @@ const product = {
   secondary_images: [{ product_big: 'b' }, { product_big: '', default_big: 'c' }],
 } as ProductRecord;
 
-/** The viewer lies over the page, and so is the last to have it. */
+/** The last button with this name. If the viewer is open, that is its own, because it is rendered after the page. */
 const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
 const press = (name: string) => act(async () => void fireEvent.press(button(name)));
 const photos = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source as unknown);
@@ -21,7 +21,7 @@ test('the touched photo opens on the whole screen, and from there the others', a
   await press('Ampliar foto 1');
   screen.getByText('1/3');
   await screen.findAllByTestId('child');
-  // The photo that can be enlarged takes the place of the plain one once it is drawn, under the same arrows.
+  // When the photo with zoom is loaded, it replaces the plain one, and the arrows stay mounted.
   const arrow = button('Siguiente');
   const drawn = photos().length;
   act(() => screen.UNSAFE_getAllByType(Image)[1]!.props.onLoad({ source: { width: 960, height: 1200 } }));

@@ -7,9 +7,9 @@ import { ThemeColors } from '~/ui/theme';
 
 const SHOWN = 20;
 
-/** The start of its first line with a text, where it is too long to be shown at once. */
+/** The start of the first line that isn't empty, or undefined if the description is short enough to be shown whole. */
 function startOf(description: string): string | undefined {
-  // An emoji is one letter: half of it can't be drawn.
+  // `Array.from` keeps an emoji in one piece, `length` and `slice` of the text itself could cut it in half.
   if (Array.from(description).length <= SHOWN) return undefined;
   const [line = ''] = description.trimStart().split(/[\r\n]/);
   return Array.from(line).slice(0, SHOWN).join('');
@@ -38,7 +38,7 @@ export function ProductDescription({ product: { description } }: { product: Prod
 const styles = StyleSheet.create({
   row: { marginVertical: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   text: { maxWidth: '100%', lineHeight: 22, color: ThemeColors.warmGray },
-  // Easy to hit, yet the row stays as high as its text.
+  // The button is higher than the text, so that it is easy to press. This keeps the row as high as the text.
   more: { marginVertical: -12 },
   moreText: { fontSize: 16 },
 });

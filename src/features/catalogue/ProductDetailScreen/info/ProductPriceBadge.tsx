@@ -3,7 +3,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { Picture } from '~/ui/Picture';
 import { badgeOf } from '~/blocks/products/promotions';
 
-/** In the corner of the pictures: what lowers the price. */
+/** The badge in the corner of the photos, which shows why the price is reduced. */
 export function ProductPriceBadge({ product }: { product: ProductRecord }) {
   const icon = badgeOf(product);
   return (
@@ -16,6 +16,6 @@ export function ProductPriceBadge({ product }: { product: ProductRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // Touches go to the pictures.
+  // Lets the photos below get the touches.
   badge: { position: 'absolute', top: 28, left: 10, zIndex: 1, pointerEvents: 'none' },
 });

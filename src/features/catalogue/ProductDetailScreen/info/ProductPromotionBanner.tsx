@@ -48,7 +48,7 @@ function Promotion({ promotion: { type, date_end } }: { promotion: PromotionReco
   );
 }
 
-/** Until when the price is lower: an accepted offer, or else the promotion of the seller. */
+/** Shows until when the price is reduced, because of an accepted offer or else a promotion of the seller. */
 export function ProductPromotionBanner({ product }: { product: ProductRecord }) {
   const { final_price, selling_price, offers, user } = product;
   if (final_price === selling_price) return user.promotion && <Promotion promotion={user.promotion} />;
@@ -57,7 +57,7 @@ export function ProductPromotionBanner({ product }: { product: ProductRecord }) 
     <View style={[styles.ground, styles.label]}>
       <ZofText fontSize={14}>
         <ZofBlackText style={styles.value}>En oferta</ZofBlackText>
-        {/* The price is held from the seller's answer on. */}
+        {/* The time begins when the seller accepts the offer. */}
         {getOffsetDate(offer?.date_edited)?.add(terms.hoursOfOffer, 'hour').format(' [hasta el] D/M')}
       </ZofText>
     </View>

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    // A long count makes it wider.
+    // Not `width`, because a long number of likes makes the box wider.
     minWidth: 57,
     height: 88,
     borderBottomLeftRadius: 12,

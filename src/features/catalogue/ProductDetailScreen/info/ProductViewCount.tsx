@@ -6,7 +6,7 @@ import { ZofLightText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 export function ProductViewCount({ product }: { product: ProductRecord }) {
-  // Whoever reads it has seen the product.
+  // At least 1, because the user is looking at the product.
   const views = product.views || 1;
   return (
     <View style={styles.row}>

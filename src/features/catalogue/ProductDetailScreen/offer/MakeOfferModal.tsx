@@ -48,9 +48,9 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
     onClose();
   };
   const offer = () => {
-    // Beside the keyboard a small phone has no room for the answer.
+    // Hides the keyboard, because on a small phone there is no room for the result beside it.
     field.current?.blur();
-    // Of an empty field nothing is left but null on its way to the server, which refuses that.
+    // An empty field becomes NaN here and null in the request, which the server refuses.
     const value = parseInt(amount, 10);
     const isRefused = value >= Math.trunc(product.selling_price);
     setTooHigh(isRefused);
@@ -110,7 +110,7 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
 }
 
 const styles = StyleSheet.create({
-  // Under the dismiss icon most answers fit in two lines.
+  // The padding leaves space for the icon that closes the dialog. With this width most messages fit into two lines.
   card: { width: cardWidth(350), paddingTop: 38 },
   line: { marginTop: 10, textAlign: 'center' },
   prices: { marginTop: 15, flexDirection: 'row', columnGap: 15 },

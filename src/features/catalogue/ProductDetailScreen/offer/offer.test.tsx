@@ -21,7 +21,7 @@ const offer = async (amount: number | '') => {
 };
 const typed = () => screen.getByLabelText('Oferta').props.value as string;
 
-test('an offer is refused until it is good, and can be made once', async () => {
+test('an offer that is too high or too low is refused, and a good one can be made only once', async () => {
   await act(() => signIn(store, sandbox));
   const { title, selling_price: price } = await openProductOf('premium');
   await press('Ofertar');
@@ -65,7 +65,7 @@ test('the field takes up to seven digits and nothing else', async () => {
   }
 });
 
-test('an answer that comes after the dialog was closed leaves the next one alone', async () => {
+test('a late response does not change a dialog that was opened since', async () => {
   await act(() => signIn(store, sandbox));
   const { selling_price: price } = await openProductOf('premium');
   await sandbox.answer('/offers/*', { delay: 300 });
@@ -89,7 +89,7 @@ test('the dialog belongs to its page: it waits there while another one is open',
   expect(typed()).toBe('500');
 });
 
-test('a seller who blocked the buyer is told of once', async () => {
+test('only one dialog says that the seller has blocked the buyer', async () => {
   await act(() => signIn(store, sandbox));
   const { selling_price: price } = await openProductOf('blocks-buyer');
   await press('Ofertar');
@@ -98,7 +98,7 @@ test('a seller who blocked the buyer is told of once', async () => {
   await waitFor(() => expect(store.getState().modal.modals).toEqual([]));
 });
 
-test('nobody offers in a promotion, nor before she has signed in', async () => {
+test('a guest has to sign in before she makes an offer, and a promotion allows none', async () => {
   await openProductOf('promo-20');
   await press('Ofertar');
   await arrivesAt('LoginOrRegister');

@@ -1,7 +1,10 @@
 import type { ProductRecord } from '~/base/records/product';
 import { hasRole } from '~/base/roles';
 
-/** A price that was lowered for an offer goes no lower, and showrooms don't bargain. Nor does anybody with herself. */
+/**
+ * Whether the user can make an offer. Not if an offer has already lowered the price, not to a showroom, and not for her
+ * own product.
+ */
 export const takesOffers = (product: ProductRecord, viewer: number | null): boolean =>
   product.final_price === product.selling_price &&
   !hasRole(product.user, 'ROLE_SHOWROOM') &&

@@ -14,12 +14,12 @@ export interface OfferState {
   data?: number;
 }
 
-/** Sends what is offered in the dialog, which shows how that went for as long as it stays open. */
+/** The state of the dialog for an offer, and the function that sends the offer. */
 export function useOffer(product: ProductRecord) {
   const { dispatch, getState } = useStore() as AppStore;
   const [state, setState] = useState<OfferState>({ value: 'closed' });
   const [errorMessage, setErrorMessage] = useState<string>();
-  /** The request that the dialog waits for: none once it was closed. */
+  /** Stands for the request that the dialog waits for. If the dialog was closed meanwhile, the response is ignored. */
   const awaited = useRef<object>(undefined);
 
   const open = () => setState({ value: 'opened' });
@@ -36,7 +36,7 @@ export function useOffer(product: ProductRecord) {
       sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
       return setState({ value: 'offerResolve', data });
     }
-    // The dialog says the same.
+    // The seller has blocked the user. This dialog says so, so the app's own dialog about it isn't needed.
     if (last.meta?.status === 419) dispatch(removeTypeModal({ payload: 'Blocked' }));
     const refused = sendOfferToProduct.errored.match(last);
     setErrorMessage(isUnsure(last) ? unsureText : modalErrors(refused ? last.payload.errMessage : null));

@@ -53,13 +53,13 @@ function Reviews({ user, state }: { user: Seller; state: SectionState }) {
 
 interface ProductClosetCardProps {
   user: Seller;
-  /** How far the loading of `user.stats` is. */
+  /** The loading state of `user.stats`. */
   stats: SectionState;
-  /** The same of `user.reviews`. */
+  /** The loading state of `user.reviews`. */
   reviews: SectionState;
 }
 
-/** The seller at a glance, and what her last buyers said. */
+/** The seller with her counters, and her latest reviews. */
 export const ProductClosetCard = memo(function ProductClosetCard(props: ProductClosetCardProps) {
   const { user, stats, reviews } = props;
   return (
@@ -86,18 +86,18 @@ const INSET = 14;
 const SPINNER = 20;
 
 const styles = StyleSheet.create({
-  // What is in it begins where the rest of the page does.
+  // Aligns the content of the card with the rest of the page.
   card: { marginTop: 20, marginHorizontal: 10, padding: 0 },
   band: { height: 71, rowGap: 4, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
-  // Red stars are lost on some of the bands.
+  // A light background, because the red stars are hard to see on some of the bands.
   stars: { padding: 3, paddingHorizontal: 8, borderRadius: 12, backgroundColor: 'rgba(255,255,255,0.75)' },
   badge: { width: 25, height: 25, marginLeft: 8 },
   content: { paddingHorizontal: INSET, paddingVertical: 14, rowGap: 16 },
-  // In the middle of the card, unless that is so narrow that the photo reaches there.
+  // The button is in the middle of the card, or further right if the card is so narrow that the photo reaches there.
   follow: { height: 44, flexDirection: 'row' },
   underPhoto: { flex: 1, minWidth: besidePhoto(PHOTO) - INSET },
   rest: { flex: 1 },
-  // Takes the room of the counters.
+  // As high as the counters, so that nothing moves when they appear.
   countersLoading: { height: SPINNER, marginVertical: (COUNTERS_HEIGHT - SPINNER) / 2 },
   divider: { width: '50%', alignSelf: 'center' },
   reviewsLoading: { height: 220 },

@@ -10,7 +10,7 @@ interface SellerSectionProps {
   near: boolean;
 }
 
-/** Who sells the product. */
+/** The section about the seller of the product. */
 export function SellerSection({ product: { id, user }, near }: SellerSectionProps) {
   const stats = useSection(near, user.stats, () => getUserPublicStats(user.id, id));
   const reviews = useSection(near, user.reviews, () => getUserReceivedReviews(user.id, id, REVIEWS));

@@ -20,7 +20,7 @@ const review = { id: 1, author, stars: 4, review: 'Hermosa', datetime: '2024-12-
 const answered = { ...review, id: 2, answer: 'Insulto', censored_answer: true };
 const counts = { total_sales: 1, total_followers: 1534, total_products: 0 };
 
-/** The card of a seller of whom the server says this. */
+/** Renders the section, with these responses to the requests for the seller's counts and reviews. */
 async function open(stats: object, reviews: object) {
   await sandbox.answer('/users/*/stats/public', stats);
   await sandbox.answer('/users/*/reviews/received*', reviews);
@@ -36,7 +36,7 @@ async function open(stats: object, reviews: object) {
 
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
-test('counts read as people say them; what moderation hid stays hidden', async () => {
+test('large counts are shortened, and texts that were moderated stay hidden', async () => {
   await open({ body: counts }, { body: [answered, { ...review, censored_review: true }] });
   for (const text of ['1', 'Venta', '1.5k', 'Seguidoras', '0', 'Productos']) await screen.findByText(text);
   await screen.findByText('"Hermosa"');

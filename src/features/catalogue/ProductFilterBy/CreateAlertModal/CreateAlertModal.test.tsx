@@ -31,7 +31,7 @@ const struct = [
   },
 ] as CategoryNode[];
 
-/** Gives what was told of the saved alert. */
+/** Renders the dialog, and returns the mock that is called with the title of the saved alert. */
 function draw(filters: ProductFilterState) {
   const store = configureStore();
   store.dispatch(login.done({ user: 7, token: 'token' } as Parameters<typeof login.done>[0]));
@@ -57,7 +57,7 @@ const save = () => act(async () => void fireEvent.press(screen.getByRole('button
 const write = (title: string) => fireEvent.changeText(screen.getByLabelText('Título para la alerta'), title);
 const shown = (...texts: string[]) => texts.forEach((text) => screen.getByText(text));
 
-test('says in words what is saved in ids', async () => {
+test('the dialog shows the names of the filters, and saves their ids', async () => {
   const post = jest.spyOn(alertsService, 'postAlert').mockResolvedValue(answerWith({}));
   const saved = draw({
     categoryId: 'women',
@@ -90,7 +90,7 @@ test.each([
   [410, '*Ya tenés otra alerta con el mismo título'],
   [409, '*Ya tenés creada una alerta creada para estos filtros'],
   [undefined, '*Ups! ocurrió un error inesperado'],
-])('a refusal (%s) is shown for a moment, then she can try again', async (status, text) => {
+])('an error (%s) is shown for a moment, and then the user can try again', async (status, text) => {
   const post = jest.spyOn(alertsService, 'postAlert').mockRejectedValueOnce({ status });
   const saved = draw({ categoryId: 'all', sizes: [3] });
   write('Talle XL');

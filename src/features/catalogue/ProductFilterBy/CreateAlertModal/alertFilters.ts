@@ -1,7 +1,7 @@
 import type { ProductFilterState } from '~/base/filters';
 import type { NewAlert } from '~/base/records/alert';
 
-/** A filter as an alert keeps it: without the text searched for, the sellers and the sub-types. */
+/** Converts filters to those of an alert. An alert has no search text, no single sellers and no subtypes. */
 export const alertFiltersOf = (filters: ProductFilterState, user: number): NewAlert['filters'] => ({
   category: filters.categoryId === 'all' ? '' : (filters.categoryId ?? ''),
   sub_category: filters.subCategories?.[0],

@@ -17,9 +17,9 @@ import { useNewAlert } from './useNewAlert';
 interface CreateAlertModalProps {
   visible: boolean;
   onClose: () => void;
-  /** What the alert will look for. */
+  /** The filters of the new alert. */
   filters: ProductFilterState;
-  /** Is told the title once the alert is saved. The caller closes the dialog. */
+  /** Called with the title when the alert is saved. The caller then has to close the dialog. */
   getName: (title: string) => void;
 }
 
@@ -28,7 +28,7 @@ const frequencies: { hours: AlertFrequency; text: string }[] = [
   { hours: 168, text: 'Semanal: 1 vez por semana' },
 ];
 
-/** Gives a title to the alert that is made of a filter. */
+/** Asks for the title and the frequency of a new alert, and saves it. */
 export function CreateAlertModal({ visible, onClose, filters, getName }: CreateAlertModalProps) {
   const alert = useNewAlert(filters, getName);
   return (
@@ -128,7 +128,8 @@ const red = '#ba0d0d';
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 15, color: ThemeColors.zofRed, textAlign: 'center' },
   heading: { marginTop: 16, textAlign: 'center' },
-  // However much is chosen, the title and what is wrong with it stay in sight. The edge cuts a row, to show that it goes on.
+  // The limit keeps the title and its error visible with many filters too. It cuts a row of chips in half, which shows
+  // that the area scrolls.
   chipsArea: { flexGrow: 0, maxHeight: 113, marginTop: 10 },
   chips: { justifyContent: 'center' },
   field: {

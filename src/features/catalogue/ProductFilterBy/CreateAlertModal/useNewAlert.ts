@@ -18,7 +18,7 @@ const errorOf = (last: Asked<unknown>) =>
         ? 'Ya tenés creada una alerta creada para estos filtros'
         : 'Ups! ocurrió un error inesperado';
 
-/** The alert that is being made of a filter. `onSaved` is told its title. */
+/** The state of the dialog for a new alert. `onSaved` is called with the title of the saved alert. */
 export function useNewAlert(filters: ProductFilterState, onSaved: (title: string) => void) {
   const user = useAppSelector(({ auth }) => auth.user);
   const [title, setTitle] = useState('');

@@ -5,7 +5,7 @@ import type { useCommentBox } from './useCommentBox';
 interface CommentBoxProps {
   box: ReturnType<typeof useCommentBox>;
   height: number;
-  /** The comments are on their way: nothing can be added to them yet. */
+  /** The comments are still loading, so the user can't add one yet. */
   isLoading: boolean;
 }
 
@@ -20,7 +20,7 @@ export const CommentBox = ({ box, height, isLoading }: CommentBoxProps) => (
     onChangeText={box.setText}
     sendDisabled={box.isSending || isLoading}
     onSend={box.text.trim() ? box.send : undefined}
-    // The hint's longest line has to fit.
+    // So small that the longest line of the placeholder fits.
     style={{ fontSize: 13, lineHeight: fitFontSize(17) }}
   />
 );

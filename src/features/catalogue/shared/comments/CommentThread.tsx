@@ -7,16 +7,16 @@ import { ProductCommentBubble } from './ProductCommentBubble';
 
 interface CommentThreadProps {
   thread: CommentRecord;
-  /** The seller. */
+  /** The id of the seller. */
   ownerId: number;
 }
 
-/** A question with its replies. The seller may answer while the last word is that of who asked. */
+/** A question with its replies. The seller can reply if the last comment is by the user who asked. */
 export const CommentThread = memo(function CommentThread({ thread, ownerId }: CommentThreadProps) {
   const isSeller = useAppSelector(({ auth }) => auth.user === ownerId);
   const comments = flatArr([thread], 'child_comments');
   const last = comments.at(-1);
-  // Without a list of replies nobody knows who had the last word.
+  // Without the list of replies it isn't known who wrote the last comment.
   const isWaiting = !!thread.child_comments && last?.author.id === thread.author.id;
   const answer = () =>
     openNew('MessageThreadScreen', {

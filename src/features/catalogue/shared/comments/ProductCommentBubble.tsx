@@ -11,7 +11,7 @@ import { UserPhoto } from '~/ui/UserPhoto';
 
 interface ProductCommentBubbleProps {
   item: CommentRecord;
-  /** Only where the viewer may answer. */
+  /** Given only if the user can reply to this comment. */
   onAnswer?: () => void;
 }
 

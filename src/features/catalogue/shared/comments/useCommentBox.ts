@@ -7,12 +7,12 @@ import { useAppDispatch } from '~/state/hooks';
 import { addBuyerComment } from '~/state/product/creators';
 
 interface Options {
-  /** What the user reads when something about the comments fails. */
+  /** The texts of the dialog when a request for comments fails. */
   failure: { title: string; message: string };
   onSent?: () => void;
 }
 
-/** What the user writes about a product, and sending it. */
+/** The comment that the user is writing about a product, and the function that sends it. */
 export function useCommentBox(productId: Id, { failure, onSent }: Options) {
   const dispatch = useAppDispatch();
   const { validateWithCallback } = useAuthGuard();
@@ -24,7 +24,7 @@ export function useCommentBox(productId: Id, { failure, onSent }: Options) {
     if (isFailure(last)) error.tell(last, failure);
     return !isFailure(last);
   });
-  /** A guest signs in first, and finds her text when she is back. */
+  /** A guest has to sign in first. Her text stays in the field. */
   const send = () => validateWithCallback(() => void submit());
 
   return { ...message, send, showFailure, errorDialog: error.dialog };

@@ -10,12 +10,12 @@ import { ThemeColors } from '~/ui/theme';
 
 export interface ListingBarProps<Filters, Sort, Found> {
   query: ListQuery<Filters, Sort, Found>;
-  /** The orders with their names, the first one at the start. */
+  /** The possible orders of the list, with their names. The first one is the default. */
   sorts: Partial<Record<Sort & string, string>>;
   filterScreen: 'ProductFilterByBuy' | 'ProductFilterBy' | 'FavoritesFilterBy' | 'ClosetFilterBy';
 }
 
-/** How a list is ordered, and the way to its filters. */
+/** The bar above a list, with its order and a button that opens its filters. */
 export function ListingBar<Filters extends object, Sort extends string, Found>(
   props: ListingBarProps<Filters, Sort, Found>,
 ) {

@@ -8,7 +8,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 interface Listing {
   items: readonly unknown[] | undefined;
   firstPage: 'coming' | 'there' | 'failed';
-  /** Those that the list answers, or will. */
+  /** The filters with which the list was requested. */
   filters?: ProductFilterState | ClosetFilterState;
   search: () => unknown;
 }
@@ -16,7 +16,7 @@ interface Listing {
 interface ListingFrameProps {
   listing: Listing;
   bar: ReactNode;
-  /** Stands there until the first answer, instead of a spinner. */
+  /** Shown instead of a spinner until the first response. */
   skeleton?: ReactNode;
   children: ReactNode;
 }
@@ -24,14 +24,14 @@ interface ListingFrameProps {
 function Content({ listing, skeleton, children }: Omit<ListingFrameProps, 'bar'>) {
   const { items, firstPage, filters = {}, search } = listing;
   const failed = firstPage === 'failed';
-  // After a failure the old rows, which answer other filters, would pass for what was asked for.
+  // Doesn't show the old rows after a failure, because they belong to other filters.
   if (failed || !items) return <NotYet failed={failed} retry={search} waiting={skeleton} />;
   const isNarrowed = !!filters.query || countFilters(filters) > 0;
   if (firstPage === 'there' && !items.length && isNarrowed) return <NothingFound query={filters.query} />;
   return <View style={[styles.list, firstPage === 'coming' && styles.old]}>{children}</View>;
 }
 
-/** A bar over a list. What answers other filters is pale until the new list is there. */
+/** A list with a bar above it. After a change of the filters the old rows are pale until the new ones arrive. */
 export const ListingFrame = ({ bar, ...content }: ListingFrameProps) => (
   <ScreenSafeArea>
     {bar}

@@ -16,13 +16,13 @@ interface ProductListingProps extends Pick<
   'sorts' | 'filterScreen'
 > {
   query: ProductListQuery;
-  /** What the route was opened with. Without it the filters are those in the store. */
+  /** The params of the route. Without them the list uses the filters in the store. */
   params?: ProductListingParams;
 }
 
 const banner = <TextBanner location="STORE_LOCATIONS" marginHorizontal={10} liveEnabled />;
 
-/** The products that a search found, with the bar that orders and filters them. */
+/** A list of products, with the bar to order and filter it. */
 export function ProductListing({ query, params, sorts, filterScreen }: ProductListingProps) {
   const store = useStore<AppState>();
   const opened = useMemo(
@@ -49,7 +49,7 @@ export function ProductListing({ query, params, sorts, filterScreen }: ProductLi
         loading={listing.loading}
         onEndReached={more}
         onRetry={retryMore}
-        // Two screens ahead: a fast finger doesn't come to an end.
+        // Loads the next page two screens before the end, so that fast scrolling doesn't have to wait.
         onEndReachedThreshold={2}
         ListHeaderComponent={listing.items?.length ? banner : undefined}
       />

@@ -5,7 +5,7 @@ import { useAppDispatch } from '~/state/hooks';
 import { getSizes } from '~/state/size/creators';
 import { getTags } from '~/state/tags/creators';
 
-/** What the filter screen offers: asked for again by each listing that opens. */
+/** Loads the options of the filter screen, again for each list that is opened. */
 export function useReferenceLists(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {

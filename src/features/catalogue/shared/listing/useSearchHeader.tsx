@@ -5,12 +5,12 @@ import type { SearchTab } from '~/state/searches/creators';
 import { SpokenTitle } from '~/ui/layout/SpokenTitle';
 
 interface Handlers {
-  /** What a text does that was typed under one of the header's tabs. */
+  /** Starts a search for the text. There is one function for each tab of the header. */
   search: Record<SearchTab, (text: string) => unknown>;
   back: () => unknown;
 }
 
-/** A search field in place of the page's title, which is only read aloud. */
+/** Shows a search field in the header instead of the title, which only screen readers get. */
 export function useSearchHeader(title: string, handlers: Handlers): void {
   const navigation = useNavigation();
   const latest = useRef(handlers);
