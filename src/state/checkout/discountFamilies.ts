@@ -6,7 +6,7 @@ import type {
 } from '~/base/records/promotion';
 import { action, family } from '../core/family';
 
-/** The discount that was applied to the purchase that is being chosen; empty without one. */
+/** The campaign or coupon that the buyer has applied. Empty if she has applied none. */
 export interface Discounts {
   id?: number;
   /** A text with two decimals. */

@@ -4,7 +4,7 @@ import type { SliceCases } from '../core/sliceOf';
 import * as f from './paymentFamilies';
 import { initialCheckout, type CheckoutState } from './state';
 
-/** Another purchase is to be paid, or none: account money that was meant for the last one doesn't pay it. */
+/** Replaces the purchase to pay. Account money that the buyer chose for the previous one is reset. */
 function hold(state: CheckoutState, order: OrderGroupRecord | null) {
   state.order = order;
   state.fromMyPurchases = order !== null;

@@ -153,9 +153,9 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   after: (dispatch) => void dispatch(getUserCart()),
 }));
 
-/** Takes up a purchase that was made earlier, to pay it now. */
+/** Stores an earlier purchase that the buyer wants to pay now. */
 export const setOrder = (earlier: OrderGroupRecord) => f.setOrder({ payload: earlier });
-/** Lets go of the purchase that was made. At the server it stays as it is. */
+/** Forgets the created purchase. On the server it stays as it is: `deleteOrder` deletes it there. */
 export const { clearOrder } = f;
 /** What isn't given stays as it was. */
 export const selectPaymentMethod = (choice: Partial<f.PaymentChoice>) =>

@@ -13,7 +13,7 @@ export interface PaymentAmounts {
   others: number;
 }
 
-/** A refusal carries what the server said. */
+/** `error` is the body of the server's response. */
 export const createOrder = family<{ payload: OrderGroupRecord }, { error?: unknown }>()(
   'CHECKOUT::CREATE_ORDER_REQUESTED',
   'CHECKOUT::CREATE_ORDER_SUCCESSFULL',

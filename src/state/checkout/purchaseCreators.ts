@@ -5,7 +5,7 @@ import type { AppThunk } from '../store';
 import * as f from './purchaseFamilies';
 import { checkoutService } from './service';
 
-/** The same purchase with its products as they are now. */
+/** Replaces the products of the purchase, for example after their prices were read again. */
 export const setPurchase = (purchase: ReturnType<typeof purchaseOf>) => f.setPurchase({ payload: purchase });
 
 /** Begins a purchase: whatever was left of the one before is gone. */

@@ -6,15 +6,15 @@ import { initialCheckout } from './state';
 
 type WithCheckout = Pick<AppState, 'checkout'>;
 
-/** What the purchase comes to as the buyer has chosen it, whether it is made already or not. */
+/** The sum of what the buyer has chosen, as the app computes it, also when the server has created the purchase already. */
 export const selectChosenTotal = ({ checkout }: WithCheckout): number =>
   amountToPay({ ...checkout, paymentMethodAmount: initialCheckout.paymentMethodAmount });
 
-/** What the purchase costs before any account money: the server says it, once the purchase is made. */
+/** What the purchase costs, without subtracting account money. Once the server has created it, its sum counts. */
 export const selectWholeAmount = (state: WithCheckout): number =>
   state.checkout.order?.buying_total ?? selectChosenTotal(state);
 
-/** What is left to pay in another way beside the account money that she applies. */
+/** What remains to be paid after the account money that the buyer uses. */
 export const selectAmountToPay = (state: WithCheckout): number =>
   Math.max(0, roundCents(selectWholeAmount(state) - accountMoney(state.checkout.paymentMethodAmount)));
 

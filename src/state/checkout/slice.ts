@@ -23,7 +23,7 @@ const purchase: SliceCases<CheckoutState> = {
       freeShippingCampaigns,
     }));
     on.addCase(f.setPurchase, (state, { payload }) => {
-      // The closets of its products may have ended a promotion or begun another.
+      // The sellers may have started or ended a promotion since the last estimate.
       Object.assign(state, payload, { promotionsKnown: false });
     });
     on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));

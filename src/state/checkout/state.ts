@@ -11,69 +11,75 @@ import type { PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
- * One purchase, from the cart or "COMPRAR YA" until it is paid. The buyer chooses it, the server makes it, and she pays
- * it: each step has its own fields below, and leaves those of the steps before as they are.
+ * One purchase, from the cart or "COMPRAR YA" until it is paid. It has three steps: the buyer chooses what she buys, the
+ * server creates the purchase, and the server accepts a payment. Each step writes only its own fields, so `total` never
+ * says what a created purchase costs: `order.buying_total` does.
  */
 export interface CheckoutState {
   loading: boolean;
 
-  // 1. What she chooses, until "Ir a pagar" under the summary. All sums here are the app's own.
+  // Step 1, until the buyer presses "Ir a pagar" in the summary: what she chooses. The app computes these sums itself.
 
   completeProducts: ProductRecord[];
   productsBySellers: SellerCheckoutGroup[];
-  /** The seller of each product: one may come several times. */
+  /** The seller of each product, so the same seller can appear more than once. */
   allSellers: SellerSummary[];
-  /** Whose shipment is chosen apart; the first VIP or celebrity stands for all of them. */
+  /** One seller for each shipment. All VIPs and celebrities share one, under the id of the first of them. */
   sellersIds: number[];
-  /** What the products cost, before promotions and the discount. */
+  /** The price of the products, before promotions and the discount. */
   total: number;
 
-  /** Her saved destinations, the newest first, and the offices where one may collect. */
+  /** The buyer's saved addresses and branches, newest first. */
   shippingMethods: AddressRecord[];
+  /** The offices of the marketplace where a buyer can collect her parcel. */
   pickupOptions: CarrierBranchRecord[];
   shippingMethodSelected: ChosenDestinations;
-  /** What it costs to send the products of the step in view, for each destination that was asked for. */
+  /** The shipping prices of the seller on screen: one for each destination. */
   shippingMultiEstimate: ShippingEstimateEntry[];
-  /** One for each step that was confirmed. */
+  /** The confirmed shipments. */
   shippingList: SellerShippingChoice[];
-  /** What they cost together, before promotions; null while there is none. */
+  /** What the confirmed shipments cost together, before promotions. Null while there are none. */
   totalShippingEstimate: number | null;
 
-  /** What promotions take off the products and the shipping, and both together. */
+  /** What promotions take off the products (`value`) and off the shipping (`valueShipping`). */
   promotionEstimate: PromotionEstimate;
+  /** Both together. */
   promotionsTotal: number;
-  /** The estimate is that of the shipments as they are chosen now. */
+  /** False as soon as products or shipments change, because the estimate has to be requested again then. */
   promotionsKnown: boolean;
-  /** What she can have taken off, and what she has chosen of it. */
   campaigns: DiscountCampaign[];
   coupons: CouponRecord[];
+  /** The campaign or coupon that the buyer has applied. */
   discounts: Discounts;
 
-  // 2. The purchase that is to be paid, as the server made it. From here on its `buying_total` is the sum.
+  // Step 2: the purchase as the server has created it, and how the buyer wants to pay it.
 
-  /** Made of what she chose, or earlier: then the fields above are about another purchase, or empty. */
+  /**
+   * Usually created from the choices above. When the buyer pays an earlier purchase ("Cambiar método"), this is that
+   * purchase, and the fields above have nothing to do with it.
+   */
   order: OrderGroupRecord | null;
-  /** She has taken it up from her purchases, and not paid it yet. */
+  /** `order` is an earlier purchase that still has to be paid. */
   fromMyPurchases: boolean;
-  /** What can pay it. Null while that is asked for. */
+  /** What this purchase can be paid with. Null while the request runs. */
   paymentMethods: PaymentOptionsRecord | null;
   paymentMethodSelected: PaymentChoice;
-  /** The account money that she applies to it. */
+  /** The account money that the buyer uses for this purchase. */
   paymentMethodAmount: PaymentAmounts;
-  /** The server is being asked to take the payment: nobody may let go of the purchase now. */
+  /** The payment request is running. Until it ends `order` must not be deleted or replaced. */
   isConfirming: boolean;
 
-  // 3. Its payment was taken.
+  // Step 3: the server has accepted the payment.
 
-  /** The same purchase with its payment: paid, or waiting for the money. */
+  /** The purchase with its payment. It is paid already, or waits for the money of a transfer or of a cash payment. */
   orderConfirmation: OrderGroupRecord | null;
 
-  // For everybody, whatever is bought.
+  // These don't belong to a purchase.
 
   welcomeBuyerCampaign: Partial<CampaignRecord>;
   welcomeSellerCampaign: Partial<CampaignRecord>;
   freeShippingCampaigns: FreeShippingCampaign[];
-  /** The sheet that follows an addition to the cart. */
+  /** The sheet that opens after a product was added to the cart. */
   cartActionSheetOpen: boolean;
 }
 

@@ -3,14 +3,14 @@ import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { getCarrierStores } from './families';
 
 interface ShippingState {
-  /** By carrier: its branches in the locality that was chosen last, for the page that shows them on a map. */
+  /** The branches of each carrier in the locality that was requested last. The map pages read them. */
   carrierStores: Record<number, CarrierBranchRecord[]>;
 }
 const initial: ShippingState = { carrierStores: {} };
 
-/** Provinces, localities and carriers are kept by the page that asks for them. */
+/** The other requests of this folder change nothing here: the page that sends them keeps the response. */
 export const shippingSlice = createReducer(initial, (on) => {
-  // Nobody is sent to a branch of the locality before.
+  // Otherwise the map would show the branches of the previous locality until the response arrives.
   on.addCase(getCarrierStores.requested, (state, { carrierId }) => {
     delete state.carrierStores[carrierId];
   });

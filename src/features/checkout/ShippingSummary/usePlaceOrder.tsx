@@ -15,7 +15,7 @@ import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { exactPrice } from '../shared/exactPrice';
 import { goneText, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
-import { useSums } from './useSums';
+import { usePromotions } from './usePromotions';
 
 interface Leads {
   fromBuyNow: boolean;
@@ -31,7 +31,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const navigation = useNavigation();
   const { show, dialog } = useErrorDialog();
   const gone = useErrorDialog(onGone);
-  const isCounted = useSums(useCallback(() => show(lostDiscount), [show]));
+  const isReady = usePromotions(useCallback(() => show(lostDiscount), [show]));
   const [isPaying, setPaying] = useState(false);
   /** The sum that she was told last. */
   const told = useRef<number>(undefined);
@@ -80,7 +80,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   };
   return {
     pay,
-    busy: isPaying || !isCounted,
+    busy: isPaying || !isReady,
     dialog: (
       <>
         {dialog}

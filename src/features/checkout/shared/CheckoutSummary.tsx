@@ -18,16 +18,16 @@ interface CheckoutSummaryProps {
   loading?: boolean;
   handleContinue?: () => unknown;
 
-  // Only the pages in `unused` pass these.
+  // Only pages in `unused` pass the props below.
 
-  /** Without it no discount can be asked for. */
+  /** False hides the link that opens the discounts. */
   editable?: boolean;
   totalText?: string;
-  /** Takes the place of the sum. */
+  /** Shown instead of the sum. */
   totalAmount?: string;
-  /** The purchase is made already: the server's sums count. */
+  /** Shows the sums of the purchase that the server has created. */
   getDataFromOrder?: boolean;
-  /** The button is grey while `processing`. */
+  /** Disables the button while `processing`. */
   confirmation?: boolean;
   processing?: boolean;
 }

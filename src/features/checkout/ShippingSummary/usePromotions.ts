@@ -10,15 +10,15 @@ import type { AppStore } from '~/state/store';
 type Left = Pick<CheckoutState, 'discounts' | 'shippingList'>;
 
 /**
- * Finds out what promotions take off the purchase whenever its page is in view. Answers whether that is known. `onLost`
- * tells that another shipment has taken the discount along.
+ * Requests the promotions of the purchase each time the summary gets the focus. Returns false until the request has ended.
+ * `onLost` is called when the buyer changed a shipment and so lost the discount that she had applied.
  */
-export function useSums(onLost: () => void): boolean {
+export function usePromotions(onLost: () => void): boolean {
   const { dispatch, getState } = useStore() as AppStore;
-  const [isCounted, setCounted] = useState(false);
+  const [isReady, setReady] = useState(false);
   const left = useRef<Left>(undefined);
 
-  const count = useCallback(() => {
+  const load = useCallback(() => {
     const { checkout } = getState();
     if (!checkout.shippingList.length) {
       navigate('ShippingSelection');
@@ -26,14 +26,14 @@ export function useSums(onLost: () => void): boolean {
     }
     const isLost = left.current?.discounts.id !== undefined && checkout.discounts.id === undefined;
     if (isLost && left.current?.shippingList !== checkout.shippingList) onLost();
-    // One that was made or taken up since is another purchase.
+    // The store may still hold the purchase that the buyer has just paid or looked at. The summary starts a new one.
     dispatch(clearOrder());
-    void dispatch(findPromotions()).then(() => setCounted(true));
+    void dispatch(findPromotions()).then(() => setReady(true));
     return () => {
       left.current = getState().checkout;
-      setCounted(false);
+      setReady(false);
     };
   }, [dispatch, getState, onLost]);
-  useFocusEffect(count);
-  return isCounted;
+  useFocusEffect(load);
+  return isReady;
 }
