@@ -1,16 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { Id } from '~/base/address';
+import { tagTitles } from '~/base/labels/tags';
 import type { TagRecord } from '~/base/records/catalogue';
 import { MultiSelectDropdown } from '../pickers/MultiSelectDropdown';
 import { onlyOffered, type Offered } from './offered';
 import { FilterSection } from './FilterSection';
-
-const kinds: Record<TagRecord['type'], string> = {
-  OCCASION: 'Tags de ocasion',
-  STYLE: 'Tags de estilo',
-  MATERIAL: 'Tags de material',
-};
 
 interface TagsFilterProps {
   options: readonly TagRecord[];
@@ -25,7 +20,7 @@ export const TagsFilter = memo(function TagsFilter({ options, offered, chosen, o
   return (
     <FilterSection title="Tags:">
       <View style={{ marginTop: 15, rowGap: 12 }}>
-        {Object.entries(kinds).map(([kind, title]) => {
+        {Object.entries(tagTitles).map(([kind, title]) => {
           const tags = shown.filter(({ type }) => type === kind);
           return (
             tags.length > 0 && (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tagTitles } from '~/base/labels/tags';
 import type { TagRecord } from '~/base/records/catalogue';
 import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -41,12 +42,6 @@ interface TagChooserProps {
   hint?: string;
 }
 
-const titles: Record<Kind, string> = {
-  OCCASION: 'Tags de ocasion',
-  STYLE: 'Tags de estilo',
-  MATERIAL: 'Tags de material',
-};
-
 const examples = (tags: TagRecord[]) =>
   `Busca tags como ${tags
     .slice(0, MOST)
@@ -64,7 +59,7 @@ export const TagChooser = ({ offered, chosen, onChange, isPublished, hint }: Tag
           <View key={kind} style={styles.kind}>
             <ZofMediumText fontSize={16}>{headings[kind]}</ZofMediumText>
             <MultiSelectDropdown
-              title={isPublished ? titles[kind] : examples(tags)}
+              title={isPublished ? tagTitles[kind] : examples(tags)}
               options={tags}
               optName="name"
               optValue="id"
