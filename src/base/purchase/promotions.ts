@@ -10,8 +10,8 @@ export type Priced = Pick<ProductRecord, 'selling_price' | 'final_price'> & {
 
 /** The tenths of the price that are left to pay. */
 const tenths: Record<string, number> = { TWENTY_PERCENT: 8, THIRTY_PERCENT: 7, FORTY_PERCENT: 6 };
-/** One of so many products is free. */
-const groups: Record<string, number> = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
+/** One of so many products is free. With fewer of them the promotion takes nothing off. */
+export const productsPerFreeOne: Record<string, number> = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
 
 /**
  * What the products of one closet cost under its promotion, whether that has ended or not.
@@ -22,7 +22,7 @@ export function productsAfterPromo<Product extends Priced>(
 ): (Product & { shipping_cart_price: number })[] {
   const type = products[0]?.user.promotion?.type ?? '';
   const left = tenths[type];
-  const free = Math.floor(products.length / (groups[type] ?? Infinity));
+  const free = Math.floor(products.length / (productsPerFreeOne[type] ?? Infinity));
   // The cheapest ones are free, and come first.
   const rows = free ? [...products].sort((a, b) => a.selling_price - b.selling_price) : products;
   const priceOf = ({ selling_price, final_price }: Product, index: number) => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { productsAfterPromo, promoIsLive } from '~/base/purchase/promotions';
+import { productsAfterPromo, promoIsLive, productsPerFreeOne } from '~/base/purchase/promotions';
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
 import { openCloset, openProductsOnTop } from '~/navigation/openPage';
@@ -21,9 +21,6 @@ export interface CartSellerSectionProps {
   onRemove: (product: ProductRecord) => void;
   onClean: (seller: SellerSummary) => void;
 }
-
-/** With fewer products these take nothing off. */
-const fewest: Record<string, number> = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
 
 /** One closet of the cart: whose it is, what is bought there, and what is missing for a free shipping. */
 export function CartSellerSection({ group, onToggle, onRemove, onClean }: CartSellerSectionProps) {
@@ -52,7 +49,7 @@ export function CartSellerSection({ group, onToggle, onRemove, onClean }: CartSe
         </Press>
         <CartTrashButton label={`Borrar productos de ${username}`} onPress={() => onClean(seller)} small />
       </View>
-      {promotion && isLive && products.length >= (fewest[promotion.type] ?? 1) && (
+      {promotion && isLive && products.length >= (productsPerFreeOne[promotion.type] ?? 1) && (
         <CartPromotionBanner promotion={promotion} />
       )}
       {productsAfterPromo(products).map((product) => (
