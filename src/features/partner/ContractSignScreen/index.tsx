@@ -18,7 +18,7 @@ const panels = {
   reseller: () => openResellerPanel('initActive'),
 };
 
-/** Whoever accepts an agreement signs it with the number of her identity document. */
+/** Lets a member sign an agreement with the number of her identity document. */
 export default function ContractSignScreen() {
   const navigation = useNavigation();
   const { relation, type = 'supplier' } = useParams<'ContractSignScreen'>();

@@ -10,7 +10,7 @@ import { useWriting } from './useWriting';
 
 interface ComposerProps {
   relation: PartnerRelationRecord;
-  /** What was written before is there. */
+  /** Whether the earlier messages are loaded. Until then nothing can be sent. */
   isReady: boolean;
   onFailure: (last: Outcome) => void;
 }

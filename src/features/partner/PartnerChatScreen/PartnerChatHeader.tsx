@@ -6,7 +6,7 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { UserPhoto } from '~/ui/UserPhoto';
 import { partnerPanelStyles } from '../shared/partnerPanelStyles';
 
-/** With whom she talks, and that she should do so only here. */
+/** Shows the other member, and warns both to use only this chat. */
 export const PartnerChatHeader = ({ user }: { user: PartnerRecord['user'] }) => (
   <View style={styles.head}>
     <View style={styles.row}>

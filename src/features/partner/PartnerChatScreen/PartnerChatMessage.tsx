@@ -29,7 +29,7 @@ function Attachment({ file }: { file: NonNullable<PartnerMessageRecord['attachme
 
 interface PartnerChatMessageProps {
   item: PartnerMessageRecord;
-  /** The reader's membership: what she wrote stands at the right. */
+  /** The id of the reader's membership. Her own messages are on the right. */
   authorId: number;
 }
 

@@ -13,7 +13,7 @@ const { sandbox, store, enter, open, sent, comes } = withScreen('PartnerChatScre
 const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 const typed = () => screen.getByLabelText('Tu mensaje').props.value as string;
 
-/** What the page does every five seconds. */
+/** Looks for new messages, which the page does every five seconds. */
 let look: () => void;
 beforeEach(() => {
   const repeat = globalThis.setInterval;
@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a message that could not be sent is in its box again, with its file; it goes as it was typed', async () => {
+test('a message that could not be sent returns to its field with its file, and can be sent unchanged', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED', true);
   const messages = `*/${relation.id}/messages`;
@@ -51,13 +51,13 @@ test('a message that could not be sent is in its box again, with its file; it go
   await press('Enviar');
   await screen.findByText(' Mirá ');
   expect(typed()).toBe('');
-  // Now it stands under the message.
+  // Now the file is part of the message.
   screen.getByRole('button', { name: 'Abrir Lista.pdf' });
   expect(screen.queryByRole('button', { name: 'Quitar adjunto' })).toBeNull();
   expect((await sent(`/${relation.id}/messages`)).at(-1)).toMatchObject({ comment: ' Mirá ' });
 });
 
-test('a message of which nobody can tell stays in its box until it shows in the chat', async () => {
+test('a message that may have been sent stays in its field until it appears in the chat', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED', true);
   await open({ relation, type: 'supplier' });
@@ -74,7 +74,7 @@ test('a message of which nobody can tell stays in its box until it shows in the 
   await waitFor(() => expect(typed()).toBe(''));
 });
 
-test('what the other side writes is shown once, also as the first message; a failed look says nothing', async () => {
+test('new messages of the other member appear once, even in an empty chat; a failed check for them shows no error', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED', true);
   await open({ relation, type: 'supplier' });
@@ -94,7 +94,7 @@ test('what the other side writes is shown once, also as the first message; a fai
   expect(store.getState().modal.modals).toEqual([]);
 });
 
-test('a chat that did not come can be asked for again, and nothing is added to it meanwhile', async () => {
+test('a chat that could not be loaded can be loaded again, and nothing can be sent until then', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED');
   await sandbox.answerOnce('*/relation/messages*', { status: 500 });
@@ -106,7 +106,7 @@ test('a chat that did not come can be asked for again, and nothing is added to i
   await waitFor(() => expect(sendButton()).toBeEnabled());
 });
 
-test('written is from the signatures on until a week after the end', async () => {
+test('members can write from the signatures until a week after the end of the agreement', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED');
   const ended = (days: number) => ({

@@ -5,7 +5,7 @@ import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** The file that will go with the message. */
+/** The file that will be sent with the message. */
 export const PickedPreview = ({ file, onRemove }: { file: PickedFile; onRemove: () => void }) => (
   <View style={styles.box}>
     {file.type.startsWith('image/') ? (

@@ -17,7 +17,7 @@ import { usePartnerChat } from './usePartnerChat';
 
 interface ChatProps {
   relation: PartnerRelationRecord;
-  /** On which side the reader stands. */
+  /** The reader's side of the agreement. */
   side: PartnerSide;
 }
 
@@ -59,7 +59,7 @@ function Chat({ relation, side }: ChatProps) {
   );
 }
 
-/** The supplier and the reseller of an agreement write to each other. */
+/** The chat between the supplier and the reseller of an agreement. */
 export default function PartnerChatScreen() {
   const { relation, type = 'supplier' } = useParams<'PartnerChatScreen'>();
   useHeader({ title: 'ZAR EDU' });

@@ -13,15 +13,15 @@ import {
 import { FETCH_BUTTON, type ChatRow, type PartnerState } from '~/state/partner/state';
 import type { AppState } from '~/state/store';
 
-const EVERY = 5000;
+const POLL_INTERVAL = 5000;
 
-/** Nothing while the chat of this agreement hasn't come. */
+/** Undefined until the chat of this agreement is loaded, because the store may have the chat of another one. */
 const rowsOf = (relation: number, { chatRelation, comments }: PartnerState): ChatRow[] | undefined =>
   chatRelation === relation && comments.length ? comments : undefined;
 
 const isMessage = (row: ChatRow): row is PartnerMessageRecord => row !== FETCH_BUTTON;
 
-/** What the two of an agreement have written, and what they write while the page is open. */
+/** Loads the messages of an agreement, and looks for new ones while the page is visible. */
 export function usePartnerChat(relation: number, onFailure: () => void) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
@@ -47,9 +47,10 @@ export function usePartnerChat(relation: number, onFailure: () => void) {
   const poll = async () => {
     const last = await dispatch(getLastMessageDate(relation));
     const held = rowsOf(relation, store.getState().partner);
-    // What did not come is asked for by the reader.
+    // If the chat couldn't be loaded, the reader has to press "Reintentar".
     if (!getLastMessageDate.done.match(last) || !last.payload || !held) return;
     const newest = held.at(-1)!;
+    // The chat was empty until now.
     if (!isMessage(newest)) return void load();
     const written = instantOf(newest.date_created);
     if (written !== instantOf(last.payload))
@@ -62,7 +63,7 @@ export function usePartnerChat(relation: number, onFailure: () => void) {
   const look = useEffectEvent(poll);
   useEffect(() => {
     if (!isInView) return;
-    const timer = setInterval(() => void look(), EVERY);
+    const timer = setInterval(() => void look(), POLL_INTERVAL);
     return () => clearInterval(timer);
   }, [isInView]);
 

@@ -10,11 +10,14 @@ import type { WrittenMessage } from '~/state/partner/service';
 import type { AppState } from '~/state/store';
 
 interface Lost extends WrittenMessage {
-  /** Her last message before it. */
+  /** The id of the member's last message before this one. */
   after?: number;
 }
 
-/** What she writes, with its file. What didn't arrive stays for another try; it leaves the box once it is there after all. */
+/**
+ * The message and the file that the member is writing. If sending them fails, they return to their fields. If the
+ * message then appears in the chat after all, the fields are emptied.
+ */
 export function useWriting(relation: number, onFailure: (last: Outcome) => void) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
@@ -29,7 +32,7 @@ export function useWriting(relation: number, onFailure: (last: Outcome) => void)
     if (!isFailure(last)) return true;
     onFailure(last);
     setLost({ ...written, after });
-    // She may have chosen another one already.
+    // The member may have chosen another file meanwhile.
     setFile((since) => since ?? file);
     return false;
   });

@@ -43,7 +43,7 @@ const Signature = ({ side, party, signed }: SignatureProps) => (
   </View>
 );
 
-/** The whole text that both sides sign, with the signatures that there are. */
+/** The text of the agreement, with the signatures that it has so far. */
 export function Agreement({ relation }: { relation: PartnerRelationRecord }) {
   const { supplier, reseller, date_approved } = relation;
   const since = getOffsetDate(date_approved)?.format('D [de] MMMM [de] YYYY') ?? '';

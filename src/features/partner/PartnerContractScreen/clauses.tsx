@@ -3,11 +3,14 @@ import { ZofBoldText } from '~/ui/text';
 
 interface Clause {
   heading: string;
-  /** Numbered by their place. */
+  /** Their numbers come from their order. */
   paragraphs: ReactNode[];
 }
 
-/** What both sides sign. `closet` is where the garments are sold; `since` is the day from which the agreement runs. */
+/**
+ * The contract that both sides sign. `closet` is the closet that sells the garments, `since` the first day of the
+ * agreement.
+ */
 export const clausesOf = (closet: string, since: string): Clause[] => [
   {
     heading: 'PRIMERA: OBJETO',

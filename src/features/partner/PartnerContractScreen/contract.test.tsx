@@ -10,7 +10,7 @@ test.each([
 ] as const)('the %s signs with her document; a wrong one can be corrected', async (userType, panel) => {
   await enter(userType);
   const found = await agreementOf(store, 'STATUS_PENDING_CONTRACT');
-  // Her own signature is the one that is missing.
+  // Only the signature of the signed-in member is missing.
   const relation = { ...found, [`signed_by_${userType}`]: false };
   await open({ relation, userType });
   const other = relation[userType === 'supplier' ? 'reseller' : 'supplier'];

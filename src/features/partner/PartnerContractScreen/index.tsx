@@ -12,7 +12,8 @@ import { Agreement } from './Agreement';
 /** The agreement of a supplier and a reseller, to read and to accept. */
 export default function PartnerContractScreen() {
   const { relation: opened, userType = 'supplier' } = useParams<'PartnerContractScreen'>();
-  // Who comes back from a signature that was answered late finds it here.
+  // The store may have a newer version: a signature also counts if its response arrived after the user had left the
+  // page.
   const relation = useAppSelector(
     ({ partner }) => partner.partnerRelations.find(({ id }) => id === opened?.id) ?? opened,
   );

@@ -6,7 +6,7 @@ const { sandbox, store, enter, open, sent } = withScreen('PartnerGarmentSupplySc
 
 const accept = () => screen.getByRole('button', { name: 'Aceptar' });
 
-test('a delivery is reported with its day; what failed stays for another try', async () => {
+test('a delivery is reported with its date, and can be sent again after a failure', async () => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED');
   await open({ relation, dispatchNotice: true, lastPartnerNotice: relation.partner_notices[0] });
@@ -28,7 +28,7 @@ test('a delivery is reported with its day; what failed stays for another try', a
   expect((await sent('/dispatcheds')).at(-1)).toEqual({ date: '2024-03-05', quantity: '3' });
 });
 
-test('without the delivery that was agreed on nothing is sent, and the panel asks for it anew', async () => {
+test('without the agreed delivery in the params nothing is sent, and the panel opens', async () => {
   await enter('supplier');
   await open({ relation: await agreementOf(store, 'STATUS_SIGNED'), dispatchNotice: true });
   await type('Cantidad de prendas', '3');

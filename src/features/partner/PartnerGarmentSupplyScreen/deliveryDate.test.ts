@@ -13,7 +13,7 @@ test.each([
   ['31/12/18', false],
   ['31/12/21', false],
   ['31/04/2024', true],
-])('%s may stand in the field: %s', (text, fits) => expect(canBeDate(text)).toBe(fits));
+])('the field accepts "%s": %s', (text, fits) => expect(canBeDate(text)).toBe(fits));
 
 test('a date is sent as a day of the calendar', () => {
   expect(['05/03/2024', '29/02/2024', '29/02/2023', '31/04/2024', '05/03/202'].map(isoDayOf)).toEqual([

@@ -41,7 +41,8 @@ export default function PartnerGarmentSupplyScreen() {
     lastPartnerNotice: lastDelivery,
   } = useParams<'PartnerGarmentSupplyScreen'>();
   const { isSending, send, errorDialog } = useSending();
-  // What she wants to report isn't known here: the panel asks for it anew.
+  // For the case that the params don't have the agreed delivery. Closing this dialog opens the panel, which loads
+  // the deliveries again.
   const missing = useErrorDialog(openPanel);
   const [quantity, setQuantity] = useState('');
   const [date, setDate] = useState('');

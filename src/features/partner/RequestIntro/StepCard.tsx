@@ -6,7 +6,7 @@ import { ThemeColors } from '~/ui/theme';
 const colours = ['#7FB2AC', '#A7D6A3'] as const;
 
 interface StepCardProps {
-  /** From 1. */
+  /** The first step is 1. */
   step: number;
   text: string;
   picture: string;
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 15,
   },
-  // Over the card's upper edge.
+  // Overlaps the upper edge of the card.
   chip: {
     position: 'absolute',
     top: -12,

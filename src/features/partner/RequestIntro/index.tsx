@@ -11,10 +11,13 @@ import { YellowButton } from '../shared/YellowButton';
 import { StepCard } from './StepCard';
 import { howTos } from './steps';
 
-/** Four steps and the way to the form, for a supplier and for a reseller. */
+/**
+ * Explains in four steps how the programme works, and leads to the request form. Two routes use this page: one for
+ * suppliers, one for resellers.
+ */
 export default function RequestIntro() {
   const { title, steps, pictures, action, form } = howTos[useRoute().name as keyof typeof howTos];
-  // A guest comes back here, to press the button again.
+  // A guest has to sign in first, then returns to this page and presses the button again.
   const guard = useAuthGuard();
   return (
     <FooterPage

@@ -4,13 +4,13 @@ import type { PartnerRoutes } from '~/navigation/partner';
 interface HowTo {
   title: string;
   steps: [string, string, string, string];
-  /** What the names of its pictures begin with. */
+  /** The beginning of the names of its pictures. */
   pictures: string;
   action: string;
   form: keyof PartnerRoutes;
 }
 
-/** What a supplier and a reseller do, by the name of the page that tells them. */
+/** The content of the page for each of its two routes. */
 export const howTos: Record<'ResellerRequestScreen' | 'ResellerReceiverRequestScreen', HowTo> = {
   ResellerRequestScreen: {
     title: 'VENDÉ SIN OCUPARTE DE NADA',

@@ -9,7 +9,7 @@ import { ProgrammeNotice } from '../shared/ProgrammeNotice';
 import { beginInPanel } from '../shared/resellerPanel';
 import { textsOf } from './texts';
 
-/** Whether she is a reseller now. */
+/** Tells the user whether she has passed the evaluation. */
 export default function ResellerEvaluationResultScreen() {
   const dispatch = useAppDispatch();
   const replaceWith = useReplace();
@@ -21,7 +21,7 @@ export default function ResellerEvaluationResultScreen() {
   useEffect(() => {
     if (hasPassed === false) void dispatch(getTrainingVideos());
     if (!hasPassed || user === null) return;
-    // She has another role.
+    // Passing the evaluation has changed her roles.
     void dispatch(userDetails());
     void dispatch(getUserInfo(user));
   }, [dispatch, hasPassed, user]);

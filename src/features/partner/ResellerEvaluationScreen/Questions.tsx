@@ -10,12 +10,12 @@ import { useEvaluation } from './useEvaluation';
 
 interface QuestionsProps {
   questions: TrainingQuestionRecord[];
-  /** The place of the chosen option, for each question that is behind her. */
+  /** The index of the chosen option, for each question that the user has answered. */
   answers: number[];
   onAnswer: (answers: number[]) => void;
 }
 
-/** One question at a time; all answers are sent with the last. */
+/** Shows one question at a time. After the last one all answers are sent together. */
 export function Questions({ questions, answers, onAnswer }: QuestionsProps) {
   const [chosen, setChosen] = useState<number>();
   const { isSending, send, errorDialog } = useEvaluation();

@@ -12,7 +12,7 @@ import { ProgrammeStrip } from '../shared/ProgrammeStrip';
 import { Stage } from '../shared/training/Stage';
 import { Questions } from './Questions';
 
-/** A few questions about the videos. Who answers them all rightly is a reseller. */
+/** Questions about the training videos. A user who answers all of them correctly becomes a reseller. */
 export default function ResellerEvaluationScreen() {
   const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState<number[]>([]);
@@ -23,7 +23,7 @@ export default function ResellerEvaluationScreen() {
   });
   useHeader({ title: 'Evaluación' });
 
-  /** The next question is read from its beginning. */
+  /** Shows another question, and scrolls up to its beginning. */
   const turn = (given: number[]) => {
     setAnswers(given);
     page.current?.scrollTo({ y: 0, animated: false });

@@ -5,7 +5,7 @@ import { resetTo } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { checkTrainingAnswers } from '~/state/partner/trainingCreators';
 
-/** Sends the answers, and leads to what has come of them. */
+/** Sends the answers, then opens the page with the result. */
 export function useEvaluation() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -13,7 +13,7 @@ export function useEvaluation() {
   const [isDone, setDone] = useState(false);
   const error = useErrorDialog();
 
-  // Who reads something else meanwhile is led on when she comes back.
+  // If the user has opened another page meanwhile, the result opens when she comes back.
   useEffect(() => {
     if (isFocused && isDone) resetTo({ name: 'Root' }, { name: 'ResellerEvaluationResultScreen' });
   }, [isFocused, isDone]);

@@ -19,13 +19,13 @@ const texts = {
   ],
 } as const;
 
-/** What comes after a request to be part of the programme. */
+/** Confirms a request to join the programme, and tells what happens next. */
 export default function ResellerFinishScreen() {
   const dispatch = useAppDispatch();
   const { isSupplier } = useParams<'ResellerFinishScreen'>();
   const hasMatches = useAppSelector(({ partner }) => !!partner.matchedPartners);
   useHeader({ back: () => navigate('Home') });
-  // She has a membership now, and another role.
+  // The request has given her a membership and changed her roles.
   useEffect(() => void dispatch(userDetails()), [dispatch]);
 
   const [title, text] = texts[!isSupplier ? 'reseller' : hasMatches ? 'matched' : 'alone'];

@@ -25,7 +25,7 @@ const ways = [
   },
 ] as const;
 
-/** What the programme is, and the two ways into it. Showrooms take neither. */
+/** Explains the programme, with a button for each of the two ways to join it. Showrooms can't join. */
 export default function ResellerHowTo() {
   const isShowroom = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_SHOWROOM'));
   const [refused, setRefused] = useState(false);

@@ -18,12 +18,12 @@ const texts = {
   },
 };
 
-/** A reseller who has enough suppliers for now can say so, and take it back. */
+/** Lets a reseller pause the search for new suppliers, and resume it. */
 export function PauseLink() {
   const dispatch = useAppDispatch();
   const partnerId = usePartnerId()!;
   const record = useAppSelector(({ partner }) => partner.partner);
-  /** What she has changed since her record came. */
+  /** What the reseller has set. It counts until the store has a newer `record`. */
   const [changed, setChanged] = useState({ record, isPaused: record?.paused });
   const [isAsked, setAsked] = useState(false);
   if (record?.active_program === false) return null;

@@ -44,7 +44,7 @@ test('each list has the suppliers of its state, found by name or code', async ()
   await screen.findByText('Falta de prendas');
 });
 
-test('whoever has a reseller of her own finds only her suppliers here', async () => {
+test('a reseller who is also a supplier finds only her own suppliers here', async () => {
   await sandbox.control('POST', '/accounts/reseller-1/matches', { with: 'reseller' });
   await start();
   await screen.findByRole('radio', { name: 'PENDIENTES (2)' });
@@ -53,7 +53,7 @@ test('whoever has a reseller of her own finds only her suppliers here', async ()
   expect(screen.getAllByRole('button', { name: 'VER SOLICITUD' })).toHaveLength(2);
 });
 
-test('a panel without anybody active opens the list that has somebody, and what did not come can be asked for', async () => {
+test('the panel opens the first list that is not empty, and can be loaded again after a failure', async () => {
   const relations = (await sandbox.control('GET', '/relations')) as {
     id: number;
     reseller: string;
@@ -72,7 +72,7 @@ test('a panel without anybody active opens the list that has somebody, and what 
   await screen.findByText('Tenés vendedores para aprobar en PENDIENTES');
 });
 
-test('whoever comes back to the open panel finds the list that she is led to, and its present numbers', async () => {
+test('new params for an open panel choose its list, and the numbers are loaded again', async () => {
   await start();
   await screen.findByText('sol.ropero');
   const relations = (await sandbox.control('GET', '/relations')) as { id: number; supplier: string }[];
@@ -87,7 +87,7 @@ test('whoever comes back to the open panel finds the list that she is led to, an
   screen.getByRole('tab', { name: 'Vendedores', selected: true });
 });
 
-test('"VER VENTAS" chooses its supplier once; whoever she sells or sold for can be chosen', async () => {
+test('"VER VENTAS" selects its supplier once; the filter offers all present and former suppliers', async () => {
   await start();
   await screen.findByText('sol.ropero');
   const [first] = screen.getAllByRole('button', { name: 'VER VENTAS' });
@@ -107,7 +107,7 @@ test('"VER VENTAS" chooses its supplier once; whoever she sells or sold for can 
   ]);
 });
 
-test('new suppliers can be refused for a while; a failure changes nothing', async () => {
+test('the search for new suppliers can be paused and resumed; a failure changes nothing', async () => {
   await start();
   await screen.findByText('sol.ropero');
   await sandbox.answerOnce('/pauses/*', { status: 400 });

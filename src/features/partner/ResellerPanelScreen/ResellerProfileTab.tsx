@@ -16,7 +16,7 @@ const TrainingReminderCard = () => (
   </ContentCard>
 );
 
-/** What a reseller can change about her part in the programme. */
+/** The settings of a reseller. */
 export const ResellerProfileTab = () => (
   <ScrollArea contentContainerStyle={styles.content}>
     <UnderlinedLinkButton

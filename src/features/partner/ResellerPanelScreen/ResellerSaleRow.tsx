@@ -8,7 +8,7 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { pesos, SaleColumn, SaleRow } from '../shared/panel/SaleTable';
 
-/** What was sold of one supplier in one month. */
+/** The sales of one supplier's garments in one month. */
 export function ResellerSaleRow({ sale }: { sale: ResellerMonthSaleRecord }) {
   const month = `${labelOf(MONTHS, sale.month)} ${sale.year}`;
   return (

@@ -12,7 +12,10 @@ import { ResellerSaleRow } from './ResellerSaleRow';
 const PAGE = 10;
 const renderItem = ({ item }: ListRenderItemInfo<ResellerMonthSaleRecord>) => <ResellerSaleRow sale={item} />;
 
-/** The answers to one question: for another one draw it anew. */
+/**
+ * The sales that match the filter `asked`. When the filter changes, the list has to be mounted again, with another
+ * `key`.
+ */
 export function ResellerSalesList({ asked }: { asked: SalesAsked }) {
   const dispatch = useAppDispatch();
   const [sales, setSales] = useState<ResellerMonthSaleRecord[]>([]);

@@ -9,17 +9,17 @@ import { isWholeMonth } from './monthYear';
 import { MonthYearMaskInput } from './MonthYearMaskInput';
 import { ResellerSalesList } from './ResellerSalesList';
 
-/** Takes the supplier out of the filter. */
-const nobody = { id: 0, name: 'Limpiar' };
+/** The option that removes the supplier from the filter. */
+const NO_SUPPLIER = { id: 0, name: 'Limpiar' };
 
-/** Everybody for whom she sells or has sold. */
+/** The options of the filter: the reseller's present and former suppliers. */
 function suppliersOf(relations: readonly PartnerRelationRecord[]) {
   const names = new Map(
     relations
       .filter(({ status }) => status === 'STATUS_SIGNED' || status === 'STATUS_FINISHED')
       .map(({ supplier }) => [supplier.id, supplier.user?.username ?? '']),
   );
-  return names.size > 0 ? [nobody, ...Array.from(names, ([id, name]) => ({ id, name }))] : [];
+  return names.size > 0 ? [NO_SUPPLIER, ...Array.from(names, ([id, name]) => ({ id, name }))] : [];
 }
 
 interface Filter {
@@ -33,19 +33,19 @@ const questionOf = ({ monthYear, supplier }: Filter): SalesAsked => {
 };
 
 interface ResellerSalesTabProps {
-  /** Whose sales are wanted first. */
+  /** The supplier whose sales are shown first. */
   supplier?: Id;
   relations: readonly PartnerRelationRecord[];
 }
 
-/** What a reseller sold, by month and supplier. */
+/** A reseller's sales, with filters for the month and the supplier. */
 export function ResellerSalesTab({ supplier, relations }: ResellerSalesTabProps) {
   const [filter, setFilter] = useState<Filter>({ monthYear: '', supplier });
   const [asked, setAsked] = useState(() => questionOf(filter));
   const change = (part: Partial<Filter>) => {
     const next = { ...filter, ...part };
     setFilter(next);
-    // Half a month asks for nothing yet.
+    // While the month is only half typed, the list stays as it is.
     if (!next.monthYear || isWholeMonth(next.monthYear)) setAsked(questionOf(next));
   };
   return (

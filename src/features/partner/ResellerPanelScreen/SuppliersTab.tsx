@@ -15,7 +15,7 @@ const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
   <RelationCard relation={item} side="reseller" />
 );
 
-/** What a list says in which there is nobody. */
+/** The text of an empty list. */
 function nextOf({ typed, list, relations }: Panel): string {
   if (typed.trim()) return 'No hay vendedores con ese apodo o sku';
   if (list === 'finished') return 'Acá vas a encontrar los acuerdos que terminen';
@@ -24,7 +24,7 @@ function nextOf({ typed, list, relations }: Panel): string {
   return 'En breve te contactaremos con un vendedor';
 }
 
-/** The reseller's agreements, a list for each state they can be in. */
+/** The reseller's suppliers, in one list each for active, pending and finished agreements. */
 export function SuppliersTab({ panel }: { panel: Panel }) {
   const counts = useCounts();
   const buttons: Record<ListName, string> = {

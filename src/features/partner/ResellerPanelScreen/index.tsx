@@ -40,7 +40,7 @@ function Panel({ partnerId }: { partnerId: number }) {
   );
 }
 
-/** Where a reseller has her suppliers, her numbers and her sales. */
+/** The panel of a reseller, with tabs for her suppliers, statistics, profile and sales. */
 export default function ResellerPanelScreen() {
   const { backToHome } = useParams<'ResellerPanelScreen'>();
   useHeader({ title: 'ZAR EDU', back: backToHome ? toHome : undefined });

@@ -1,7 +1,7 @@
 import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partner';
 import { matching } from '~/base/search';
 
-/** What each list of the panel holds. */
+/** The statuses of the agreements in each list. */
 const lists = {
   active: ['STATUS_PENDING_CONTRACT', 'STATUS_SIGNED'],
   pending: ['STATUS_PENDING'],
@@ -12,11 +12,11 @@ export type ListName = keyof typeof lists;
 const isOn = (list: ListName, { status }: PartnerRelationRecord) =>
   (lists[list] as PartnerStatus[]).includes(status);
 
-/** The first list that has somebody. */
+/** The first list that isn't empty. */
 export const listOf = (relations: readonly PartnerRelationRecord[]): ListName =>
   (Object.keys(lists) as ListName[]).find((list) => relations.some((one) => isOn(list, one))) ?? 'active';
 
-/** Those of the list whose supplier, or the code of whose products, has what was typed. */
+/** The agreements in the list for which the name of the supplier or the SKU contains the typed text. */
 export function shownOn(
   list: ListName,
   relations: readonly PartnerRelationRecord[],

@@ -12,6 +12,6 @@ test.each([
   ['03/1973', false],
   ['12/2024', true],
   ['01/2025', false],
-])('in 2024 %s may stand in the field: %s', (text, fits) =>
+])('in 2024 the field accepts "%s": %s', (text, fits) =>
   expect(canBeMonth(text, new Date(2024, 5))).toBe(fits),
 );

@@ -1,6 +1,6 @@
 const OLDEST = 50;
 
-/** Whether this can be, or become, a month of the last fifty years. */
+/** Whether the text is a month of the last fifty years, or the beginning of one. */
 export function canBeMonth(text: string, now = new Date()): boolean {
   const [month = '', year = ''] = text.split('/');
   if (!/^(|[01]|0[1-9]|1[0-2])$/.test(month)) return false;

@@ -1,6 +1,6 @@
 import { useAppSelector } from '~/state/hooks';
 
-/** How many agreements the reseller has, by what they wait for; nothing while that isn't known. */
+/** How many agreements the reseller has in each state. Undefined until the numbers are loaded. */
 export function useCounts() {
   const isKnown = useAppSelector(({ partner }) => partner.partner !== null);
   const totals = useAppSelector(({ partner }) => partner.relationsTotal);

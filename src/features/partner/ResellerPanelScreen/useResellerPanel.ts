@@ -12,16 +12,16 @@ export const tabs = {
 } as const;
 type Tab = keyof typeof tabs;
 
-/** What the panel shows: its tab, and which agreements. */
+/** The state of the panel: its tab, its list and the agreements. */
 export function useResellerPanel(partnerId: number) {
   const params = useParams<'ResellerPanelScreen'>();
   const [tab, setTab] = useState<Tab>(params.type ?? 'suppliers');
-  /** Whose sales she has come for. */
+  /** The supplier whose sales the tab "Ventas" shows first. */
   const [supplier, setSupplier] = useState(params.supplier);
   const [chosen, setChosen] = useState<ListName>();
   const [typed, setTyped] = useState('');
   const { relations, pages } = useRelations('reseller', partnerId);
-  /** Another list begins with all of its suppliers. */
+  /** Opens a list, without the search text of the last one. */
   const show = (list?: ListName) => {
     setTyped('');
     setChosen(list);
@@ -30,7 +30,7 @@ export function useResellerPanel(partnerId: number) {
     const { type, initActive, initPending, initFinished } = wishes;
     const isLed = initActive || initPending || initFinished;
     setSupplier(wishes.supplier);
-    // Whoever is led to a list finds it in view.
+    // The lists are on the tab "Vendedores".
     setTab(type ?? (isLed ? 'suppliers' : tab));
     if (isLed) show((initPending && 'pending') || (initFinished && 'finished') || undefined);
   });

@@ -7,7 +7,7 @@ import { DecisionPage } from '../shared/DecisionPage';
 import { openResellerPanel } from '../shared/resellerPanel';
 import { useSending } from '../shared/useSending';
 
-/** A reseller says whether she has got the garments that the supplier reported. */
+/** Lets a reseller confirm, or deny, that she has received the garments that the supplier reported. */
 export default function ResellerProposalScreen() {
   const { relation, notice: delivery } = useParams<'ResellerProposalScreen'>();
   const { isSending, send, errorDialog } = useSending();

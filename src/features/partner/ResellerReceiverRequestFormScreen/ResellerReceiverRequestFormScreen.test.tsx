@@ -10,7 +10,7 @@ const load = () => dispatch(userDetails());
 test.each([
   ['newcomer', 'UPS! No cumplís con los requisitos'],
   ['reseller-review', 'Tu solicitud fue enviada!'],
-])('%s reads why there is nothing to fill in', async (who, title) => {
+])('%s reads why she cannot fill in the form', async (who, title) => {
   await enter(who);
   await load();
   await open();
@@ -20,7 +20,7 @@ test.each([
   await arrivesAt('Home');
 });
 
-test('a reseller offers room for 50 garments at least; what she chose outlives new statistics', async () => {
+test('a reseller has to offer room for at least 50 garments; loading her account again does not reset the form', async () => {
   await sandbox.answerOnce('*/eligibility', { status: 500 });
   await enter('reseller-eligible');
   await open();

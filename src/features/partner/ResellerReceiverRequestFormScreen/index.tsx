@@ -13,7 +13,10 @@ import { useRequest } from '../shared/request/useRequest';
 const LEAST = 50;
 const MOST = 999_999;
 
-/** What the server wants of a reseller; without an answer it decides when the request arrives. */
+/**
+ * Whether the user lacks something that the server requires of resellers. If this request fails, she can fill in
+ * the form, and the server checks it when she sends the form.
+ */
 function useRequirements() {
   const dispatch = useAppDispatch();
   const [lacks, setLacks] = useState(false);
@@ -25,7 +28,7 @@ function useRequirements() {
   return lacks;
 }
 
-/** Somebody wants to be a reseller. */
+/** The form of a user who wants to be a reseller. */
 export default function ResellerReceiverRequestFormScreen() {
   const lacksRequirements = useRequirements();
   const localities = useOwnLocality();

@@ -10,7 +10,7 @@ import type { Garments } from './useGarments';
 
 const MOST = 99;
 
-/** One brand after the other is chosen, and gets a row for its garments. */
+/** A field to choose brands. Each chosen brand gets a row for its number of garments. */
 export function BrandRows({ brands, stockOf, choose, count, remove }: Garments) {
   const all = useAnswer('brands', profileOptions.brands);
   return (
@@ -21,7 +21,7 @@ export function BrandRows({ brands, stockOf, choose, count, remove }: Garments) 
           options={all.answer}
           optName="name"
           optValue="id"
-          // Empty again for the next one.
+          // Always empty, so that the user can choose the next brand.
           optSelected={{}}
           onSelect={choose}
           brandFilter

@@ -32,7 +32,7 @@ async function fill(first: string, second: string) {
   expect(canSend()).toBe(true);
 }
 
-test('a supplier tells where, what and how much; too little is told before anything is sent', async () => {
+test('a supplier fills in localities, brands and categories; too few garments are refused before anything is sent', async () => {
   await fill('12', '7x');
   await press(SEND);
   screen.getByText(/encontrar un revendedor de tu zona/);
@@ -67,7 +67,7 @@ test('a supplier tells where, what and how much; too little is told before anyth
 test.each([
   ['refused', { status: 500, body: {} }],
   ['cut off', { status: 'cut' }],
-])('a request that is %s is told, and can be sent again', async (_, rule) => {
+])('a request that is %s shows an error, and can be sent again', async (_, rule) => {
   await fill('20', '1');
   await sandbox.answerOnce('*/suppliers/creates', rule);
   await press(SEND);
@@ -80,7 +80,7 @@ test.each([
   await arrivesAt('ResellerFinishScreen');
 });
 
-test('when only the answer was lost, the request counts as sent', async () => {
+test('a request counts as sent if only its response was lost', async () => {
   await fill('20', '1');
   await sandbox.answerOnce('*/suppliers/creates', { status: 'cut', after: true });
   await press(SEND);
@@ -89,7 +89,7 @@ test('when only the answer was lost, the request counts as sent', async () => {
   screen.getByText('Te vamos a notificar cuando te conectemos con un revendedor.');
 });
 
-test('who has a reseller already is led to her panel', async () => {
+test('a user who has a reseller already gets to her panel', async () => {
   await enter('supplier');
   await open();
   await dispatch(userDetails());

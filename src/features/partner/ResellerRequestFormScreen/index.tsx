@@ -18,7 +18,7 @@ const LEAST = 20;
 
 type Node = CategoryNode | SubCategoryNode;
 
-/** Somebody wants a reseller for her garments. */
+/** The form of a user who looks for a reseller for her garments. */
 export default function ResellerRequestFormScreen() {
   const localities = useOwnLocality();
   const garments = useGarments();

@@ -41,9 +41,9 @@ test('a supplier is refused with a feedback', async () => {
   expect(await sent('/rejects/')).toEqual([{ reason: 'REJECT_OTHER', feedback: 'Me mudo' }]);
 });
 
-test('whether a reseller can simply leave depends on her agreements of this moment', async () => {
+test('whether a reseller can simply leave depends on the agreements that she has on the server', async () => {
   await enter('reseller');
-  // Only this one is known to the app.
+  // This loads the membership, but no agreements into the store.
   await agreementOf(store, 'STATUS_PENDING');
   await open({ type: 'dropout' });
   await sandbox.answerOnce('*/relations*', { status: 500 });

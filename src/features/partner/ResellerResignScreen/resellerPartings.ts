@@ -58,7 +58,7 @@ async function leave(bond: Bond, farewell: Farewell): Promise<Parting | undefine
 
 const words = { invitation: 'Tu feedback es muy importante, especificá:', keyboard: 'default' } as const;
 
-/** How a reseller leaves the programme or a supplier, or refuses one. */
+/** What `ResellerResignScreen` says and sends for each value of its param `type`. */
 export const resellerPartings = {
   dropout: {
     ...words,

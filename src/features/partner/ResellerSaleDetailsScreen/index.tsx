@@ -13,7 +13,7 @@ import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { DetailsTable } from './DetailsTable';
 
-/** What a reseller sold of one supplier in one month, product by product. */
+/** The garments of one supplier that a reseller sold in one month. */
 export default function ResellerSaleDetailsScreen() {
   useHeader({ title: 'Detalle de ventas' });
   const sale = useParams<'ResellerSaleDetailsScreen'>().sale!;

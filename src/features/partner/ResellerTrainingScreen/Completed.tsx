@@ -6,7 +6,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofLightText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** All videos were watched: the questions are next. */
+/** Shown when the user has watched all videos. The questions come next. */
 export const Completed = () => (
   <ScrollArea contentContainerStyle={styles.page}>
     <ZofBoldText accessibilityRole="header" style={styles.title}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** How much of the training is behind her, from 0 to 1. */
+/** `share` is the part of the training that the user has finished, from 0 to 1. */
 export function ProgressBar({ share }: { share: number }) {
   const percent = Math.round(share * 100);
   return (

@@ -8,7 +8,7 @@ const QUESTIONS = '*/trainings/questions';
 const fail = (path: string, method: string, rule: object) => sandbox.answerOnce(path, { method, ...rule });
 const button = (name: string) => screen.findByRole('button', { name });
 
-/** Chooses one option for each question, and goes on after each but the last. */
+/** Answers the questions with the options at these indexes, but doesn't send the answers. */
 async function choose(...options: number[]) {
   for (const [i, option] of options.entries()) {
     const row = (await screen.findAllByRole('radio'))[option]!;
@@ -23,7 +23,7 @@ async function openQuestions() {
   await press('Responder preguntas');
 }
 
-test("who has failed before needn't watch again, and is told of a step that fails", async () => {
+test('a user who has failed the evaluation can skip the videos, and sees an error if a step fails', async () => {
   await enter('reseller-failed');
   await open({ evaluation: true });
   await screen.findByText(/^1\. /);
@@ -43,10 +43,13 @@ test("who has failed before needn't watch again, and is told of a step that fail
 });
 
 test.each<[string, object]>([
-  ['nothing comes', { status: 'cut' }],
+  ['there is no response', { status: 'cut' }],
   ['the server fails', { status: 500, body: {} }],
-  ['there are none', { body: { videos: { description: '', videos: [] }, progress: [], completed: false } }],
-])('videos and questions can be asked for again when %s', async (_, rule) => {
+  [
+    'the list is empty',
+    { body: { videos: { description: '', videos: [] }, progress: [], completed: false } },
+  ],
+])('videos and questions can be loaded again when %s', async (_, rule) => {
   await fail(VIDEOS, 'GET', rule);
   await fail(QUESTIONS, 'GET', rule);
   await enter('reseller-trained');
@@ -60,7 +63,7 @@ test.each<[string, object]>([
   await screen.findAllByRole('radio');
 });
 
-test('who answers wrongly begins the training anew', async () => {
+test('a wrong answer starts the training again', async () => {
   await openQuestions();
   await choose(1, 0);
   await press('ANTERIOR');
@@ -78,7 +81,7 @@ test('who answers wrongly begins the training anew', async () => {
   await screen.findByText('CAPACITATE PARA CONVERTIRTE EN REVENDEDOR');
 });
 
-test('who has passed lands in her panel, also when the answer was lost', async () => {
+test('a user who has passed gets to her panel, even if the response was lost', async () => {
   const right = (await sandbox.control('GET', '/trainings/answers')) as number[];
   await openQuestions();
   await choose(...right);
@@ -89,8 +92,9 @@ test('who has passed lands in her panel, also when the answer was lost', async (
   await arrivesAt('ResellerPanelScreen');
 });
 
-// The last one: its unanswered call fails with the sandbox, and the next page would tell of that.
-test('under review there is nothing to wait for', async () => {
+// Keep this test the last one. Its request gets no response and fails when the sandbox stops, which would show an
+// error in the next test.
+test('a request under review is shown without waiting for the videos', async () => {
   await fail(VIDEOS, 'GET', { delay: 60_000 });
   await enter('reseller-review');
   await open({ evaluation: false });

@@ -5,7 +5,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { Stage } from '../shared/training/Stage';
 
-/** Nothing to do yet: the staff look at her request. */
+/** Shown while the staff check the user's request to be a reseller. */
 export const UnderReview = () => (
   <ScrollArea contentContainerStyle={styles.page}>
     <Stage number={1} title="Solicitud enviada" />

@@ -10,11 +10,11 @@ import { useSteps } from './useSteps';
 
 interface WatchingProps {
   training: TrainingProgressRecord;
-  /** How far she has come may be out of date. */
+  /** Whether `training` is being loaded again. Until the response arrives, its progress may be out of date. */
   loading: boolean;
 }
 
-/** One video after the other. */
+/** Shows the training videos one after the other. */
 export function Watching({ training, loading }: WatchingProps) {
   const { description, videos } = training.videos;
   const { step, ...steps } = useSteps(training);

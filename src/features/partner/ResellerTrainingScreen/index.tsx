@@ -10,7 +10,10 @@ import { Completed } from './Completed';
 import { UnderReview } from './UnderReview';
 import { Watching } from './Watching';
 
-/** The way to be a reseller: her request is looked at, then she watches videos and answers questions about them. */
+/**
+ * The training to become a reseller. When the staff have accepted the user's request, she watches the videos, then
+ * answers questions about them.
+ */
 export default function ResellerTrainingScreen() {
   const { evaluation: isAccepted } = useParams<'ResellerTrainingScreen'>();
   const asked = useTraining();

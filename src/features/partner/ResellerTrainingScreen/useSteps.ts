@@ -3,12 +3,15 @@ import type { TrainingProgressRecord } from '~/base/records/partner';
 import { trainingVideoProgress } from '~/state/partner/trainingCreators';
 import { useSending } from '../shared/useSending';
 
-/** Goes from video to video. Each has to be watched to its end, but by who has seen them all before. */
+/**
+ * Goes from video to video. The user has to watch each one to its end, unless she repeats the training after a
+ * failed evaluation.
+ */
 export function useSteps({ videos: { videos }, progress, trainingFailed }: TrainingProgressRecord) {
   const [hasEnded, setHasEnded] = useState(false);
   const { isSending, send, errorDialog } = useSending();
 
-  // The server may count the last one as watched and wait for something else: then she stays with it.
+  // The last video stays open if the server has counted it as watched, but not completed the training.
   const step = Math.min(progress.length, videos.length - 1);
   const go = async (index: number, advance: 'next' | 'back') => {
     if (await send(trainingVideoProgress({ index, advance }))) setHasEnded(false);

@@ -31,7 +31,7 @@ export default function ResellerTrainingVideos() {
           <List
             data={videos.videos}
             renderItem={Video}
-            // Each player is a web page: only those near the ones in sight are there.
+            // Each player is a web page, so only those near the visible ones are mounted.
             initialNumToRender={3}
             windowSize={3}
             contentContainerStyle={styles.list}

@@ -20,7 +20,10 @@ const Line = ({ children }: { children: string }) => (
   </ZofText>
 );
 
-/** Who a supplier is and where she hands her garments over, for the reseller who signed an agreement with her. */
+/**
+ * The name of a supplier and the localities where she can hand over her garments. For the reseller who has an
+ * agreement with her.
+ */
 export default function SupplierInfoScreen() {
   const { relation } = useParams<'SupplierInfoScreen'>();
   const navigation = useNavigation();

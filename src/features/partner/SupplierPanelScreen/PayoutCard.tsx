@@ -55,7 +55,7 @@ function Payouts({
   );
 }
 
-/** The account to which the supplier's money goes. */
+/** The accounts to which the supplier's money can be sent. */
 export function PayoutCard() {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ auth }) => auth.paymentMethods);

@@ -15,7 +15,7 @@ const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
 
 const buttons: Record<ListName, string> = { active: 'ACTIVOS', finished: 'FINALIZADOS' };
 
-/** The way on for who has had a reseller, and for whom nobody looks for another one. */
+/** For a supplier who has no reseller any more, while no new one is being looked for. */
 function Another({ relation }: { relation: PartnerRelationRecord }) {
   return (
     <YellowButton
@@ -25,7 +25,7 @@ function Another({ relation }: { relation: PartnerRelationRecord }) {
   );
 }
 
-/** The supplier's agreements: those that hold or may come to hold, or those that have ended. */
+/** The supplier's resellers, in one list each for active and finished agreements. */
 export function ResellersTab({ panel }: { panel: Panel }) {
   const { list, relations } = panel;
   const isWaiting = useAppSelector(({ auth }) => hasRole(auth, 'ROLE_SUPPLIER_PENDING'));

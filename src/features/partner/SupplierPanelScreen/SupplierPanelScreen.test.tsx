@@ -17,13 +17,13 @@ async function start(params: Parameters<typeof open>[0], key = 'supplier') {
   await open(params);
 }
 
-/** Goes to another page, and comes back. */
+/** Opens another page, then comes back. */
 async function visitOther() {
   await goTo('PartnerLandingWebViewScreen');
   await goTo('SupplierPanelScreen');
 }
 
-test('whoever comes back after a step finds it on the card, in the list that she had chosen', async () => {
+test('a supplier who comes back to the panel finds its cards up to date, in the list that she had chosen', async () => {
   await start(active);
   await screen.findByRole('button', { name: 'INFORMAR ENTREGA DE PRENDAS' });
   const relations = (await sandbox.control('GET', '/relations')) as { id: number; reseller: string }[];
@@ -47,7 +47,7 @@ test('whoever comes back after a step finds it on the card, in the list that she
   await screen.findByText('dalia.fin');
 });
 
-test('who has no reseller yet is told so, until one is found', async () => {
+test('a supplier without a reseller reads that she has to wait, until one is found', async () => {
   await start(undefined, 'supplier-waiting');
   await screen.findByText(WAITS);
   await sandbox.control('POST', '/accounts/supplier-waiting/matches', { with: 'reseller' });
@@ -55,7 +55,7 @@ test('who has no reseller yet is told so, until one is found', async () => {
   await waitFor(() => expect(screen.queryByText(WAITS)).toBeNull());
 });
 
-test('what keeps her from leaving is the agreement in force, not the newest one', async () => {
+test('the agreement that keeps a supplier from leaving is the one in force, not the newest one', async () => {
   await start(active);
   await screen.findByText('irma.piensa');
   await choose('tab', 'Mi perfil');
@@ -68,7 +68,7 @@ test('what keeps her from leaving is the agreement in force, not the newest one'
   });
 });
 
-test('her localities are sent whole, once she has read what that means', async () => {
+test('all localities are sent together, after the supplier has confirmed a warning', async () => {
   await start(active);
   await choose('tab', 'Mi perfil');
   await press('LOCALIDADES');
@@ -90,7 +90,7 @@ test('her localities are sent whole, once she has read what that means', async (
   expect(fields()).toHaveLength(count);
 });
 
-test('a page of sales that did not come is asked for again', async () => {
+test('a page of sales that could not be loaded can be loaded again', async () => {
   await start(active);
   await choose('tab', 'Ventas');
   await screen.findAllByText('A liberar');

@@ -7,7 +7,10 @@ import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
 import { PayoutCard } from './PayoutCard';
 import type { Panel } from './useSupplierPanel';
 
-/** Of her agreements the one that she parts from: first of all the one that still has to hold. */
+/**
+ * The agreement that the supplier ends when she wants to leave. One whose minimum term isn't over comes first,
+ * because it keeps her in the programme.
+ */
 const closestOf = (relations: readonly PartnerRelationRecord[]): PartnerRelationRecord | undefined =>
   relations.find((one) => one.status === 'STATUS_SIGNED' && !one.contract_expired) ??
   relations.find((one) => one.status === 'STATUS_SIGNED') ??
@@ -18,7 +21,7 @@ function leave(relations: readonly PartnerRelationRecord[]) {
   navigate('SupplierResignScreen', { relation, expired: relation?.contract_expired, isDropout: !relation });
 }
 
-/** What a supplier can change about her part in the programme. */
+/** The settings of a supplier. */
 export const SupplierProfileTab = ({ panel }: { panel: Panel }) => (
   <ScrollArea contentContainerStyle={styles.content}>
     <UnderlinedLinkButton text="Quiero darme de baja" onPress={() => leave(panel.relations)} />

@@ -4,7 +4,7 @@ import { openProduct } from '~/navigation/openPage';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { pesos, SaleColumn, SaleRow } from '../shared/panel/SaleTable';
 
-/** Whether the money of a sale can be used. */
+/** What the supplier can do with the money of a sale. */
 const states: Partial<Record<string, { text: string; color: string }>> = {
   PENDING: { text: 'A liberar', color: '#016ae3' },
   COOLDOWN: { text: 'Sólo para comprar', color: '#ff9d00' },

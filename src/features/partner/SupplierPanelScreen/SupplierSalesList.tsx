@@ -12,7 +12,7 @@ import { SupplierSaleRow } from './SupplierSaleRow';
 
 const PAGE = 10;
 
-/** What resellers sold of a supplier's garments, and whether she can have her money yet. */
+/** The supplier's garments that resellers have sold, and whether she can use the money yet. */
 export function SupplierSalesList({ partnerId }: { partnerId: number }) {
   const dispatch = useAppDispatch();
   const sales = useAppSelector(({ partner }) => partner.supplierSales);

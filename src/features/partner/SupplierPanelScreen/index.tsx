@@ -30,7 +30,7 @@ function Panel({ partnerId }: { partnerId: number }) {
   );
 }
 
-/** Where a supplier has her resellers, and what they sold for her. */
+/** The panel of a supplier, with tabs for her resellers, profile and sales. */
 export default function SupplierPanelScreen() {
   const { backToHome } = useParams<'SupplierPanelScreen'>();
   useHeader({ title: 'ZAR EDU', back: backToHome ? toHome : undefined });

@@ -7,7 +7,7 @@ export const tabs = { resellers: 'Revendedores', profile: 'Mi perfil', sales: 'V
 
 export type ListName = 'active' | 'finished';
 
-/** What the panel shows: its tab, and which agreements. */
+/** The state of the panel: its tab, its list and the agreements. */
 export function useSupplierPanel(partnerId: number) {
   const params = useParams<'SupplierPanelScreen'>();
   const [tab, setTab] = useState<keyof typeof tabs>('resellers');
@@ -21,7 +21,7 @@ export function useSupplierPanel(partnerId: number) {
   return {
     tab,
     setTab,
-    /** Until she chooses one, the first that has somebody. */
+    /** Until the supplier chooses a list, the finished agreements are shown only if she has no others. */
     list: chosen ?? (isOver ? 'finished' : 'active'),
     setList,
     relations,

@@ -4,7 +4,7 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('SupplierRequestScreen');
 
-test('a supplier is taken after a look at what she has; what failed can be tried again', async () => {
+test('a reseller reads what a supplier has and accepts her; after a failure she can try again', async () => {
   await enter('reseller');
   const supplier = await agreementOf(store, 'STATUS_PENDING');
   await open({ supplier });
@@ -20,7 +20,7 @@ test('a supplier is taken after a look at what she has; what failed can be tried
   expect((await agreementOf(store, 'STATUS_PENDING')).id).not.toBe(supplier.id);
 });
 
-test('who answers too late is told so, and finds her present suppliers', async () => {
+test('a reseller who answers too late reads that, and returns to her panel', async () => {
   await enter('reseller');
   const supplier = await agreementOf(store, 'STATUS_PENDING');
   await open({ supplier });

@@ -21,7 +21,7 @@ const Line = ({ text, end }: { text: string; end?: number }) => (
   </View>
 );
 
-/** Who wants her garments sold, where she brings them, and what they are. */
+/** Shows a supplier, where she can hand over her garments, and what they are. */
 export function SupplierReview({ supplier }: { supplier: PartnerRecord }) {
   const { user, partner_regions: regions = [], supplier_subcategories: categories = [] } = supplier;
   const brands = supplier.supplier_brands ?? [];

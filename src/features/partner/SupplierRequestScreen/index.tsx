@@ -30,7 +30,7 @@ function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
       approveSupplier(relation.id),
       () => openResellerPanel('initActive'),
       (last) => {
-        // Her agreements were read again: this one is no longer among them.
+        // After the failure the agreements were loaded again. If this one is gone, the time to accept it is over.
         const isGone = store.getState().partner.partnerRelations.every(({ id }) => id !== relation.id);
         if (isUnsure(last) || !isGone) tell(last);
         else late.tell(last, tooLate);
@@ -52,7 +52,7 @@ function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
   );
 }
 
-/** A reseller looks at a supplier who was found for her, and takes or refuses her. */
+/** Lets a reseller accept or refuse a supplier who was assigned to her. */
 export default function SupplierRequestScreen() {
   const { supplier: relation } = useParams<'SupplierRequestScreen'>();
   const [isAccepting, setAccepting] = useState(false);

@@ -2,7 +2,10 @@ import { useParams } from '~/navigation/useParams';
 import { Leaving } from '../shared/leaving';
 import { supplierPartings } from './supplierPartings';
 
-/** A supplier parts from her reseller or leaves the programme, or asks for another one after the last. */
+/**
+ * Lets a supplier end an agreement, leave the programme, or ask for another reseller when her last agreement is
+ * over.
+ */
 export default function SupplierResignScreen() {
   const { relation, expired, isDropout } = useParams<'SupplierResignScreen'>();
   const ofRelation = relation?.status === 'STATUS_FINISHED' ? supplierPartings.again : supplierPartings.end;

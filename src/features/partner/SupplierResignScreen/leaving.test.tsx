@@ -22,7 +22,7 @@ type Case = [PartnerRelationRecord['status'], boolean, string, string, string, o
 test.each<Case>([
   ['STATUS_SIGNED', false, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
   ['STATUS_SIGNED', false, another, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
-  // Another agreement of hers is in force.
+  // This agreement has expired, but another one is still in force.
   ['STATUS_SIGNED', true, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
   ['STATUS_SIGNED', true, another, '/changes/', 'Quiero otro revendedor', farewell],
   ['STATUS_PENDING_CONTRACT', false, another, '/changes/', 'Quiero otro revendedor', farewell],
@@ -37,7 +37,7 @@ test.each<Case>([
   expect(await sent(path)).toEqual([body]);
 });
 
-test('reasons that did not come are asked for again; without an agreement she leaves at once', async () => {
+test('reasons that could not be loaded can be loaded again; a supplier without an agreement leaves at once', async () => {
   await enter('supplier-waiting');
   await agreementOf(store, 'STATUS_PENDING');
   await sandbox.answerOnce('*/settings', { status: 200, body: [] });
@@ -55,7 +55,7 @@ test.each([
   [409, 'Solicitud pendiente'],
   [500, 'Ups!'],
   ['cut', 'Ups!'],
-])('a request that ends with %s is told as "%s", and can be sent again', async (status, title) => {
+])('a request that ends with %s shows "%s", and can be sent again', async (status, title) => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED');
   await open({ relation, expired: false });

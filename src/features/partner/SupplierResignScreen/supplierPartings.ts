@@ -51,7 +51,7 @@ const words = {
   invitation: 'Tu opinión es muy importante, especificá',
 };
 
-/** How a supplier leaves the programme, or a reseller. */
+/** What `SupplierResignScreen` says and sends in each case. */
 export const supplierPartings = {
   dropout: { ...words, reasonsOf: ({ motives }) => motives.supplier_dropout_motives, accept: leave },
   end: {
@@ -66,7 +66,7 @@ export const supplierPartings = {
     },
     accept: change,
   },
-  /** The last one is over, and nobody looks for the next by herself. */
+  /** The last agreement is over, and the supplier has to ask for another reseller herself. */
   again: {
     ...words,
     title: 'Quiero otro revendedor',

@@ -14,16 +14,16 @@ test.each([
   [['ROLE_SUPPLIER', 'ROLE_RESELLER_PENDING'], 'ResellerTrainingScreen', { evaluation: false }],
   [['ROLE_RESELLER_PENDING_EVALUATION'], 'ResellerTrainingScreen', { evaluation: true }],
   [['ROLE_SUPPLIER_PENDING'], 'SupplierPanelScreen', { backToHome: true }],
-])('%j begins at %s', (roles, page, params) => {
+])('a member with the roles %j gets to %s', (roles, page, params) => {
   const stage = stageOf(roles, true);
   expect(stage.page).toBe(page);
   if (params) expect(stage.params).toMatchObject(params);
 });
 
 test.each([
-  ['as the staff decided since', 200, true],
-  ['as far as is known, when nobody answers', 500, false],
-])('she is led on %s', async (_, status, evaluation) => {
+  ['the new stage after a decision of the staff', 200, true],
+  ['the last known stage if the server fails', 500, false],
+])('a member gets to %s', async (_, status, evaluation) => {
   await enter('reseller-review');
   await dispatch(callStatsPrivate());
   await sandbox.control('POST', '/accounts/reseller-review/requests', { accept: true });
@@ -33,7 +33,7 @@ test.each([
   expect(currentRoute()?.params).toMatchObject({ evaluation });
 });
 
-test('a member without any role is led on once that is known, also after a failure', async () => {
+test('a member without roles gets to the start of the programme, also after a failure', async () => {
   await sandbox.answerOnce('*/stats/private', { status: 500 });
   await enter('buyer');
   await open();

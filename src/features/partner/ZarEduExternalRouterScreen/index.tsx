@@ -9,17 +9,17 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { NotYet } from '~/ui/layout/Ready';
 import { stageOf } from './stage';
 
-/** So long (ms) nobody waits whose roles are known from before. */
+/** How long a member whose roles are known waits for the server, in milliseconds. */
 const PATIENCE = 5000;
 
-/** Gives its place to the page where the member left off. */
+/** Replaces itself with the page for the member's stage in the programme. */
 export default function ZarEduExternalRouterScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const replaceWith = useReplace();
   const backToHome = useParams<'ZarEduExternalRouterScreen'>().params?.backToHome;
   const known = useAppSelector(({ auth }) => auth.roles);
-  // The staff may have decided about her since.
+  // Loads the roles again, because the staff may have decided about the member's request.
   const { answer, failed, retry } = useAnswer('roles', async () => {
     const answered = dispatch(callStatsPrivate());
     const last = await (known.length ? inTime(answered, PATIENCE).catch(() => undefined) : answered);
@@ -33,7 +33,7 @@ export default function ZarEduExternalRouterScreen() {
     const { page, params } = stageOf(roles, backToHome);
     replaceWith(page, params);
   }, [replaceWith, roles, backToHome]);
-  // The way back.
+  // The header is shown only with the error, so that the member can go back.
   useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);
 
   return <NotYet failed={isLost} retry={retry} />;

@@ -3,7 +3,10 @@ import type { PartnerRoutes } from '~/navigation/partner';
 import type { NextPage } from '~/navigation/routes';
 import { onList } from '../shared/resellerPanel';
 
-/** The page for who has come so far. Who is on both sides is a reseller first. */
+/**
+ * The page for a member with these roles. A member who is both a supplier and a reseller gets the page for
+ * resellers.
+ */
 export function stageOf(roles: readonly string[], backToHome?: boolean): NextPage<keyof PartnerRoutes> {
   const is = (...wanted: UserRole[]) => hasRole({ roles }, ...wanted);
   if (!hasPartnerRole(roles)) return { page: 'ResellerHowTo', params: undefined };

@@ -4,12 +4,12 @@ import { writeDate } from './writeDate';
 
 interface DateMaskFieldProps extends Pick<TextFieldProps, 'accessibilityLabel' | 'value' | 'style'> {
   mask: 'DD/MM/YYYY' | 'MM/YYYY';
-  /** Whether this can be a date, or the beginning of one. Nothing else is written. */
+  /** Whether the text is a date, or the beginning of one. The field accepts no other text. */
   canBe: (text: string) => boolean;
   onChange: (text: string) => void;
 }
 
-/** Takes a date and puts its slashes in place. */
+/** A field for a date. It adds the slashes while the user types. */
 export const DateMaskField = ({ mask, canBe, onChange, ...rest }: DateMaskFieldProps) => (
   <RoundField
     {...rest}

@@ -18,11 +18,11 @@ interface DecisionPageProps {
   children?: ReactNode;
   no: Decision;
   yes: Decision;
-  /** One of them is being carried out. */
+  /** Whether the request for one of the buttons is running. */
   isSending?: boolean;
 }
 
-/** A page that ends in one of two decisions. */
+/** A page with two buttons at its end, for "no" and "yes". */
 export const DecisionPage = ({ title, children, no, yes, isSending }: DecisionPageProps) => (
   <ScreenSafeArea>
     <ScrollArea contentContainerStyle={styles.page}>

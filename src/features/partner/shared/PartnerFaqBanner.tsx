@@ -5,7 +5,7 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { openQuestions } from './questions';
 
-/** Says where one is in the programme, and leads to its questions. */
+/** The title of the page, with a link to the questions about the programme. */
 export const PartnerFaqBanner = ({ title }: { title: string }) => (
   <LinearGradient
     colors={['#21A7AA', '#FEF0AD', '#EEBB6A']}

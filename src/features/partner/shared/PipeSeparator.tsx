@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { ZofText } from '~/ui/text';
 
-/** Stands between the tabs of a panel. */
+/** The line between two tabs of a panel. */
 export const PipeSeparator = ({ styles }: { styles?: StyleProp<TextStyle> }) => (
   <ZofText aria-hidden style={styles}>
     |

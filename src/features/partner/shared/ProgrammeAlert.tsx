@@ -7,13 +7,13 @@ interface ProgrammeAlertProps {
   visible: boolean;
   title?: string;
   message?: string;
-  /** By its icon, or the back key. */
+  /** Called when the user presses the close icon or the back key. */
   onClose: () => void;
-  /** With a button that does more than closing. */
+  /** Adds the button "OK", for alerts that do more than close. */
   onOk?: () => void;
 }
 
-/** Tells why something could not be done. */
+/** A dialog that tells why something couldn't be done. */
 export const ProgrammeAlert = ({ title, message, onOk, ...rest }: ProgrammeAlertProps) => (
   <DialogModal
     {...rest}

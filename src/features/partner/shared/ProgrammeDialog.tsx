@@ -7,13 +7,13 @@ import { ThemeColors } from '~/ui/theme';
 interface ProgrammeDialogProps {
   visible: boolean;
   title: string;
-  /** One text, or several lines that stand at the left. */
+  /** A centred text, or several lines that are aligned to the left. */
   text: string | string[];
   action?: string;
   onPress: () => unknown;
 }
 
-/** Says why somebody can't go on, or needn't. Its button is the only way out. */
+/** A dialog that tells the user why she can't continue here. Only its button closes it. */
 export const ProgrammeDialog = ({ text, title, action = 'OK', ...props }: ProgrammeDialogProps) => (
   <ActionModal
     partner

@@ -8,13 +8,13 @@ import { ThemeColors } from '~/ui/theme';
 interface ProgrammeNoticeProps {
   title: string;
   titleSize?: number;
-  /** A text, or several. */
+  /** Rendered inside a `Text`, so it can only contain texts. */
   children: ReactNode;
   action?: string;
   onPress: () => unknown;
 }
 
-/** A whole page that says what has come of something, with one way on. */
+/** A page that tells the result of something, with one button. */
 export const ProgrammeNotice = ({
   title,
   titleSize = 18,

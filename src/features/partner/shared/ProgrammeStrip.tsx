@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '~/ui/Picture';
 import { PartnerFaqBanner } from './PartnerFaqBanner';
 
-/** The head of the programme's pages: its logo, where one is, the questions. */
+/** The top of the programme's pages: the logo, the title, and a link to the questions about the programme. */
 export const ProgrammeStrip = ({ title }: { title: string }) => (
   <View style={styles.strip}>
     <Picture name="zaredu/logo" label="ZAR EDU" style={styles.logo} />

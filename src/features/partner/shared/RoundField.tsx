@@ -3,7 +3,7 @@ import { TextField, type TextFieldProps } from '~/ui/inputs/TextField';
 import { softShadow } from '~/ui/layout/shadow';
 import { ThemeColors } from '~/ui/theme';
 
-/** For a number or a date. */
+/** A field for a number or a date. */
 export const RoundField = ({ style, ...rest }: TextFieldProps) => (
   <TextField keyboardType="numeric" returnKeyType="done" {...rest} style={[styles.field, style]} />
 );

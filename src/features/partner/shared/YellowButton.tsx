@@ -2,7 +2,7 @@ import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButt
 import { ThemeColors } from '~/ui/theme';
 import { partnerPanelStyles } from './partnerPanelStyles';
 
-/** The way on in the programme. */
+/** The button for the next step on the programme's pages. */
 export const YellowButton = ({ style, textStyle, ...props }: PrimaryButtonProps) => (
   <PrimaryButton
     loaderColor={ThemeColors.black}

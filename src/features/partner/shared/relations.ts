@@ -7,15 +7,15 @@ const DAYS_TO_ANSWER = 5;
 
 type Ended = Pick<PartnerRelationRecord, 'date_finished' | 'date_ended'>;
 
-/** Until then the two of an agreement that has ended can write to each other. */
+/** When the chat of a finished agreement closes. */
 export const chatCloses = ({ date_finished, date_ended }: Ended) =>
   getOffsetDate(date_finished || date_ended)?.add(DAYS_TO_CHAT, 'day');
 
-/** Whether the two can write to each other. */
+/** Whether the supplier and the reseller can write to each other. */
 export const isChatOpen = (relation: Pick<PartnerRelationRecord, 'status'> & Ended): boolean =>
   relation.status === 'STATUS_SIGNED' ||
   (relation.status === 'STATUS_FINISHED' && !!chatCloses(relation)?.isAfter(dayjs()));
 
-/** Until then the reseller can approve the supplier. */
+/** Until when the reseller can accept the supplier. */
 export const answerDue = ({ date_created }: Pick<PartnerRelationRecord, 'date_created'>) =>
   getOffsetDate(date_created)?.add(DAYS_TO_ANSWER, 'day');

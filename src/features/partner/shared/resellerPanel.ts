@@ -2,7 +2,10 @@ import { navigate, resetTo } from '~/navigation/navigation';
 
 type ListParam = 'initActive' | 'initPending' | 'initFinished';
 
-/** Which of its lists the reseller's panel shows. All are named: what is left out would stay as it was. */
+/**
+ * The params that choose a list of the reseller's panel. All three have to be set, because `navigate` merges them
+ * into the params of an open panel.
+ */
 export const onList = (list?: ListParam) => ({
   initActive: list === 'initActive',
   initPending: list === 'initPending',
@@ -11,6 +14,6 @@ export const onList = (list?: ListParam) => ({
 
 export const openResellerPanel = (list: ListParam) => navigate('ResellerPanelScreen', onList(list));
 
-/** For who has just become a reseller: nothing of her training lies under her panel. */
+/** Opens the panel for a user who has just become a reseller, and closes the pages of her training. */
 export const beginInPanel = () =>
   resetTo({ name: 'Root' }, { name: 'ResellerPanelScreen', params: onList('initActive') });

@@ -5,13 +5,16 @@ import { isFailure, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
-/** Sends what was decided on a page. It tells when that failed, with the generic dialog or by `onFailure`. */
+/** Sends a request, and shows an error dialog if it fails. Pass `onFailure` to handle a failure in another way. */
 export function useSending() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { tell, dialog: errorDialog } = useErrorDialog();
   const [isSending, setSending] = useState(false);
-  /** `onDone` leads on: not who has left meanwhile. Answers whether it went well. */
+  /**
+   * `onDone` usually opens the next page, so it isn't called if the user has left this one meanwhile. Resolves to
+   * whether the request has succeeded.
+   */
   const send = async (
     request: Request,
     onDone: () => void = () => undefined,

@@ -4,7 +4,10 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ProgrammeNotice } from '../ProgrammeNotice';
 import type { Result } from './ways';
 
-/** What has come of it. There is no way back to what was asked before. */
+/**
+ * Tells the result. Going back does the same as the button, because the questions before it must not be answered
+ * again.
+ */
 export function PartingResultPage({ title, text, onRead }: Result) {
   useHeader({ back: onRead });
   useBack(onRead, useInView());

@@ -11,7 +11,10 @@ import { useParting } from './useParting';
 import { useReasons, type Reason } from './useReasons';
 import type { Bond, Part, Way } from './ways';
 
-/** Somebody parts from the other side, or from the programme: why, whether she is sure, and what has come of it. */
+/**
+ * Lets a member end an agreement or leave the programme: she gives a reason, confirms it if necessary, and reads
+ * the result.
+ */
 export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) {
   const navigation = useNavigation();
   const reasons = useReasons(way.reasonsOf);

@@ -24,7 +24,7 @@ function alertOf(last: Outcome): typeof failed {
   return isUnsure(last) ? { ...failed, message: unsureText } : failed;
 }
 
-/** Carries out what was decided, and tells what came of it. */
+/** Sends what the member has decided. Returns the result to show, and the dialogs for errors. */
 export function useParting(bond: Omit<Bond, 'partner'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -47,7 +47,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
       () => (typeof next === 'function' ? next() : setResult(next)),
       goesToStaff ? (last) => setAlert(alertOf(last)) : undefined,
     );
-    // She may have another role now, or no membership.
+    // The member's roles may have changed, or her membership may have ended.
     if (isDone) void dispatch(userDetails());
     return undefined;
   };

@@ -9,7 +9,7 @@ export interface Reason {
   name: string;
 }
 
-/** What the server's settings offer to choose from, in their order. */
+/** Loads the reasons that the member can choose from, in the server's order. */
 export const useReasons = (reasonsOf: (lists: PartnerMotiveLists) => Motives) =>
   useAnswer('all', async () => {
     const { body } = await ask(authService.getSettings, (settings): Reason[] =>

@@ -5,23 +5,24 @@ import type { Request } from '~/state/core/request';
 import { readRelations } from '~/state/partner/now';
 import { partnerService, type Farewell } from '~/state/partner/service';
 
-/** Who leaves, and what binds her. */
+/** The member who leaves, and her agreement. */
 export interface Bond {
-  /** Of her own membership. */
+  /** The id of her membership. */
   partner: number;
-  /** None: she leaves the programme without an agreement. */
+  /** Undefined if she leaves the programme without an agreement. */
   relation?: PartnerRelationRecord;
-  /** It has held for as long as it must. */
+  /** Whether the minimum term of the agreement is over. */
   expired?: boolean;
 }
 
-/** Only the staff can end such an agreement. */
+/** Whether the minimum term of the agreement isn't over. Then only the staff can end it. */
 export const isInForce = ({ relation, expired }: Bond): boolean =>
   relation?.status === 'STATUS_SIGNED' && !expired;
 
 /**
- * The agreement that keeps her in the programme: null without one, nothing when that can't be told. It is asked for at
- * this moment, whatever the panels show and whichever agreement she began at, which counts first.
+ * The agreement that keeps the member in the programme, because its minimum term isn't over. Null if there is none,
+ * undefined if the request fails. If there are several, `relation` is preferred. The agreements are loaded again,
+ * because those in the store may be out of date.
  */
 export async function bindingOf({
   partner,
@@ -35,7 +36,7 @@ export async function bindingOf({
   return inForce && (inForce.find(({ id }) => id === relation?.id) ?? inForce[0] ?? null);
 }
 
-/** The page that says what has come of it. */
+/** The content of the page that tells the result. */
 export interface Result {
   title: string;
   text: string;
@@ -44,29 +45,35 @@ export interface Result {
 
 export interface Parting {
   request: Request;
-  /** A result to read, or where it leads at once. */
+  /** The result to show, or a function that opens the next page at once. */
   next: Result | (() => void);
-  /** The staff may have a request of hers already. */
+  /**
+   * Whether the staff decide about the request. It fails with the status 409 if they are already looking at another
+   * one.
+   */
   goesToStaff?: boolean;
 }
 
-/** What one of the two answers does. Nothing, when it can't be told what has to be sent. */
+/**
+ * Prepares the request for one of the two buttons. Returns undefined if the app can't find out which request is
+ * needed.
+ */
 export type Part = (bond: Bond, farewell: Farewell) => Parting | undefined | Promise<Parting | undefined>;
 
-/** One way to part: its words, and what is sent. */
+/** One way to leave: its texts, and the requests that it sends. */
 export interface Way {
   title: string;
   question: string;
   reasonsOf: (lists: PartnerMotiveLists) => Motives;
-  /** Asks for her opinion. */
+  /** The text that asks for the member's opinion. */
   invitation: string;
   keyboard?: KeyboardTypeOptions;
-  /** Asked before anything is sent. */
+  /** A question that the member answers before anything is sent. */
   confirmation?: {
     text: (reason: string) => string;
     no: string;
     yes: string;
-    /** Without it "no" leaves the page. */
+    /** What `no` sends. Without it this button closes the page. */
     refuse?: Part;
   };
   accept: Part;

@@ -14,11 +14,14 @@ interface LocalityRowProps {
   provinces: Answered<ProvinceRecord[]>;
   localitiesOf: LocalitiesOf;
   onChange: (row: PlaceRow) => void;
-  /** The only row stays. */
+  /** Undefined for the only row, because it can't be removed. */
   onRemove?: () => void;
 }
 
-/** The picker says its name by itself, but shows it only while it is empty. */
+/**
+ * The picker shows its name only while it is empty, so the label shows it above. Screen readers skip the label,
+ * because the picker always has its name for them.
+ */
 const Labelled = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.field}>
     <ZofText aria-hidden fontSize={13}>

@@ -9,7 +9,7 @@ import { LocalityRow } from './LocalityRow';
 import { useLocalitiesOf } from './useLocalitiesOf';
 import type { LocalityRowsState } from './useLocalityRows';
 
-/** Draws the rows of `useLocalityRows`, and asks for what they offer. */
+/** Renders the rows of `useLocalityRows`, and loads the provinces and localities to choose from. */
 export function LocalityRows({ rows, change, remove, add }: LocalityRowsState) {
   const dispatch = useAppDispatch();
   const provinces = useAnswer('all', async () => {

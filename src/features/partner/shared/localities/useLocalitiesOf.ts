@@ -3,7 +3,10 @@ import type { LocalityRecord } from '~/base/records/shipping';
 import { useAppDispatch } from '~/state/hooks';
 import { getRegions } from '~/state/shipping/creators';
 
-/** Asks for the localities of a province, once for as long as the page is open. `asker` is the row that wants them. */
+/**
+ * Returns a function that loads the localities of a province. It requests each province only once while the page is
+ * open. `asker` identifies the row, because several rows can load localities at the same time.
+ */
 export function useLocalitiesOf() {
   const dispatch = useAppDispatch();
   const known = useRef(new Map<number, LocalityRecord[]>());

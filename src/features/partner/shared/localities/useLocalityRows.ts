@@ -8,8 +8,8 @@ export interface PlaceRow {
 }
 
 /**
- * The localities where somebody meets the other side, one in each row. The rows are the saved ones until she touches
- * them: what comes later changes nothing of hers.
+ * The localities where a member can hand over or receive garments, one in each row. The rows show the `saved` ones
+ * until she changes something. After that, newly loaded ones don't overwrite her changes.
  */
 export function useLocalityRows(saved: readonly LocalityRecord[] = []) {
   const [own, setOwn] = useState<PlaceRow[]>();
@@ -22,7 +22,7 @@ export function useLocalityRows(saved: readonly LocalityRecord[] = []) {
   const canAdd = !!last.province && !!last.locality;
   return {
     rows,
-    /** In the order of the rows; one that stands in two of them comes twice. */
+    /** In the order of the rows. A locality that is in two rows is included twice. */
     ids: rows.flatMap(({ locality }) => locality?.id ?? []),
     change: (changed: PlaceRow) => setOwn(rows.map((row) => (row.key === changed.key ? changed : row))),
     remove: ({ key }: PlaceRow) => setOwn(rows.filter((row) => row.key !== key)),

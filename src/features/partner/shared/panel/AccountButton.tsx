@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { YellowButton } from '../YellowButton';
 
-/** From what was sold to where the money is. */
+/** Leads from the sales to the account with the money. */
 export const AccountButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <YellowButton
     text="IR A MI CUENTA"

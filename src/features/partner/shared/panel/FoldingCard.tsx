@@ -6,7 +6,7 @@ import { Press } from '~/ui/press';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Shows what is in it once its title was pressed. */
+/** A card that shows its content when the user presses its title. */
 export function FoldingCard({ title, children }: { title: string; children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   return (

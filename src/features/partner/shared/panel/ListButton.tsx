@@ -9,7 +9,7 @@ interface ListButtonProps {
   onPress: () => void;
 }
 
-/** Chooses which agreements a panel lists. */
+/** One of the buttons that choose which agreements a panel lists. */
 export function ListButton({ text, isSelected, onPress }: ListButtonProps) {
   const color = isSelected ? ThemeColors.zofResellersReceiver : ThemeColors.warmGray;
   return (

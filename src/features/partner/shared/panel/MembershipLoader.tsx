@@ -3,12 +3,13 @@ import { userDetails } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { NotYet } from '~/ui/layout/Ready';
 
-/** In place of a panel, until the own membership is known. */
+/** Shown instead of a panel until the user's membership is loaded. */
 export function MembershipLoader() {
   const dispatch = useAppDispatch();
   const asked = useAnswer('own', async () => {
     await dispatch(userDetails());
-    // Had the answer brought it, the panel would stand here by now.
+    // If the response had a membership, the panel has replaced this component by now. Otherwise undefined makes
+    // `NotYet` show "Reintentar".
     return undefined;
   });
   return <NotYet {...asked} />;

@@ -9,7 +9,7 @@ interface PanelTabsProps<Tab extends string> {
   tabs: Readonly<Record<Tab, string>>;
   selected: Tab;
   onSelect: (tab: Tab) => void;
-  /** Of the lines between them. */
+  /** The style of the lines between the tabs. */
   pipeStyle?: StyleProp<TextStyle>;
 }
 

@@ -46,10 +46,10 @@ function Regions({ places }: { places: LocalityRowsState }) {
   );
 }
 
-/** Where a member hands garments over, or takes them. */
+/** Lets a member change the localities where she can hand over or receive garments. */
 export function PartnerRegionsEditor() {
   const membership = useMembership();
-  // What she has changed is still there when the card is opened again.
+  // This state isn't inside the card, so that the member's changes are kept when she closes the card.
   const places = useLocalityRows(membership.answer?.partner_regions);
   return (
     <FoldingCard title="LOCALIDADES">

@@ -9,13 +9,13 @@ interface ProgrammeChangeDialogProps {
   visible: boolean;
   onClose: () => void;
   title: string;
-  /** A text, or several. */
+  /** Rendered inside a `Text`, so it can only contain texts. */
   children: ReactNode;
-  /** Sends what was asked about. The dialog stays until that is done. */
+  /** Sends the change. The dialog stays open until that has succeeded. */
   onAccept: () => Promise<Outcome>;
 }
 
-/** Asks before something of the programme is changed, and changes it. */
+/** Asks the member to confirm a change, then sends it. */
 export function ProgrammeChangeDialog({
   visible,
   onClose,

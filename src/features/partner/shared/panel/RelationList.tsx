@@ -9,17 +9,17 @@ import { ZofMediumText } from '~/ui/text';
 
 interface RelationListProps extends Pick<ListProps<PartnerRelationRecord>, 'renderItem'> {
   pages: Pages;
-  /** Those that are listed now. */
+  /** The agreements of the chosen list. */
   shown: readonly PartnerRelationRecord[];
-  /** What comes next for who has none of them. */
+  /** The text for an empty list, which tells what happens next. */
   next: string;
-  /** Stands under that: a way on. */
+  /** A button below that text. */
   action?: ReactNode;
-  /** Stands above the cards. */
+  /** Rendered above the cards. */
   children: ReactNode;
 }
 
-/** The cards of a panel. */
+/** The list of agreements in a panel. */
 export function RelationList({ pages, shown, next, action, children, renderItem }: RelationListProps) {
   const { running, failed, open, refresh } = pages;
   const isUnknown = running === 'opening' || failed;

@@ -5,7 +5,7 @@ import { Divider } from '~/ui/layout/Divider';
 import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 
-/** What is missing counts as nothing. */
+/** A missing amount counts as 0. */
 export const pesos = (amount: number | null | undefined): string => `$${formatCurrency(amount ?? 0)}`;
 
 /** The titles of the three columns of a table of sales. */
@@ -24,7 +24,7 @@ export const SaleHead = ({ titles }: { titles: readonly [string, string, string]
   </View>
 );
 
-/** What was sold, and two things about its money. */
+/** A row of three `SaleColumn`s. */
 export const SaleRow = ({ children }: { children: ReactNode }) => (
   <View>
     <View style={styles.row}>{children}</View>
@@ -33,11 +33,11 @@ export const SaleRow = ({ children }: { children: ReactNode }) => (
 );
 
 interface SaleColumnProps {
-  /** What it is about stands at the left, all else in the middle. */
+  /** The first column is a bit wider, and its content is on the left. */
   first?: boolean;
-  /** The colour behind it, where it has one. */
+  /** The background colour. */
   ground?: string;
-  /** All of it can be pressed. */
+  /** Makes the whole cell a button. */
   onPress?: () => void;
   children: ReactNode;
 }
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', height: 47 },
   row: { flexDirection: 'row', minHeight: 90 },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 8 },
-  // The longest month stands on one line.
+  // Wide enough for the longest name of a month.
   first: { flex: 1.3, alignItems: 'flex-start' },
   centred: { textAlign: 'center' },
 });

@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * What a page that is open already is asked for when somebody comes to it again. New params are laid over the old
- * ones: these, once followed, are taken out, or they would be asked for at the next arrival too.
+ * Calls `follow` when another page navigates to this one, which is already open, with new params. Then it removes
+ * these params, because `navigate` merges new params into the old ones: otherwise the next visit would follow them
+ * again.
  */
 export function useArrivals<Params extends object, Name extends keyof Params>(
   params: Params,

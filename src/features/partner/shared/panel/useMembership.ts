@@ -3,11 +3,11 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getPartner } from '~/state/partner/creators';
 import { usePartnerId } from '../usePartnerId';
 
-/** The own membership, asked for anew. What is known of it already can be shown meanwhile. */
+/** Loads the user's membership. Until the response arrives, returns the one in the store. */
 export function useMembership() {
   const dispatch = useAppDispatch();
   const partnerId = usePartnerId();
-  // Whoever left and came back has another one.
+  // The store may still have an old membership, if the user has left the programme and joined it again.
   const record = useAppSelector(({ partner: { partner } }) => (partner?.id === partnerId ? partner : null));
   const asked = useAnswer(partnerId, async (id) => {
     const last = await dispatch(getPartner(id));

@@ -6,8 +6,8 @@ import { getPartner } from '~/state/partner/creators';
 import { getPartnerRelations } from '~/state/partner/relationCreators';
 
 /**
- * All agreements of a panel, asked for at each visit: the other side may have gone on with them. Who sells for some and
- * has others sell for her finds in each panel those in which she is on its `side`.
+ * Loads all agreements of a panel at each visit, because the other side may have changed them. For a member who is
+ * both a supplier and a reseller, it returns only the agreements in which she is on this `side`.
  */
 export function useRelations(side: PartnerSide, partnerId: number) {
   const dispatch = useAppDispatch();
@@ -18,7 +18,7 @@ export function useRelations(side: PartnerSide, partnerId: number) {
   );
   const pages = usePages({
     ask: () => {
-      // With the counts.
+      // This response has the numbers of agreements.
       void dispatch(getPartner(partnerId));
       return dispatch(getPartnerRelations(partnerId));
     },

@@ -9,14 +9,14 @@ import { ChatButton } from './ChatButton';
 
 interface CardHeadProps {
   relation: PartnerRelationRecord;
-  /** The reader's: the other one is shown. */
+  /** The reader's side. The card shows the member on the other side. */
   side: PartnerSide;
-  /** What stands under her name. */
+  /** The lines below the name of that member. */
   lines: (string | false)[];
   children?: ReactNode;
 }
 
-/** Who is on the other side, and the way to her. */
+/** Shows the member on the other side, with a button that opens the chat with her. */
 export function CardHead({ relation, side, lines, children }: CardHeadProps) {
   const { user } = relation[side === 'supplier' ? 'reseller' : 'supplier'];
   const hasChat = isChatOpen(relation) || relation.status === 'STATUS_PENDING_CONTRACT';

@@ -12,9 +12,9 @@ interface ChatButtonProps {
   side: PartnerSide;
 }
 
-/** With a red dot while the reader hasn't seen all of it. */
+/** Opens the chat. It has a red dot while there are messages that the reader hasn't seen. */
 export function ChatButton({ relation, side }: ChatButtonProps) {
-  // The panel hears what was read only once it is loaded again.
+  // `relation` says that the messages were seen only after the panel has been loaded again.
   const [opened, setOpened] = useState<PartnerRelationRecord>();
   const isSeen = relation[`chat_seen_by_${side}`] || opened === relation;
   const open = () => {

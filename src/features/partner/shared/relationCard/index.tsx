@@ -11,13 +11,13 @@ import { CardLink } from './parts';
 
 interface RelationCardProps {
   relation: PartnerRelationRecord;
-  /** On which side the reader stands. */
+  /** The reader's side of the agreement. */
   side: PartnerSide;
 }
 
 const bodies = { supplier: supplierBodies, reseller: resellerBodies };
 
-/** What stands under the name of the other one. */
+/** The lines below the name of the other member. */
 function linesOf({ status, sku, date_ended, ...parties }: PartnerRelationRecord, side: PartnerSide) {
   const isFinished = status === 'STATUS_FINISHED';
   if (side === 'supplier')
@@ -27,8 +27,8 @@ function linesOf({ status, sku, date_ended, ...parties }: PartnerRelationRecord,
 }
 
 /**
- * An agreement, with what the reader can do about it. What that is for each status stands in `supplierBodies` and
- * `resellerBodies`.
+ * The card for an agreement, with what the reader can do next. `supplierBodies` and `resellerBodies` have the
+ * content for each status.
  */
 export const RelationCard = memo(({ relation, side }: RelationCardProps) => {
   const Body = bodies[side][relation.status];

@@ -9,7 +9,7 @@ import { partnerPanelStyles } from '../partnerPanelStyles';
 import { chatCloses } from '../relations';
 import { YellowButton } from '../YellowButton';
 
-/** What a card says and offers for one status of its agreement. */
+/** The props of the components that render the content of a card, one for each status of the agreement. */
 export interface BodyProps {
   relation: PartnerRelationRecord;
 }
@@ -22,7 +22,7 @@ export const CardLink = (props: { text: string; onPress: () => unknown }) => (
 export const openContract = (relation: PartnerRelationRecord, userType: PartnerSide) =>
   navigate('PartnerContractScreen', { relation, userType });
 
-/** An agreement that one of the two, or both, still have to sign. */
+/** For an agreement that one member, or both, still have to sign. */
 export const Unsigned = ({ relation, side }: BodyProps & { side: PartnerSide }) => (
   <>
     <ZofBoldText fontSize={14}>Acuerdo pendiente de firma</ZofBoldText>
@@ -33,7 +33,7 @@ export const Unsigned = ({ relation, side }: BodyProps & { side: PartnerSide }) 
   </>
 );
 
-/** The garments have to go back while the two can still write to each other. */
+/** Reminds both members to arrange the return of the garments before their chat closes. */
 export function ChatWarning({ relation }: BodyProps) {
   const end = chatCloses(relation);
   const day = end?.format('DD/MM/YY') ?? '-';
@@ -49,5 +49,6 @@ export function ChatWarning({ relation }: BodyProps) {
   );
 }
 
-// High enough for a finger, without so much room around its text.
+// The button is high enough for a finger. The negative margin takes away the space that this leaves around its
+// text.
 const styles = StyleSheet.create({ link: { marginVertical: -8 } });

@@ -21,7 +21,7 @@ const EndLink = ({ relation, text }: BodyProps & { text: string }) => (
   />
 );
 
-/** The supplier says that she has handed garments over. */
+/** Shown when the supplier has reported a delivery that the reseller hasn't confirmed yet. */
 function DeliveryToConfirm({ relation }: BodyProps) {
   const [delivery] = relation.partner_notices;
   if (!delivery?.date_dispatched || delivery.approved_by_reseller) return null;
@@ -37,7 +37,7 @@ function DeliveryToConfirm({ relation }: BodyProps) {
   );
 }
 
-/** Why it ended, where that is known. */
+/** Why the agreement has ended, if that is known. */
 function Reason({ relation }: BodyProps) {
   const reason = labelOf(motivesReseller, relation.disputes.at(-1)?.reason);
   if (!reason) return null;
@@ -48,7 +48,7 @@ function Reason({ relation }: BodyProps) {
   );
 }
 
-/** What a reseller reads on the card of each of her suppliers. */
+/** The content of the reseller's card for each status of the agreement. */
 export const resellerBodies: Bodies = {
   STATUS_PENDING: ({ relation }) => (
     <>

@@ -13,7 +13,10 @@ const EndLink = ({ relation }: BodyProps) => (
   />
 );
 
-/** A delivery that was agreed on is reported; once the reseller has it, there may be another one. */
+/**
+ * Lets the supplier report the agreed delivery. When the reseller has confirmed it, the supplier can propose
+ * another one.
+ */
 function DeliveryButton({ relation }: BodyProps) {
   const delivery = relation.partner_notices.at(-1);
   const isUnderWay = !!delivery?.date_dispatched;
@@ -32,7 +35,7 @@ function DeliveryButton({ relation }: BodyProps) {
   );
 }
 
-/** What a supplier reads on the card of each of her agreements. */
+/** The content of the supplier's card for each status of the agreement. */
 export const supplierBodies: Bodies = {
   STATUS_PENDING_CONTRACT: ({ relation }) => (
     <>

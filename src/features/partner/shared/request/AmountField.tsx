@@ -3,18 +3,18 @@ import { TextField } from '~/ui/inputs/TextField';
 import { Picture } from '~/ui/Picture';
 
 interface AmountFieldProps {
-  /** Its spoken name. */
+  /** The accessible name. */
   label: string;
   placeholder: string;
   /** 0 leaves the field empty. */
   value: number;
-  /** More is taken for this. */
+  /** The highest amount. If the user types more, the field changes it to this. */
   most: number;
   onChange: (amount: number) => void;
   hasPencil?: boolean;
 }
 
-/** A number of garments. */
+/** A field for a number of garments. */
 export const AmountField = ({ label, value, most, onChange, hasPencil, ...rest }: AmountFieldProps) => (
   <View style={styles.box}>
     <TextField

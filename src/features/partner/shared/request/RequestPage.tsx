@@ -16,22 +16,22 @@ import { SingleLocalityWarningModal } from './SingleLocalityWarningModal';
 
 interface RequestPageProps {
   title: string;
-  /** She asks for a reseller; else she wants to be one. */
+  /** Whether the user looks for a reseller. Otherwise she wants to be one. */
   resellerRequest?: boolean;
   localities: LocalityRowsState;
   action: string;
-  /** Everything but the localities is filled in. */
+  /** Whether everything except the localities is filled in. */
   isComplete: boolean;
   request: RequestState;
   onSubmit: () => void;
-  /** What comes next for who has asked before. */
+  /** Tells a user who has already sent a request what happens next. */
   sentText: string;
-  /** The questions after that for her localities. */
+  /** The questions that follow the one for her localities. */
   children: ReactNode;
   dialogs: ReactNode;
 }
 
-/** The form with which somebody asks for a reseller, or to be one. */
+/** The frame of both request forms: to find a reseller, and to become one. */
 export function RequestPage({ localities, resellerRequest, request, onSubmit, ...props }: RequestPageProps) {
   const [warns, setWarns] = useState(false);
   const { ids } = localities;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZofLightText } from '~/ui/text';
 
-/** A question with what answers it. */
+/** A question of the form, with the fields for its answer. */
 export const RequestSection = ({ question, children }: { question: string; children: ReactNode }) => (
   <View style={styles.section}>
     <ZofLightText style={styles.question}>{question}</ZofLightText>

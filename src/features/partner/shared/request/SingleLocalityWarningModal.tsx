@@ -6,13 +6,13 @@ import { ThemeColors } from '~/ui/theme';
 interface SingleLocalityWarningModalProps {
   addressModalVisible: boolean;
   setAddressModalVisible: (visible: boolean) => void;
-  /** She goes on with the one. */
+  /** Called when the user continues with one locality. */
   onSubmit: () => void;
-  /** She asks for a reseller; else she wants to be one. */
+  /** Whether the user looks for a reseller. Otherwise she wants to be one. */
   resellerRequest?: boolean;
 }
 
-/** With one locality alone a match is unlikely. */
+/** Warns a user who has chosen only one locality, because that makes a match unlikely. */
 export function SingleLocalityWarningModal({
   addressModalVisible,
   setAddressModalVisible,

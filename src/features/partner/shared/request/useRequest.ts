@@ -9,7 +9,10 @@ import { isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
-/** The role of who has asked, and those of who has come further: the server takes no other request of hers. */
+/**
+ * The role of a user whose request is being checked, and the roles that she can have after that. A user with any of
+ * these roles can't send another request.
+ */
 const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[] }> = {
   supplier: { waiting: 'ROLE_SUPPLIER_PENDING', admitted: ['ROLE_SUPPLIER'] },
   reseller: {
@@ -18,7 +21,7 @@ const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[]
   },
 };
 
-/** Asking to be part of the programme, on one of its sides. */
+/** Sends the request to join the programme on this side, and tells whether the user has joined it already. */
 export function useRequest(side: PartnerSide) {
   const { waiting, admitted } = roles[side];
   const dispatch = useAppDispatch();
@@ -34,9 +37,9 @@ export function useRequest(side: PartnerSide) {
     setSending(true);
     const last = await dispatch(request);
     setSending(false);
-    // Who turns out to be a member reads that instead.
+    // If the user turns out to be a member already, the page tells her that instead.
     if (isFailure(last)) return error.tell(last);
-    // Who reads something else meanwhile is told when she comes back.
+    // The user has opened another page meanwhile. When she comes back, `isSent` is true, because of her new role.
     if (!navigation.isFocused()) return void dispatch(userDetails());
     replaceWith('ResellerFinishScreen', { isSupplier: side === 'supplier' });
   };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 
-/** The way out for who doesn't want to be a reseller after all. */
+/** For a user who doesn't want to become a reseller any more. */
 export const LeaveLink = () => (
   <UnderlinedLinkButton
     text="Quiero darme de baja"

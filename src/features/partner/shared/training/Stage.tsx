@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Where somebody is on her way to be a reseller. */
+/** The heading for a stage on the way to become a reseller. */
 export const Stage = ({ number, title }: { number: number; title: string }) => (
   <View>
     <ZofBoldText style={[styles.text, styles.number]}>· {number} ·</ZofBoldText>

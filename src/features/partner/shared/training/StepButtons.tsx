@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PrimaryButtonProps } from '~/ui/buttons/PrimaryButton';
 import { YellowButton } from '../YellowButton';
 
-/** One or two `StepButton`s: the way on stands at the right, also alone. */
+/** A row for one or two `StepButton`s. A single button is on the right. */
 export const StepButtons = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>{children}</View>
 );

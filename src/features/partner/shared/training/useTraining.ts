@@ -3,7 +3,10 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getTrainingVideos } from '~/state/partner/trainingCreators';
 
-/** The videos and how far she has come. Each visit asks anew; until the answer is there, what is known stands. */
+/**
+ * Loads the training videos and the user's progress at each visit. Until the response arrives, returns what the
+ * store has.
+ */
 export function useTraining() {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ partner }) => partner.videoData);
