@@ -1,6 +1,6 @@
 const HOUR = 60 * 60 * 1000;
 
-/** A promotion has to start within `DAYS_AHEAD` days, and lasts from `SHORTEST` to `LONGEST` hours. */
+/** A promotion has to start within `DAYS_AHEAD` days, and lasts from `SHORTEST` to `LONGEST_PROMOTION` hours. */
 export const DAYS_AHEAD = 5;
 const SHORTEST = 24;
 export const LONGEST_PROMOTION = 72;

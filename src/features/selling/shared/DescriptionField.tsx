@@ -13,7 +13,7 @@ export const LONGEST_DESCRIPTION = 500;
 interface DescriptionFieldProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** Doesn't let the user type more than `LONGEST` characters. Without `stops` the count turns red instead. */
+  /** Doesn't let the user type more than 500 characters. Without `stops` the count turns red instead. */
   stops?: boolean;
 }
 
