@@ -20,7 +20,7 @@ interface AddedPhoto extends Size {
 export function useEditedPhotos(initial: EditedPhoto[]) {
   const [photos, setPhotos] = useState(initial);
 
-  /** Also removes the error at this index, because it belonged to the previous photo. */
+  /** Also unmarks the photo that is at this index afterwards. Its size is checked again when the seller continues. */
   const replace = (place: number, ...by: EditedPhoto[]) =>
     setPhotos((now) =>
       [...now.slice(0, place), ...by, ...now.slice(place + 1)].map((photo, i) =>
