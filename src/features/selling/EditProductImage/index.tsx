@@ -13,7 +13,7 @@ function EditProductImage({ product }: EditorProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { tell, dialog } = useErrorDialog();
-  // Blocks the Android back key, because going back would lose the edited photos.
+  // The Android back key does nothing here. Going back would lose the edited photos.
   useBack(() => undefined, useIsFocused());
   const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
   const send = async (files: string[]) => {

@@ -11,7 +11,7 @@ import { step, type StepProps } from '../shared/step';
 function ImageEdition({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  // Blocks the Android back key, because going back would lose the edited photos.
+  // The Android back key does nothing here. Going back would lose the edited photos.
   useBack(() => undefined, useIsFocused());
   // Going back clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then
   // the seller may have chosen new photos.
