@@ -6,7 +6,7 @@ import { ThemeColors } from '~/ui/theme';
 
 interface CartCheckBoxProps {
   label?: string;
-  /** The spoken name, where there is no label. */
+  /** What a screen reader says if there is no `label`. */
   accessibilityLabel?: string;
   checked: boolean;
   onPress: () => void;

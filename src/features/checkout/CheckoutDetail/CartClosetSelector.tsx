@@ -14,9 +14,9 @@ import { useClosets } from './useClosets';
 import type { Removal } from './useRemoval';
 
 interface CartClosetSelectorProps {
-  /** With at least one product. */
+  /** Has at least one product. */
   cart: ProductRecord[];
-  /** False while another cart is on its way. */
+  /** False while the cart is being loaded. */
   shown: boolean;
   removal: Removal;
   refreshing: boolean;

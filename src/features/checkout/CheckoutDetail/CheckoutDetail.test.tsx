@@ -18,7 +18,7 @@ const tick = (name: string | RegExp) => press(name, 'checkbox');
 const ticked = () =>
   screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel as string);
 
-/** Opens the cart of this account, its first notice read. Answers what is in it. */
+/** Signs in to this account and opens its cart, with the first notice already closed. Returns the products. */
 async function openCart(key: string): Promise<ProductRecord[]> {
   await enter(key);
   const cart = await cartOnServer();
@@ -28,7 +28,7 @@ async function openCart(key: string): Promise<ProductRecord[]> {
   return cart;
 }
 
-test('closets are bought now or later; the total follows the ticks and the promotions', async () => {
+test('the total has only the chosen closets, with their promotions', async () => {
   const cart = await openCart('cart-mixed');
   const names = ticked();
   expect(names[0]).toBe('Seleccionar todos');
@@ -41,7 +41,7 @@ test('closets are bought now or later; the total follows the ticks and the promo
   expect(toasts()).toEqual([`Eliminaste el vestidor ${seller.username.toUpperCase()} de tu compra`]);
   screen.getByText(`$${formatCurrency(subtotalOf(cart.filter(({ user }) => user.id !== seller.id)))}`);
 
-  // The same products, read again.
+  // The same products, loaded again.
   await dispatch(getUserCart());
   expect(ticked()).not.toContain(names[1]);
 
@@ -54,7 +54,7 @@ test('closets are bought now or later; the total follows the ticks and the promo
   expect(await sent('/shipping/carriers')).toEqual([]);
 });
 
-test('what is given for free says so, and comes first', async () => {
+test('the free product of a promotion comes first and costs $0', async () => {
   const cart = await openCart('buyer');
   const pair = cart.filter(({ user }) => user.promotion?.type === 'TWO_FOR_ONE');
   const [cheap, dear] = pair.sort((a, b) => a.selling_price - b.selling_price);
@@ -65,12 +65,12 @@ test('what is given for free says so, and comes first', async () => {
   ]);
 });
 
-test('what others have bought goes out, one after the other, after the buyer was told', async () => {
+test('products that others have bought are removed after the buyer has closed the notice', async () => {
   await enter('cart-stale');
   const cart = await cartOnServer();
   await sandbox.answerOnce('*/cart', { method: 'DELETE', status: 404 });
   await open();
-  // Two notices are due: one after the other.
+  // There are two notices, which are shown one after the other.
   await screen.findByText('NUEVO!');
   expect(screen.queryByText(/fueron eliminados/)).toBeNull();
   await press('OK');
@@ -78,7 +78,7 @@ test('what others have bought goes out, one after the other, after the buyer was
     '3 productos que tenías en el carrito fueron eliminados porque otra usuaria los compró o reservó antes.',
   );
   await press('OK');
-  // The one that the server did not let go.
+  // The product that the server failed to remove at first.
   await screen.findByText(
     '1 producto que tenías en el carrito fue eliminado porque otra usuaria lo compró o reservó antes.',
   );
@@ -87,15 +87,15 @@ test('what others have bought goes out, one after the other, after the buyer was
   expect(screen.queryByText(/eliminad/)).toBeNull();
 });
 
-describe('on the way to the shipment', () => {
-  test('an offer has run out since; a product that could not be read keeps what the cart says', async () => {
+describe('when the buyer continues to the shipping', () => {
+  test('an offer that has ended shows the new price first; a product that can’t be loaded keeps its price', async () => {
     const cart = await openCart('cart-mixed');
     const sum = (products: ProductRecord[]) => products.reduce((all, one) => all + one.final_price, 0);
     await sandbox.control('POST', '/clock', { advance: '2h' });
     const present = await cartOnServer();
     expect(sum(present)).toBeGreaterThan(sum(cart));
     await sandbox.answer(`/products/${cart.find(({ offers }) => !offers.length)!.id}`, { body: {} });
-    // She hears of the new price before she goes on.
+    // The buyer has to read the new price before she can continue.
     await press('Continuar');
     await screen.findByText('Cambiaron los precios');
     const [dearer] = present.filter((one, i) => one.final_price !== cart[i]!.final_price);
@@ -110,7 +110,7 @@ describe('on the way to the shipment', () => {
     expect(Object.keys(store.getState().user.sellersCarriers).map(Number)).toEqual(sellersIds);
   });
 
-  test('the last product was sold meanwhile: the cart says why it is empty', async () => {
+  test('if the last product was sold meanwhile, the cart says why it is empty', async () => {
     await enter('newcomer');
     const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=1'));
     await dispatch(asyncAddProductCart(items[0]!.id));
@@ -126,7 +126,7 @@ describe('on the way to the shipment', () => {
     expect(store.getState().checkout.completeProducts).toEqual([]);
   });
 
-  test('one of several was sold meanwhile: it goes out, and she looks at the rest first', async () => {
+  test('if one of several products was sold meanwhile, it is removed and the cart stays open', async () => {
     const [sold, ...others] = await openCart('cart-mixed');
     await sandbox.control('POST', `/products/${sold!.id}/purchases`, { paid: true });
     await press('Continuar');
@@ -135,7 +135,7 @@ describe('on the way to the shipment', () => {
     expect(store.getState().user.cart.map(({ id }) => id)).toEqual(others.map(({ id }) => id));
   });
 
-  test('who goes elsewhere meanwhile is not called back', async () => {
+  test('a buyer who has opened another page meanwhile stays there', async () => {
     const [product] = await openCart('cart-mixed');
     await sandbox.answer('/users/shipping/carriers*', { delay: 100 });
     const status = (text: string) => waitFor(() => expect(store.getState().user.status).toBe(text));
@@ -151,7 +151,7 @@ describe('on the way to the shipment', () => {
   });
 });
 
-test('one closet is emptied, or the whole cart, into the favourites or not', async () => {
+test('the products of one closet, or all, are removed, with or without adding them to the favourites', async () => {
   const cart = await openCart('cart-mixed');
   const { user: seller } = cart.find(({ user }) => ticked()[1]!.endsWith(user.username))!;
   await press(`Borrar productos de ${seller.username}`);
@@ -171,7 +171,7 @@ test('one closet is emptied, or the whole cart, into the favourites or not', asy
   });
 });
 
-test('a cart that did not come is not called empty, and is seen once', async () => {
+test('a cart that failed to load isn’t shown as empty, and is reported to marketing once', async () => {
   const seen = jest.spyOn(attribution, 'send');
   await sandbox.answerOnce('*/shopping/cart', { status: 400 });
   await enter('buyer');
@@ -182,7 +182,7 @@ test('a cart that did not come is not called empty, and is seen once', async () 
   await screen.findByText('TOTAL');
   expect(seen).toHaveBeenCalledTimes(1);
 
-  // Something came into it from a page above.
+  // A page above adds a product to the cart.
   const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=40'));
   const other = items.find(({ id }) => !store.getState().user.cart.some((one) => one.id === id))!;
   await dispatch(asyncAddProductCart(other.id));

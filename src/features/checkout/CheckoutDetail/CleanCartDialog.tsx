@@ -9,7 +9,7 @@ import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Whose products go: those of one seller, or the whole cart, the closets without a tick too. */
+/** Whose products are removed: those of one seller, or all, including closets that aren't chosen. */
 export type Cleaned = SellerSummary | 'everything';
 
 interface CleanCartDialogProps {
@@ -17,7 +17,7 @@ interface CleanCartDialogProps {
   onClose: () => void;
 }
 
-/** Empties the cart, or one closet's part of it; what leaves it can become a favourite. */
+/** Removes all products from the cart, or those of one closet. The buyer can add them to her favourites instead. */
 export function CleanCartDialog({ cleaned, onClose }: CleanCartDialogProps) {
   const dispatch = useAppDispatch();
   const error = useErrorDialog();

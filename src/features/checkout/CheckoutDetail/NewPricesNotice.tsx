@@ -7,7 +7,7 @@ interface NewPricesNoticeProps {
   onClose: () => void;
 }
 
-/** A seller, an offer that ran out or a promotion that ended. */
+/** Tells the buyer which prices have changed: by the seller, or because an offer or a promotion has ended. */
 export const NewPricesNotice = ({ prices, ...rest }: NewPricesNoticeProps) => (
   <ErrorModal {...rest} title="Cambiaron los precios" message={prices.map(newPriceText).join('\n\n')} />
 );

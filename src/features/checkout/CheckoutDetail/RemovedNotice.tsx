@@ -2,7 +2,7 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
 interface RemovedNoticeProps {
   visible: boolean;
-  /** How many products are gone. */
+  /** How many products were removed from the cart. */
   count: number;
   onClose: () => void;
 }
@@ -12,7 +12,7 @@ function message(count: number): string {
   return `${count} producto${s} que tenías en el carrito fue${ron} eliminado${s} porque otra usuaria lo${s} compró o reservó antes.`;
 }
 
-/** Others were faster. */
+/** Tells the buyer that products were removed from her cart because other users have bought them. */
 export const RemovedNotice = ({ count, ...rest }: RemovedNoticeProps) => (
   <ErrorModal {...rest} message={message(count)} />
 );

@@ -5,13 +5,13 @@ import { hasRole } from '~/base/roles';
 /** One closet of the cart. */
 export interface CartSellerGroup {
   userId: number;
-  /** In the order of the cart. */
+  /** The products, in the order of the cart. */
   products: ProductRecord[];
-  /** It takes part in this purchase. */
+  /** Whether the buyer buys from this closet now. */
   checked: boolean;
   /** All VIPs and celebrities share one card. */
   isVip: boolean;
-  /** What everything on the card costs, ticked or not. */
+  /** The price of all products on the card, also of closets that aren't chosen. */
   cardTotal: number;
   opensCard: boolean;
   closesCard: boolean;
@@ -30,7 +30,10 @@ function cardOf(products: ProductRecord[], isVip: boolean): CartSellerGroup[] {
   }));
 }
 
-/** The closets as the cart shows them: VIPs and celebrities first, each part by the sellers' ids. */
+/**
+ * The closets in the order in which the cart shows them: first the VIPs and celebrities, then all others, both
+ * sorted by the sellers' ids.
+ */
 export function groupsOf(cart: ProductRecord[]): CartSellerGroup[] {
   const isVip = ({ user }: ProductRecord) => hasRole(user, 'ROLE_VIP', 'ROLE_CELEBRITY');
   const others = bySeller(cart.filter((product) => !isVip(product)));

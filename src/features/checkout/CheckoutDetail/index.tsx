@@ -17,7 +17,10 @@ import { useRemoval } from './useRemoval';
 const news =
   'A partir de ahora podés seleccionar qué vestidores incluir en tu compra.  Los demás quedarán guardados en tu carrito  🛒✨';
 
-/** The cart, by closet. What is ticked is bought now, the rest stays for later. */
+/**
+ * The cart, grouped by closet. The buyer chooses the closets from which she buys now. The others stay in the
+ * cart.
+ */
 export default function CheckoutDetail() {
   useHeader({ title: 'Carrito de compras', right: CartHeaderButton });
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
 import { addProductCart, getUserCart } from '~/state/users/cartCreators';
 
-/** Calls back whenever a product has come into the cart, wherever in the app that was. */
+/** Calls `react` whenever any page has added a product to the cart. Returns the function that unsubscribes. */
 function onAddition({ getState, subscribe }: AppStore, react: () => unknown) {
   let { status } = getState().user;
   return subscribe(() => {
@@ -18,14 +18,14 @@ function onAddition({ getState, subscribe }: AppStore, react: () => unknown) {
   });
 }
 
-/** Loads the cart when its page opens and after an addition from a page above it. */
+/** Loads the cart when its page opens, and again when a page above has added a product. */
 export function useCart() {
   const store = useStore() as AppStore;
   const { dispatch, getState } = store;
   const cart = useAppSelector(({ user }) => user.cart);
   const isLoading = useAppSelector(({ user }) => user.loadingCart);
   const [isOpen, setOpen] = useState(false);
-  /** The cart that was there when it could not be loaded. */
+  /** The cart that the store had when loading it failed. It may be outdated. */
   const [old, setOld] = useState<ProductRecord[]>();
   const [refreshing, setRefreshing] = useState(false);
 
@@ -46,7 +46,7 @@ export function useCart() {
 
   return {
     cart,
-    /** The cart is known as far as it can be. */
+    /** False until the cart has been loaded, or has failed to load. */
     shown: isOpen && (refreshing || !isLoading),
     failed: old === cart,
     load,

@@ -7,7 +7,10 @@ import { groupsOf, type CartSellerGroup } from './groups';
 const leftOut = (what: string) =>
   showToast({ message: `Eliminaste ${what} de tu compra`, type: 'warning', duration: 2000 });
 
-/** The closets of another cart are all ticked again; the same products, read once more, stay as they are. */
+/**
+ * If the cart has other products than before, all its closets are chosen. If it was only loaded again, the
+ * buyer's choice stays.
+ */
 function closetsOf(cart: ProductRecord[], last: { cart: ProductRecord[]; groups: CartSellerGroup[] }) {
   const isSame =
     cart.length === last.cart.length && cart.every(({ id }) => last.cart.some((one) => one.id === id));
@@ -15,14 +18,14 @@ function closetsOf(cart: ProductRecord[], last: { cart: ProductRecord[]; groups:
   return groupsOf(cart).map((group) => ({ ...group, checked: !isSame || !isLeftOut(group.userId) }));
 }
 
-/** The closets of the cart, and which of them are bought now. */
+/** The closets of the cart, and which of them the buyer has chosen. */
 export function useClosets(cart: ProductRecord[]) {
   const dispatch = useAppDispatch();
   const [built, setBuilt] = useState(() => ({ cart, groups: groupsOf(cart) }));
   if (built.cart !== cart) setBuilt({ cart, groups: closetsOf(cart, built) });
   const { groups } = built;
 
-  /** Leaves the others as they are: their rows are not drawn anew. */
+  /** Keeps the objects of the other closets, so that their rows don't re-render. */
   const tick = useCallback(
     (checked: boolean, userId?: number) =>
       setBuilt((last) => ({

@@ -4,7 +4,7 @@ import type { ProductRecord } from '~/base/records/product';
 
 const seenNow = (products: ProductRecord[]): SeenProducts => ({ products, at: Date.now() });
 
-/** What costs something else since she last saw the cart, until she was told. */
+/** The products whose prices have changed since the buyer last saw the cart. Calling `close` marks them as seen. */
 export function useNewPrices(cart: ProductRecord[]) {
   const [seen, see] = useState(() => seenNow(cart));
   const changed = seen.products === cart ? [] : newPrices(seen, cart);

@@ -7,16 +7,22 @@ import { isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { deleteProductCart } from '~/state/users/cartCreators';
 
-/** Takes products out of the cart. What nobody can buy any more goes by itself once the buyer was told. */
+/**
+ * Removes products from the cart. A notice tells the buyer which ones are no longer for sale. When she closes it,
+ * these are removed too.
+ */
 export function useRemoval(cart: ProductRecord[]) {
   const { dispatch, getState } = useStore() as AppStore;
   const error = useErrorDialog();
   const [running, setRunning] = useState(false);
-  /** What was said of this cart last; 0 once that was read. */
+  /** The last notice about this cart. Its `count` is 0 when the buyer has closed it. */
   const [told, tell] = useState<{ cart: ProductRecord[]; count: number }>();
   const gone = cart.filter((product) => !isOnSale(product));
 
-  /** One after the other: each answer is the whole cart. Answers how many are out. */
+  /**
+   * Sends one request after the other, because each response is the whole cart. Returns how many products were
+   * removed.
+   */
   const remove = async (products: ProductRecord[]) => {
     let count = 0;
     let failed: Outcome | undefined;
@@ -33,12 +39,12 @@ export function useRemoval(cart: ProductRecord[]) {
   };
   return {
     remove,
-    /** For what turned out to be gone after the cart had come. */
+    /** For products that were sold after the cart was loaded. */
     removeAndTell: async (products: ProductRecord[]) => {
       const count = await remove(products);
       tell({ cart: getState().user.cart, count });
     },
-    /** How many products the buyer is told of now. */
+    /** The number of products in the notice. While it is 0, there is no notice. */
     count: running ? 0 : told?.cart === cart ? told.count : gone.length,
     close: () => {
       tell({ cart, count: 0 });

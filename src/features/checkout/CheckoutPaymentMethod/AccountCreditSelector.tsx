@@ -19,12 +19,12 @@ interface AccountCreditSelectorProps {
   toPay: number;
 }
 
-/** The money in the account: both kinds of it can pay a part, or all. */
+/** The user's account money. There are two kinds, and each can pay a part of the purchase, or all of it. */
 export function AccountCreditSelector({ balance, toPay }: AccountCreditSelectorProps) {
   const dispatch = useAppDispatch();
   const limit = useAppSelector(selectWholeAmount);
   const { useCredit, useRefunds } = useAppSelector(({ checkout }) => checkout.paymentMethodSelected);
-  // What is applied stays in sight, to be taken back.
+  // If account money is already applied, the list is open, so that the buyer can take it back.
   const [isOpen, setOpen] = useState(useCredit || useRefunds);
   const [isWarned, setWarned] = useState(false);
   const { credit = 0, refunds = 0 } = balance ?? {};

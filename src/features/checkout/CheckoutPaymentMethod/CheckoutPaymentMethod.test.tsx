@@ -18,11 +18,11 @@ const openPage = async (params?: Parameters<typeof open>[0]) => {
   await screen.findByText('TOTAL:');
 };
 
-/** The server charges this for the purchase. */
+/** Sets the price that the server charges for the purchase. */
 const costs = (buying_total: number) =>
   act(() => void store.dispatch(createOrder.done({ payload: { ...checkout().order!, buying_total } })));
 
-/** One product is ordered. With `options` the server has these, for an amount of 700. */
+/** Makes a purchase of one product. With `options` the server sends these ways to pay, and the price is 700. */
 async function begin(options?: object) {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
@@ -34,7 +34,7 @@ async function begin(options?: object) {
   return { id, outcome: () => outcomeOf(id, product!.id) };
 }
 
-test('the money in the account pays a part, then all of it', async () => {
+test('account money pays a part of the purchase, then all of it', async () => {
   await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
   await openPage();
   screen.getByText('$700,00');
@@ -65,7 +65,7 @@ test('the money in the account pays a part, then all of it', async () => {
   expect(await sent('/confirms')).toEqual([{ useCredit: false, useRefunds: true, paymentInType: 'Bank' }]);
 });
 
-test('who changes the way to pay the rest still has her account money applied', async () => {
+test('account money that an unpaid purchase already uses stays applied when its way to pay is changed', async () => {
   await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
   const order = { ...checkout().order!, credit_used: 300 };
   await dispatch(setOrder(order));
@@ -79,7 +79,7 @@ test('who changes the way to pay the rest still has her account money applied', 
   );
 });
 
-test('what covers everything leaves no room for the other kind, and can be taken back', async () => {
+test('if one kind of account money pays everything, the other is disabled, until it is taken back', async () => {
   await begin({ balance: { credit: 900, refunds: 500 }, options: {} });
   await openPage();
   await press(/^Crédito en cuenta/);
@@ -90,7 +90,7 @@ test('what covers everything leaves no room for the other kind, and can be taken
   screen.getByText('$700,00');
 });
 
-test('a way that is off says why it may be', async () => {
+test('a disabled way to pay opens a dialog with the possible reasons', async () => {
   await begin({ balance: { credit: 0, refunds: 0 }, options: { Bank: false } });
   await openPage();
   await press(`${transfer} Deshabilitado`);
@@ -111,7 +111,7 @@ test('a discount that pays for everything is confirmed without account money', a
 });
 
 test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])(
-  'ways that did not come are asked for again: %j',
+  'ways to pay that failed to load can be loaded again: %j',
   async (rule) => {
     await begin();
     await sandbox.answerOnce('*/financial/options', rule);
@@ -123,7 +123,7 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
   },
 );
 
-test('from the tap to the outcome there is no way back', async () => {
+test('while a payment runs, and after it, the user can’t go back', async () => {
   const { outcome } = await begin();
   await sandbox.answer('*/confirms', { delay: 300 });
   await openPage();
@@ -133,7 +133,7 @@ test('from the tap to the outcome there is no way back', async () => {
   expect(currentRoute()?.name).toBe('CheckoutPaymentMethod');
   await arrivesAt('CheckoutPaymentMethodTransfer');
 
-  // Neither has the page that follows, and what leads away from it deletes nothing.
+  // The next page can't be left by going back either, and leaving it in another way doesn't delete the purchase.
   act(() => backHandlers.at(-1)!());
   expect(currentRoute()?.name).toBe('CheckoutPaymentMethodTransfer');
   await goTo('Home');
@@ -141,7 +141,7 @@ test('from the tap to the outcome there is no way back', async () => {
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
 });
 
-test('who is led away while the payment runs keeps the purchase', async () => {
+test('a purchase isn’t deleted if the page closes while the payment runs', async () => {
   const { outcome } = await begin();
   await sandbox.answer('*/confirms', { delay: 200 });
   await openPage();
@@ -152,7 +152,7 @@ test('who is led away while the payment runs keeps the purchase', async () => {
   expect(await sent('/groups')).toHaveLength(1);
 });
 
-test('a purchase that was made earlier is only left', async () => {
+test('leaving the payment of an earlier purchase doesn’t delete it', async () => {
   const { id, outcome } = await begin();
   const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
   await dispatch(confirmOrder(id, byTransfer));

@@ -5,7 +5,7 @@ import { ZofLightText, ZofText } from '~/ui/text';
 
 interface CreditRowProps {
   amount: number;
-  /** What this kind of money is good for. */
+  /** What this kind of money can be used for. */
   hint: string;
   value: boolean;
   disabled: boolean;
@@ -13,7 +13,7 @@ interface CreditRowProps {
   onChange: (isOn: boolean) => void;
 }
 
-/** One kind of account money, and whether it pays. */
+/** One kind of account money, with the switch that applies it. */
 export const CreditRow = ({ amount, hint, ...rest }: CreditRowProps) => (
   <View style={styles.row}>
     <ZofText fontSize={14} style={styles.text}>

@@ -16,7 +16,7 @@ interface DisabledPaymentMethodModalProps {
   onClose: () => void;
 }
 
-/** Why a way to pay may be off. */
+/** The possible reasons why a way to pay is disabled. */
 export const DisabledPaymentMethodModal = ({ visible, onClose }: DisabledPaymentMethodModalProps) => (
   <DialogModal
     visible={visible}

@@ -19,7 +19,7 @@ import { DisabledPaymentMethodModal } from './DisabledPaymentMethodModal';
 import { useOptions } from './useOptions';
 import { usePayment } from './usePayment';
 
-/** How the purchase is paid: with the money in the account, and with one more way for the rest. */
+/** The buyer chooses how to pay: with her account money, with another way, or with both. */
 export default function CheckoutPaymentMethod() {
   const offered = useOptions();
   const { pay, payWithAccountMoney, isPaying, dialog } = usePayment();

@@ -9,7 +9,10 @@ import { getOrderGroup } from '~/state/order/creators';
 import type { AppStore } from '~/state/store';
 import { leavePayment, startAgain } from '../paying/startAgain';
 
-/** What may pay the purchase that is held, while the page lies open. Of the account money only what it holds already is applied at first. */
+/**
+ * Loads the ways to pay for the purchase in the store. At first only that account money is applied which the
+ * purchase already uses. When the page closes, `leavePayment` decides whether the purchase is deleted.
+ */
 export function useOptions() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
@@ -35,7 +38,7 @@ export function useOptions() {
     [navigation, dispatch],
   );
 
-  // Another purchase, begun over this page, has taken its place in the store.
+  // If another purchase was begun on a page above, the store no longer has the purchase of this page.
   const lookForOrder = useCallback(() => {
     if (!getState().checkout.order) dispatch(startAgain());
   }, [dispatch, getState]);

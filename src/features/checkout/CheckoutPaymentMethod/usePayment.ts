@@ -9,7 +9,7 @@ import type { AppStore } from '~/state/store';
 import { isEarlier, leavePayment } from '../paying/startAgain';
 import { useConfirmation } from '../paying/useConfirmation';
 
-/** What a touch on the page does. */
+/** What the buttons of the page do. */
 export function usePayment() {
   const { dispatch, getState } = useStore() as AppStore;
   const { fromBuyNow = false } = useParams<'CheckoutPaymentMethod'>();
@@ -31,7 +31,7 @@ export function usePayment() {
   const pay = (way: WayToPay) => {
     const key = paymentTypeToMethodKey(way);
     tellChoice(key);
-    // These two ask for more on pages of their own.
+    // These two ways have their own pages, where the buyer chooses a card or a cash network.
     if (way === 'Card') return openNew('CheckoutPaymentMethodCreditCard');
     if (way === 'Mercadopago') return openNew('CheckoutPaymentMethodCash');
     return confirm({ paymentInType: way }, key);

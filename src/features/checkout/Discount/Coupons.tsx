@@ -9,7 +9,7 @@ interface CouponsProps {
   onChoose: (code: string) => unknown;
 }
 
-/** The buyer's own ones. */
+/** The buyer's own coupons. */
 export const Coupons = ({ coupons, onChoose }: CouponsProps) => (
   <View style={styles.section}>
     <ZofMediumText fontSize={15}>Utiliza tus cupones</ZofMediumText>

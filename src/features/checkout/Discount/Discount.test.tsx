@@ -7,7 +7,7 @@ const { sandbox, store, sent, enter, open, comes } = withScreen('ShippingSummary
 const answer = (rule: object) => sandbox.answer('*/discounts', rule);
 const discounts = () => store.getState().checkout.discounts;
 
-/** Goes from the summary of a purchase of this closet to what can be taken off it. */
+/** Prepares a purchase from this closet, and opens the discounts from its summary. */
 async function choose(closet = 'premium') {
   await enter('buyer');
   const products = await productsOf(sandbox, closet, 2);
@@ -19,7 +19,7 @@ async function choose(closet = 'premium') {
   await screen.findByText('Utiliza tus cupones');
 }
 
-test('a campaign goes by its id, a coupon by its own code', async () => {
+test('a campaign is applied by its id, a coupon by its code', async () => {
   await choose();
   await type('Código de promo', 'HOLA500');
   await press('GRACIAS750');
@@ -44,7 +44,7 @@ test.each([
   ['premium', true],
   ['promo-20', true],
   ['promo-3x2', false],
-])('whether %s leaves room for a 2x1 of the whole purchase: %s', async (closet, isOffered) => {
+])('a purchase from %s can use a 2x1 campaign: %s', async (closet, isOffered) => {
   await choose(closet);
   expect(screen.queryAllByText('2x1 en toda tu compra')).toHaveLength(isOffered ? 1 : 0);
 });
@@ -57,7 +57,7 @@ test.each([
   ['HOLA500', { status: 500 }, unknown],
   ['HOLA500', { status: 'cut' }, unknown],
   ['HOLA500', { status: 401 }, unknown],
-])('%s is not applied, with %j', async (code, rule, text) => {
+])('the code %s isn’t applied, with the response %j', async (code, rule, text) => {
   await choose();
   expect(screen.getByRole('button', { name: 'Aplicar' })).toBeDisabled();
   if ('status' in rule) await answer({ ...rule, times: 1 });
@@ -69,7 +69,7 @@ test.each([
   expect(discounts()).toEqual({});
 });
 
-test('coupons that did not come are asked for again', async () => {
+test('coupons that failed to load can be loaded again', async () => {
   await sandbox.answerOnce('*/coupons', { status: 'cut' });
   await enter('buyer');
   await act(async () => prepare(store, await productsOf(sandbox, 'premium', 2)));
@@ -82,7 +82,7 @@ test('coupons that did not come are asked for again', async () => {
   await screen.findByText('Utiliza tus cupones');
 });
 
-test('who leaves before the answer pays without it', async () => {
+test('a discount whose response comes after the buyer has left isn’t applied', async () => {
   await choose();
   await answer({ delay: 100 });
   await press('GRACIAS750');

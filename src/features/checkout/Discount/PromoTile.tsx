@@ -24,7 +24,7 @@ export const PromoTile = ({ picture, title, children }: PromoTileProps) => (
 const styles = StyleSheet.create({
   tile: {
     minHeight: 85,
-    // Clear of what the pictures show at their ends.
+    // Keeps the texts clear of the drawings at both ends of the picture.
     paddingLeft: 30,
     paddingRight: 76,
     paddingVertical: 10,
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: ThemeColors.zofPearl,
   },
-  // In a narrower tile its left end is cut off, a larger one goes on in its colour.
+  // Aligned to the right. A narrower tile cuts off the left end of the picture, a wider one has its colour there.
   picture: { position: 'absolute', right: 0, bottom: 0, width: 350, height: 85 },
   text: { textAlign: 'center', textTransform: 'uppercase' },
 });

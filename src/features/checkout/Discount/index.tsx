@@ -15,10 +15,10 @@ import { Coupons } from './Coupons';
 import { PromoTile } from './PromoTile';
 import { useDiscounts } from './useDiscounts';
 
-/** Both give products away: a purchase has one of them. */
+/** These promotions give products for free. A purchase can have only one of them. */
 const gifts = ['TWO_FOR_ONE', 'THREE_FOR_TWO'];
 
-/** A campaign, a coupon or a code that takes something off the purchase. */
+/** The buyer applies a discount: a campaign, a coupon, or a code that she types. */
 export default function Discount() {
   useHeader({ title: 'Descuentos' });
   const { campaigns, coupons, completeProducts } = useAppSelector(({ checkout }) => checkout);
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   content: { padding: 20, rowGap: 16 },
   loading: { height: 85 },
   code: {
-    // Without it a browser draws the picture over the field.
+    // Otherwise a browser draws the picture over the field, because the picture has an absolute position.
     position: 'relative',
     alignSelf: 'stretch',
     paddingVertical: 4,

@@ -11,7 +11,7 @@ import type { AppStore } from '~/state/store';
 
 const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;
 
-/** Why nothing is taken off; nothing where that has to do with no discount. */
+/** The reason why the discount can't be applied. Undefined if the request failed for another reason. */
 function reasonOf(last: Outcome): string | undefined {
   if (discountOutOfStock.match(last)) {
     return 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo';
@@ -20,7 +20,7 @@ function reasonOf(last: Outcome): string | undefined {
   return isServersFault(last) || isSignedOut ? undefined : 'Este descuento no existe';
 }
 
-/** Loads what can be taken off a purchase, and takes one of it off. */
+/** Loads the discounts that the buyer can use, and applies one. */
 export function useDiscounts() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
@@ -34,7 +34,7 @@ export function useDiscounts() {
 
   const apply = async (wanted: Parameters<typeof discountRequest>[0]) => {
     setApplying(true);
-    // What is left to take something off depends on them.
+    // A discount is calculated from the price after promotions, so these have to be loaded first.
     const isReady = await dispatch(findPromotions());
     const last = isReady && (await dispatch(getDiscount(discountRequest(wanted, getState().checkout))));
     setApplying(false);
@@ -44,7 +44,7 @@ export function useDiscounts() {
       if (isDone) navigation.goBack();
       else if (isFailure(last)) show({ message: reasonOf(last) });
     } else if (isDone) {
-      // She has left, and may be paying without it.
+      // The buyer has left the page and may already be paying without the discount, so it is removed again.
       dispatch(setDiscounts({}));
     }
   };

@@ -17,7 +17,7 @@ const checkout = () => store.getState().checkout;
 
 const money = (amount: number) => `$${formatCurrency(amount)}`;
 
-/** A purchase from these closets, of two products each. */
+/** Prepares a purchase of two products from each of these closets. */
 async function begin(...closets: string[]) {
   await enter('buyer');
   const found = await Promise.all(closets.map((key) => productsOf(sandbox, key, 2)));
@@ -29,7 +29,7 @@ async function closeDialog() {
   await press('OK');
 }
 
-test('each parcel with what it costs, and the payment of exactly the sum', async () => {
+test('each parcel has its price, and the payment page shows the same total', async () => {
   await begin('promo-2x1', 'vip', 'celebrity-1', 'promo-shipping');
   await open();
   await ready();
@@ -47,7 +47,7 @@ test('each parcel with what it costs, and the payment of exactly the sum', async
   expect(screen.getAllByText(money(order!.buying_total), { includeHiddenElements: true })).toHaveLength(1);
 });
 
-test('promotions that did not come are asked for before there is an order', async () => {
+test('promotions that failed to load are loaded before the purchase is made', async () => {
   await begin('promo-2x1');
   await sandbox.answer('*/promotions', { status: 400, times: 2 });
   await open();
@@ -60,7 +60,7 @@ test('promotions that did not come are asked for before there is an order', asyn
   expect(await sent('/orders/creates')).toMatchObject([{ promotions: [expect.any(Number)] }]);
 });
 
-test('a parcel without a price has to be chosen first', async () => {
+test('if a parcel has no price yet, its shipping has to be chosen first', async () => {
   await begin('premium', 'promo-20');
   const [, second] = checkout().shippingList;
   const estimateInfo = { ...second!.estimateInfo, estimate: {} };
@@ -85,7 +85,7 @@ test.each([
     'La compra no puede ser processada',
   ],
   [{ message: 'No way' }, 'Algo salió mal, por favor intenta nuevamente.'],
-])('a purchase that is refused: %j', async (body, text) => {
+])('a purchase that the server refuses with %j shows the reason', async (body, text) => {
   await begin('premium');
   await sandbox.answerOnce('/orders/creates', { status: 400, body });
   await open();
@@ -97,7 +97,7 @@ test.each([
   await arrivesAt('CheckoutPaymentMethod');
 });
 
-describe('what changed since she read it', () => {
+describe('if something has changed since the summary was opened', () => {
   const discount = { id: 5, value: '500.00' };
   const goOn = async () => {
     await press('OK');
@@ -113,7 +113,7 @@ describe('what changed since she read it', () => {
       (id: number) => sandbox.control('POST', `/products/${id}/prices`, { value: 1500 }),
     ],
     ['the end of a promotion', 'promo-2x1', () => sandbox.control('POST', '/clock', { advance: '60d' })],
-  ])('%s: she hears of the new sum before she pays it', async (_, closet, change) => {
+  ])('%s: the buyer reads the new total before she can pay', async (_, closet, change) => {
     await begin(closet);
     await open();
     await ready();
@@ -127,7 +127,7 @@ describe('what changed since she read it', () => {
     expect(await goOn()).toBe(now);
   });
 
-  test('one product is sold: she reads which, and is led to the cart', async () => {
+  test('a sold product is named, and then the cart opens', async () => {
     await begin('premium');
     await open();
     await ready();
@@ -139,7 +139,7 @@ describe('what changed since she read it', () => {
     await arrivesAt('CheckoutDetail');
   });
 
-  test('a discount that is used up is taken off', async () => {
+  test('a discount that can’t be used any more is removed', async () => {
     await begin('premium');
     await open();
     await ready();
@@ -151,7 +151,7 @@ describe('what changed since she read it', () => {
     await goOn();
   });
 
-  test('another shipment takes the discount along', async () => {
+  test('choosing another shipping removes the discount, and says so', async () => {
     await begin('premium');
     await open();
     await ready();
@@ -165,7 +165,7 @@ describe('what changed since she read it', () => {
   });
 });
 
-test('who leaves while the order is made is not led to its payment, and keeps no product from others', async () => {
+test('if the buyer leaves while the purchase is being made, it is deleted and no payment page opens', async () => {
   await begin('premium');
   await sandbox.answer('/orders/creates', { delay: 100 });
   await open();
@@ -176,7 +176,7 @@ test('who leaves while the order is made is not led to its payment, and keeps no
   expect(currentRoute()?.name).toBe('CheckoutDetail');
 });
 
-test('an earlier purchase that was looked at in between changes none of the sums', async () => {
+test('opening an earlier purchase in between doesn’t change the amounts', async () => {
   await begin('premium');
   act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
   const { total } = summaryAmounts(checkout());
@@ -188,7 +188,7 @@ test('an earlier purchase that was looked at in between changes none of the sums
   expect(checkout()).toMatchObject({ order: null, fromMyPurchases: false });
 });
 
-test('a purchase that begins on another page leaves the summary underneath where it is', async () => {
+test('a summary below another page does nothing when a new purchase begins there', async () => {
   await begin('promo-2x1');
   await open();
   await ready();

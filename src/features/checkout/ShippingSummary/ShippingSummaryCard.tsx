@@ -11,11 +11,11 @@ import { SellerHeader } from '../shared/SellerHeader';
 
 interface ShippingSummaryCardProps {
   choice: SellerShippingChoice;
-  /** Chooses anew where it goes. */
+  /** Opens the page where the buyer can change the shipping of this parcel. */
   onChange: (step: number) => void;
 }
 
-/** One seller's parcel: where it goes, and what it costs with all that is in it. */
+/** One seller's parcel: its destination, and the total of its products and its shipping. */
 export function ShippingSummaryCard({ choice, onChange }: ShippingSummaryCardProps) {
   const total = useAppSelector(({ checkout }) => sellerShippingTotal(choice, checkout));
   const { seller, products } = choice.estimateInfo;
@@ -49,7 +49,7 @@ export function ShippingSummaryCard({ choice, onChange }: ShippingSummaryCardPro
 const styles = StyleSheet.create({
   card: { rowGap: 14 },
   place: { rowGap: 3 },
-  // The room around it is for the finger.
+  // Negative, because the touch area of the link is higher than its text.
   link: { marginBottom: -12 },
   total: { flexDirection: 'row', justifyContent: 'space-between' },
 });

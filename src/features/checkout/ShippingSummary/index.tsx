@@ -16,7 +16,7 @@ import { CheckoutSummary } from '../shared/CheckoutSummary';
 import { ShippingSummaryCard } from './ShippingSummaryCard';
 import { usePlaceOrder } from './usePlaceOrder';
 
-/** What is bought, where it goes and what it costs: the last page before the payment. */
+/** The last page before the payment: the parcels of the purchase, their destinations and the total. */
 export default function ShippingSummary() {
   const { userFromSinglePurchase } = useParams<'ShippingSummary'>();
   const fromBuyNow = userFromSinglePurchase !== undefined;
@@ -26,7 +26,7 @@ export default function ShippingSummary() {
   const change = (editingStep: number) =>
     openNew('ShippingSelection', { userFromSinglePurchase, editingStep });
   const leave = () => {
-    // The cart takes out what is gone.
+    // The cart page removes products that are no longer for sale, once the cart has been loaded again.
     void dispatch(getUserCart());
     const [product] = getState().checkout.completeProducts;
     if (fromBuyNow && product) navigate('ProductDetailScreen', { productId: product.id });

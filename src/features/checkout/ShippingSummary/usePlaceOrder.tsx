@@ -19,13 +19,16 @@ import { usePromotions } from './usePromotions';
 
 interface Leads {
   fromBuyNow: boolean;
-  /** To a shipment that has no price yet. */
+  /** Called with the step of a shipment that has no price yet. */
   onMissing: (step: number) => void;
-  /** Away from a purchase of which something was sold meanwhile. */
+  /** Called when the buyer has read that some of the products were sold meanwhile. */
   onGone: () => void;
 }
 
-/** Makes an order of the purchase and leads to its payment, at the sum that she has read. */
+/**
+ * Has the server make the purchase, and opens the page where the buyer chooses how to pay. If the server's total
+ * isn't the one that she has seen, she gets to read the new one first.
+ */
 export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
@@ -33,7 +36,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const gone = useErrorDialog(onGone);
   const isReady = usePromotions(useCallback(() => show(lostDiscount), [show]));
   const [isPaying, setPaying] = useState(false);
-  /** The sum that she was told last. */
+  /** The last total that a dialog has told the buyer. */
   const told = useRef<number>(undefined);
 
   const explain = async (last: Outcome) => {
@@ -44,7 +47,10 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     else show(news.isDiscountGone ? usedDiscount : {});
   };
 
-  /** Nothing is paid at a sum that she hasn't read. */
+  /**
+   * The buyer must not pay a total that she hasn't seen. So this deletes the purchase and tells her the new
+   * total.
+   */
   const tellSum = async ({ id, buying_total: sum }: OrderGroupRecord, before: number) => {
     told.current = sum;
     void dispatch(deleteOrder(id));
@@ -56,13 +62,13 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const create = async (before: number) => {
     const { auth, checkout } = getState();
     const { completeProducts: products } = checkout;
-    // A promotion that was learned of only now makes it cheaper.
+    // `findPromotions` may just have found a promotion. Then the total is lower than before.
     const read = Math.min(before, selectChosenTotal(getState()));
     sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: auth.user, fromBuyNow });
     const last = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
     const order = createOrder.done.match(last) ? last.payload : undefined;
     if (!navigation.isFocused()) {
-      // She has left: nobody else would let go of the products.
+      // The buyer has left the page, so no other page knows this purchase and could delete it.
       if (order) void dispatch(deleteOrder(order.id));
     } else if (!order) {
       if (isFailure(last)) await explain(last);

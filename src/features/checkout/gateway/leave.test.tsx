@@ -10,7 +10,7 @@ const tab = jest.mocked(openBrowserTab);
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
 
-/** Chooses to pay on the gateway's page. */
+/** Makes a purchase and chooses to pay it on the gateway's page. */
 async function choose(rule?: object) {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
@@ -30,7 +30,7 @@ const waiting = ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'STATUS_RESERVED', 0];
 const untouched = ['STATUS_CREATED', 'STATUS_LIVE', 0];
 
 test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
-  'who is back without a link (%s) is led to her purchases, and to nothing else',
+  'a buyer who returns without a link (%s) can only go on to her purchases',
   async (end) => {
     let close = () => {};
     tab.mockImplementationOnce(
@@ -62,7 +62,7 @@ test.each([
   [{ status: 200, body: 'x', after: true }, waiting],
   [{ delay: 200 }, waiting],
 ])(
-  'the confirmation answers %j: the gateway’s page opens once the purchase waits for it',
+  'with the response %j the gateway’s page opens only if the purchase was confirmed',
   async (rule, becomes) => {
     tab.mockReturnValue(new Promise(() => {}));
     const stand = await choose(rule);
@@ -71,7 +71,7 @@ test.each([
       expect(tab.mock.lastCall?.[0]).toMatch(/pref_id=[\w-]+$/);
     } else {
       await screen.findByText('Hubo un error confirmando la compra, vuelve a intentarlo.');
-      // Of a server that is down the app tells too.
+      // If the server is down, the app opens a dialog of its own too.
       screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
       expect(navigationRef.getCurrentRoute()?.name).toBe('CheckoutPaymentMethod');
       expect(await screen.findByRole('button', { name: /^Mercado Crédito/ })).toBeEnabled();

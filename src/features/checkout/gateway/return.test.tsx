@@ -5,13 +5,13 @@ import { clearOrder, confirmOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
-// The payment is read every two seconds.
+// `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: jest.fn(async () => undefined) }));
 const pause = jest.mocked(sleep);
 
 const { enter, open, sandbox, store } = withScreen('CheckoutPaymentMethodAccountCreditMPPolling');
 
-/** A purchase that is paid on the gateway's page, and what the page says when the buyer has done this there. */
+/** Makes a purchase that is paid on the gateway's page with this outcome. Returns the params of the link back. */
 async function payThere(outcome: string) {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
@@ -37,8 +37,8 @@ const waiting = ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'STATUS_RESERVED'];
 const refused = ['STATUS_CANCELLED_BY_PAYMENT', 'STATUS_LIVE'];
 const deleted = ['STATUS_CANCELLED_BY_BUYER', 'STATUS_LIVE'];
 
-test.each([['in the app that she left'], ['in an app that was started anew']])(
-  'a payment ends with what was bought, %s',
+test.each([['in the app that was still open'], ['in an app that the link has started anew']])(
+  'after a payment the purchase is shown, %s',
   async (where) => {
     const { id, link, stand } = await payThere('approved');
     if (where.endsWith('anew')) startAnew();
@@ -54,20 +54,23 @@ test.each([
   ['rejected', /^El pago ha sido rechazado/, 'ShippingSummary', refused, kept, refused],
   ['failure', 'Cancelaste la compra por MercadoPago', 'ShippingSummary', deleted, kept, waiting],
   ['pending', /^Parece que tu pago sigue estando en revisión/, kept, waiting, kept, waiting],
-])('a payment that comes back as %s', async (outcome, text, page, becomes, pageAnew, becomesAnew) => {
-  for (const isAnew of [false, true]) {
-    const { link, stand } = await payThere(outcome);
-    if (isAnew) startAnew();
-    await open(link);
-    expect(await screen.findByText(text)).toBeVisible();
-    await press('OK');
-    await arrivesAt(isAnew ? pageAnew : page);
-    await waitFor(async () => expect(await stand()).toEqual(isAnew ? becomesAnew : becomes));
-    screen.unmount();
-  }
-});
+])(
+  'a payment that the gateway reports as %s',
+  async (outcome, text, page, becomes, pageAnew, becomesAnew) => {
+    for (const isAnew of [false, true]) {
+      const { link, stand } = await payThere(outcome);
+      if (isAnew) startAnew();
+      await open(link);
+      expect(await screen.findByText(text)).toBeVisible();
+      await press('OK');
+      await arrivesAt(isAnew ? pageAnew : page);
+      await waitFor(async () => expect(await stand()).toEqual(isAnew ? becomesAnew : becomes));
+      screen.unmount();
+    }
+  },
+);
 
-test('a payment that was cancelled and made after all is a payment', async () => {
+test('a payment that was cancelled and then made after all counts as paid', async () => {
   const { id, link } = await payThere('failure');
   pause.mockImplementationOnce(async () => {
     await screen.findByText('Cancelaste la compra por MercadoPago');
@@ -78,7 +81,7 @@ test('a payment that was cancelled and made after all is a payment', async () =>
   expect(screen.queryByText('Cancelaste la compra por MercadoPago')).toBeNull();
 });
 
-test('a purchase that she gives up is read no more', async () => {
+test('the purchase isn’t loaded any more after the buyer has closed the dialog', async () => {
   const { id, link } = await payThere('failure');
   let goOn = () => {};
   pause.mockImplementationOnce(() => new Promise<void>((resolve) => (goOn = resolve)));
@@ -101,18 +104,18 @@ test.each([
   [{ status: 503 }],
   [{ status: 401 }],
   [{ status: 200, body: 'x' }],
-])('a purchase that cannot be read (%j) is left for later', async (rule) => {
+])('if the purchase can’t be loaded (%j), it stays among the purchases', async (rule) => {
   const { link, stand } = await payThere('pending');
   await sandbox.answerOnce('/orders/*/group', rule);
   await open(link);
   await screen.findByText(/^Hubo un problema al consultar el estado de tu orden/);
-  // Of a server that is down the app tells too.
+  // If the server is down, the app opens a dialog of its own too.
   screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
   await arrivesAt('MyPurchases');
   expect(await stand()).toEqual(waiting);
 });
 
-test('a link that names no purchase asks for none', async () => {
+test('a link without a purchase shows an error', async () => {
   await enter('buyer');
   await open({ params: { paymentStatus: 'approved' } });
   expect(await screen.findByText(/^Hubo un problema al consultar/)).toBeVisible();

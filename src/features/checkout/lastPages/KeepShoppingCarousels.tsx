@@ -5,7 +5,7 @@ import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { useContinueSections } from './useContinueSections';
 
-/** What else she might like, under what she has just bought. */
+/** More products that the buyer might like, below the purchase that she has just made. */
 export function KeepShoppingCarousels() {
   const router = useLinkRouter();
   const sections = useContinueSections();

@@ -15,17 +15,20 @@ import { ThemeColors } from '~/ui/theme';
 import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentDataPageProps {
-  /** A way home in the header. */
+  /** Whether the header has a button to the home page. */
   home?: boolean;
-  /** In the white card, under the amount. */
+  /** Shown in the white card, below the amount. */
   children?: ReactNode;
-  /** Under the card. */
+  /** Shown below the white card. */
   below?: ReactNode;
-  /** Stays in sight under all that scrolls. */
+  /** Shown at the bottom. It stays visible while the rest scrolls. */
   footer?: ReactNode;
 }
 
-/** The purchase is made and waits for the money: how much, by when and to whom. Only its own buttons lead on. */
+/**
+ * The last page of a purchase that still has to be paid. It tells the amount, the deadline and how to pay. The
+ * user can't go back from here, so the page needs buttons to leave it.
+ */
 export function PaymentDataPage({ home, children, below, footer }: PaymentDataPageProps) {
   const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
   const confirmed = useAppSelector(({ checkout }) => checkout.orderConfirmation);

@@ -12,13 +12,13 @@ import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentResultPageProps {
   title: string;
-  /** What became of the purchase. */
+  /** The result of the payment. */
   children: ReactNode;
-  /** Under the white block. */
+  /** Shown below the white block. */
   below?: ReactNode;
 }
 
-/** The end of a payment: only its own buttons lead on. */
+/** The last page of a payment. The user can't go back from here, only on to her purchases or the home page. */
 export function PaymentResultPage({ title, children, below }: PaymentResultPageProps) {
   const dispatch = useAppDispatch();
   useHeader({ title, left: HomeHeaderButton });

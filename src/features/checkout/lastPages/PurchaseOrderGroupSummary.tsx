@@ -7,7 +7,7 @@ import { ZofBoldText, ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
 
-/** What was bought: the purchase and the order of each closet. */
+/** The finished purchase and its orders, with links to their pages. */
 export const PurchaseOrderGroupSummary = ({ group }: { group: OrderGroupRecord }) => (
   <View style={styles.orders}>
     <Press onPress={() => openNew('PurchaseGroupDetail', { orderId: group.id })} style={styles.group}>

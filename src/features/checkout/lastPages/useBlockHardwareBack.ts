@@ -1,7 +1,7 @@
 import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
 
-/** While the page is in view the back key does nothing. */
+/** Disables the back key while the page is visible. */
 export function useBlockHardwareBack(): void {
   useBack(() => undefined, useInView());
 }

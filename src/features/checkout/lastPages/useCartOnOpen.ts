@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '~/state/hooks';
 import { getUserCart } from '~/state/users/cartCreators';
 
-/** What was bought has left the cart, and what was refused is back in it. */
+/**
+ * Loads the cart when the page opens. Products that were bought are no longer in it. After a refused payment they
+ * are back.
+ */
 export function useCartOnOpen(): void {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getUserCart()), [dispatch]);

@@ -6,7 +6,7 @@ import type { ContinueSection } from '~/state/home/families';
 import { homeService } from '~/state/home/service';
 import { useAppDispatch } from '~/state/hooks';
 
-/** Rows to go on shopping with; their products come a little later. */
+/** Loads the rows of `KeepShoppingCarousels`: first their titles, then their products. */
 export function useContinueSections() {
   const dispatch = useAppDispatch();
   const [sections, setSections] = useState<(ContinueSection & { products?: ProductRecord[] })[]>([]);

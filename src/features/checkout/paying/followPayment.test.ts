@@ -1,6 +1,6 @@
 import { followPayment } from './followPayment';
 
-test('nobody waits longer than half a minute for a server that is silent', async () => {
+test('if the server doesn’t answer, it gives up after half a minute', async () => {
   jest.useFakeTimers();
   const silent = (() => new Promise(() => undefined)) as never;
   const outcome = followPayment(1)(silent, silent, undefined);

@@ -6,17 +6,20 @@ import type { AppThunk } from '~/state/store';
 
 const READS = 7;
 const PAUSE = 2000;
-/** For all reads together. */
+/** The time limit for all requests together. */
 const PATIENCE = 30_000;
 
 interface Following {
-  /** Hears of each read that found the payment open, and of each that failed, without a purchase. */
+  /** Called after each request if the payment isn't decided yet. `group` is undefined if the request failed. */
   onOpen?: (group?: OrderGroupRecord) => void;
-  /** Ends the reads. Nothing is answered then. */
+  /** Stops the requests. `followPayment` then resolves to undefined. */
   signal?: AbortSignal;
 }
 
-/** Reads a purchase until its payment is decided. After the last read, or half a minute, it counts as open. */
+/**
+ * Loads a purchase repeatedly until its payment is decided. Resolves to "open" if it still isn't after the last
+ * request, or after half a minute.
+ */
 export const followPayment =
   (
     groupId: number,

@@ -6,7 +6,7 @@ import { openNew } from '~/navigation/navigation';
 import type { AppStore, AppThunk } from '~/state/store';
 import { followPayment } from './followPayment';
 
-/** Waits until a payment by card is decided, and tells what became of it. */
+/** Waits until a payment by card is decided, and opens the page with the result. */
 const showCardResult =
   (orderId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -15,13 +15,13 @@ const showCardResult =
     openNew('CreditCardReviewScreen', { data });
   };
 
-/** The gateway has a page of its own for the payment. */
+/** Opens the gateway's own page, where the buyer pays. */
 const openGateway = ({ financial_record_in: payment }: OrderGroupRecord) => {
   const uri = AppConfig.mpWebViewURL + (payment?.preference_id ?? '');
   openNew('CheckoutPaymentMethodAccountCreditMPWebView', { uri, payMethod: wayOf(payment!) });
 };
 
-/** What follows once a purchase is to be paid in this way. */
+/** Opens the next page, for each way to pay. */
 const nextOf: Record<WayToPay, (group: OrderGroupRecord, dispatch: AppStore['dispatch']) => unknown> = {
   Card: ({ id }, dispatch) => dispatch(showCardResult(id)),
   Bank: () => openNew('CheckoutPaymentMethodTransfer'),
@@ -31,8 +31,8 @@ const nextOf: Record<WayToPay, (group: OrderGroupRecord, dispatch: AppStore['dis
 };
 
 /**
- * Where a purchase goes on whose payment was taken. The server's answer decides, not what was tapped: account money may
- * have paid all of it meanwhile.
+ * Opens the next page when the server has accepted a payment. The purchase in the response decides which one, and
+ * not the way to pay that the buyer pressed: account money may already have paid everything.
  */
 export const goOn =
   (group: OrderGroupRecord): AppThunk<unknown> =>

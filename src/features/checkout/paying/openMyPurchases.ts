@@ -2,7 +2,7 @@ import { navigate } from '~/navigation/navigation';
 import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppThunk } from '~/state/store';
 
-/** Something was just bought: the list that holds it opens. */
+/** Opens the user's purchases after a payment, on the tab that has the new purchase. */
 export const openMyPurchases = (): AppThunk => (_, getState) => {
   const { order } = getState().checkout;
   const { id, status } = { ...order, ...(order && lastReadPurchase(order.id, getState())) };

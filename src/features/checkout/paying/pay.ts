@@ -6,10 +6,13 @@ import { isFailure, type Outcome } from '~/state/core/ask';
 import type { AppThunk } from '~/state/store';
 import { isEarlier } from './startAgain';
 
-/** All that `confirmOrder` is told beside the purchase. */
+/** The parameters of `confirmOrder` after the id of the purchase. */
 export type How = Parameters<typeof confirmOrder> extends [unknown, ...infer Rest] ? Rest : never;
 
-/** Pays a purchase. One that lapsed while its buyer made up her mind is made anew, and paid if it costs the same. */
+/**
+ * Pays a purchase. If it has expired because the buyer took too long, it is made again, and paid if the total is
+ * still the same.
+ */
 export const pay =
   ({ id, buying_total: sum }: OrderGroupRecord, ...how: How): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {

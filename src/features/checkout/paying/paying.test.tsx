@@ -52,14 +52,14 @@ const create = { method: 'POST', path: '*/orders/creates' };
 const remove = { method: 'DELETE', path: '*/groups' };
 const read = { method: 'GET', path: '*/group' };
 const cut = (call: BrokenCall, times = 1): BrokenCall => ({ ...call, status: 'cut', times });
-/** It takes effect, and the answer is lost. */
+/** The server does what was requested, but its response is lost. */
 const lost = (call: BrokenCall): BrokenCall => ({ ...cut(call), after: true });
 const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 500 });
 const breakCalls = async (...calls: BrokenCall[]) => {
   for (const { path, ...forced } of calls) await sandbox.answer(path, forced);
 };
 
-/** Comes with one product to the choice of a payment, though the order may seem not to be made at first. */
+/** Buys one product as far as the ways to pay. With `broken`, the first attempt to make the purchase fails. */
 async function order(broken?: BrokenCall) {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
@@ -84,7 +84,7 @@ async function order(broken?: BrokenCall) {
 const again = 'CheckoutPaymentMethod';
 const summary = 'ShippingSummary';
 const purchases = 'MyPurchases';
-/** The server is still at it when it is asked what became of the payment. */
+/** The server is still working on the payment when the app loads the purchase. */
 const tooEarly = { ...read, body: { id: 1, status: 'STATUS_CREATED', purchase_orders: [] }, times: 2 };
 
 test.each<[Way, string, BrokenCall[], string[], string, object]>([
@@ -114,7 +114,7 @@ test.each<[Way, string, BrokenCall[], string[], string, object]>([
   );
 });
 
-test('who chooses another way after a transfer that seemed to fail gets what she asks for last', async () => {
+test('if a transfer seemed to fail and the buyer chooses another way, the last way counts', async () => {
   const { outcome } = await order();
   await breakCalls(lost(confirm), tooEarly);
   await pay.transfer();
@@ -128,7 +128,7 @@ test('who chooses another way after a transfer that seemed to fail gets what she
   ]);
 });
 
-test('a purchase that was paid elsewhere meanwhile is shown as paid, whatever is tapped', async () => {
+test('a purchase that was paid on another device meanwhile is shown as paid', async () => {
   const { cost, outcome } = await order();
   const { id } = store.getState().checkout.order!;
   await checkoutService.confirmOrder(id, { useCredit: true, useRefunds: true });
@@ -140,7 +140,7 @@ test('a purchase that was paid elsewhere meanwhile is shown as paid, whatever is
   await screen.findByText(`Pedido ${store.getState().order.currentOrderGroup.purchase_orders![0]!.id}`);
 });
 
-test('nobody is asked for a transfer that has arrived', async () => {
+test('if the transfer has already arrived, the purchase is shown as paid', async () => {
   const { outcome } = await order();
   const { id } = store.getState().checkout.order!;
   await checkoutService.confirmOrder(id, { paymentInType: 'Bank', useCredit: false, useRefunds: false });
@@ -150,8 +150,8 @@ test('nobody is asked for a transfer that has arrived', async () => {
   expect(await outcome()).toEqual({ ...paid, spent: 0 });
 });
 
-describe('a payment that is refused', () => {
-  test('the purchase has lapsed: it is made anew, and paid', async () => {
+describe('if the server refuses the payment', () => {
+  test('because the purchase has expired, it is made again and paid', async () => {
     await order();
     await sandbox.control('POST', '/clock', { advance: '2h' });
     await pay.transfer();
@@ -160,7 +160,7 @@ describe('a payment that is refused', () => {
     expect(store.getState().checkout.orderConfirmation?.id).toBe(store.getState().checkout.order?.id);
   });
 
-  test('it has lapsed, and costs more now: nothing is paid before she has read the new total', async () => {
+  test('because the purchase has expired, and now costs more, the buyer sees the new total first', async () => {
     const { cost } = await order();
     const [{ id, selling_price: price }] = store.getState().checkout.completeProducts as [ProductRecord];
     await sandbox.control('POST', `/products/${id}/prices`, { value: price + 1000 });
@@ -171,7 +171,7 @@ describe('a payment that is refused', () => {
     await screen.findByText(`$${formatCurrency(cost + 1000)},00`);
   });
 
-  test('the product was sold: she reads which, and is led to the cart', async () => {
+  test('because a product was sold, it is named, and then the cart opens', async () => {
     await order();
     const [{ id, title }] = store.getState().checkout.completeProducts as [ProductRecord];
     await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
@@ -181,7 +181,7 @@ describe('a payment that is refused', () => {
     await arrivesAt('CheckoutDetail');
   });
 
-  test('the discount is used up: it is taken off, and she reads so', async () => {
+  test('because the discount can’t be used any more, it is removed, and a dialog says so', async () => {
     await order();
     await dispatch(setDiscounts({ id: 7, value: '500.00' }));
     await breakCalls({ ...confirm, status: 400 }, { path: '*/discounts', body: { id: 7, discount: 0 } });
@@ -192,7 +192,7 @@ describe('a payment that is refused', () => {
     expect(store.getState().checkout.discounts).toEqual({});
   });
 
-  test('it is too late to pay an earlier purchase: she is led to her purchases', async () => {
+  test('because an earlier purchase has expired, a dialog says so, and then her purchases open', async () => {
     await order();
     await pay.transfer();
     await arrivesAt('CheckoutPaymentMethodTransfer');
@@ -208,7 +208,7 @@ describe('a payment that is refused', () => {
   });
 });
 
-test('what was bought stays, whatever page of its checkout is opened again', async () => {
+test('opening a page of the checkout again doesn’t delete the finished purchase', async () => {
   const { outcome } = await order();
   await pay.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
@@ -218,9 +218,9 @@ test('what was bought stays, whatever page of its checkout is opened again', asy
 });
 
 test.each([
-  ['never asked for', cut(create)],
-  ['made, and the answer lost', lost(create)],
-])('an order that was %s is made once more, and paid once', async (_, broken) => {
+  ['never received', cut(create)],
+  ['made, but its response lost', lost(create)],
+])('a purchase that was %s is made again, and paid once', async (_, broken) => {
   const { outcome } = await order(broken);
   await pay.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');

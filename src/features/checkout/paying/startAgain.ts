@@ -7,14 +7,20 @@ import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 import { openMyPurchases } from './openMyPurchases';
 
-/** It was made before this checkout and waits among the purchases: nothing here may delete it. */
+/**
+ * Whether the purchase in the store is already among the user's purchases, because she made it earlier or has
+ * confirmed it. Such a purchase must never be deleted here.
+ */
 export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
   fromMyPurchases || (order !== null && order.status !== 'STATUS_CREATED');
 
-/** Nobody can tell whether the purchase is paid. Nothing here touches it any more: it is among the others. */
+/**
+ * For a purchase that may or may not be paid. It isn't deleted. Instead the user's purchases open, with a text
+ * that asks her to look there before she pays again.
+ */
 export const leaveToPurchases = (): AppThunk => (dispatch) => {
   dispatch(clearOrder());
-  // What was bought has left it.
+  // If the products were bought, they are no longer in the cart.
   void dispatch(getUserCart());
   dispatch(openMyPurchases());
   const error =
@@ -22,19 +28,22 @@ export const leaveToPurchases = (): AppThunk => (dispatch) => {
   dispatch(showError({ payload: { withError: true, error } }));
 };
 
-/** Deletes the purchase that is held. What was chosen for it stays, but for the account money. */
+/** Deletes the purchase in the store. The buyer's choices for it stay, except for the account money. */
 const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { order } = getState().checkout;
-  // Nobody else finds it there and deletes it too.
+  // Clear the store before the request, so that no other page deletes the purchase a second time.
   dispatch(clearOrder());
   if (!order) return;
   const last = await dispatch(deleteOrder(order.id));
   const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
-  // It was paid after all.
+  // The server refuses to delete a purchase that was paid after all.
   if (isRefused) dispatch(leaveToPurchases());
 };
 
-/** The buyer leaves the payment page. What she made for it and never confirmed is deleted; an earlier purchase stays. */
+/**
+ * Called when the buyer leaves the ways to pay. Deletes the purchase if it was made for this payment and never
+ * confirmed. An earlier purchase stays.
+ */
 export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { checkout } = getState();
   const { order, orderConfirmation, isConfirming, fromMyPurchases } = checkout;
@@ -44,15 +53,18 @@ export const leavePayment = (): AppThunk => (dispatch, getState) => {
 };
 
 interface Failed {
-  /** The purchase that wasn't paid, where it may be another than the one that is held. */
+  /** The id of the purchase that wasn't paid. Only needed if the store may have another one. */
   groupId?: number;
-  /** Where a purchase that was made earlier is paid anew. */
+  /** The page that opens if the purchase was made earlier. */
   earlier?: 'CheckoutPaymentMethod' | 'MyPurchases';
-  /** Where one that was made for this payment is begun anew. */
+  /** The page that opens if the purchase was made for this payment. */
   anew?: 'ShippingSummary' | 'CheckoutDetail';
 }
 
-/** After a payment that failed: back to where the buyer can buy the same once more. */
+/**
+ * Called after a payment has failed. Opens a page where the buyer can try again, and deletes the purchase if it
+ * was made for this payment.
+ */
 export const startAgain =
   ({ groupId, earlier = 'CheckoutPaymentMethod', anew = 'ShippingSummary' }: Failed = {}): AppThunk =>
   (dispatch, getState) => {

@@ -9,7 +9,7 @@ import { arrivesAt, press, pressOn, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { prepare, productsOf } from '~/testing/purchase';
 
-// The payment is read every two seconds.
+// `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const { enter, open, sandbox, sent, store } = withScreen('ShippingSummary');
@@ -21,7 +21,10 @@ const choose = async (name: string | RegExp, role = 'button') => {
 };
 const written = (amount: number) => `$${formatCurrency(amount)}`;
 
-/** Chooses products under promotions and a coupon, and comes to the payment. Answers the sum under the summary. */
+/**
+ * Buys products with promotions and a coupon, as far as the ways to pay. Returns the total that the summary has
+ * shown.
+ */
 async function order() {
   await enter('buyer');
   const closets = ['promo-2x1', 'promo-shipping', 'vip'];
@@ -41,14 +44,14 @@ const applyCredit = async () => {
   await choose(/^Crédito en cuenta/);
   await choose(/Disponible y solo/, 'switch');
 };
-/** What the server charges, and what of it she has to pay in another way. */
+/** The server's total, and what is left of it when the account money is taken off. */
 async function charged(id: number) {
   const { buying_total: total, credit_used: credit } = await bodyOf(orderService.getOrderGroup(id));
   expect(credit).toBeGreaterThan(0);
   return { total, left: total - credit };
 }
 
-test('what is left beside account money is the same by transfer, later, and in cash', async () => {
+test('the amount that account money leaves to pay is the same by transfer, later, and in cash', async () => {
   const sum = await order();
   const { id } = getState().checkout.order!;
   await applyCredit();
@@ -69,7 +72,7 @@ test('what is left beside account money is the same by transfer, later, and in c
   expect(await charged(id)).toEqual({ total, left });
 });
 
-test('a card is asked for the same', async () => {
+test('the amount that account money leaves to pay is the same by card', async () => {
   await order();
   const { id } = getState().checkout.order!;
   await applyCredit();

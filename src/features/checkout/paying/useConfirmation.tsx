@@ -16,17 +16,20 @@ import { whyRefused } from './whyRefused';
 
 interface PaymentPage {
   title: string;
-  /** In place of the title while the payment runs. */
+  /** Shown instead of `title` while the payment runs. */
   payingTitle?: string;
-  /** What the arrow and the back key do instead of going back one page. */
+  /** Called by the back arrow and the back key instead of going back one page. */
   back?: () => void;
-  /** Whether the page can be swiped away; as a rule it can where the arrow goes back one page. */
+  /** Whether the user can go back by swiping. By default she can, unless `back` is given. */
   swipe?: boolean;
-  /** Where "OK" under the error leads once it is known that nothing was paid. Without it the buyer chooses again. */
+  /**
+   * Called when the buyer has closed the error dialog, if nothing was paid. Without `onUnpaid` she stays on the
+   * page and can try again.
+   */
   onUnpaid?: () => void;
 }
 
-/** How it is paid, as the server and as the marketing services call it; those may go without. */
+/** `how` is what the request says about the way to pay, `methodKey` the marketing services' name for it, or "". */
 type Confirm = (how: Partial<ConfirmOrderRequest>, methodKey: string) => Promise<void>;
 
 const failure = {
@@ -39,22 +42,28 @@ const failure = {
   ),
 };
 
-/** She reads that on the page where she signs in. */
+/** The session has expired. The user reads that on the sign-in page, so there is no dialog about it here. */
 const isSignedOut = ({ meta }: Outcome) => meta?.status === 401;
 
-/** The server took no payment, and will take none if it is asked the same again. */
+/** The server has refused the payment, and would refuse the same request again. */
 const isRefusal = (last: Outcome) => isFailure(last) && !isServersFault(last) && !isUnsure(last);
 
-/** The header of a page that pays the purchase, and the payment: from the tap to its outcome there is no way back. */
+/**
+ * For every page that pays a purchase. It sets the header of the page and returns `confirm`, which pays. While
+ * the payment runs, the user can't go back.
+ */
 export function useConfirmation({ title, payingTitle = title, back, swipe, onUnpaid }: PaymentPage) {
   const { dispatch, getState } = useStore() as AppStore;
   const [isPaying, setPaying] = useState(false);
-  /** How it was to be paid, and where "OK" under the error leads. */
+  /** The payment that failed, and what to do when the buyer closes the error dialog. */
   const failed = useRef<{ how: How; lead?: () => void }>(undefined);
   useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back, swipe });
   useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
 
-  /** Looks what became of a payment that failed, and leads on where it was taken or nobody can tell. */
+  /**
+   * After an error, finds out whether the payment was accepted all the same. If it was, the next page opens. If
+   * that can't be found out, the user's purchases open. If nothing was paid, `onNothing` is called.
+   */
   const lookAgain = async (how: How, onNothing: () => unknown) => {
     const { order } = getState().checkout;
     if (!order) return dispatch(startAgain());
@@ -78,7 +87,7 @@ export function useConfirmation({ title, payingTitle = title, back, swipe, onUnp
 
   const confirm: Confirm = async (chosen, methodKey) => {
     const { order, completeProducts, paymentMethodAmount, isConfirming } = getState().checkout;
-    // The second half of a double tap.
+    // The buyer has pressed the button twice.
     if (isConfirming) return;
     if (!order) return dispatch(startAgain());
     const body = {

@@ -9,11 +9,14 @@ import { isEarlier, startAgain } from './startAgain';
 
 interface Reason {
   message: string;
-  /** To where the buyer can do something about it. */
+  /** Opens the page where the buyer can do something about it. */
   lead: () => void;
 }
 
-/** Why no payment is taken for the purchase that is held; nothing where that has to do with how it is paid. */
+/**
+ * Finds out why the server has refused to take a payment for the purchase in the store. Undefined if the purchase
+ * is fine, so that the reason must be the way to pay.
+ */
 export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (dispatch, getState) => {
   const { checkout } = getState();
   if (isEarlier(checkout)) {

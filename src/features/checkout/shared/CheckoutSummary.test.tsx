@@ -14,7 +14,7 @@ const order = {
   buying_total: 1780.5,
 } as OrderGroupRecord;
 
-test('what is read of a purchase that the server knows already', () => {
+test('a purchase that the server has made shows the server’s amounts', () => {
   const store = configureStore();
   store.dispatch(setOrder(order));
   store.dispatch(setPaymentAmount({ credit: 50 }));
@@ -42,7 +42,7 @@ test('what is read of a purchase that the server knows already', () => {
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test('no discount before there is a shipment, and a sum that is not known yet', () => {
+test('a discount can’t be applied before the shipping is chosen', () => {
   const store = configureStore();
   render(
     <Provider store={store}>

@@ -32,10 +32,10 @@ interface CheckoutSummaryProps {
   processing?: boolean;
 }
 
-/** Negative while a promotion is known, and not yet what it takes something off. */
+/** The amount for the shipping is negative if a promotion pays for it and the buyer hasn't chosen a shipping yet. */
 const priced = (amount: number) => (amount >= 0 ? `$${formatCurrency(amount)}` : 'a calcular');
 
-/** What a purchase comes to, and the way on: it lies under the page. */
+/** The amounts of a purchase and the button to pay, at the bottom of a page. */
 export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props }: CheckoutSummaryProps) {
   const [isOpen, setOpen] = useState(false);
   const [isTooEarly, setTooEarly] = useState(false);

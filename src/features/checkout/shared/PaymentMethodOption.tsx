@@ -8,25 +8,25 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 interface PaymentMethodOptionProps {
-  /** A picture of the app, or the address of one. */
+  /** The name of one of the app's pictures, or the address of a picture. */
   icon: PictureProps['name'] | { uri: string };
   title: string;
   subtitle?: string;
   onPress: () => unknown;
-  /** It can't pay this purchase. */
+  /** Whether this way can't pay this purchase. */
   disabled?: boolean;
-  /** Tells why. */
+  /** Called when a disabled way is pressed, to tell the buyer why it is disabled. */
   showModal?: (visible: true) => void;
-  /** Nothing is left to pay. */
+  /** Whether nothing is left to pay. */
   paidOut?: boolean;
-  /** One of several to choose from: the one whose name is the title is marked. */
+  /** Shows a radio button. It is selected if `selectedOption` has the same name as `title`. */
   radioButton?: boolean;
   selectedOption?: { name: string };
-  /** It leads on. */
+  /** Shows an arrow, because pressing opens another page. */
   chevron?: boolean;
 }
 
-/** One way to pay. */
+/** One option on the pages of a payment: a way to pay, a saved card or a cash network. */
 export function PaymentMethodOption({
   title,
   subtitle,

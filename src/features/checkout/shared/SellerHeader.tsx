@@ -9,13 +9,13 @@ import { UserPhoto } from '~/ui/UserPhoto';
 
 interface SellerHeaderProps {
   seller: Pick<SellerSummary, 'type' | 'username' | 'media'>;
-  /** How many products the parcel holds. */
+  /** The number of products in the parcel. */
   products?: number;
-  /** Between her name and the number of products. */
+  /** Shown between the seller's name and the number of products. */
   children?: ReactNode;
 }
 
-/** Whose parcel it is. VIPs and celebrities send theirs together, under one name. */
+/** The seller who sends a parcel. VIPs and celebrities send theirs together, so they are all called "Celebrities". */
 export const SellerHeader = ({ seller, products = 0, children }: SellerHeaderProps) => (
   <View style={styles.row}>
     <UserPhoto media={seller.media} size={50} small />

@@ -23,7 +23,7 @@ function ActionLink({ action, disabled, onPress }: Action) {
   );
 }
 
-/** One amount of a purchase, or what can be done about it. */
+/** A line of the summary, with an amount or a button. */
 export const SummaryLine = ({ name, ...rest }: SummaryLineProps) => (
   <View style={styles.line}>
     <ZofText fontSize={14}>{name}</ZofText>
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   action: {
     flexDirection: 'row',
     alignItems: 'center',
-    // Room for the finger beyond the line. The arrow has a margin of its own.
+    // The touch area is larger than the line. The negative margins keep it from moving other lines and the arrow.
     minHeight: 44,
     marginVertical: -9,
     paddingLeft: 20,

@@ -6,11 +6,11 @@ import { ThemeColors } from '~/ui/theme';
 
 interface TotalFooterProps {
   amount: string;
-  /** What can be done about it. */
+  /** Shown below the amount, for example a button. */
   children?: ReactNode;
 }
 
-/** What is still to be paid, always in sight. */
+/** The amount that is left to pay. It stays visible while the rest of the page scrolls. */
 export const TotalFooter = ({ amount, children }: TotalFooterProps) => (
   <View style={styles.footer}>
     <View style={styles.total}>

@@ -9,7 +9,7 @@ export const usedDiscount = {
   message: 'El descuento ya no se puede usar en esta compra. Lo sacamos: mirá el total antes de pagar.',
 };
 
-/** Others were faster, or the seller took it off the market. */
+/** For products that somebody else has bought, or that the seller has taken off sale. */
 export const goneText = (products: ProductRecord[]): string => {
   const titles = products.map(({ title }) => `“${title}”`).join(', ');
   return `${titles} ya no ${products.length > 1 ? 'están' : 'está'} a la venta.`;
@@ -17,7 +17,10 @@ export const goneText = (products: ProductRecord[]): string => {
 
 const says = (said: unknown, text: string) => (said as { message?: unknown } | null)?.message === text;
 
-/** Why the server makes no order of a purchase; nothing where it gives no reason that the buyer could use. */
+/**
+ * The reason why the server refuses to make a purchase, as a text for the buyer. Undefined if the server's reason
+ * wouldn't help her.
+ */
 export function refusalText(error: unknown): string | undefined {
   if (!Array.isArray(error)) return supportText((error as { message?: unknown } | null)?.message);
   if (error.includes('Seller is Sanctioned')) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { ZofText } from '~/ui/text';
 
-/** The account that takes the transfers, as banks write it. */
+/** The bank account that receives the transfers, formatted as banks do it. */
 export const BankTransferDetails = () => (
   <View style={{ rowGap: 6 }}>
     {[
@@ -12,7 +12,7 @@ export const BankTransferDetails = () => (
       `Alias: ${AppConfig.bankAlias}`,
       `CBU: ${AppConfig.bankAccount.replace(/^(\d{8})(\d{14})$/, '$1-$2')}`,
     ].map((line) => (
-      // She may copy it into her bank's app.
+      // Selectable, so that the buyer can copy it into her bank's app.
       <ZofText key={line} selectable fontSize={16}>
         {line}
       </ZofText>

@@ -13,7 +13,7 @@ import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
 import { startAgain } from '../paying/startAgain';
 
-/** What one seller sends: its products, and where they go. */
+/** One order of the purchase: the seller, her products and where they are sent. */
 export function ConfirmOrderCard({ order }: { order: OrderRecord }) {
   const [seller] = order.sellers;
   const [shipping] = order.shippings;

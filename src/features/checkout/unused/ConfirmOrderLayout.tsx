@@ -11,17 +11,17 @@ import { ConfirmOrderCard } from './ConfirmOrderCard';
 interface ConfirmOrderLayoutProps {
   onConfirm: () => unknown;
   processing: boolean;
-  /** In place of the sum and what stands before it. */
+  /** Shown instead of the total and its label. */
   totalText?: string;
   totalAmount?: string;
-  /** How it is paid. */
+  /** The chosen way to pay. */
   children: ReactNode;
 }
 
-/** The purchase once more, before it is paid. */
+/** Shows the purchase once more before the buyer pays. */
 export function ConfirmOrderLayout({ onConfirm, children, ...summary }: ConfirmOrderLayoutProps) {
   const order = useAppSelector(({ checkout }) => checkout.order);
-  // They stay in sight while the page is left and the purchase given up.
+  // Keeps the orders, because the purchase is removed from the store while this page is still visible.
   const [orders, setOrders] = useState<OrderRecord[]>([]);
   if (orders.length === 0 && order?.purchase_orders.length) setOrders(order.purchase_orders);
   return (

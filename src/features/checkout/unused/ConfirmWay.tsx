@@ -10,7 +10,7 @@ import { useConfirmation } from '../paying/useConfirmation';
 import { ConfirmOrderLayout } from './ConfirmOrderLayout';
 import { PayingWithCard } from './PayingWithCard';
 
-/** Asks once more before the purchase is paid in this way; `name` where this page calls it otherwise than the table. */
+/** Asks the buyer once more before she pays in this way. `name` is shown instead of the name in `waysToPay`. */
 export function ConfirmWay({ way, name }: { way: PaymentMethodCode; name?: string }) {
   const amount = useAppSelector(selectAmountToPay);
   const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra', swipe: false });

@@ -6,7 +6,7 @@ import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofMediumText } from '~/ui/text';
 
-/** How it is paid, and the way to pay it in another. */
+/** The chosen way to pay, with a button to change it. */
 export const PayingWithCard = ({ children }: { children: ReactNode }) => (
   <ContentCard style={styles.card}>
     <View style={styles.title}>

@@ -30,7 +30,7 @@ test.each<[keyof Routes, object | undefined, string, string]>([
     'CheckoutPaymentMethodAccountCreditMPWebView',
   ],
   ['CheckoutPaymentMethodCreditCardConfirmation', { data: card }, '3 x $1.500,50', 'CreditCardReviewScreen'],
-])('%s pays what it shows', async (name, params, text, result) => {
+])('%s shows the purchase and pays it', async (name, params, text, result) => {
   await enter('buyer');
   const products = await productsOf(sandbox, 'seller', 1);
   await makeOrder(store, products);

@@ -11,7 +11,7 @@ import { CartTrashButton } from './CartTrashButton';
 
 interface CartProductRowProps {
   product: ProductRecord;
-  /** What it costs today. */
+  /** The present price, with the closet's promotion. */
   price: number;
   textStyle: StyleProp<TextStyle>;
   onRemove: (product: ProductRecord) => void;

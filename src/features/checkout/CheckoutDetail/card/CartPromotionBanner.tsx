@@ -7,13 +7,13 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 interface CartPromotionBannerProps {
-  /** What a closet offers, and until when. */
+  /** The closet's promotion, which is shown with its end. */
   promotion?: PromotionRecord;
-  /** Without a promotion. */
+  /** Shown if there is no `promotion`. */
   message?: string;
   boldText?: string;
   icon?: boolean;
-  /** Grey otherwise. */
+  /** Whether the banner is yellow. Otherwise it is grey. */
   yellow?: boolean;
 }
 

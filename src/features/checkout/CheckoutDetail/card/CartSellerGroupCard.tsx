@@ -5,8 +5,8 @@ import { ThemeColors } from '~/ui/theme';
 import { CartSellerSection, type CartSellerSectionProps } from './CartSellerSection';
 
 /**
- * A closet's card. That of the VIPs and celebrities has one row for each of them, so that the list draws only those in
- * sight: each row is a piece of it, from its upper edge to its lower one.
+ * The card of a closet. All VIPs and celebrities share one card, which can be long. So each of them is a row of
+ * the list, which renders only the visible rows, and each row draws its piece of the card.
  */
 export const CartSellerGroupCard = ({ group, ...actions }: CartSellerSectionProps) => (
   <View style={[styles.row, group.opensCard && styles.above, group.closesCard && styles.below]}>
@@ -24,7 +24,10 @@ export const CartSellerGroupCard = ({ group, ...actions }: CartSellerSectionProp
 );
 
 const RADIUS = 8;
-/** Its edge and the shadow there lie outside the row, which cuts them off. */
+/**
+ * Where the card continues in the next row, this much of it lies outside the row. The row cuts it off, with its
+ * shadow.
+ */
 const HIDDEN = 10;
 const styles = StyleSheet.create({
   row: { overflow: 'hidden', paddingHorizontal: 16 },

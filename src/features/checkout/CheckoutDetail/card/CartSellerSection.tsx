@@ -22,7 +22,7 @@ export interface CartSellerSectionProps {
   onClean: (seller: SellerSummary) => void;
 }
 
-/** One closet of the cart: whose it is, what is bought there, and what is missing for a free shipping. */
+/** One closet of the cart: the seller, the products, and how much is missing for free shipping. */
 export function CartSellerSection({ group, onToggle, onRemove, onClean }: CartSellerSectionProps) {
   const { products, checked } = group;
   const seller = products[0]!.user;
@@ -84,7 +84,7 @@ function ClosetLink({ group: { isVip, userId } }: Pick<CartSellerSectionProps, '
 const styles = StyleSheet.create({
   section: { rowGap: 10, paddingVertical: 10, paddingHorizontal: 12 },
   header: { flexDirection: 'row', alignItems: 'center' },
-  // Up to the card's edge.
+  // The touch area reaches to the edge of the card.
   check: { width: 46, marginLeft: -12, paddingLeft: 12 },
   seller: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   badge: { position: 'absolute', right: -4, bottom: -2, width: 20, height: 20 },

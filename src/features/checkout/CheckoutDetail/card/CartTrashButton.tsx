@@ -9,7 +9,7 @@ interface CartTrashButtonProps {
   small?: boolean;
 }
 
-/** Rests while the cart is being changed. */
+/** Removes products from the cart. It is disabled while the cart is being changed. */
 export function CartTrashButton({ label, onPress, small }: CartTrashButtonProps) {
   const busy = useAppSelector(({ user }) => user.loading);
   return (

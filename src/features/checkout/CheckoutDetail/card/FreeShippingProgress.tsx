@@ -7,7 +7,7 @@ import { ThemeColors } from '~/ui/theme';
 import type { CartSellerGroup } from '../groups';
 import { CartPromotionBanner } from './CartPromotionBanner';
 
-/** How far the card is from a free shipping. */
+/** Shows how much is missing for free shipping of the products on this card. */
 export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
   const campaigns = useAppSelector(({ checkout }) => checkout.freeShippingCampaigns);
   const goal = freeShippingGoal(group, campaigns);

@@ -15,17 +15,17 @@ import { useContinue } from './useContinue';
 import { WelcomeNotice } from './WelcomeNotice';
 
 interface CartSummaryFooterProps {
-  /** What the chosen products cost under the closets' promotions. */
+  /** The price of the chosen products, with the closets' promotions. */
   subTotal: number;
   allProducts: ProductRecord[];
-  /** Another cart is on its way. */
+  /** True while the cart is being loaded. */
   disabled: boolean;
-  /** Some of them are not for sale any more. */
+  /** Called with those products that turn out to be no longer for sale. */
   onGone: (products: ProductRecord[]) => Promise<unknown>;
   onClean: () => void;
 }
 
-/** What the chosen closets cost, and the way on. */
+/** The total of the chosen closets, and the button to continue. */
 export function CartSummaryFooter({ subTotal, allProducts, disabled, ...on }: CartSummaryFooterProps) {
   const { validateWithCallback } = useAuthGuard();
   const userId = useAppSelector(({ auth }) => auth.user);

@@ -7,7 +7,7 @@ import { Picture } from '~/ui/Picture';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Tells who buys for the first time how far she is from her gift. */
+/** Tells a buyer who has never bought anything how much is missing for her welcome discount. */
 export function WelcomeNotice({ subTotal }: { subTotal: number }) {
   const dispatch = useAppDispatch();
   const isFirst = useAppSelector(

@@ -13,10 +13,13 @@ import { getMultiCarriers, getUserCart } from '~/state/users/cartCreators';
 
 const idsOf = (products: ProductRecord[]) => products.map(({ id }) => id).join();
 
-/** Begins the purchase of these products, each as the server has it now. */
+/**
+ * Begins the purchase of these products. First it loads each of them again, because it may have been sold or have
+ * another price.
+ */
 export function useContinue(
   allProducts: ProductRecord[],
-  /** What she reads that they cost. */
+  /** The total that the buyer sees in the cart. */
   subTotal: number,
   onGone: (products: ProductRecord[]) => Promise<unknown>,
 ) {
@@ -28,7 +31,10 @@ export function useContinue(
     wanted.current = allProducts;
   });
 
-  /** The cart is read again, and tells what costs something else now. What it doesn't confirm keeps nobody from buying. */
+  /**
+   * Loads the cart again, which then tells the buyer about the new prices. Returns false if the total in the new
+   * cart is the same as before: then there is nothing to tell, and the purchase begins.
+   */
   const isNewInCart = async () => {
     await dispatch(getUserCart());
     const ids = new Set(allProducts.map(({ id }) => id));
@@ -36,7 +42,7 @@ export function useContinue(
   };
 
   const begin = async () => {
-    // She may leave the page or change the ticks meanwhile.
+    // False if the buyer has left the page or chosen other closets meanwhile.
     const isWanted = () => navigation.isFocused() && idsOf(wanted.current) === idsOf(allProducts);
     const found = await Promise.all(allProducts.map((product) => dispatch(productToBuy(product))));
     if (!isWanted()) return;
@@ -46,7 +52,7 @@ export function useContinue(
     const products = found.map(({ product }) => product);
     if (subtotalOf(products) !== subTotal && (await isNewInCart())) return;
     const purchase = purchaseOf(products);
-    // Without them the purchase goes on all the same.
+    // If this fails, the purchase goes on, and `ShippingSelection` loads the carriers again.
     await dispatch(getMultiCarriers(purchase.sellersIds));
     if (!isWanted()) return;
     dispatch(saveCheckoutInfo(purchase));

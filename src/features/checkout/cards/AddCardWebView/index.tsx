@@ -13,10 +13,13 @@ import { ThemeColors } from '~/ui/theme';
 import { readAnswer } from './tokenAnswer';
 import { tokenFields, tokenScript, withoutSecrets } from './tokenRequest';
 
-/** Nobody waits longer for an empty page. */
+/** If the gateway hasn't answered after this time, the user sees an error. */
 const PATIENCE = 30_000;
 
-/** Gives the card to the gateway, and to nobody else: what comes back is a token for one payment. */
+/**
+ * Gives the data of the card to the gateway, and to nobody else. The gateway returns a token that can be used for
+ * one payment.
+ */
 export default function AddCardWebView() {
   useHeader({ title: '' });
   const navigation = useNavigation();
@@ -35,7 +38,10 @@ export default function AddCardWebView() {
     return () => clearTimeout(tooLong);
   }, [isAsking]);
 
-  /** The card is for one page. Whatever that leads on to is not opened, and ends this one. */
+  /**
+   * The card is only given to the page at `uri`. If that page navigates to another one, the other one isn't
+   * opened, and the user sees an error.
+   */
   const refuse = (address: string) => {
     if (address.startsWith('http') && !isSamePage(address, uri)) setRefusal({});
     return false;
@@ -45,7 +51,7 @@ export default function AddCardWebView() {
     const answer = readAnswer(text);
     if (!answer) return;
     if (!answer.isToken) return setRefusal(answer);
-    // What was typed goes with this page.
+    // This page is replaced, because its params have the number and the code of the card.
     replaceWith('InstallmentsScreen', { data: text, userData: withoutSecrets(data) });
   };
   return (

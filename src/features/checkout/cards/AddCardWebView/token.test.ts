@@ -19,7 +19,10 @@ const saved = {
   expiration_year: 2029,
 };
 
-/** Runs the script in a page that answers as `createCardToken` does. Answers what the page was asked and what it said. */
+/**
+ * Runs the script in a fake page whose gateway library has this `createCardToken`. Returns the messages that the
+ * page has sent to the app.
+ */
 async function run(
   fields: Record<string, string>,
   createCardToken: (asked: unknown) => unknown,
@@ -53,7 +56,7 @@ async function run(
   return said.map((text) => JSON.parse(text) as unknown);
 }
 
-test('the gateway gets the card as it was typed, for each name of the device and once more', async () => {
+test('the gateway gets the card as it was typed, for each id of the device and once more', async () => {
   const asked = jest.fn((_: unknown) => ({ id: 't1' }));
   const answer = { token: { id: 't1' }, deviceId: 'phone' };
   expect(await run(tokenFields(typed), asked)).toEqual([answer, answer]);
@@ -69,7 +72,7 @@ test('the gateway gets the card as it was typed, for each name of the device and
   expect(tokenFields({ card: { ...saved, code: '321' } })).toEqual({ cardId: 'c1', securityCode: '321' });
 });
 
-test('what was typed stays with the gateway', () => {
+test('the next page gets neither the number nor the code of the card', () => {
   expect(withoutSecrets(typed)).toEqual({ issuer: undefined });
   expect(withoutSecrets({ card: { ...saved, code: '321' } })).toEqual({ card: saved });
 });
@@ -81,7 +84,7 @@ test.each([
   ['an unknown code', { code: 'toString' }, 'Revisa los datos'],
   ['no code', { message: 'no' }, undefined],
   ['nothing', undefined, undefined],
-])('a refusal with %s is told in words', async (_, error, reason) => {
+])('an error with %s has a text for the user', async (_, error, reason) => {
   const [said] = await run({}, () => Promise.reject({ error }));
   expect(readAnswer(JSON.stringify(said))).toEqual({ isToken: false, reason });
 });
@@ -91,7 +94,7 @@ test.each([
   ['{"token":{}}', { isToken: false, reason: undefined }],
   ['null', { isToken: false, reason: undefined }],
   ['loaded', undefined],
-])('the page says %s', (text, answer) => {
+])('the message %s is read correctly', (text, answer) => {
   expect(readAnswer(text)).toEqual(answer);
 });
 
@@ -102,7 +105,7 @@ test.each([
   ['https://zof.test@otro.test/mobilev2.html', false],
   ['https://zof.test/otra/mobilev2.html', false],
   ['https://zof.test/mobilev2.html/?v=2#listo', true],
-])('the page at %s sees the card: %s', async (address, isRight) => {
+])('the page at %s gets the card: %s', async (address, isRight) => {
   const asked = jest.fn(() => ({ id: 't1' }));
   const said = await run(tokenFields(typed), asked, address);
   expect(said).toHaveLength(isRight ? 2 : 0);

@@ -7,7 +7,7 @@ interface CardAnswer {
   error?: Refusal | Refusal[];
 }
 
-/** By the gateway's codes. */
+/** The texts for the gateway's error codes. */
 const texts: Record<string, string> = {
   E301: 'Ingresa un número de tarjeta válido',
   E302: 'Revisa el código de seguridad',
@@ -22,14 +22,14 @@ const texts: Record<string, string> = {
 const errorDictionay = (code: string | number): string =>
   (Object.hasOwn(texts, code) && texts[code]) || 'Revisa los datos';
 
-/** What the gateway finds fault with, in words; nothing when it gives no reason. */
+/** The text for the gateway's error. Undefined if the error has no code. */
 function reasonOf(error: CardAnswer['error']): string | undefined {
   const first = Array.isArray(error) ? error[0] : error;
   const code = first?.cause?.[0]?.code ?? first?.code;
   return code === undefined ? undefined : errorDictionay(code);
 }
 
-/** Nothing for what the page says for purposes of its own. */
+/** Reads a message from the page. Undefined if it isn't JSON: then it isn't the answer to our request. */
 export function readAnswer(text: string): { isToken: boolean; reason?: string } | undefined {
   try {
     const answer = JSON.parse(text) as CardAnswer | null;

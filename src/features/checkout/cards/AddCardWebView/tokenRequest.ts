@@ -2,14 +2,14 @@ import type { CheckoutRoutes } from '~/navigation/checkout';
 
 type Typed = CheckoutRoutes['AddCardWebView']['data'];
 
-/** What the next page may know of the card: neither its number nor its code. */
+/** The data for the next page, without the number and the code of the card. */
 export function withoutSecrets(data: Typed): CheckoutRoutes['InstallmentsScreen']['userData'] {
   if (!('card' in data)) return { issuer: data.issuer };
   const { code, ...card } = data.card;
   return { card };
 }
 
-/** What the gateway's script takes. */
+/** The parameter of the gateway's `createCardToken`. */
 export function tokenFields(data: Typed): Record<string, string> {
   if ('card' in data) return { cardId: data.card.id, securityCode: data.card.code };
   const [month = '', year = ''] = data.exp.split('/');
@@ -25,9 +25,10 @@ export function tokenFields(data: Typed): Record<string, string> {
 }
 
 /**
- * Runs in the page that has the gateway's script, at this address and no other: a phone runs it in every page that the
- * first one leads on to. The token is asked for whenever the gateway has another name for the device, and once more
- * after a while in any case.
+ * The script that requests the token. It runs in the page that has the gateway's library. A phone would also run
+ * it in other pages to which that page navigates, so the script checks the address before it uses the card. It
+ * requests a token each time the gateway writes a new id of the device into the page, and once after six seconds
+ * in any case.
  */
 export const tokenScript = (fields: Record<string, string>, address: string) => `(function () {
   function pageOf(address) {

@@ -19,13 +19,13 @@ beforeEach(async () => {
 
 const next = () => screen.getByRole('button', { name: 'Continuar' });
 const field = (label: string) => screen.getByLabelText(label);
-/** Answers once the brand is known. */
+/** Resolves when the brand of the card is known. */
 const typeNumber = async (number: string) => {
   await type('Número de tarjeta', number);
   await waitFor(() => expect(next()).toBeEnabled());
 };
 
-test('a card is typed step by step, drawn as it grows, and goes to the gateway alone', async () => {
+test('a card is typed field by field, is drawn meanwhile, and doesn’t get into the store', async () => {
   expect(screen.getByText('•••• •••• •••• ••••')).toBeVisible();
   await type('Número de tarjeta', '4500 12');
   expect(screen.getByText('4500 12•• •••• ••••')).toBeVisible();
@@ -70,7 +70,7 @@ test('a card is typed step by step, drawn as it grows, and goes to the gateway a
   expect(JSON.stringify(store.getState())).not.toContain('4500120000001111');
 });
 
-test('a brand has numbers and codes of its own length, which go with it', async () => {
+test('the length of the number depends on the brand, also when another number is pasted', async () => {
   await type('Número de tarjeta', '3700120000001111');
   await waitFor(async () => expect(await sent('/card/issuer')).toHaveLength(1));
   await type('Número de tarjeta', '370012000000111');
@@ -81,7 +81,7 @@ test('a brand has numbers and codes of its own length, which go with it', async 
   expect(field('Número de tarjeta').props.value).toBe('9900120000001111');
 });
 
-test('a brand that could not be asked for is asked for again when the number changes', async () => {
+test('if the request for the brand fails, it is sent again when the number changes', async () => {
   await sandbox.answerOnce('/financial/card/issuer*', { status: 500 });
   await type('Número de tarjeta', '370012000000111');
   await waitFor(async () => expect(await sent('/card/issuer')).toHaveLength(1));
@@ -93,7 +93,7 @@ test('a brand that could not be asked for is asked for again when the number cha
 test.each([
   ['4600120000001111', 'a prepaid card'],
   ['5999120000001111', 'a brand that is not taken'],
-])('%s, %s, is told at once, also while something else is typed', async (number) => {
+])('%s, %s, is refused at once, even if the user is already typing the next field', async (number) => {
   await sandbox.answer('/financial/card/issuer*', { delay: 1_000 });
   await type('Número de tarjeta', number);
   await press('Continuar');
@@ -111,7 +111,7 @@ test.each([
   { status: 500 },
   { status: 200, body: [] },
   { status: 200, body: { results: [{}] } },
-])('a card whose brand nobody tells (%j) is typed all the same', async (rule) => {
+])('a card can be typed even if its brand is unknown (%j)', async (rule) => {
   await sandbox.answer('/financial/card/issuer*', rule);
   await typeNumber('4500120000001111');
   await press('Continuar');

@@ -3,7 +3,7 @@ import { softShadow } from '~/ui/layout/shadow';
 import { Picture } from '~/ui/Picture';
 import { CardFaceGradient, cardTones } from '../shared/CardFaceGradient';
 
-/** Her identity card. */
+/** A drawing of an identity card, above the field for the buyer's document number. */
 export const CardId = () => (
   <CardFaceGradient colors={[cardTones[1], cardTones[1]]} style={styles.card}>
     <Picture name="User-gris" size={84} />

@@ -8,7 +8,7 @@ import { CardStepInput } from '../shared/CardStepInput';
 import { CardId } from './CardId';
 import { useCardForm } from './useCardForm';
 
-/** A card that isn't saved yet. */
+/** The buyer types the data of a new card, one field at a time. */
 export default function AddCreditCardScreen() {
   const { form, issuer, step, value, change, back, goOn, isRefused, closeRefusal } = useCardForm();
   useHeader({ title: step.face === 'dni' ? 'Ingresá DNI' : 'Agregar tarjeta' });

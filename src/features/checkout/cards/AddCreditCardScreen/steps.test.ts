@@ -8,7 +8,7 @@ test.each([
   ['07/2029', '07/29'],
   ['07 / 29', '07/29'],
   ['07/20', '07/20'],
-])('an expiry typed or pasted as %j reads %j', (typed, expiry) => {
+])('an expiry date that is typed or pasted as %j becomes %j', (typed, expiry) => {
   expect(asExpiry(typed)).toBe(expiry);
 });
 
@@ -20,6 +20,6 @@ test.each([
   ['01/69', false],
   ['13/29', false],
   ['00/29', false],
-])('on the last evening of May 2028 a card until %s is good: %s', (expiry, isGood) => {
+])('on the last evening of May 2028 a card that expires %s is valid: %s', (expiry, isGood) => {
   expect(isInDate(expiry, new Date(2028, 4, 31, 23, 59))).toBe(isGood);
 });

@@ -7,19 +7,19 @@ type CardField = Exclude<keyof NewCardForm, 'issuer'>;
 interface Step {
   field: CardField;
   label: string;
-  /** What is drawn over it. */
+  /** The drawing above the field. */
   face: 'front' | 'back' | 'dni';
-  /** How long it may be. */
+  /** The minimum and the maximum length. */
   least: number;
   most: number;
   keyboard: TextFieldProps['keyboardType'];
   autoComplete?: TextFieldProps['autoComplete'];
-  /** What is kept of a text that was typed or pasted. */
+  /** Removes characters that the field doesn't accept from a typed or pasted text. */
   clean: (text: string) => string;
 }
 
 const digits = (text: string) => text.replace(/\D/g, '');
-/** "MM/YY", also of "0729" and of the "07/2029" that a phone fills in. */
+/** Formats an expiry date as "MM/YY". Accepts for example "0729", and "07/2029" as a phone fills it in. */
 export const asExpiry = (text: string) =>
   digits(text)
     .replace(/^(\d\d)20(\d\d)$/, '$1$2')
@@ -70,7 +70,7 @@ const steps: Step[] = [
 ];
 export const LAST = steps.length - 1;
 
-/** Each brand has numbers and codes of its own length. */
+/** The length of the card's number and of its code depends on the brand, which `issuer` knows. */
 export function stepOf(index: number, issuer?: CardIssuerRecord): Step {
   const step = steps[index]!;
   const own = issuer?.settings[0];
@@ -79,7 +79,10 @@ export function stepOf(index: number, issuer?: CardIssuerRecord): Step {
   return length ? { ...step, least: length, most: length } : step;
 }
 
-/** A card is good through the last day of its month. "MM/YY": years from 69 on are those of the last century. */
+/**
+ * Whether a card is still valid, which it is until the last day of the month. `exp` is "MM/YY", and years from 69
+ * on mean 1969 and later.
+ */
 export function isInDate(exp: string, now = new Date()): boolean {
   const [month = 0, year = 0] = exp.split('/').map(Number);
   const firstDayAfter = new Date(year + (year < 69 ? 2000 : 1900), month, 1);

@@ -8,7 +8,7 @@ import { useIssuer } from './useIssuer';
 
 const empty: NewCardForm = { number: '', name: '', exp: '', code: '', dni: '' };
 
-/** The data of a new card, one after the other. */
+/** The form for a new card, which shows one field at a time. */
 export function useCardForm() {
   const card = useAppSelector(({ checkout }) => checkout.paymentMethods?.options.Card);
   const [form, setForm] = useState(empty);
@@ -17,7 +17,7 @@ export function useCardForm() {
 
   const issuerOf = useIssuer(form.number, (found) => {
     if (!card || !isDenied(card, found)) return false;
-    // She may be typing something else by now.
+    // The buyer may already be typing the next field, so this must not change the rest of the form.
     setForm((typed) => ({ ...typed, number: '' }));
     setIndex(0);
     setRefused(true);
@@ -30,7 +30,7 @@ export function useCardForm() {
 
   const change = (text: string) => {
     const typed = step.clean(text);
-    // A number that is pasted over another one may be longer.
+    // A number that is pasted over another one may be of another brand, and longer.
     const { most } = step.field === 'number' ? stepOf(index, issuerOf(typed)) : step;
     setForm({ ...form, [step.field]: typed.slice(0, most) });
   };

@@ -10,8 +10,8 @@ const firstOf = (body: Raw<{ results: CardIssuerRecord[] }>) => {
 };
 
 /**
- * Finds who issued the card with this number by its first digits, and answers who issued a card as far as it is known.
- * One that `refuse` answers true for is never given.
+ * Requests the issuer of a card by the first digits of its number. Returns a function that returns the issuer for
+ * a number, or undefined if it isn't known. An issuer for which `refuse` returns true is ignored.
  */
 export function useIssuer(
   number: string,
@@ -28,7 +28,7 @@ export function useIssuer(
     void ask(() => financialService.getIssuer(digits), firstOf, 200).then(({ body: issuer, meta }) => {
       if (digits !== asked.current) return;
       if (issuer && !isRefused(issuer)) setFound({ digits, issuer });
-      // The next change of the number asks again.
+      // The request has failed. It is sent again when the number changes.
       if (meta) asked.current = '';
     });
   }, [digits, number]);

@@ -15,7 +15,7 @@ interface CardRowProps {
 
 const MARGIN = 20;
 
-/** A saved card. Swiped to the left it can be deleted. */
+/** A saved card. Swiping it to the left shows the button that deletes it. */
 export function CardRow({ card, onPress, onDelete }: CardRowProps) {
   const row = useRef<ComponentRef<typeof ScrollArea>>(null);
   const { width } = useWindowDimensions();
@@ -45,9 +45,9 @@ export function CardRow({ card, onPress, onDelete }: CardRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // Room for the shadow.
+  // Leaves room for the shadow of the card.
   card: { paddingHorizontal: MARGIN, paddingVertical: 6 },
-  // As high as the card, and as far from the edge.
+  // As high as the card, and with the same distance to the edge.
   delete: {
     width: 100,
     minHeight: 66,

@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 const cards = () => screen.queryAllByRole('button', { name: /^\*{4} \d{4}$/ });
 
-test('a saved card pays with its code; those that can’t pay this purchase are not there', async () => {
+test('a saved card needs its code, and cards that can’t pay this purchase aren’t listed', async () => {
   await dispatch(setPaymentAmount({ credit: 100.5 }));
   await open();
   await screen.findByText('Nueva tarjeta');
@@ -33,7 +33,7 @@ test('a saved card pays with its code; those that can’t pay this purchase are 
   });
 });
 
-test('a card is deleted once she has agreed and the server has', async () => {
+test('a card is deleted after a confirmation, and stays if the request fails', async () => {
   await open();
   await screen.findByText('Nueva tarjeta');
   await press('Eliminar la tarjeta terminada en 1010');
@@ -51,7 +51,7 @@ test('a card is deleted once she has agreed and the server has', async () => {
 });
 
 test.each([{ status: 'cut' }, { status: 500 }, { status: 401 }, { status: 200, body: 'x' }])(
-  'without an answer (%j) a new card can be typed, and the saved ones asked for again',
+  'if the saved cards fail to load (%j), they can be loaded again, and a new card can be used',
   async (rule) => {
     await answer({ ...rule, times: 1 });
     await open();

@@ -18,7 +18,7 @@ import { ZofText } from '~/ui/text';
 import { CardRow } from './CardRow';
 import { useCards } from './useCards';
 
-/** A saved card, or a new one. */
+/** The buyer chooses one of her saved cards, or a new one. */
 export default function CheckoutPaymentMethodCreditCard() {
   useHeader({ title: '¿Cómo querés pagar?' });
   const amount = useAppSelector(selectAmountToPay);

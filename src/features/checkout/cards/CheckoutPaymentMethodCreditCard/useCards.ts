@@ -20,10 +20,10 @@ export function useCards() {
     const { body } = await ask(financialService.getCards, (cards) => list(cards, 'id', 'payment_type_id'));
     return body?.filter((card) => kinds.includes(card.payment_type_id) && !isDenied(rules, card));
   });
-  // Without them a new card can still be typed.
+  // If the cards failed to load, the list is empty, and the buyer can still use a new card.
   const cards = (answer ?? []).filter(({ id }) => !removed.includes(id));
 
-  /** Answers whether it is gone. */
+  /** Resolves to false if the card couldn't be deleted. */
   const remove = async ({ id }: CardRecord) => {
     if (isFailure(await deleteCard(id))) return false;
     setRemoved((ids) => [...ids, id]);

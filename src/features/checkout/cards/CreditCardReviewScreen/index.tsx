@@ -10,7 +10,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** What became of a payment by card, or with account money alone. */
+/** The result of a payment by card, or with account money only. */
 export default function CreditCardReviewScreen() {
   const { orderId, paidWithCredit, cancelled } = useParams<'CreditCardReviewScreen'>().data ?? {};
   const group = useBoughtGroup(orderId);

@@ -4,12 +4,12 @@ import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
-// The payment is read every two seconds.
+// `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const { enter, open, sandbox, store, sent } = withScreen('InstallmentsScreen');
 
-/** Comes to the plans of a card with this number; a part is paid with account money. */
+/** Opens the instalments for a card with this number. Account money pays a part of the purchase. */
 async function choose(number = '4500120000001111') {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
@@ -39,7 +39,7 @@ const pay = async () => {
   await press('Confirmar');
 };
 
-test('a new card is kept, and pays in the instalments that were chosen', async () => {
+test('a new card is saved, and pays in the chosen instalments', async () => {
   const { id, outcome } = await choose();
   await screen.findByText(/^1 cuota de/);
   expect(screen.getAllByText('Sin interés!')).toHaveLength(1);
@@ -82,21 +82,21 @@ test.each([
   [{ status: 'cut', after: true }, paid],
   [{ status: 500, after: true }, paid],
   [{ status: 200, body: 'x', after: true }, paid],
-])('the payment answers %j: she reads what is true', async (rule, becomes) => {
+])('if the response to the payment is %j, the buyer sees the true result', async (rule, becomes) => {
   const { outcome } = await choose();
   await sandbox.answer('/orders/*/groups/confirms', rule);
   await pay();
   if (becomes === paid) await arrivesAt('CreditCardReviewScreen');
   else {
     await screen.findByText('Hubo un error confirmando la compra, vuelve a intentarlo.');
-    // Of a server that is down the app tells too.
+    // If the server is down, the app opens a dialog of its own too.
     screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
     await arrivesAt('ShippingSummary');
   }
   await waitFor(async () => expect(await outcome()).toEqual(becomes));
 });
 
-test('while the payment runs nothing leads back; with a sign-in that has ended nothing is paid', async () => {
+test('while the payment runs the user can’t go back, and if her session has expired nothing is paid', async () => {
   const { outcome } = await choose();
   await sandbox.answer('/orders/*/groups/confirms', { status: 401, delay: 200 });
   await pay();
@@ -117,7 +117,7 @@ test.each([
   [{ status: 200, body: [{ payer_costs: 1 }] }, noPlans],
   [{ status: 503 }, 'Ups! Parece que hay un problema en nuestros servidores'],
   [{ status: 204 }, 'Hubo un error validando los datos de tu tarjeta'],
-])('without plans (%j) she chooses another way to pay', async (rule, text) => {
+])('if the instalments fail to load (%j), the buyer can choose another way to pay', async (rule, text) => {
   await sandbox.answer('*/installments', rule);
   await choose();
   expect(await screen.findByText(text)).toBeVisible();

@@ -4,7 +4,7 @@ import type { CardToken } from './token';
 
 type PayingCardProps = { token?: CardToken } & CheckoutRoutes['InstallmentsScreen']['userData'];
 
-/** The card that pays, as far as one may see it. */
+/** The chosen card, with only the last digits of its number. */
 export function PayingCard({ token, issuer, card }: PayingCardProps) {
   const digits = issuer?.settings[0]?.card_number?.length ?? 16;
   const last = token?.last_four_digits ?? card?.last_four_digits ?? '';

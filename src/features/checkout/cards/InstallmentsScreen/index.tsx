@@ -15,7 +15,7 @@ import type { TokenAnswer } from './token';
 import { useCardPayment } from './useCardPayment';
 import { usePlans } from './usePlans';
 
-/** The last question before a card pays. */
+/** The buyer chooses the number of instalments, and pays with her card. */
 export default function InstallmentsScreen() {
   const { data = '{}', userData = {} } = useParams<'InstallmentsScreen'>();
   const [answer] = useState(() => JSON.parse(data) as TokenAnswer);
@@ -48,7 +48,7 @@ export default function InstallmentsScreen() {
   );
 }
 
-/** A new card is there the next time. Where that fails she types it again: the purchase goes on. */
+/** Saves a new card for the buyer's next purchase. If that fails, she can still pay with it now. */
 function useSavedCard(token: TokenAnswer['token']) {
   const isNew = token && !token.card_id ? token.id : undefined;
   useEffect(() => {

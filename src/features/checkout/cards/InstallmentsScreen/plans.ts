@@ -2,7 +2,7 @@ import type { InstallmentOption, PaymentOptionsRecord } from '~/base/records/che
 
 type Cost = InstallmentOption['payer_costs'][number];
 export interface Plan extends Cost {
-  /** The gateway's own code, where it isn't the number of instalments. */
+  /** The gateway's code for this plan, if it uses another number than that of the instalments. */
   real_installments?: number;
 }
 
@@ -13,7 +13,10 @@ const codes = new Map([
   [8, 18],
 ]);
 
-/** A code that comes a second time is a number of instalments. */
+/**
+ * Replaces the gateway's codes with the number of instalments. If a code appears a second time, it is no code but
+ * the number itself.
+ */
 function translated(costs: Cost[]): Plan[] {
   const left = new Map(codes);
   return costs.map((cost) => {
@@ -23,7 +26,7 @@ function translated(costs: Cost[]): Plan[] {
   });
 }
 
-/** In how many payments this purchase can be paid, and how the gateway calls the card then. */
+/** The instalment plans for this purchase, and the gateway's id for the way to pay. */
 export function plansOf(options: InstallmentOption[], card: PaymentOptionsRecord['options']['Card']) {
   const first = (mode: InstallmentOption['processing_mode']) =>
     card && card[mode] ? options.find((option) => option.processing_mode === mode) : undefined;

@@ -1,7 +1,7 @@
-/** What the gateway gives for a card: it pays once. */
+/** The gateway's token for a card. It can be used for one payment. */
 export interface CardToken {
   id: string;
-  /** Of a card that is saved already. */
+  /** The id of the card, if it is a saved one. */
   card_id?: string;
   first_six_digits?: string;
   last_four_digits?: string;
@@ -10,7 +10,7 @@ export interface CardToken {
   expiration_year?: number;
 }
 
-/** What the page says that asks the gateway. */
+/** The message with which `AddCardWebView` gets the token. */
 export interface TokenAnswer {
   token?: CardToken;
   deviceId?: string;

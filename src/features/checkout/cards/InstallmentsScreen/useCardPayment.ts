@@ -8,10 +8,10 @@ import { useAppDispatch } from '~/state/hooks';
 import type { Plan } from './plans';
 import type { TokenAnswer } from './token';
 
-/** Another card, or the same once more: its token is worth one payment. */
+/** Going back skips the pages between, because the token that they have requested can only be used once. */
 const chooseCard = () => navigate('CheckoutPaymentMethodCreditCard');
 
-/** Pays with the card in so many instalments, and tells what became of it. */
+/** Pays with the card in the chosen number of instalments. */
 export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: string, methodId?: string) {
   const dispatch = useAppDispatch();
   const [plan, choose] = useState<Plan>();

@@ -16,7 +16,7 @@ const OTHER_ANSWER = 'Hubo un error validando los datos de tu tarjeta';
 
 const chooseOtherWay = () => navigate('CheckoutPaymentMethod');
 
-/** Asks once in how many payments a card with these first digits can pay. */
+/** Loads the instalment plans for a card. `bin` is the first six digits of its number. */
 export function usePlans(bin: string | undefined) {
   const { getState } = useStore() as AppStore;
   const [problem, setProblem] = useState<string>();
@@ -29,7 +29,7 @@ export function usePlans(bin: string | undefined) {
     const card = paymentMethods?.options.Card;
     const { body, meta } = await ask(call, (found) => plansOf(list(found, 'payer_costs'), card), 200);
     if (body?.plans.length) return body;
-    // The app itself may be telling of the failure.
+    // If the app already shows a dialog about this failure, there is no need for another one.
     if (tellsOfFailure(getState())) return void chooseOtherWay();
     const status = meta?.status ?? 0;
     setProblem(status > 200 && status < 300 ? OTHER_ANSWER : NO_PLANS);

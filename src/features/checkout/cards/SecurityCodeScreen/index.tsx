@@ -7,10 +7,10 @@ import { CardBack } from '../shared/CardBack';
 import { CardPage } from '../shared/CardPage';
 import { CardStepInput } from '../shared/CardStepInput';
 
-/** Some brands have a code of four digits. Which ones the gateway knows. */
+/** Some brands have a code of four digits. Only the gateway knows which ones, so it checks the length. */
 const LONGEST = 4;
 
-/** A saved card is paid with by whoever knows its code. */
+/** To pay with a saved card, the buyer has to type its security code. */
 export default function SecurityCodeScreen() {
   useHeader({ title: 'Verificá tu tarjeta' });
   const navigation = useNavigation();

@@ -6,7 +6,7 @@ import { CardFaceGradient } from './CardFaceGradient';
 
 const bars = ['rgb(200,196,192)', 'rgb(226,222,218)', 'rgb(200,196,192)', 'rgb(226,222,218)'];
 
-/** The side with the stripe, where the security code is. */
+/** The back of a card, with the security code. */
 export const CardBack = ({ code }: { code: string }) => (
   <CardFaceGradient style={styles.card}>
     <View style={styles.stripe} />

@@ -11,7 +11,7 @@ interface CardFaceGradientProps {
   children?: ReactNode;
 }
 
-/** Two flat tones that meet in a slanting line. */
+/** A background of two colours, with a sharp diagonal line between them. */
 export const CardFaceGradient = ({ colors = cardTones, style, children }: CardFaceGradientProps) => (
   <LinearGradient
     colors={colors}

@@ -5,17 +5,20 @@ import { ZofBlackText, ZofMediumText, ZofText } from '~/ui/text';
 import { CardFaceGradient } from './CardFaceGradient';
 
 interface CardFrontProps {
-  /** The brand's picture. */
+  /** The address of the brand's logo. */
   thumbnail?: string;
   /** Digits, and dots for those that are missing or hidden. */
   number: string;
   name: string;
   exp: string;
-  /** A smaller one, over a list. */
+  /** Whether the card is smaller, because there is a list below it. */
   small?: boolean;
 }
 
-/** "4500 12", "•• •••• ••••": dots are narrower than digits, and need room of their own. */
+/**
+ * Splits a number into digits and dots, as "4500 12" and "•• •••• ••••". Dots are narrower than digits, so they
+ * are rendered with more space between them.
+ */
 const runsOf = (number: string) => (number.match(/.{1,4}/g) ?? []).join(' ').split(/(•[• ]*)/);
 
 export function CardFront({ thumbnail, number, name, exp, small = false }: CardFrontProps) {

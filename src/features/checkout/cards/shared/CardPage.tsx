@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 
-/** A drawn card over what is asked of it. */
+/** The frame of the pages that have the drawing of a card above a field. */
 export const CardPage = ({ children }: { children: ReactNode }) => (
   <ScreenSafeArea>
     <ScrollArea contentContainerStyle={styles.content}>{children}</ScrollArea>

@@ -7,7 +7,7 @@ import { ThemeColors } from '~/ui/theme';
 interface CardStepInputProps {
   label: string;
   keyboard: TextFieldProps['keyboardType'];
-  /** What a phone may fill in by itself. */
+  /** Tells the phone which data it can fill in. */
   autoComplete?: TextFieldProps['autoComplete'];
   value: string;
   handleTextChange: (text: string) => void;
@@ -17,11 +17,11 @@ interface CardStepInputProps {
   enableNext: boolean;
 }
 
-/** One thing that is asked of a card, and the way to the next. */
+/** One field for the data of a card, with the buttons to go back and on. */
 export const CardStepInput = ({ enableBack = true, enableNext, ...props }: CardStepInputProps) => (
   <View style={styles.block}>
     <LabeledTextInput
-      // Each has a keyboard of its own.
+      // Each field needs another keyboard, which only appears if a new input is mounted.
       key={props.label}
       label={props.label}
       keyboardType={props.keyboard}

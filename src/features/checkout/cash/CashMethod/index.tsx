@@ -7,7 +7,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ZofMediumText, ZofText } from '~/ui/text';
 
-/** What to say at the counter of a cash network. */
+/** The last page of a payment in cash, with the reference number that the buyer needs at the counter. */
 export default function CashMethod() {
   const dispatch = useAppDispatch();
   const { ref_id, ref_url } =
@@ -29,5 +29,5 @@ export default function CashMethod() {
   );
 }
 
-// In line with what stands in the card above.
+// Aligned with the texts in the card above.
 const styles = StyleSheet.create({ reference: { rowGap: 14, paddingHorizontal: 20 } });

@@ -11,7 +11,7 @@ async function begin() {
 }
 const networks = () => screen.getAllByRole('radio').map((row) => row.props.accessibilityLabel as string);
 
-test('the purchase is paid at a counter, a part of it with account money', async () => {
+test('a purchase is paid in cash, and a part of it with account money', async () => {
   await enter('buyer');
   const [type_to_deny, ids_to_deny] = [['atm'], ['two']];
   await sandbox.answer('*/financial/options', {
@@ -47,7 +47,7 @@ test.each([
   [{ status: 500, body: { message: 'Sin sistema' } }, 'Sin sistema'],
   [{ status: 201, body: { token: { message: 'Sin permiso' } } }, 'Sin permiso'],
   [{ body: '<html>' }, unknown],
-])('networks that did not come lead back to the choice: %j', async (rule, text) => {
+])('if the networks fail to load (%j), the user goes back to the ways to pay', async (rule, text) => {
   await begin();
   await sandbox.answer('*/payment/methods', rule);
   await open();

@@ -14,7 +14,7 @@ import { FooterPage } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
 import { useCashMethods } from './useCashMethods';
 
-/** At which network's counter the purchase is paid. */
+/** The buyer chooses the cash network where she wants to pay. */
 export default function CheckoutPaymentMethodCash() {
   const dispatch = useAppDispatch();
   const { methods, error } = useCashMethods();

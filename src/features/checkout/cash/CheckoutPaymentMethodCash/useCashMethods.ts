@@ -14,24 +14,24 @@ const cashKinds = ['ticket', 'atm'];
 
 interface Methods {
   all: CashMethodRecord[];
-  /** Why there are none. */
+  /** The text of the error if the networks failed to load. */
   error?: string;
 }
 
 type Refusal = { message?: string; token?: { message?: string } } | null | undefined;
 
-/** The networks where this purchase can be paid in cash; none while they are asked for. */
+/** Loads the cash networks where this purchase can be paid. `methods` is undefined until they are loaded. */
 export function useCashMethods() {
   const { getState } = useStore() as AppStore;
   const rules = useAppSelector(({ checkout }) => checkout.paymentMethods?.options.Mercadopago);
 
   const { answer } = useAnswer('methods', async (): Promise<Methods | undefined> => {
-    // The gateway may have nothing to say.
+    // The response may be empty.
     const read = (sent: Parameters<typeof list<CashMethodRecord>>[0]) =>
       sent ? list(sent, 'id', 'name') : [];
     const { value, failure, body } = await sendRequest(financialService.getPaymentMethods, 200, read);
     if (value) return { all: value };
-    // The app's own dialog lies over the page already.
+    // The app already shows a dialog about this failure.
     if (tellsOfFailure(getState())) return void navigate('CheckoutPaymentMethod');
     const said = (failure.data ?? body) as Refusal;
     const error = said?.message ?? said?.token?.message ?? 'Hubo un error validando los datos de tu tarjeta';

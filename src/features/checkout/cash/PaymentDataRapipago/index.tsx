@@ -11,7 +11,10 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
 
-/** What to say at the counter for a purchase to which the gateway gave no reference of its own. */
+/**
+ * Tells the buyer how to pay an earlier purchase in cash. Only used if the gateway has no web page for that
+ * payment.
+ */
 export default function PaymentDataRapipago() {
   useHeader({ title: 'Rapipago' });
   const { orderId, amount } = useParams<'PaymentDataRapipago'>();

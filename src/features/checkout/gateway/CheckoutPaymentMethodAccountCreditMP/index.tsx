@@ -5,7 +5,7 @@ import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { useCartOnOpen } from '~/features/checkout/lastPages/useCartOnOpen';
 import { useParams } from '~/navigation/useParams';
 
-/** The gateway has the money. */
+/** The last page after a payment on the gateway's page. */
 export default function CheckoutPaymentMethodAccountCreditMP() {
   const group = useBoughtGroup(useParams<'CheckoutPaymentMethodAccountCreditMP'>().orderId);
   useCartOnOpen();

@@ -7,7 +7,7 @@ import { navigate } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import type { AppThunk } from '~/state/store';
 
-/** What the gateway's link says. */
+/** The params of the link with which the gateway sends the buyer back to the app. */
 type Return = NonNullable<
   NonNullable<CheckoutRoutes['CheckoutPaymentMethodAccountCreditMPPolling']>['params']
 >;
@@ -39,7 +39,10 @@ export interface Notice {
   close: () => void;
 }
 
-/** Learns from the purchase itself what became of its payment. `tell` gets what the buyer has to know. */
+/**
+ * Finds out whether the payment was made. The link alone isn't proof, so it loads the purchase. `tell` gets the
+ * text for a dialog, or undefined to close the dialog.
+ */
 export const followReturn =
   ({ order, paymentStatus }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -58,7 +61,7 @@ export const followReturn =
 
     let isCancelled = false;
     const onOpen = (group?: OrderGroupRecord) => {
-      // From then on only a payment that was made after all is news.
+      // The dialog already says that the buyer has cancelled. Now only a payment that was made after all matters.
       if (isCancelled) return;
       if (group?.status !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
         reads.abort();
@@ -72,7 +75,7 @@ export const followReturn =
     if (outcome === 'paid') {
       tell(undefined);
       const { checkout, order: read } = getState();
-      // The app was started anew by the link.
+      // The link has started the app, so the store doesn't have the purchase yet.
       if (!checkout.order) dispatch(setOrder(read.currentOrderGroup as OrderGroupRecord));
       navigate('CheckoutPaymentMethodAccountCreditMP', { orderId: order });
     } else if (outcome && !isCancelled) end(outcome);

@@ -10,13 +10,13 @@ import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { followReturn, type Notice } from './followReturn';
 
-/** Where the gateway sends the buyer back to. */
+/** The gateway's link opens this page when the buyer returns to the app. */
 export default function CheckoutPaymentMethodAccountCreditMPPolling() {
   useHeader({ title: 'Procesando pago' });
   const { params } = useParams<'CheckoutPaymentMethodAccountCreditMPPolling'>();
   const dispatch = useAppDispatch();
   const [notice, setNotice] = useState<Notice>();
-  // Another link may come while the page is open.
+  // This runs again if another link opens the page that is already open.
   useEffect(() => void dispatch(followReturn(params ?? {}, setNotice)), [dispatch, params]);
   return (
     <>

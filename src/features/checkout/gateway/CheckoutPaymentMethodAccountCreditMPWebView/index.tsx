@@ -11,7 +11,7 @@ import { PageNotice } from '~/ui/layout/PageNotice';
 import { ThemeColors } from '~/ui/theme';
 import { useGatewayTab } from './useGatewayTab';
 
-/** Waits under the page on which the gateway is paid. */
+/** The page under the browser tab in which the buyer pays on the gateway's page. */
 export default function CheckoutPaymentMethodAccountCreditMPWebView() {
   const { uri = '', payMethod = 'Pasarela' } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
   useHeader({ title: waysToPay[payMethod].name, back: null });

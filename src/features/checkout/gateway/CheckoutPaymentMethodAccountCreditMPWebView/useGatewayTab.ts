@@ -4,12 +4,13 @@ import { devToolClient } from '~/platform/devTool';
 import { useInView } from '~/platform/inView';
 import { ThemeColors } from '~/ui/theme';
 
-/** The link that leads on from here may come a little later than the buyer. */
+/** How long to wait for the gateway's link, which may arrive a little after the buyer has returned. */
 const A_MOMENT = 1000;
 
 /**
- * Shows the gateway's page over the app, or beside it. Answers whether it is open, and whether the buyer is back from it
- * and nothing leads her on. She may leave and pay there all the same: the tab stays.
+ * Opens the gateway's page in a browser tab. `isOpen` tells whether the tab is still open. `isStranded` is true
+ * if the buyer has returned, but no link has opened the next page. The tab stays open if she leaves this page, so
+ * that she can still pay there.
  */
 export function useGatewayTab(uri: string): { isOpen: boolean; isStranded: boolean } {
   const [isOpen, setOpen] = useState(true);

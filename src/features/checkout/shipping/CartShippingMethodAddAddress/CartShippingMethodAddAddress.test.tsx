@@ -24,7 +24,7 @@ beforeEach(async () => {
   for (const [label, text] of Object.entries(texts)) await type(label, text);
 });
 
-test('an address is saved as it was typed; a failure keeps every text', async () => {
+test('an address is saved as it was typed, and after a failure the form keeps its texts', async () => {
   expect(save()).toBeDisabled();
   await pick('Localidad', 'Córdoba', 'cór');
   await type('Calle', ' ');
@@ -51,7 +51,7 @@ test('an address is saved as it was typed; a failure keeps every text', async ()
   expect(store.getState().checkout.shippingMethods).toMatchObject([{ alias: 'Casa' }]);
 });
 
-test('a town belongs to its province: another one clears it, and a late list stays away', async () => {
+test('choosing another province clears the locality, and a late response for the earlier one is ignored', async () => {
   await pick('Localidad', 'Córdoba', 'cór');
   const provinces = await bodyOf(shippingGeoService.getStates());
   const { id } = provinces.find(({ name }) => name === 'Mendoza')!;
@@ -59,13 +59,13 @@ test('a town belongs to its province: another one clears it, and a late list sta
   await pick('Provincia', 'Mendoza', 'mend');
   expect(save()).toBeDisabled();
   await pick('Provincia', 'Salta', 'salt');
-  // As late as the one that the page asked for before.
+  // This response is as late as that of the page's earlier request, so that one has arrived too.
   await act(async () => void (await shippingGeoService.getRegions(id)));
   await pick('Localidad', 'Salta', 'salt');
   expect(save()).toBeEnabled();
 });
 
-test('towns that could not be loaded are asked for again', async () => {
+test('localities that failed to load can be loaded again', async () => {
   await sandbox.answerOnce('*/regions', { status: 400 });
   await pick('Provincia', 'Salta', 'salt');
   await screen.findByRole('button', { name: 'Reintentar' });

@@ -7,7 +7,7 @@ import { NameField } from '~/ui/inputs/NameField';
 import { FormPage } from '../shared/FormPage';
 import { useNewAddress } from './useNewAddress';
 
-/** A home to which purchases can be sent. */
+/** The buyer adds a home address to which purchases can be sent. */
 export default function CartShippingMethodAddAddress() {
   useHeader({ title: 'Agregá tu domicilio' });
   const { places, field, isWhole, saving, save, errorDialog } = useNewAddress();

@@ -10,7 +10,7 @@ import { useAppDispatch } from '~/state/hooks';
 interface Form {
   street: string;
   number: string;
-  /** Nothing until it is touched. */
+  /** Undefined until the buyer types something. */
   additional?: string;
   postalCode: string;
   alias: string;

@@ -4,7 +4,7 @@ import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
 import { LockerNote } from '../shared/LockerNote';
 
-/** One branch of a carrier: where it is, then which one. */
+/** The buyer chooses a branch of a carrier: first the province and the locality, then the branch. */
 export function BranchPicker({ province, locality, branch }: ReturnType<typeof usePlaces>) {
   const isNone = !!locality.chosen && !branch.loading && !branch.failed && branch.options.length === 0;
   return (

@@ -10,14 +10,14 @@ const { sandbox, store, sent, enter, open } = withScreen('CartShippingMethodCarr
 
 const confirm = () => screen.getByRole('button', { name: 'Elegir sucursal' });
 
-/** Oca, as the sellers who use it name it. */
+/** The record of the carrier Oca, from a seller who uses it. */
 async function theCarrier(): Promise<CarrierRecord> {
   const { username } = await accountOf(sandbox, 'carriers-all');
   const { id } = await bodyOf(userService.getUserId(username));
   return (await bodyOf(userService.getMultiCarriers([id])))[id]!.find(({ name }) => name === 'Oca')!;
 }
 
-test('a locker is chosen, looked at on the map and saved for who collects there', async () => {
+test('a locker can be chosen, is on the map, and is saved with the person who collects the parcel', async () => {
   await enter('newcomer');
   const carrier = await theCarrier();
   await open({ carrier });
@@ -56,7 +56,7 @@ test('a locker is chosen, looked at on the map and saved for who collects there'
   });
 });
 
-test('another province takes town and branch away', async () => {
+test('choosing another province clears the locality and the branch', async () => {
   await enter('newcomer');
   await open({ carrier: await theCarrier() });
   await pick('Provincia', /^Ciudad/, 'ciudad');

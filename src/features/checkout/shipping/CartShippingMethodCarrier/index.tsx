@@ -10,7 +10,7 @@ import { RecipientFields, useRecipient } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
 import { BranchPicker } from './BranchPicker';
 
-/** A branch of a carrier where she, or whom she names, collects what she buys. */
+/** The buyer adds a branch of a carrier where she, or another person, collects her parcels. */
 export default function CartShippingMethodCarrier() {
   useHeader({ title: 'Sucursales' });
   const { carrier } = useParams<'CartShippingMethodCarrier'>();

@@ -3,7 +3,7 @@ import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 
-/** Where the branches lie from which she can choose. */
+/** A map of the branches in the locality that the buyer has chosen on the page below. */
 export default function CartShippingMethodMap() {
   useHeader({ title: 'Sucursales' });
   const { carrierId } = useParams<'CartShippingMethodMap'>();

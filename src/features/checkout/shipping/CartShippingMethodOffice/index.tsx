@@ -9,14 +9,15 @@ import { FormPage } from '../shared/FormPage';
 import { RecipientFields, useRecipient } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
 
-/** Who may collect her parcels at an office. */
+/** The buyer says who collects her parcels at an office of the marketplace. */
 export default function CartShippingMethodOffice() {
   const { method } = useParams<'CartShippingMethodOffice'>();
   useHeader({ title: method && `Retiro en ${officeLines(method)[0]}` });
   const { recipient, isWhole, field } = useRecipient();
 
   const { saving, save } = useNewStore(() => {
-    // The form may have been opened past the list; a step back from there must not lead to it again.
+    // The list of offices may not be open below this form. So go back to `ShippingSelection` and open the list
+    // from there. Then going back from the list doesn't lead to this form again.
     navigate('ShippingSelection');
     openNew('ShippingAddressList', { addressType: 'office' });
   });

@@ -4,7 +4,7 @@ import { arrivesAt, goBack, press, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('PickupOptions');
 
-test('somebody is named who may collect at an office; a step back doesn’t lead to the form again', async () => {
+test('the person who collects at an office is saved, and going back skips the form', async () => {
   await enter('newcomer');
   await sandbox.answerOnce('/shipping/pickup', { status: 400 });
   await open();
@@ -13,7 +13,7 @@ test('somebody is named who may collect at an office; a step back doesn’t lead
   await press('Reintentar');
   await screen.findByText('Oficina Palermo');
   screen.getByText('Honduras 4762');
-  // Nobody collects there.
+  // Buyers can't collect parcels at this one.
   expect(screen.queryByText('Depósito Barracas')).toBeNull();
 
   await press(/Oficina Palermo/);

@@ -12,12 +12,12 @@ import { OfficeCard } from './OfficeCard';
 
 const renderItem = ({ item }: { item: CarrierBranchRecord }) => <OfficeCard office={item} />;
 
-/** The offices where somebody can collect what she buys. */
+/** The offices of the marketplace where the buyer's parcels can be collected. */
 export default function PickupOptions() {
   useHeader({ title: 'Autorización para retiro' });
   const dispatch = useAppDispatch();
   const offices = useAppSelector(({ checkout }) => checkout.pickupOptions);
-  // The page before asked for them: this is for when they didn't come.
+  // `ShippingSelection` has already requested the offices. They are only requested here if the store has none.
   const { loading, failed, retry } = useAnswer(offices.length > 0 ? undefined : 'offices', async () => {
     const last = await dispatch(getPickup());
     return getPickup.done.match(last) ? last.payload : undefined;

@@ -9,10 +9,10 @@ const names = () => screen.queryAllByRole('radio').map(({ props }) => props.acce
 const choose = (name: string) => press(RegExp(`^${name}`), 'radio');
 const goOn = () => screen.getByRole('button', { name: 'Continuar' });
 
-/** As the page before does. */
+/** `ShippingSelection` does this before it opens the list. */
 const load = () => dispatch(getShippingMethods());
 
-test('one of her homes is taken back to the shipment; one that is deleted can’t be', async () => {
+test('the chosen address is used for the shipping, and a deleted one can’t be chosen', async () => {
   await enter('buyer');
   await load();
   await open({ addressType: 'address' });
@@ -53,7 +53,7 @@ test.each([
   await arrivesAt(editor);
 });
 
-test('opened without entries it leads to a new one, once', async () => {
+test('an empty list opens the form for a new address, but only once', async () => {
   await enter('newcomer');
   await open({ addressType: 'address', emptyList: true });
   await arrivesAt('CartShippingMethodAddAddress');

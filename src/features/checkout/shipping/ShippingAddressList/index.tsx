@@ -19,7 +19,10 @@ import { useDeletion } from '../shared/useDeletion';
 import { linesOf } from './linesOf';
 import { openEditor } from './openEditor';
 
-/** The destinations of one kind that she saved: one is chosen, others go, new ones come. */
+/**
+ * The buyer's saved destinations of one kind, such as home addresses. She can choose one, delete them and add new
+ * ones.
+ */
 export default function ShippingAddressList() {
   const { addressType, selectedCarrier, emptyList } = useParams<'ShippingAddressList'>();
   const kind = kindByName(addressType);

@@ -1,7 +1,7 @@
 import { addressLines } from '~/base/purchase/destinations';
 import type { AddressRecord } from '~/base/records/shipping';
 
-/** Where it is, and who gets what comes there. */
+/** The address of a destination, and the person who receives the parcels. */
 export function linesOf({ address, store, first_name, last_name }: AddressRecord): string[] {
   const place = address ?? store?.address;
   const person = first_name && last_name ? [`${first_name} ${last_name}`] : [];

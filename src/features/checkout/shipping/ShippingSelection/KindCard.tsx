@@ -17,15 +17,15 @@ import { Bar } from './KindSkeleton';
 interface KindCardProps {
   place: ChosenPlace;
   estimate: ShippingEstimateEntry | undefined;
-  /** An estimate is on its way. */
+  /** Whether the price is still being loaded. */
   waiting: boolean;
   onConfirm: (place: ChosenPlace, estimate: ShippingEstimateEntry) => void;
-  /** There are destinations of this kind to choose from. */
+  /** Whether the buyer has saved destinations of this kind. */
   hasSaved: boolean;
   onChange: () => void;
 }
 
-/** One way in which the products can come: where to and for how much. Its upper row takes it. */
+/** One kind of shipping, with its destination and its price. Pressing the upper row chooses it. */
 export function KindCard({ place, estimate, waiting, onConfirm, hasSaved, onChange }: KindCardProps) {
   const { title, link, firstLink = link } = destinationKinds[place.type];
   const cost = useCost(estimate);

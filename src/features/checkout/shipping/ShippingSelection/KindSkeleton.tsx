@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ThemeColors } from '~/ui/theme';
 
-/** Holds the place of a text that isn't known yet. */
+/** A grey bar instead of a text that is being loaded. */
 export const Bar = ({ width, height = 14 }: { width: `${number}%` | number; height?: number }) => (
   <View style={[styles.bar, { width, height }]} />
 );
 
-/** Holds the place of a way to send while her destinations load. */
+/** Shown instead of a `KindCard` while the buyer's destinations are being loaded. */
 export const KindSkeleton = () => (
   <ContentCard style={styles.card}>
     <Bar width="80%" height={16} />

@@ -25,12 +25,12 @@ import { useEstimates } from './useEstimates';
 
 interface SellerShippingMethodsProps {
   shipment: Shipment;
-  /** How the loading of her destinations went. */
+  /** The state of the request for the buyer's saved destinations. */
   saved: Answered<unknown>;
   onConfirm: (place: ChosenPlace, estimate: ShippingEstimateEntry) => void;
 }
 
-/** A seller with the ways in which her products can come, the cheapest first. */
+/** A seller and the kinds of shipping for her products, the cheapest first. */
 export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShippingMethodsProps) {
   const { carriers, ...asked } = useCarriersOfSeller(shipment.sellerId);
   const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
@@ -76,7 +76,7 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
   );
 }
 
-/** What has no price comes last. */
+/** Kinds of shipping without a price come last. */
 const priceOf = (entry?: ShippingEstimateEntry): number => entry?.estimate.value ?? Number.MAX_VALUE;
 
 const styles = StyleSheet.create({

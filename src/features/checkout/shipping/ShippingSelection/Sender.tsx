@@ -6,7 +6,7 @@ import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { SellerHeader } from '~/features/checkout/shared/SellerHeader';
 
-/** Whose products travel, and from where. */
+/** The seller who sends the products, and her town. */
 export function Sender({ shipment: { sellerId, products } }: { shipment: Shipment }) {
   const seller = useAppSelector(({ checkout }) => checkout.allSellers.find(({ id }) => id === sellerId));
   const region = seller?.selling_address?.region;

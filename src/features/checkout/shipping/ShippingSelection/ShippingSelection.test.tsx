@@ -15,7 +15,7 @@ const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
 const ESTIMATES = '/shipping/estimates/multis';
 const checkout = () => store.getState().checkout;
 
-/** Begins a purchase of one product of each of these sellers. Answers whose shipments are chosen. */
+/** Begins a purchase of one product from each of these sellers, and returns it. */
 async function buyOf(...keys: string[]) {
   const products = (await Promise.all(keys.map((key) => productsOf(sandbox, key, 1)))).flat();
   const purchase = purchaseOf(products);
@@ -32,7 +32,7 @@ const ways = () =>
 const homes = async () =>
   (await bodyOf(checkoutService.getShippingMethods())).filter(({ address }) => address) as AddressRecord[];
 
-test('each shipment goes where she says, those of VIPs and celebrities together; the summary comes last', async () => {
+test('each shipment has its step, VIPs and celebrities share one, and then the summary opens', async () => {
   await enter('buyer');
   const purchase = await buyOf('vip', 'carriers-one', 'celebrity-1');
   await open();
@@ -50,13 +50,13 @@ test('each shipment goes where she says, those of VIPs and celebrities together;
   );
 });
 
-test('the cheapest way stands first; what has no price can’t be taken', async () => {
+test('the cheapest kind of shipping comes first, and one without a price can’t be chosen', async () => {
   await enter('buyer');
   await buyOf('carriers-all');
   await sandbox.answer(ESTIMATES, { delay: 50 });
   await open();
   await waitFor(() => expect(ways()).toHaveLength(4));
-  // An estimate runs.
+  // The prices are still being loaded.
   expect(ways().join()).not.toMatch(/[$:]/);
   await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
   const prices = ways().map((way) => Number(/\$([\d.]+)/.exec(way)?.[1]?.replace('.', '') ?? 0));
@@ -70,11 +70,11 @@ test('the cheapest way stands first; what has no price can’t be taken', async 
   expect(checkout().shippingList).toEqual([]);
 });
 
-test('the parcel goes to the home that she reads, however late its price comes', async () => {
+test('the parcel is sent to the address on the page, even if its price comes late', async () => {
   await enter('buyer');
   await buyOf('seller-no-carriers');
   await open();
-  // Who hasn't chosen how to send brings it home.
+  // A seller who hasn't chosen any carriers only sends to home addresses.
   await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
   const [first, second] = await homes();
 
@@ -90,7 +90,7 @@ test('the parcel goes to the home that she reads, however late its price comes',
   await press(/^Enviar a domicilio/);
   await arrivesAt('ShippingSummary');
   expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: second!.id } }]);
-  // Who looks again at what it costs has it asked for once.
+  // If the buyer returns to this page, the prices are requested only once more.
   const asked = await sent(ESTIMATES);
   await press('Cambiar medio de envío');
   await arrivesAt('ShippingSelection');
@@ -99,7 +99,8 @@ test('the parcel goes to the home that she reads, however late its price comes',
   screen.getByText(RegExp(`^${second!.address!.street} ${second!.address!.number}`));
   await press('Volver');
 
-  // It is deleted, and the step chosen anew: it doesn't come back, and the summary follows at once.
+  // The address is deleted, and the buyer changes the shipping. The deleted address must not be chosen again, and
+  // the summary must open right after her new choice.
   await dispatch(deleteShippingAddress(second!.id));
   await goTo('ShippingSelection', { editingStep: 0 });
   await waitFor(() => expect(ways()).toEqual(['Enviar a domicilio: A calcular']));
@@ -110,7 +111,7 @@ test('the parcel goes to the home that she reads, however late its price comes',
   expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: first!.id } }]);
 });
 
-test('who has saved nothing is led to a first address; back from there nothing opens by itself', async () => {
+test('without a saved address the form for the first one opens, but not again after going back', async () => {
   await enter('newcomer');
   await buyOf('carriers-one');
   await open();
@@ -122,7 +123,7 @@ test('who has saved nothing is led to a first address; back from there nothing o
   expect(await sent(ESTIMATES)).toEqual([]);
 });
 
-test('what could not be loaded is asked for again, destinations as well as prices', async () => {
+test('destinations and prices that failed to load can be loaded again', async () => {
   await enter('buyer');
   await buyOf('carriers-one');
   await sandbox.answerOnce('/users/*/shippings', { status: 400 });
@@ -138,7 +139,7 @@ test('what could not be loaded is asked for again, destinations as well as price
   expect(screen.queryByRole('button', { name: 'Reintentar' })).toBeNull();
 });
 
-test('carriers that could not be read are asked for again; what goes home can be sent meanwhile', async () => {
+test('carriers that failed to load can be loaded again, and shipping to a home works without them', async () => {
   await enter('buyer');
   await sandbox.answer('/users/shipping/carriers*', { status: 400 });
   await buyOf('carriers-all');
@@ -151,7 +152,7 @@ test('carriers that could not be read are asked for again; what goes home can be
   expect(ways()).toHaveLength(4);
 });
 
-test('the page of an earlier purchase leaves the questions to the one that lies over it', async () => {
+test('the page of an earlier purchase sends no requests while another one covers it', async () => {
   await enter('buyer');
   await buyOf('carriers-one');
   await open();

@@ -11,7 +11,7 @@ import { SellerShippingMethods } from './SellerShippingMethods';
 import { useDestinations } from './useDestinations';
 import { useStep } from './useStep';
 
-/** Where the products of each seller go, one seller after the other. */
+/** The buyer chooses how and where the products of each seller are sent, one seller after the other. */
 export default function ShippingSelection() {
   useHeader({ title: 'Medio de envío' });
   const saved = useDestinations();
@@ -19,7 +19,7 @@ export default function ShippingSelection() {
   const page = useRef<ComponentRef<typeof ScrollArea>>(null);
   useEffect(() => {
     page.current?.scrollTo({ y: 0, animated: false });
-    // The second tap of a quick hand was meant for the seller before.
+    // Ignore the second press of a double press, which was meant for the previous seller.
     firstMoment.begin();
   }, [step]);
   return (

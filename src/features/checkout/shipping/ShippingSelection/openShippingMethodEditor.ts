@@ -2,7 +2,10 @@ import { destinationKinds, savedOfKind, type ShippingKind } from '~/base/purchas
 import type { AddressRecord, CarrierRecord } from '~/base/records/shipping';
 import { openNew } from '~/navigation/navigation';
 
-/** Leads to what she saved of a kind, or to a new one. `carriers` are the seller's. */
+/**
+ * Opens the buyer's saved destinations of one kind, or the page to add the first one. `carriers` are those of the
+ * seller.
+ */
 export function openShippingMethodEditor(
   kind: ShippingKind,
   saved: AddressRecord[],

@@ -6,7 +6,7 @@ import { getMultiCarriers } from '~/state/users/cartCreators';
 
 const none: CarrierRecord[] = [];
 
-/** With whom a seller sends. The purchase begins with it; what couldn't be read then is asked for here. */
+/** The carriers that a seller uses. They are loaded when the purchase begins, and again here if that failed. */
 export function useCarriersOfSeller(sellerId: number) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

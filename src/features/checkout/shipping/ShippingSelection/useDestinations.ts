@@ -8,7 +8,7 @@ import { getPickup, getShippingMethods, selectShippingMethod } from '~/state/che
 import type { ChosenDestinations } from '~/state/checkout/shippingFamilies';
 import type { AppStore } from '~/state/store';
 
-/** Loads what she saved. Of each kind the first is chosen, until she chooses another one. */
+/** Loads the buyer's saved destinations. The first one of each kind is chosen until she chooses another. */
 export function useDestinations() {
   const { changedShipping } = useParams<'ShippingSelection'>();
   const { dispatch, getState } = useStore() as AppStore;
@@ -16,7 +16,7 @@ export function useDestinations() {
 
   const chooseFirst = (saved: AddressRecord[]) => {
     const missing = shippingKinds.filter((kind) => !chosen()[kind] && savedOfKind(kind, saved).length > 0);
-    // Another record, though it held the same, would have all prices asked for again.
+    // Don't dispatch without a change: a new object in the store would make `useEstimates` load all prices again.
     if (!missing.length) return;
     const firsts = missing.map((kind) => [kind, savedOfKind(kind, saved)[0]]);
     dispatch(selectShippingMethod({ ...chosen(), ...(Object.fromEntries(firsts) as ChosenDestinations) }));
@@ -25,7 +25,7 @@ export function useDestinations() {
     const kind = kindOf(to);
     if (kind) dispatch(selectShippingMethod({ ...chosen(), [kind]: to }));
   });
-  // Other params come later and leave it as it is: it may have been deleted since.
+  // Runs only if `changedShipping` itself changes. When other params change, the destination may have been deleted.
   useEffect(() => {
     if (changedShipping) change(changedShipping);
   }, [changedShipping]);
@@ -36,7 +36,7 @@ export function useDestinations() {
     chooseFirst(last.payload);
     return last.payload;
   });
-  // For who wants to add an office.
+  // The offices are needed when the buyer opens the page to add one.
   useEffect(() => {
     void dispatch(getPickup());
   }, [dispatch]);

@@ -7,8 +7,8 @@ import { getMultiEstimates } from '~/state/checkout/shippingCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
 /**
- * Asks what it costs to send a shipment to each chosen destination, and again whenever one of them changes; not before
- * the seller's carriers are known as far as they can be.
+ * Loads the prices for sending a shipment to each chosen destination, and again when one of them changes.
+ * `isReady` is false until the seller's carriers were loaded, or failed to load.
  */
 export function useEstimates({ sellerId, products }: Shipment, isReady: boolean) {
   const dispatch = useAppDispatch();

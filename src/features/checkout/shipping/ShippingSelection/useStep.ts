@@ -8,7 +8,10 @@ import { setShippingList } from '~/state/checkout/shippingCreators';
 import { FB_EVENT_SHIPPING_METHOD_CONFIRMED, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
-/** Whose shipment is chosen now. The summary comes after the last one, and after one that is chosen anew. */
+/**
+ * Knows for which shipment the buyer is choosing now. The summary opens after the last one. If she only wants to
+ * change one (`editingStep`), it opens right after that one.
+ */
 export function useStep() {
   const { userFromSinglePurchase, editingStep } = useParams<'ShippingSelection'>();
   const dispatch = useAppDispatch();
@@ -30,7 +33,7 @@ export function useStep() {
       fromBuyNow: userFromSinglePurchase !== undefined,
     });
     dispatch(setShippingList({ ...place, estimateInfo, step }));
-    // The summary lies below: it sent her here.
+    // The buyer has come here from the summary, which is still open below, so go back to it.
     if (editingStep !== undefined) navigate('ShippingSummary', { userFromSinglePurchase });
     else if (step === sellersIds.length - 1) openNew('ShippingSummary', { userFromSinglePurchase });
     else setReached(step + 1);

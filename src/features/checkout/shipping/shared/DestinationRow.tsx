@@ -9,13 +9,13 @@ interface DestinationRowProps {
   name: string;
   lines: string[];
   chosen: boolean;
-  /** Nothing can be deleted now. */
+  /** Disables the button that deletes the destination. */
   busy?: boolean;
   onChoose: () => void;
   onDelete: () => unknown;
 }
 
-/** One of the destinations that she saved. */
+/** One of the buyer's saved destinations. */
 export const DestinationRow = ({ name, lines, chosen, busy, onChoose, onDelete }: DestinationRowProps) => (
   <View style={styles.row}>
     <Press

@@ -4,12 +4,12 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 
 interface FormPageProps {
-  /** Over the whole width, above the fields. */
+  /** Shown above the fields, as wide as the page. */
   head?: ReactNode;
   children: ReactNode;
 }
 
-/** A page of fields. A touch beside them puts the keyboard away. */
+/** A page with fields. Pressing beside a field closes the keyboard. */
 export const FormPage = ({ head, children }: FormPageProps) => (
   <ScreenSafeArea>
     <ScrollArea>

@@ -3,7 +3,7 @@ import { DigitsField } from '~/ui/inputs/DigitsField';
 import { NameField } from '~/ui/inputs/NameField';
 import { ThemeColors } from '~/ui/theme';
 
-/** Who collects a parcel. */
+/** The form for the person who collects the parcels. */
 export function useRecipient() {
   const [recipient, setRecipient] = useState({ firstName: '', lastName: '', personId: '' });
   return {
@@ -18,7 +18,7 @@ export function useRecipient() {
 
 interface RecipientFieldsProps {
   field: ReturnType<typeof useRecipient>['field'];
-  /** The carrier compares the names with her document. */
+  /** Asks for the names as they are in the identity document, because the carrier compares them. */
   asInDocument?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 
-/** Deletes a saved destination, once she has said so. */
+/** Deletes a saved destination after the buyer has confirmed it. */
 export function useDeletion() {
   const dispatch = useAppDispatch();
   const [unwanted, setUnwanted] = useState<AddressRecord>();

@@ -4,7 +4,10 @@ import type { NewStore } from '~/base/records/shipping';
 import { saveShippingStore } from '~/state/checkout/shippingCreators';
 import { useAppDispatch } from '~/state/hooks';
 
-/** Saves where she collects. `onSaved` leads on, unless she has left the form. */
+/**
+ * Saves the branch or office where the parcels are collected. `onSaved` is called unless the buyer has left the
+ * form.
+ */
 export function useNewStore(onSaved: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -7,7 +7,10 @@ import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
 import { BankTransferDetails } from '../BankTransferDetails';
 
-/** Where to transfer the money to; the proof of it can be sent at once, or later from the purchases. */
+/**
+ * The last page of a payment by transfer, with the bank account. The buyer can upload the receipt here, or later
+ * from her purchases.
+ */
 export default function CheckoutPaymentMethodTransfer() {
   const dispatch = useAppDispatch();
   const groupId = useAppSelector(({ checkout }) => checkout.order?.id);

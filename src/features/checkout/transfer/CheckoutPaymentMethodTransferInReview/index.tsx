@@ -4,7 +4,7 @@ import { PaymentResultPage } from '~/features/checkout/lastPages/PaymentResultPa
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** The proof of the transfer was taken. */
+/** Confirms that the receipt of the transfer was uploaded. */
 const CheckoutPaymentMethodTransferInReview = () => (
   <PaymentResultPage title="Woohoo!">
     <ZofMediumText fontSize={24} style={[styles.text, styles.red]}>

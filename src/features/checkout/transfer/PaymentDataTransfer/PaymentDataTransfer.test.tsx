@@ -16,7 +16,7 @@ jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
 const told = jest.spyOn(alert, 'showAlert').mockImplementation();
 afterAll(() => jest.restoreAllMocks());
 
-/** An unpaid purchase by transfer that waits for its receipt. */
+/** Opens the page for an unpaid purchase that waits for the receipt of its transfer. */
 async function begin() {
   await enter('unpaid');
   const unpaid = orderQuery('', orderConstants.PURCHASES_PENDING);
@@ -35,7 +35,7 @@ async function choosePdf(name: string, megabytes: number) {
   await pressOn(inDialog!);
 }
 
-test('a receipt is sent once it is whole, and kept for another try', async () => {
+test('a receipt can be sent when the form is complete, and stays for another try if that fails', async () => {
   const purchase = await begin();
   await press('Cargar comprobante');
   await choosePdf('grande.pdf', 1.51);

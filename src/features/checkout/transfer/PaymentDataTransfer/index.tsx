@@ -15,7 +15,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { BankTransferDetails } from '../BankTransferDetails';
 
-/** Where to transfer the money for a purchase that was made earlier, and the way to send the proof of it. */
+/** The bank account for the transfer of an earlier purchase, and the button to upload the receipt. */
 export default function PaymentDataTransfer() {
   useHeader({ title: 'Transferencia' });
   const navigation = useNavigation();
@@ -24,7 +24,8 @@ export default function PaymentDataTransfer() {
   const [isUploaded, setUploaded] = useState(false);
   const close = () => {
     setUploaded(false);
-    // The purchase underneath shows that it was sent. An order outside any purchase has none to read.
+    // Load the purchase again, so that the page below shows that the receipt was sent. If `orderId` is a single
+    // order, this fails, so it must not open a dialog.
     void dispatch(getOrderGroup(orderId, false));
     navigation.goBack();
   };

@@ -8,7 +8,7 @@ const { store, enter, open } = withScreen('CartShippingMethodChange');
 
 const home = (name: RegExp) => screen.getByRole('radio', { name });
 
-test('another home is confirmed first, and so is deleting one', async () => {
+test('choosing another address and deleting one both need a confirmation', async () => {
   await enter('buyer');
   await dispatch(getShippingMethods());
   const [first] = store.getState().checkout.shippingMethods.filter(({ address }) => address);
@@ -29,7 +29,7 @@ test('another home is confirmed first, and so is deleting one', async () => {
   expect(currentRoute()?.params).toMatchObject({ changedShipping: { alias: 'Lo de mamá' } });
 });
 
-test('back from a purchase that is changed leads to the shipment', async () => {
+test('with `isEditing`, going back leads to the choice of the shipping', async () => {
   await enter('buyer');
   await open({ isEditing: true });
   await press('Volver');

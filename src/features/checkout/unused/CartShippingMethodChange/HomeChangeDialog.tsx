@@ -6,7 +6,7 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { streetOf, townOf } from './homeTexts';
 
 interface HomeChangeDialogProps {
-  /** Where the purchase would go; without it the dialog is closed. */
+  /** The new address for the purchase. While it is undefined, the dialog is closed. */
   home: AddressRecord | undefined;
   onConfirm: () => void;
   onCancel: () => void;

@@ -20,7 +20,7 @@ import { useDeletion } from '~/features/checkout/shipping/shared/useDeletion';
 import { HomeChangeDialog } from './HomeChangeDialog';
 import { linesOf } from './homeTexts';
 
-/** Another home for a purchase that was all but paid. */
+/** The buyer chooses another home address just before she pays. */
 export default function CartShippingMethodChange() {
   const { isEditing = false } = useParams<'CartShippingMethodChange'>();
   const toShipping = () => navigate('ShippingSelection');

@@ -11,7 +11,7 @@ import { ThemeColors } from '~/ui/theme';
 import { ConfirmOrderLayout } from '../ConfirmOrderLayout';
 import { PayingWithCard } from '../PayingWithCard';
 
-/** Asks once more before the purchase is paid with a card that was chosen before. */
+/** Asks the buyer once more before she pays with the card that she has chosen. */
 export default function CheckoutPaymentMethodCreditCardConfirmation() {
   const dispatch = useAppDispatch();
   const { data } = useParams<'CheckoutPaymentMethodCreditCardConfirmation'>();
