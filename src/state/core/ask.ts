@@ -6,38 +6,54 @@ import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
 import { errorMessage, report } from './failure';
 import { getToken } from './session';
 
-/**
- * The last action of a request. `meta` tells the status of a failure; none when no answer came. `unsure`: what was asked
- * for may be done all the same.
- */
-export type Outcome = Action & { meta?: { status?: number; unsure?: true } };
+/** The last action of a request. Check it with `isFailure`, `isServersFault` and `isUnsure`. */
+export type Outcome = Action & {
+  /** Only a failure has it. */
+  meta?: {
+    /** The status of the response. Undefined if none came. */
+    status?: number;
+    /** The server may have carried out the request all the same, but the app couldn't find out. */
+    unsure?: true;
+  };
+};
 
-/** The answer belongs to a user who has left, or to an older question: it changed nothing. */
+/**
+ * The outcome of a request whose response was ignored, because another user has signed in or because a newer
+ * request for the same list was sent. Also that of a request that wasn't sent, because its step `unless`
+ * returned true.
+ */
 export const DROPPED: Action = { type: 'DROPPED' };
 
-/**
- * What `ask` gives: the body, or what `isFailure`, `isServersFault` and `DROPPED` tell apart. A failure has the server's
- * message, for `modalErrors`.
- */
+/** What `ask` resolves to: the body that was read, or `meta` after a failure, or `DROPPED`. */
 export type Asked<Value> =
   | { body: Value; meta?: undefined }
-  | { body?: undefined; meta?: Outcome['meta'] & { message?: string | null } };
+  | {
+      body?: undefined;
+      /** `message` is the server's error message. `modalErrors` translates it for the user. */
+      meta?: Outcome['meta'] & { message?: string | null };
+    };
 
 export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !== undefined;
 
-/** No answer came, an odd one, or one that says that the server is at fault: nothing that the user typed is wrong. */
+/** The user's input isn't to blame: no response came, it couldn't be read, or its status is 500 or more. */
 export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
   const status = meta?.status ?? 500;
   return meta !== undefined && (status < 400 || status >= 500);
 };
 
-/** Nobody knows whether it is done. The next try looks first. */
+/**
+ * Nobody knows whether the server has carried out the request. A retry finds that out before it sends it
+ * again.
+ */
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
 
-/** The statuses that count as success; any other is a failure. */
+/** The statuses that count as success. "any" means 200 to 299; all others are failures in any case. */
 export type ExpectedStatus = number | number[] | 'any';
 
-/** Only the call and the reading of its answer are guarded: a fault in a slice must not come out as a second failure. */
+/**
+ * Sends a request and reads its response. Never rejects. Errors are caught only here, where no action is
+ * dispatched: an error in a slice must not look like a failed request.
+ */
 async function attempt<Body, Value>(
   call: () => Promise<Answer<Body>>,
   expect: ExpectedStatus,
@@ -58,7 +74,10 @@ async function attempt<Body, Value>(
   }
 }
 
-/** With a deed a failure is one only if that isn't done. */
+/**
+ * Sends a request for `creator` and `ask`. Never rejects. With a deed, a request that has failed counts as a
+ * success if the server has carried it out all the same.
+ */
 export async function sendRequest<Body, Value>(
   call: () => Promise<Answer<Body>>,
   expect: ExpectedStatus,
@@ -72,12 +91,17 @@ export async function sendRequest<Body, Value>(
   return reply;
 }
 
+/** Whether the user with this token has signed out since. */
 export const isOfSomebodyElse = (token?: string) => token !== undefined && token !== getToken();
 
 /**
- * A call that no slice keeps: `const { body } = await ask(() => alertsService.getAlerts(user), list)`. It never
- * rejects. Where the body doesn't matter, leave `read` out and ask `isFailure`. Every status from 200 to 299 counts as
- * success, unless `expect` says which. What must not be done twice comes with its deed.
+ * Sends a request whose response isn't kept in the store. Never rejects.
+ *
+ *     const { body } = await ask(() => alertsService.getAlerts(user), list);
+ *     if (!body) ... // it has failed
+ *
+ * If the body doesn't matter, leave out `read` and check the result with `isFailure`. A request that must not
+ * be carried out twice needs a `deed`.
  */
 export const ask = <Body, Value = true>(
   call: () => Promise<Answer<Body>>,

@@ -1,8 +1,12 @@
 declare const unread: unique symbol;
 
 /**
- * What the server sent, while nobody has looked whether it is what it should be. Only the functions below open it: a
- * body of another kind makes them throw, and its request fails instead of handing it on.
+ * A response body that wasn't checked yet. TypeScript doesn't let you read it: one of the functions below has
+ * to check it first. They throw if the body isn't what they expect, and then the request fails.
+ *
+ *     done: (body) => ({ product: record(body, 'id', 'size') })
+ *
+ * `needed` are the fields that must not be missing or null, because a page would crash without them.
  */
 export interface Raw<Body> {
   readonly [unread]: Body;
@@ -16,7 +20,7 @@ const isRecord = (body: unknown) => typeof body === 'object' && body !== null &&
 const lacks = (item: unknown, needed: PropertyKey[]) =>
   item == null || needed.some((name) => (item as Record<PropertyKey, unknown>)[name] == null);
 
-/** `needed` are the fields without which no page could draw an item. An empty place makes it no list. */
+/** A list in which no item is null, and each has the `needed` fields. */
 export function list<Item>(body: Raw<Item[]>, ...needed: (keyof Item)[]): Item[] {
   mustBe(Array.isArray(body), 'a list');
   const items = body as unknown as Item[];
@@ -24,11 +28,11 @@ export function list<Item>(body: Raw<Item[]>, ...needed: (keyof Item)[]): Item[]
   return items;
 }
 
-/** A list inside a record that was opened: each of its items has these fields. */
+/** The same check for a list that is a field of a record, after the record was checked. */
 export const items = <Item>(found: Item[], ...needed: (keyof Item)[]): Item[] =>
   list(found as unknown as Raw<Item[]>, ...needed);
 
-/** A list in which some places may be empty: they are left out where `needed` is looked for. */
+/** A list in which some items may be null. The others have the `needed` fields. */
 export function places<Item extends object>(
   body: Raw<(Item | null)[]>,
   ...needed: (keyof Item)[]
@@ -52,7 +56,7 @@ export function lists<Fields extends object>(body: Raw<Fields>, ...names: (keyof
   return fields;
 }
 
-/** A record in which these fields are amounts. */
+/** A record in which these fields are numbers. */
 export function amounts<Fields extends object>(body: Raw<Fields>, ...names: (keyof Fields)[]): Fields {
   const fields = record(body);
   names.forEach((name) =>
@@ -61,13 +65,13 @@ export function amounts<Fields extends object>(body: Raw<Fields>, ...names: (key
   return fields;
 }
 
-/** A file, written as text. */
+/** The content of a file, as base64 text. */
 export function base64(body: Raw<string>): string {
   mustBe(typeof body === 'string' && /^[\w+/=\s]+$/.test(body), 'a file');
   return body as unknown as string;
 }
 
-/** What a search found, with its counts. */
+/** The result of a search: a record whose `items` have the `needed` fields. */
 export function search<Found extends { items: unknown[] }>(
   body: Raw<Found>,
   ...needed: (keyof Found['items'][number])[]
@@ -77,9 +81,9 @@ export function search<Found extends { items: unknown[] }>(
   return found;
 }
 
-/** No body comes as an empty text, and some servers write a record without fields as a list. */
+/** A response without a body has an empty text as its body. In some, an empty record is written as `[]`. */
 const isNothing = (body: unknown) => !body || (Array.isArray(body) && body.length === 0);
 
-/** Null where the server has nothing to say. */
+/** A record, or null if the response has no body. */
 export const optional = <Fields extends object>(body: Raw<Fields | null>): Fields | null =>
   isNothing(body) ? null : record(body);

@@ -4,25 +4,30 @@ import { appVersion } from '~/platform/device';
 import type { Raw } from './body';
 import { getDeviceToken } from './deviceToken';
 
-/** The token that a call was sent with goes with its outcome: it tells whose it is. */
 interface Sent {
+  /** The token that the request was sent with. It shows whether another user has signed in since then. */
   token?: string;
 }
+/** A response with a status from 200 to 299. */
 export interface Answer<Body = unknown> extends Sent {
   status: number;
   data: Raw<Body>;
 }
-/** No answer from 200 to 299, or one that isn't the market's. Without a status none came at all. */
+/** What a failed request rejects with. */
 export interface Failure extends Sent {
+  /**
+   * Undefined if no response came. Also 200 to 299, if the response isn't from our server but for example the
+   * sign-in page of a hotel's network.
+   */
   status?: number;
   data?: unknown;
-  /** "ECONNABORTED" is a time-out. */
+  /** Why no response came: "ECONNABORTED" is a time-out. */
   code?: string;
-  /** Only the caller hears of it. */
+  /** Only the caller is told of this failure, not `watchFailures`. */
   quiet?: boolean;
 }
 
-/** A body that is no JSON. Where the market sends none, it comes from elsewhere, as a hotel's sign-in page does. */
+/** A response body that isn't JSON. Unless the request expects text, it can't be from our server. */
 class Text {
   constructor(readonly text: string) {}
 }
@@ -37,9 +42,9 @@ function readBody(body: unknown): unknown {
 
 const http = create({
   timeout: 60_000,
-  // A path never leads to another server, whatever it holds.
+  // Otherwise a path that is a whole URL would send the user's token to another server.
   allowAbsoluteUrls: false,
-  // The server sets no cookies. To look for one would hold up every request.
+  // The server sets no cookies, and looking for one would delay every request.
   xsrfCookieName: '',
   transformResponse: readBody,
 });
@@ -60,8 +65,8 @@ export interface RequestOptions {
 }
 
 /**
- * Sends one request. Nobody beyond this function sees the HTTP library's own answers and errors, which hold the
- * request too: its token, PIN or password.
+ * Sends one request. It resolves to an `Answer` and rejects with a `Failure`, never with the objects of the
+ * HTTP library: these also contain the request, so that a token, PIN or password could get into a log.
  */
 async function send<Body>(
   token: string | undefined,
@@ -95,9 +100,9 @@ async function send<Body>(
 }
 
 /**
- * Functions that send requests with the token that `readToken` returns. The token is read first, and then the body is
- * awaited if it is a promise, as that of `formData`: another user may sign in while the files of an upload are read, and
- * the upload must not be sent with her token.
+ * Functions that send requests with the token that `readToken` returns. A body can be a promise, as that of
+ * `formData`. The token is read before the body is awaited, because another user may sign in while the files
+ * of an upload are read, and the upload must not be sent with her token.
  */
 export const callsWith = (readToken: () => string | undefined) => ({
   get: <Body>(path: string, options?: RequestOptions) =>

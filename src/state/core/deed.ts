@@ -4,42 +4,57 @@ import type { Failure } from './client';
 import { getUser } from './session';
 
 /**
- * What must not be done twice, as a payment, a cancellation or a message. Its answer may be lost after the server has
- * done it: then the record that it changes says so.
+ * For a request that must not be carried out twice, for example a payment, a cancellation or a message. The
+ * server may carry out a request although its response is lost. So before the app tells the user of a
+ * failure, and before it sends the request again, it reads the record that the request changes:
+ *
+ *     deed: ({ dispatch }) => ({
+ *       find: async () => (await dispatch(orderNow(id))).status === 'STATUS_CANCELLED_BY_REFUND',
+ *     }),
  */
 export interface Deed<Body = unknown> {
-  /** Tells a second try from another deed: what is done, to what and with which values. */
+  /** Identifies the request: what it does, to which record, with which values. A retry has the same text. */
   of: string;
   /**
-   * Reads that record anew, also for the pages that show it. Answers the body that a good answer would have had (where
-   * none is read, true), or nothing as long as it isn't done. Rejects when that can't be told.
+   * Reads the record from the server, and updates it in the store for the pages that show it. If the request
+   * was carried out, resolves to the body that its response would have had, or to true if nobody needs the
+   * body; otherwise to false, null or undefined. Rejects if the record can't be read.
    */
   find: () => Promise<NoInfer<Body> | false | null | undefined>;
-  /** The user has seen since what became of her last try: asking again she means once more. */
+  /**
+   * Whether the user has seen since then what became of her last try. If so, she wants the same once more,
+   * and the request is sent without calling `find` first.
+   */
   isKnown?: () => boolean;
-  /** Whether what an earlier try did is what is asked for now: she may have chosen another way to pay meanwhile. */
+  /**
+   * Whether an earlier try, which `find` has found to be carried out, did what the user wants now. She may
+   * have chosen another way to pay since then.
+   */
   isWanted?: (found: NoInfer<Body>) => boolean;
 }
 
-/** What has come of a call. */
+/** The result of a request. */
 export interface Reply<Value> {
-  /** What was read from a good answer; nothing after a failure. */
+  /** What was read from the response. Undefined if the request has failed. */
   value?: Value;
-  /** Of a good answer that wasn't expected only the status counts: it tells of no error. */
+  /** Always there, also after a success. It has no `data` if the response wasn't an error. */
   failure: Failure;
-  /** As it came. */
+  /** The whole body of a response from 200 to 299. */
   body?: unknown;
-  /** It may be done all the same. */
+  /** The request has failed, but the server may have carried it out. */
   unsure?: true;
 }
 
-/** Longer nobody waits to hear what became of it. */
+/** How long the app waits for `find`, in milliseconds. */
 const PATIENCE = 15_000;
 
 type Read<Body, Value> = (body: Raw<Body>) => Value | undefined;
 type Found<Value> = Pick<Reply<Value>, 'value' | 'unsure'>;
 
-/** Nothing while it isn't done; `unsure` when that can't be told. */
+/**
+ * Finds out whether the request was carried out: returns its `value` if it was, `unsure` if nobody knows,
+ * else neither.
+ */
 async function look<Body, Value>(
   { find }: Deed<Body>,
   read: Read<Body, Value>,
@@ -57,19 +72,19 @@ async function look<Body, Value>(
 const keyOf = (of: string) => `${getUser()} ${of}`;
 const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
 
-/** Those that failed, though the server may have done them, or be at it. */
+/** Failed requests that the server may have carried out, or may still be working on. */
 const open = new Map<string, Deed<never>>();
-/** Those of which nothing could be read since. */
+/** Those of them whose record couldn't be read since. */
 const unread = new Map<string, Deed<never>>();
-/** For tests: each has a server of its own, where none was ever tried. */
+/** For tests: each test has a new server, which has received none of these requests. */
 export const forgetDeeds = (): void => {
   open.clear();
   unread.clear();
 };
 
 /**
- * An answer came: the line is back. Whoever left the page of a deed that nobody could clear up finds the new state on
- * the page below. Her next try looks for itself all the same.
+ * Called after each successful request, because then the network works again. Reads the records that couldn't
+ * be read before, so that the pages show what became of the user's requests.
  */
 export function catchUp(): void {
   for (const [key, deed] of unread) {
@@ -82,8 +97,11 @@ export function catchUp(): void {
 }
 
 /**
- * Sends what must not be done twice. Where no good answer comes it looks whether it is done, now or by an earlier try.
- * A try after one of which nobody can tell looks before it sends anything.
+ * Sends a request that must not be carried out twice:
+ * 1. If an earlier try has failed and may have been carried out, finds that out first. If it was, or if
+ *    nobody knows, nothing is sent.
+ * 2. Sends the request.
+ * 3. If it fails, finds out whether this or an earlier try was carried out. If so, it counts as a success.
  */
 export async function doOnce<Body, Value>(
   deed: Deed<Body>,
@@ -112,7 +130,11 @@ export async function doOnce<Body, Value>(
 
 const running = new Map<string, Promise<unknown>>();
 
-/** Whoever asks for a deed that is under way, as from a page that she opened again, shares its outcome. */
+/**
+ * Runs a request, unless the same one is still running: then it returns the outcome of that one. This happens
+ * when the user leaves a page, opens it again and presses the button once more. Without `of` the request
+ * always runs.
+ */
 export function joinRunning<Outcome>(of: string | undefined, run: () => Promise<Outcome>): Promise<Outcome> {
   if (of === undefined) return run();
   const key = keyOf(of);

@@ -1,7 +1,7 @@
 import { validate, version } from 'uuid';
 import { createDeviceToken, getDeviceToken } from './deviceToken';
 
-test('the installation gets a name of its own, and a damaged one counts as none', async () => {
+test('each new device token is another UUID, and a damaged one counts as none', async () => {
   expect(await getDeviceToken()).toBeNull();
   await createDeviceToken();
   const first = await getDeviceToken();

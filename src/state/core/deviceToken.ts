@@ -5,7 +5,7 @@ import { retriveItem, storeItem } from '~/platform/storage';
 
 const KEY = 'ZOF_DEVICE_TOKEN';
 
-/** What names this installation to the server; null until it was registered. */
+/** The id by which the server knows this installation. Null until `createDeviceToken` has made one. */
 export async function getDeviceToken(): Promise<string | null> {
   try {
     const stored = JSON.parse((await retriveItem(KEY)) ?? 'null') as { token?: string } | null;
@@ -16,7 +16,7 @@ export async function getDeviceToken(): Promise<string | null> {
 }
 
 export async function createDeviceToken(): Promise<void> {
-  // Needed once in the app's life.
+  // Loaded only here, because the app hardly ever needs it.
   const { v5 } = await import('uuid');
   const date = dayjs().format('YYYY-MM-DDTHH:mm:ss.SSS');
   const print = fingerprint();

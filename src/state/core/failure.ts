@@ -4,14 +4,19 @@ import { action } from './family';
 
 const watchers = new Set<(failure: Failure) => void>();
 
-/** Hears of every failed call that isn't quiet, beside its caller. Answers how to stop that. */
+/** Calls back for failed requests, as `report` says. Returns the function that unsubscribes. */
 export function watchFailures(watcher: (failure: Failure) => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }
 
+/** The status of a request that is refused because the seller has blocked the user. */
 const BLOCKED = 419;
-/** Whoever asked for a deed says herself what became of it; that a seller keeps the user out is told by the app alone. */
+/**
+ * Tells the watchers that a request has failed, unless it is quiet. If the request has a deed, its page shows
+ * the failure by itself. Then the watchers are told only if a seller has blocked the user: the app has one
+ * dialog for that.
+ */
 export function report(failure: Failure, ofDeed: boolean): void {
   if (failure.quiet || (ofDeed && failure.status !== BLOCKED)) return;
   watchers.forEach((watcher) => watcher(failure));
@@ -19,7 +24,9 @@ export function report(failure: Failure, ofDeed: boolean): void {
 
 type Body = { message?: unknown; error?: { exception?: unknown; code?: unknown } } | null | undefined;
 
-/** What the server says of a failure: the first exception, else the exception's data, else the whole answer. */
+/**
+ * How the server describes a failure: the first exception, or the exception's data, or else the whole body.
+ */
 export function errorBody({ data }: Failure): unknown {
   const exception = (data as Body)?.error?.exception;
   if (Array.isArray(exception) && exception.length) return exception[0];
@@ -35,7 +42,10 @@ export interface Problem {
   errCode: number;
   errMessage: string;
 }
-/** What a failure carries for a page that tells of it itself; the code may stand in an answer that seemed good. */
+/**
+ * The `errored` step of a request whose page shows the failure by itself. `body` is given if the request
+ * failed although the response had a good status: it may contain an error code.
+ */
 export function problem(failure: Failure, body: unknown = failure.data): { payload: Problem } {
   const code = (body as Body)?.error?.code;
   const errCode = typeof code === 'number' ? code : 400;
@@ -47,6 +57,6 @@ export function problem(failure: Failure, body: unknown = failure.data): { paylo
 /** Opens the generic error dialog with this text. */
 export const showError = action<{ payload: { withError: true; error: string } }>()('USERS::SET_ERROR');
 
-/** The same with a message of the server, in the words of the app. */
+/** Opens the same dialog for an error message of the server, which it translates for the user. */
 export const setError = ({ error }: { error: string | null }) =>
   showError({ payload: { withError: true, error: modalErrors(error) } });

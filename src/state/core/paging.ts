@@ -4,12 +4,16 @@ interface Item {
   id: number | string;
 }
 
-/** Reading a long list inside a slice would wrap each of its items. */
+/**
+ * The list itself instead of the proxy that a slice gets. Reading a long list through the proxy is slow,
+ * because it makes another proxy for each item.
+ */
 const plain = <Value>(value: Value): Value => (isDraft(value) ? (original(value as never) as Value) : value);
 
 /**
- * What a list holds with its next page, or with its first one. The server's pages move when something is added or
- * sold meanwhile: what the list holds already doesn't come twice.
+ * Adds a page to a list, or starts the list anew if `append` is false. Items that the list already has are
+ * skipped: when something is added on the server, the others move down, and the next page repeats some of
+ * them.
  */
 export function withPage<One extends Item>(
   held: readonly One[] | undefined,
@@ -21,7 +25,9 @@ export function withPage<One extends Item>(
   return [...start, ...page.filter(({ id }) => !known.has(id) && known.add(id))];
 }
 
-/** What a search holds with its next answer, or with its first one: its counts are always the latest. */
+/**
+ * The same for the result of a search. Its other fields, for example the counts, are those of the new page.
+ */
 export const withAnswer = <Answer extends { items: Item[] }>(
   held: Partial<Answer>,
   answer: Answer,

@@ -50,16 +50,16 @@ test.each([
     { status: 409, body: {} },
     { type: 'APP::ASK_TAKEN', meta: { status: 409 } },
   ],
-  ['a body that nobody expects', { status: 200, body: null }, failed(200)],
+  ['a body of the wrong kind', { status: 200, body: null }, failed(200)],
   ['a page of text', { status: 200, body: 'Hola' }, failed(200)],
-  ['a record without what it needs', { status: 200, body: { id: null } }, failed(200)],
+  ['a record without a needed field', { status: 200, body: { id: null } }, failed(200)],
   ['a cut connection', { status: 'cut' }, failed()],
-])('answers with the last action: %s', async (_, answer, last) => {
+])('a request resolves to its last action after %s', async (_, answer, last) => {
   await force(answer);
   expect(await start().run({ instead: { 409: taken } })).toEqual(last);
 });
 
-test('asks nothing when a part of the address would lead elsewhere', async () => {
+test('a request whose id would change the path is not sent', async () => {
   expect(await start('..').run()).toEqual(failed());
   expect(await sandbox.requests()).toEqual([]);
 });
@@ -70,7 +70,7 @@ test.each([
   [401, {}],
   [200, withoutToken],
   [500, withoutToken],
-])('an answer for a user who has left changes nothing: %s', async (status, more) => {
+])('a response with status %s is ignored if another user has signed in meanwhile', async (status, more) => {
   const { store, run } = start();
   store.dispatch(signedIn('hers'));
   await force({ status, body: { id: 7 }, delay: 50 });
@@ -80,7 +80,7 @@ test.each([
   expect(store.getState().auth.token).toBe('next');
 });
 
-test('a failure is told once: not by a request while the app tells of it', async () => {
+test('no error dialog opens for a request while the dialog for server errors is open', async () => {
   const { store, run } = start();
   await force({ status: 503, body: {} });
   store.dispatch(addTypeModal({ payload: 'ServerError' }));
@@ -91,7 +91,7 @@ test('a failure is told once: not by a request while the app tells of it', async
   expect(store.getState().auth.withError).toBe(true);
 });
 
-test('a failure tells the user and, with 401, signs her out first', async () => {
+test('after a 401 the user is signed out first, and then the error dialog opens', async () => {
   const { store, run } = start();
   const seen: Action[] = [];
   session.end = () => () => void seen.push({ type: 'signed out' });
@@ -102,19 +102,29 @@ test('a failure tells the user and, with 401, signs her out first', async () => 
 });
 
 test.each([
-  ['an odd answer', { status: 201, body: { message: 'Product is not live' } }, {}, true],
-  ['an odd answer to what nobody asked for', { status: 200, body: '' }, { dialog: 'refusals' }, false],
-  ['a refusal of the same', { status: 500 }, { dialog: 'refusals' }, true],
+  [
+    'a good status that was not expected',
+    { status: 201, body: { message: 'Product is not live' } },
+    {},
+    true,
+  ],
+  ['a good status without a body, with "refusals"', { status: 200, body: '' }, { dialog: 'refusals' }, false],
+  ['an error status, with "refusals"', { status: 500 }, { dialog: 'refusals' }, true],
   ['a status with an action of its own', { status: 409, body: {} }, { instead: { 409: taken } }, false],
-  ['an answer without a place', { status: 200, body: { id: 7 } }, { hasPlace: () => false }, false],
-])('whether the dialog tells of %s', async (_, answer, more, withError) => {
+  [
+    'a response that the store has no place for',
+    { status: 200, body: { id: 7 } },
+    { hasPlace: () => false },
+    false,
+  ],
+])('whether the error dialog opens after %s', async (_, answer, more, withError) => {
   const { store, run } = start();
   await force(answer);
   await run({ dialog: true, ...more });
   expect(store.getState().auth).toMatchObject({ withError, error: withError ? modalErrors() : null });
 });
 
-test('every call says who asks, and what it holds stays out of the failure', async () => {
+test('a request has the headers of the app, and its failure contains nothing of the request but the token', async () => {
   await force({ status: 400, body: { message: 'no' } });
   const failure = await member.get('/users/1').catch((error: unknown) => error);
   expect(failure).toEqual({ status: 400, data: { message: 'no' }, token: 'null' });
@@ -126,7 +136,7 @@ test('every call says who asks, and what it holds stays out of the failure', asy
   expect(request!.headers).not.toHaveProperty('x-device');
 });
 
-test('an upload goes out as who began it, though another user is signed in once its files are read', async () => {
+test('an upload has the token of the user who began it, although another one signs in while its files are read', async () => {
   const { store } = start();
   store.dispatch(signedIn('hers'));
   await force({ status: 200, body: {} });

@@ -18,68 +18,83 @@ interface Store {
 export type Request = ThunkAction<Promise<Outcome>, AppState, undefined, Action>;
 
 interface Types<Done, Errored, Requested> {
-  /** Some requests run without a word. */
+  /** Left out if nobody needs to know that the request has started. */
   requested?: (fields: Requested) => Action;
   done: (fields: Done) => Action;
   errored: { (fields: Errored): Action; type: string };
 }
 
-/** A step may be left out when its action carries nothing that has to be there. */
+/** A step is optional if its action has no required fields. */
 type Fields<Name extends string, Step, Needed> = object extends Needed
   ? { [N in Name]?: Step }
   : { [N in Name]: Step };
 
-/** `requested`, `done` and `errored` say what the three actions carry. */
+/** Describes a request. `requested`, `done` and `errored` give the fields of its three actions. */
 export type Steps<Body, Done, Errored, Requested> = {
   call: (state: AppState) => Promise<Answer<Body>>;
   expect: ExpectedStatus;
   /**
-   * What must not be done twice says here how one can see that it is done. It counts as the same deed when it is asked
-   * for with the same arguments, unless `of` says otherwise.
+   * For a request that must not be carried out twice. `of` can be left out: then calls with the same
+   * arguments count as retries of the same request.
    */
   deed?: (store: Store) => Omit<Deed<Body>, 'of'> & { of?: string };
-  /** A status with an action of its own, as 409 for "taken". No dialog tells of it. */
+  /**
+   * Actions for single statuses, dispatched instead of `errored`, without a dialog: `{ 409: existPhone }`.
+   */
   instead?: Record<number, () => Action>;
-  /** A good answer may refuse all the same: then this action ends the request, as a failure. */
+  /**
+   * For a response that can mean a refusal although its status is good. Returns the action that is then
+   * dispatched instead of `done`; the request counts as failed.
+   */
   refused?: (done: Done) => Action | undefined;
-  /** What follows a success; nobody waits for it. */
+  /** Called after a success. The request doesn't wait for what it starts. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /**
-   * The generic error dialog tells the user what the server refused, or that no answer came, or an odd one. Of what
-   * she didn't ask for herself it tells of refusals only: an odd answer may mean that there is nothing.
+   * Opens the generic error dialog after a failure. Use "refusals" for data that the user didn't ask for
+   * herself: then no dialog opens for a response with a good status that can't be read, because it may mean
+   * that there is no data.
    */
   dialog?: boolean | 'refusals';
-  /** A 401 signs the user out and leads to the home page, before the failure is reported or afterwards. */
+  /** After a 401, signs the user out and opens the home page: before or after `errored` is dispatched. */
   signOut?: 'first' | 'afterwards';
-  /** Comes before a failure is reported. */
+  /** Called after a failure, before `errored` is dispatched. */
   failing?: () => void;
-  /** A failure is written to the console too. */
+  /** Also writes failures to the console. */
   log?: boolean;
-  /** The answer is the signed-in user's, though the call goes without her token. */
+  /**
+   * Ignores the response if another user has signed in meanwhile. Only needed for requests that are sent
+   * without a token: for all others this is always so.
+   */
   personal?: boolean;
   /**
-   * The answer is a page of a list, or with `append` false its first one. Once the first page is asked for again this
-   * answer is dropped. Each request has a list of its own; `of` names one that several share, or one of many.
+   * For a request that loads a page of a list. `append` is false for the first page. When the first page is
+   * requested again, the responses to earlier requests are ignored. By default each creator has one list.
+   * `of` names the list if several creators load it, or if one creator loads many, for example the comments
+   * of each product.
    */
   list?: { append: boolean; of?: string };
-  /** While this holds nothing is sent. */
+  /** If it returns true, the request isn't sent. */
   unless?: (state: AppState) => boolean;
-  /** Whether the store still has a place for the answer. Without one the request ends as if it had failed, unheard. */
+  /**
+   * Whether the store still has a place for the response, for example the product that it belongs to. If not,
+   * `errored` is dispatched, but the outcome doesn't count as a failure and no dialog opens.
+   */
   hasPlace?: (state: AppState) => boolean;
 } & Fields<'requested', Requested, Requested> &
   Fields<'done', (body: Raw<Body>, state: AppState) => Done, Done> &
   Fields<'errored', (failure: Failure, body?: unknown) => Errored, Errored>;
 
+/** How often the first page of each list was requested. */
 const begun = new Map<string, number>();
 const begunOf = (key: string) => begun.get(key) ?? 0;
 /**
- * How often a list was begun: that of a request, or a shared one by its name. Whoever keeps the number can tell later
- * whether it is still the same.
+ * How often the first page of a list was requested. If the number has changed, the store no longer has the
+ * list that you have loaded. `list` is the creator that loads it, or the name in its step `list.of`.
  */
 export const timesBegun = (list: { done: { type: string } } | string): number =>
   begunOf(typeof list === 'string' ? list : list.done.type);
 
-/** Answers how to know that a list was begun anew since. */
+/** Notes the request for a page. Returns a function that tells whether the first page was requested since. */
 function pageOf(key: string, append: boolean): () => boolean {
   const now = begunOf(key) + (append ? 0 : 1);
   begun.set(key, now);
@@ -87,8 +102,8 @@ function pageOf(key: string, append: boolean): () => boolean {
 }
 
 /**
- * Carries every request of the store: start, call, success or failure. It never rejects and resolves to the last
- * action, so that a screen acts on the outcome of its own request.
+ * Dispatches `requested`, sends the request, and then dispatches `done` or `errored`. Never rejects. Resolves
+ * to the last action, so that a screen knows how its own request has ended.
  */
 const request =
   <Body, Done extends object, Errored extends object, Requested extends object>(
@@ -102,7 +117,7 @@ const request =
     const isOld = list && pageOf(list.of ?? types.done.type, list.append);
     if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
     let isTooLate = false;
-    const asker = personal || deed ? getToken() : undefined;
+    const tokenBefore = personal || deed ? getToken() : undefined;
 
     const {
       value: done,
@@ -119,7 +134,7 @@ const request =
       },
       deed,
     );
-    if (isOfSomebodyElse(asker ?? failure.token) || isOld?.()) return DROPPED;
+    if (isOfSomebodyElse(tokenBefore ?? failure.token) || isOld?.()) return DROPPED;
     const { status } = failure;
     const refused = done && steps.refused?.(done);
     if (refused) return dispatch({ ...refused, meta: { status } });
@@ -132,13 +147,13 @@ const request =
     if (log) console.warn(`${types.errored.type}:`, status, failure.data);
     if (signOut === 'first' && status === 401) dispatch(session.end());
     failing?.();
-    const other = status === undefined ? undefined : instead[status];
-    const failed = other?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
+    const ownAction = status === undefined ? undefined : instead[status];
+    const failed = ownAction?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status, unsure } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    const isOdd = status !== undefined && status < 300;
-    if (dialog && !other && !(isOdd && dialog === 'refusals') && !tellsOfFailure(getState()))
+    const isUnreadable = status !== undefined && status < 300;
+    if (dialog && !ownAction && !(isUnreadable && dialog === 'refusals') && !tellsOfFailure(getState()))
       dispatch(
         unsure
           ? showError({ payload: { withError: true, error: unsureText } })
@@ -148,8 +163,18 @@ const request =
   };
 
 /**
- * Makes the function that sends a request. It carries the types of its actions too: `verifyPin.done.match(last)` asks
- * how it ended.
+ * Makes the function that sends a request, from the family of its actions and a function that describes it:
+ *
+ *     export const getWater = creator(f.getWater, () => ({
+ *       call: homeService.getWater,
+ *       expect: 200,
+ *       done: (body) => ({ water: record(body, 'moment') }),
+ *     }));
+ *
+ * A screen dispatches it and checks how its own request has ended. The function has the three actions too:
+ *
+ *     const last = await dispatch(getWater());
+ *     if (getWater.done.match(last)) ... // last.water
  */
 export const creator = <
   Family,

@@ -7,14 +7,17 @@ interface SignIn {
   isLoggedIn: boolean;
 }
 
-/** What requests need of the store. The store gives it when it is made, so that nothing here has to know it. */
+/**
+ * How requests reach the store. Importing the store here would be a circular import. So `configureStore` sets
+ * `read`, and the app sets `end` when it starts.
+ */
 export const session = {
   read: (): SignIn => ({ token: null, user: null, isLoggedIn: false }),
-  /** Signs out and leads to the home page: the server no longer accepts the sign-in. */
+  /** Signs the user out and opens the home page. For when the server no longer accepts her token. */
   end: (): ThunkAction<void, unknown, undefined, Action> => () => undefined,
 };
 
-/** The text "null" while nobody is signed in. */
+/** The text "null" if nobody is signed in. */
 export const getToken = (): string => String(session.read().token);
 export const getUser = (): number | null => session.read().user;
 export const isLoggedIn = (): boolean => session.read().isLoggedIn;

@@ -8,52 +8,63 @@ interface Family {
   done: Step;
   errored: Step;
 }
+/** The boolean fields of the state, each with its requests. */
 type Flags<State> = {
   [Flag in keyof State as State[Flag] extends boolean ? Flag : never]?: (Family | Step)[];
 };
 
-/** One subject of a slice, in a file of its own where the slice has several. */
+/** The cases of a slice, or a part of them: a large slice has several parts, each in a file of its own. */
 export interface SliceCases<State> {
   cases: (on: ActionReducerMapBuilder<State>) => void;
-  /** Each flag tells whether one of its requests runs; a step that is listed alone ends one too. */
+  /**
+   * Fields that are true while a request runs, so that no cases are needed for them:
+   *
+   *     flags: { loading: [getUser, saveUser, userBlocked] }
+   *
+   * `loading` becomes true when `getUser` or `saveUser` is requested, and false when either is done or has
+   * failed. `userBlocked` is a single action, not a family: it makes `loading` false too.
+   */
   flags?: Flags<State>;
 }
 
-const stepsOf = (one: Family | Step): Step[] =>
-  'type' in one ? [one] : [one.requested ?? [], one.done, one.errored].flat();
+const stepsOf = (listed: Family | Step): Step[] =>
+  'type' in listed ? [listed] : [listed.requested ?? [], listed.done, listed.errored].flat();
 
-/** What each action does to the flags. */
-function effectsOf<State>(subjects: SliceCases<State>[]): Map<string, object> {
-  const effects = new Map<string, object>();
-  for (const { flags = {} } of subjects) {
-    for (const [flag, families] of Object.entries<(Family | Step)[] | undefined>(flags)) {
-      for (const one of families ?? []) {
-        const starts = 'type' in one ? undefined : one.requested;
-        for (const step of stepsOf(one))
-          effects.set(step.type, { ...effects.get(step.type), [flag]: step === starts });
+/** For the type of each action the flags that it changes: `LOGIN_REQUESTED` has `{ loading: true }`. */
+function flagChangesOf<State>(parts: SliceCases<State>[]): Map<string, object> {
+  const changes = new Map<string, object>();
+  for (const { flags = {} } of parts) {
+    for (const [flag, requests] of Object.entries<(Family | Step)[] | undefined>(flags)) {
+      for (const listed of requests ?? []) {
+        const start = 'type' in listed ? undefined : listed.requested;
+        for (const step of stepsOf(listed))
+          changes.set(step.type, { ...changes.get(step.type), [flag]: step === start });
       }
     }
   }
-  return effects;
+  return changes;
 }
 
-/** A slice of the store. Its subjects don't know each other: several may react to one action, in this order. */
-export function sliceOf<State extends object>(initial: State, subjects: SliceCases<State>[]) {
-  const effects = effectsOf(subjects);
-  const track = createReducer(initial, (on) =>
+/** Makes the reducer of a slice. Each action goes through all parts, in this order, and then changes the flags. */
+export function sliceOf<State extends object>(initial: State, parts: SliceCases<State>[]) {
+  const flagChanges = flagChangesOf(parts);
+  const flagReducer = createReducer(initial, (on) =>
     on.addMatcher(
-      ({ type }: Action) => effects.has(type),
+      ({ type }: Action) => flagChanges.has(type),
       (state, { type }) => {
-        Object.assign(state, effects.get(type));
+        Object.assign(state, flagChanges.get(type));
       },
     ),
   );
-  const parts = [...subjects.map(({ cases }) => createReducer(initial, cases)), track];
+  const reducers = [...parts.map(({ cases }) => createReducer(initial, cases)), flagReducer];
   return (state: State | undefined, action: Action): State =>
-    parts.reduce((held, part) => part(held, action), state ?? initial);
+    reducers.reduce((current, reducer) => reducer(current, action), state ?? initial);
 }
 
-/** Keeps in `status` which step of these requests came last. What isn't a request is passed over. */
+/**
+ * A part that keeps the type of the last action of these requests in `status`. `requests` can be a whole
+ * module of families (`import * as f from './families'`): its other exports are ignored.
+ */
 export const latestOf = <State extends { status?: string | null }>(requests: object): SliceCases<State> => {
   const families = Object.values(requests).filter((one): one is Required<Family> => 'requested' in one);
   const steps = new Set(families.flatMap(stepsOf).map(({ type }) => type));

@@ -1,4 +1,4 @@
-/** The types that several domains share: they name no domain. */
+/** Types of actions that belong to several domains, so they don't begin with the name of one. */
 type SharedType =
   // Sign-in
   | 'LOGIN_REQUESTED'
@@ -13,7 +13,7 @@ type SharedType =
   | 'APPLE_LOGIN_SUCCESSFULL'
   | 'APPLE_LOGIN_ERRORED'
   | 'APPLE_LOGIN_ERRORED_BLOCKED'
-  // Requests whose success is spelled with two L
+  // Requests whose success ends in "SUCCESSFULL"
   | 'PIN_LOGIN_OPTIONS_REQUESTED'
   | 'PIN_LOGIN_OPTIONS_SUCCESSFULL'
   | 'PIN_LOGIN_OPTIONS_ERRORED'
@@ -113,7 +113,7 @@ type SharedType =
   | 'SEND_PRODUCT_EVENT_ANALYTICS_REQUESTED'
   | 'SEND_PRODUCT_EVENT_ANALYTICS_SUCCESSFULL'
   | 'SEND_PRODUCT_EVENT_ANALYTICS_ERRORED'
-  // Requests whose success is spelled with one L
+  // Requests whose success ends in "SUCCESSFUL"
   | 'CALL_WITH_PIN_REQUESTED'
   | 'CALL_WITH_PIN_SUCCESSFUL'
   | 'CALL_WITH_PIN_ERRORED'
@@ -148,7 +148,7 @@ type SharedType =
   | 'CREATE_PARTNER_NOTICE_DISPATCHED_SUCCESSFUL'
   | 'CREATE_PARTNER_NOTICE_DISPATCHED_ERRORED'
   | 'PARTNER_NOTICE_PROPOSAL_REQUESTED'
-  // alone of its group with two L
+  // The only one of this group with two L at the end
   | 'PARTNER_NOTICE_PROPOSAL_SUCCESSFULL'
   | 'PARTNER_NOTICE_PROPOSAL_ERRORED'
   | 'RESELLER_CHANGE_REQUEST_REQUESTED'
@@ -246,7 +246,7 @@ type SharedType =
   | 'REMOVE_TOAST'
   | 'HIDE_INFO_CHECKING_SHOPPINGCART_MODAL';
 
-/** Those of one domain that name none all the same. */
+/** Types of actions that belong to one domain, but don't begin with its name either. */
 type BareType =
   | 'PENDING_REVIEW_POPUP_CLOSED'
   | 'UPDATE_PERSON_ID_REQUESTED'
@@ -308,5 +308,8 @@ type BareType =
   | 'CANCEL_ORDER_GROUP_AS_BUYER_SUCCESSFULL'
   | 'CANCEL_ORDER_GROUP_AS_BUYER_ERRORED';
 
-/** How an action may be called: what isn't spelled as here doesn't compile. */
+/**
+ * The type of an action. A misspelt type doesn't compile, unless it begins with a domain, as
+ * "AUTH::SET_UTM_DATA": these aren't listed here.
+ */
 export type ActionType = SharedType | BareType | `${string}::${string}`;

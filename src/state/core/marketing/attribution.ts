@@ -1,15 +1,16 @@
 import { AppConfig } from '~/base/config';
 import { attribution } from '~/platform/attribution';
 
-/** Runs while the app does; answers how to stop. */
+/** Starts the attribution service. Returns the function that stops it. */
 export const attributionStartup = (): (() => void) => attribution.start(AppConfig.ADJUST_TOKEN);
 
-// Each is null where there is none of its kind, and fails while the service doesn't know it.
+// The ids resolve to null if the service is off or the system has no id of that kind. They reject while the
+// service doesn't know the id yet.
 export const getAdjustId = (): Promise<string | null> => attribution.id();
 export const getIdfa = (): Promise<string | null> => attribution.idfa();
 export const getGoogleAdId = (): Promise<string | null> => attribution.googleAdId();
 
-/** Through which installation a product was found, for the server. */
+/** Tells the server in which installation of the app a product was put into the cart or bought. */
 export interface AttributionRecord {
   id_type: 'adid';
   from: 'app';

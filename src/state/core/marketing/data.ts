@@ -6,36 +6,36 @@ interface Named {
   id?: number | string;
   name?: string;
 }
-/** What is told of a product. The server leaves some of it out. */
+/** The fields of a product that events contain. The server doesn't always send all of them. */
 export interface MarketingProduct {
   id?: number | null;
   title?: string | null;
-  /** Some answers hold it as text. */
+  /** Some responses contain the price as text. */
   final_price?: number | string | null;
   brand?: Named | null;
   sub_sub_category?: Named | null;
 }
 
-/** Each kind of event uses some of it. */
+/** The data for an event. Each kind of event needs only some of the fields. */
 export interface MarketingData {
   product?: MarketingProduct | null;
   products?: (MarketingProduct | null | undefined)[] | null;
   auth?: { user: number | null; email: string | null };
-  /** The order's confirmation, as it was sent. */
+  /** The body of the request that confirmed the order. */
   order?: Pick<ConfirmOrderRequest, 'paymentInType' | 'mercadoPagoMethod' | 'cardToken'>;
   orderId?: number | string;
   paymentMethod?: string;
   userId?: number | null;
   fromBuyNow?: boolean;
-  /** 1 for the first seller. */
+  /** Which of the purchase's parcels it is, counted from 1. Each seller sends one. */
   shippingNumber?: number;
   loginMethod?: 'Email' | 'Google' | 'Apple' | 'Facebook';
-  /** Keeps the attribution service out of it. */
+  /** Doesn't send the event to the attribution service. */
   noAdjust?: boolean;
 }
 
 const text = (value: unknown): string => String(value ?? '');
-/** The services' reports were built on values in quotes. */
+/** The reports in both services expect these values in quotes. */
 const quoted = (value: unknown): string => `"${text(value)}"`;
 
 export const itemRecord = (product: MarketingProduct | null | undefined) => ({
@@ -54,20 +54,20 @@ export const userRecord = ({ auth }: MarketingData) => ({
 
 const price = (product: MarketingProduct | null | undefined) => Number(product?.final_price) || 0;
 
-/** Several products as a whole. */
+/** The products of a cart or a purchase, with their total. */
 export function saleRecord({ products }: MarketingData) {
   const list = products ?? [];
   const sum = list.reduce((total, product) => total + price(product), 0);
   return {
     items: list.map(itemRecord),
     currency: 'ARS',
-    // Adding in floating point leaves digits behind.
+    // Rounded, because the sum of floating-point numbers can be 350.49999999999994.
     value: Number(sum.toFixed(2)),
     quantity: list.length,
   };
 }
 
-/** The networks that the services' reports count as cash. */
+/** The methods of Mercadopago that the reports count as cash. */
 const CASH = ['pagofacil', 'cargavirtual', 'rapipago', 'bapropagos'];
 
 export function paymentType({ order = {} }: MarketingData): string {

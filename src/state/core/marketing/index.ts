@@ -20,7 +20,10 @@ function send(kind: string, data: MarketingData): void {
   }
 }
 
-/** Tells the outside services of a step of a sale or a registration. It never fails: buttons call it. */
+/**
+ * Sends an event to the analytics and attribution services. Never throws, because an error here must not keep
+ * a button from doing its work.
+ */
 export function sendMarketingEvent(kind: string, data: MarketingData = {}): void {
   try {
     send(kind, data);

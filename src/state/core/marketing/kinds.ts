@@ -1,4 +1,5 @@
-// Events of the attribution service. Each value is the name that the service's account gave it: six letters and digits.
+// Events for the attribution service. Each value is the token, six letters and digits, that the service has
+// given to the event.
 export const EVENT_ADD_TO_FAVOURITES = process.env.EXPO_PUBLIC_ADJUST_ADD_TO_FAVOURITES || 'fav001';
 export const EVENT_ADD_TO_WISHLIST = EVENT_ADD_TO_FAVOURITES;
 export const EVENT_PRODUCT_DETAIL = process.env.EXPO_PUBLIC_ADJUST_PRODUCT_DETAIL || 'prd001';
@@ -13,7 +14,7 @@ export const EVENT_PRODUCT_ADDED = process.env.EXPO_PUBLIC_ADJUST_PRODUCT_ADDED 
 export const EVENT_SELECT_REGISTRATION = process.env.EXPO_PUBLIC_ADJUST_SELECT_REGISTRATION || 'reg001';
 export const EVENT_REGISTRATION_COMPLETED = process.env.EXPO_PUBLIC_ADJUST_REGISTRATION_COMPLETED || 'reg002';
 
-// Events of the analytics service, by their names there.
+// Events for the analytics service. Each value is the event's name there.
 export const FB_EVENT_REGISTRATION_START = 'registration_start';
 export const FB_EVENT_EMAIL_VALIDATION_STAGE = 'email_validation_stage';
 export const FB_EVENT_PHONE_VALIDATION_STAGE = 'phone_validation_stage';

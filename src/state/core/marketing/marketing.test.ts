@@ -6,7 +6,7 @@ beforeEach(() => {
 });
 afterEach(() => void delete process.env.EXPO_PUBLIC_SANDBOX);
 
-/** What each service was told of an event. */
+/** Sends an event, and returns what each service has got. */
 function told(kind: string, data?: marketing.MarketingData) {
   window.recorded = [];
   marketing.sendMarketingEvent(kind, data);
@@ -43,7 +43,7 @@ const bareItem = {
 };
 const user = JSON.stringify({ id: 7, email: 'ana@zof.ar' });
 
-test('a purchase is told to both services, with its sum and how it was paid', () => {
+test('a purchase is sent to both services, with its total and the way to pay', () => {
   const order = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'rapipago' } as const;
   const data = { auth, order, products: [bag, bare], orderId: 99, paymentMethod: 'Efectivo' };
   expect(told(marketing.EVENT_SUCCESSFUL_PURCHASE, data)).toEqual({
@@ -128,23 +128,26 @@ test.each<[string, marketing.MarketingData | undefined, string | null, object | 
     { value: 100, quantity: 2, id_compradora: 7, flujo: 'cart' },
     ['items', 'currency', 'value', 'quantity', 'user'],
   ],
-])('%s with %j tells who has to know', (kind, data, name, holds, parameters) => {
-  const { analytics, attribution } = told(kind, data);
-  expect(analytics).toMatchObject(name ? [{ name, data: holds }] : []);
-  expect(analytics).toHaveLength(name ? 1 : 0);
-  expect(attribution.map((each) => Object.keys((each as { parameters: object }).parameters))).toEqual(
-    parameters ? [parameters] : [],
-  );
-});
+])(
+  '%s with %j is sent to the right services, with the right parameters',
+  (kind, data, name, holds, parameters) => {
+    const { analytics, attribution } = told(kind, data);
+    expect(analytics).toMatchObject(name ? [{ name, data: holds }] : []);
+    expect(analytics).toHaveLength(name ? 1 : 0);
+    expect(attribution.map((each) => Object.keys((each as { parameters: object }).parameters))).toEqual(
+      parameters ? [parameters] : [],
+    );
+  },
+);
 
-test('a listing tells of its first four products', () => {
+test('the event of a listing contains its first four products', () => {
   const products = [null, { title: 'sin id' }, ...Array.from({ length: 40 }, (_, i) => ({ id: i + 1 }))];
   const [event] = told(marketing.EVENT_VIEW_BUY, { auth, products }).attribution;
   const { items } = (event as { parameters: { items: string } }).parameters;
   expect(JSON.parse(items).map(({ id }: { id: string }) => id)).toEqual(['"1"', '"2"', '"3"', '"4"']);
 });
 
-test('what cannot be told does not stop a purchase', () => {
+test('an event that cannot be sent throws no error', () => {
   const broken = {
     get products(): [] {
       throw new Error('broken');

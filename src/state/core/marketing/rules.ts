@@ -10,12 +10,13 @@ import * as kinds from './kinds';
 
 type From<Result> = (data: MarketingData) => Result;
 interface Rule {
-  /** The analytics event, and what it holds beside the screen's name. */
+  /** The event's name in the analytics service. Without a name this service doesn't get the event. */
   event?: string;
+  /** The parameters for the analytics service, besides the name of the screen. */
   holds?: From<object>;
-  /** What the attribution service gets; it isn't told of the event at all without it. */
+  /** The parameters for the attribution service. Without them this service doesn't get the event. */
   attributed?: From<Record<string, string>>;
-  /** Nobody hears of it without products. */
+  /** The event is sent only if `products` is given. */
   ofProducts?: true;
 }
 
@@ -38,9 +39,9 @@ const sale: Rule['attributed'] = (data) => {
   return { items: JSON.stringify(items), currency, ...numbers, ...user(data) };
 };
 
-/** What each kind of event tells to whom. */
+/** For each kind of event: which services get it, and with which parameters. */
 export const rules: Record<string, Rule | undefined> = {
-  // Both kinds at once: they have one name.
+  // Also for EVENT_ADD_TO_WISHLIST, which has the same value.
   [kinds.EVENT_ADD_TO_FAVOURITES]: { attributed: product },
   [kinds.EVENT_OFFER_SUCCESS]: { attributed: product },
   [kinds.EVENT_PRODUCT_DETAIL]: {
