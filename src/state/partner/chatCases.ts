@@ -6,14 +6,17 @@ import { FETCH_BUTTON, type ChatRow, type PartnerState } from './state';
 
 const momentOf = (row: ChatRow) => (row === FETCH_BUTTON ? -Infinity : instantOf(row.date_created));
 
-/** What was sent and what was fetched meanwhile may be the same, and come in any order. */
+/**
+ * Adds the messages that the chat doesn't have yet. A message that the user has just sent may also be among the latest
+ * ones that are fetched, and the two responses may arrive in any order.
+ */
 function add(state: PartnerState, messages: PartnerMessageRecord[]) {
   const held = new Set(state.comments.map((row) => (row === FETCH_BUTTON ? row : row.id)));
   const fresh = messages.filter(({ id }) => !held.has(id));
   if (fresh.length) state.comments = [...state.comments, ...fresh].sort((a, b) => momentOf(a) - momentOf(b));
 }
 
-/** The chat of one agreement. What is still answered for another one changes nothing. */
+/** The chat of one agreement. Responses for the chat of another one are ignored. */
 export const chat: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(f.getPartnerRelationsMessages.requested, (state, { relation }) => {

@@ -17,7 +17,7 @@ function readPage(body: Raw<Page>): Page {
   return page;
 }
 
-/** Opens the chat with its newest messages; with the id of the oldest one held, those before it come too. */
+/** Loads the newest messages of a chat. With the id of the oldest loaded message, the page before it is loaded too. */
 export const getPartnerRelationsMessages = creator(
   f.getPartnerRelationsMessages,
   (relation: number, messageId?: number) => ({
@@ -28,7 +28,7 @@ export const getPartnerRelationsMessages = creator(
   }),
 );
 
-/** What the signed-in member wrote last, as far as it is known. */
+/** The last of the loaded messages that the signed-in member has written. */
 export const lastWritten = (
   { auth, partner }: AppState,
   rows: readonly ChatRow[] = partner.comments,
@@ -63,7 +63,7 @@ export const getLastMessageDate = creator(f.getLastMessageDate, (relation: numbe
   done: (body) => ({ relation, payload: record(body).last_message_at }),
 }));
 
-/** `datetime`: in UTC, to the millisecond. */
+/** Loads the messages after `datetime`, which is an ISO date in UTC with milliseconds. */
 export const getLatestMessages = creator(f.getLatestMessages, (relation: number, datetime: string) => ({
   call: () => partnerService.getLatestMessages(relation, datetime),
   expect: 200,

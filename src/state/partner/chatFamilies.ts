@@ -1,7 +1,7 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { family } from '../core/family';
 
-/** Whose chat it is: an answer may come when another one is open. */
+/** The agreement of the chat, because a response may arrive when the chat of another agreement is open. */
 interface OfRelation {
   relation: number;
 }

@@ -18,7 +18,8 @@ export const createReseller = creator(f.createReseller, (body: ResellerRequest) 
 export const createSupplier = creator(f.createSupplier, (request: SupplierRequest) => ({
   call: () => partnerService.createSupplier(request),
   deed: ({ dispatch }) => ({
-    // Whether somebody is near her only the lost answer said: she is told that she will hear of it.
+    // Only the lost response told whether there is a reseller near the supplier. With a list, even an empty one,
+    // the next page doesn't tell her that there is none.
     find: async () =>
       hasRole(await dispatch(accountNow()), 'ROLE_SUPPLIER_PENDING') && { matched_partners: [] },
   }),
@@ -32,7 +33,7 @@ export const getResellerEligibility = creator(f.getResellerEligibility, () => ({
   done: (body) => ({ payload: record(body, 'isEligible') }),
 }));
 
-/** Whether she is no longer who she was in the programme; who asked again since has another membership. */
+/** Whether the user no longer has this membership. If she has joined the programme again, she has a new one. */
 const hasLeft =
   (partnerId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
@@ -51,8 +52,8 @@ export const resellerDropout = creator(f.resellerDropout, (partnerId: number, bo
 }));
 
 /**
- * Asks the staff to let a member leave whose agreements are in force. No record tells of it; the server refuses a second
- * one, and says why.
+ * Asks the staff to let a member leave although she has agreements in force. If the response is lost, nothing tells
+ * whether the request has arrived. The member can send it again, because the server refuses a second one.
  */
 export const openPartnerDispute = creator(f.openPartnerDispute, (partnerId: number, body: Farewell) => ({
   call: () => partnerService.openPartnerDispute(partnerId, body),

@@ -1,7 +1,7 @@
 import type { PartnerRecord, RelationSkuRecord } from '~/base/records/partner';
 import { family } from '../core/family';
 
-// Asking to be part of it, and leaving.
+// Joining the programme and leaving it.
 
 export const createReseller = family()(
   'CREATE_RESELLER_REQUESTED',
@@ -34,7 +34,7 @@ export const openPartnerDispute = family()(
   'OPEN_PARTNER_DISPUTE_ERRORED',
 );
 
-// The own membership.
+// The user's membership.
 
 export const getPartner = family<{ payload: PartnerRecord }>()(
   'GET_PARTNER_REQUESTED',

@@ -9,23 +9,23 @@ export const readPartner = (body: Raw<PartnerRecord>) => record(body, 'id', 'use
 export const readRelations = (body: Raw<PartnerRelationRecord[]>) =>
   list(body, 'id', 'status', 'supplier', 'reseller', 'partner_notices', 'disputes');
 
-/** Of the own membership. Whoever has none can't be told about it. */
+/** The id of the user's membership. Throws if she has none. */
 const ownId = ({ auth }: AppState): number => auth.userDetails.partner!.id;
 
-/** Reads the own agreements of which nobody knows what became of them; the pages that show them follow. */
+/** Loads the user's agreements into the store, so that all pages show them as they are now. Rejects if that fails. */
 export const relationsNow = (): AppThunk<Promise<PartnerRelationRecord[]>> => async (dispatch, getState) => {
   const payload = readRelations((await partnerService.getPartnerRelations(ownId(getState()))).data);
   dispatch(getPartnerRelations.done({ payload }));
   return payload;
 };
 
-/** One of them; nothing when it is gone. */
+/** Loads the agreements too, and returns one of them. Undefined if it no longer exists. */
 export const relationNow =
   (id: number): AppThunk<Promise<PartnerRelationRecord | undefined>> =>
   async (dispatch) =>
     (await dispatch(relationsNow())).find((relation) => relation.id === id);
 
-/** A delivery of garments. */
+/** Loads the agreements too, and returns one of their deliveries of garments. */
 export const deliveryNow =
   (id: number): AppThunk<Promise<PartnerNoticeRecord | undefined>> =>
   async (dispatch) =>
@@ -33,7 +33,7 @@ export const deliveryNow =
       .flatMap((relation) => relation.partner_notices)
       .find((one) => one.id === id);
 
-/** The same for the own membership. */
+/** Loads the user's membership into the store. Rejects if that fails. */
 export const membershipNow = (): AppThunk<Promise<PartnerRecord>> => async (dispatch, getState) => {
   const payload = readPartner((await partnerService.getPartner(ownId(getState()))).data);
   dispatch(getPartner.done({ payload }));

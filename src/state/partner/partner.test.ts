@@ -22,7 +22,7 @@ async function member() {
   return { ...store, state: () => store.getState().partner };
 }
 
-test('sent and fetched messages stand once and in their order; nothing of another chat comes in', async () => {
+test('sent and fetched messages appear once and in order; responses for another chat are ignored', async () => {
   const { dispatch, state } = await member();
   const rows = () => state().comments.map((row) => (row === FETCH_BUTTON ? 0 : row.id));
   const page = (...ids: number[]) => ({ body: { messages: ids.map(message), hasNextPage: true } });
@@ -42,7 +42,7 @@ test('sent and fetched messages stand once and in their order; nothing of anothe
   expect([rows(), state().hasNextPage]).toEqual([[], false]);
 });
 
-test('only the polling of a chat fails in silence', async () => {
+test('a chat reports a failure when it is opened, but not while it looks for new messages', async () => {
   const { dispatch } = await member();
   const heard: unknown[] = [];
   const stop = watchFailures(({ status }) => heard.push(status));
@@ -55,7 +55,7 @@ test('only the polling of a chat fails in silence', async () => {
   stop();
 });
 
-test('a decision brings its counts; where the answer has none they are worked out', () => {
+test('a decision updates the counts of agreements, also if the response has no counts', () => {
   const partner = { id: 1 } as PartnerRecord;
   const counts = { active_relations: 4, pending_relations: 0, pending_contract: 2 };
   const approved = partnerSlice(
@@ -67,7 +67,7 @@ test('a decision brings its counts; where the answer has none they are worked ou
   expect(ended.relationsTotal).toEqual({ activeRelations: 3, pendingRelations: 0, pendingContract: 2 });
 });
 
-test('the newest question for agreements counts, and a page of sales belongs to its list', async () => {
+test('only the last request for agreements counts, and a late page of sales is not added to a new list', async () => {
   const { dispatch, state } = await member();
   const relation = (id: number) => ({
     id,
@@ -102,7 +102,7 @@ test('the newest question for agreements counts, and a page of sales belongs to 
   expect(state().supplierSales).toHaveLength(10);
 });
 
-test('a drop-out is done with 204 alone', async () => {
+test('leaving the programme succeeds only with status 204', async () => {
   const { dispatch } = await member();
   const { partner } = await dispatch(accountNow());
   const leave = () => dispatch(supplierDropout(partner!.id, { reason: 'X' }));

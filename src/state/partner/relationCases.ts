@@ -10,14 +10,14 @@ const totalsOf = ({ relations_total: totals }: PartnerRecord): PartnerState['rel
   pendingContract: totals?.pending_contract,
 });
 
-/** How each decision changes the counts, for an answer that doesn't hold them. */
+/** How each decision changes the counts of agreements, for a response that has no counts. */
 const decisions = [
   [f.approveSupplier.done, { pendingRelations: -1, activeRelations: 1 }],
   [f.rejectSupplier.done, { pendingRelations: -1 }],
   [f.endRelation.done, { activeRelations: -1 }],
 ] as const;
 
-/** The own membership, and its agreements. */
+/** The user's membership and her agreements. */
 export const relations: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(getPartner.done, (state, { payload }) => {

@@ -6,7 +6,7 @@ import { membershipNow, deliveryNow, readRelations, relationNow, relationsNow } 
 import * as f from './relationFamilies';
 import { partnerService, type Delivery, type Farewell, type RelationsAsked } from './service';
 
-/** Another question makes the answer to this one void. */
+/** If another request for agreements is sent before the response arrives, the response is dropped. */
 export const getPartnerRelations = creator(
   f.getPartnerRelations,
   (partnerId: number, asked: RelationsAsked = {}) => ({
@@ -17,7 +17,10 @@ export const getPartnerRelations = creator(
   }),
 );
 
-/** What every step in an agreement shares: who has left its page meanwhile finds the new state on the one below. */
+/**
+ * Shared by all requests that change an agreement. After a success the agreements are loaded again, because the user
+ * may have gone back to her panel before the response arrived: the panel would still show the old state.
+ */
 const step = {
   expect: 200,
   after: (dispatch: AppStore['dispatch']) => void dispatch(relationsNow()).catch(() => undefined),
@@ -28,7 +31,7 @@ const isIn = (relation: Relation, ...wanted: PartnerStatus[]) =>
   !!relation && wanted.includes(relation.status);
 const isOver = (relation: Relation) => !relation || isIn(relation, 'STATUS_FINISHED');
 
-/** As the panel has shown it. */
+/** The agreement as it was loaded for the panel, before the request. */
 const heldRelation = ({ partner }: AppState, id: number): Relation =>
   partner.partnerRelations.find((relation) => relation.id === id);
 
@@ -55,7 +58,7 @@ export const rejectSupplier = creator(
   }),
 );
 
-/** `partnerId`: whoever signs. */
+/** `partnerId` is the id of the signing member. */
 export const signContract = creator(
   f.signContract,
   (relationId: number, partnerId: number, body: { personId: string }) => ({
@@ -81,14 +84,15 @@ export const endRelation = creator(f.endRelation, (relationId: number, farewell:
   done: (body) => ({ payload: record(body, 'id') }),
 }));
 
-/** A supplier wants another reseller. */
+/** A supplier asks for another reseller. */
 export const requestResellerChange = creator(
   f.requestResellerChange,
   (relationId: number, body: Farewell) => ({
     ...step,
     call: () => partnerService.requestResellerChange(relationId, body),
     deed: ({ dispatch, getState }) => {
-      // Of one that had ended before nothing tells; there it can be asked for again.
+      // The request ends the agreement. If it had already ended before, nothing tells whether the request has
+      // arrived: then the supplier can send it again.
       const wasOver = isIn(heldRelation(getState(), relationId), 'STATUS_FINISHED');
       return { find: async () => !wasOver && isOver(await dispatch(relationNow(relationId))) };
     },
@@ -107,7 +111,10 @@ export const openDispute = creator(f.openDispute, (relationId: number, body: Far
   },
 }));
 
-/** There is one at a time: whatever number it says, it is the same proposal. */
+/**
+ * An agreement has only one open proposal at a time. So `of` leaves out the quantity: a second try with another
+ * quantity is still the same proposal.
+ */
 export const createNoticeProposal = creator(
   f.createNoticeProposal,
   (relationId: number, body: { quantity: string }) => ({
@@ -143,7 +150,7 @@ export const approveNoticeProposal = creator(f.approveNoticeProposal, (deliveryI
   }),
 }));
 
-/** The supplier has to report it anew. */
+/** The reseller says that she hasn't got the garments. The supplier then has to report the delivery again. */
 export const rejectNoticeProposal = creator(f.rejectNoticeProposal, (deliveryId: number) => ({
   ...step,
   call: () => partnerService.rejectNoticeProposal(deliveryId),

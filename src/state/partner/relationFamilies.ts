@@ -1,7 +1,7 @@
 import type { PartnerRecord, PartnerRelationRecord } from '~/base/records/partner';
 import { family } from '../core/family';
 
-/** The own membership, with the counts that the decision has changed. */
+/** The response to a decision is the user's membership, with the new counts of her agreements. */
 interface Decided {
   payload: PartnerRecord;
 }

@@ -11,7 +11,7 @@ export const getPartnerResellerSales = creator(f.getPartnerResellerSales, (asked
   done: (body) => ({ payload: search(body, 'relation') }),
 }));
 
-/** The products of one such row. */
+/** The products that a reseller sold of one supplier in one month. */
 export const getPartnerResellerSalesDetails = creator(
   f.getPartnerResellerSalesDetails,
   (relationId: number, month: number, year: number) => ({

@@ -5,7 +5,7 @@ import type {
 } from '~/base/records/partner';
 import { family } from '../core/family';
 
-// "PARNET" is what these types have always been called.
+// "PARNET" isn't a typing error here: these action types are spelled like that.
 export const getPartnerResellerSales = family<{ payload: ResellerSalesPage }>()(
   'GET_PARNET_RESELLER_SALES_REQUESTED',
   'GET_PARNET_RESELLER_SALES_SUCCESSFUL',
@@ -16,7 +16,7 @@ export const getPartnerResellerSalesDetails = family<{ payload: ResellerSaleDeta
   'GET_PARNET_RESELLER_SALE_DETAILS_SUCCESSFUL',
   'GET_PARNET_RESELLER_SALE_DETAILS_ERRORED',
 );
-/** Without a page the first one. */
+/** The first page if `page` is missing. */
 interface PageOf {
   page?: number;
 }

@@ -26,12 +26,12 @@ export interface ResellerRequest {
   partnerRegions: number[];
   resellerStock: number;
 }
-/** Which of somebody's agreements are asked for: without `status` those of every one. */
+/** Filters the agreements of a member. Without `status` the response has those of every status. */
 export interface RelationsAsked {
   status?: PartnerStatus[];
   query?: string;
 }
-/** Why somebody ends something: `reason` is a code of the settings. */
+/** Why a member ends an agreement or leaves the programme. `reason` is a code from the server's settings. */
 export interface Farewell {
   reason: string;
   partnerFeedback: string;
@@ -42,22 +42,22 @@ export interface Delivery {
   quantity: string;
 }
 export interface WrittenMessage {
-  /** May be empty beside a file. */
+  /** May be empty if there is an attachment. */
   comment: string;
   attachment?: PickedFile;
 }
-/** From the video at this place to the one after it, or from the one after it back to this one. */
+/** "next" marks the video at `index` as watched. "back" returns to the video at `index`. */
 export interface TrainingStep {
   index: number;
   advance: 'next' | 'back';
 }
 export interface SalesAsked {
-  /** "03"; the two go together. */
+  /** Two digits, as in "03". Needs `year` too. */
   month?: string;
   year?: string;
-  /** The id of her membership. */
+  /** The id of the supplier's membership. */
   supplier?: number | string;
-  /** Which page, from 0. */
+  /** The number of the page. The first one is 0. */
   offset?: number;
 }
 
@@ -93,7 +93,7 @@ export const partnerService = {
   getResellerRelationSkus: (partner: number) =>
     member.get<RelationSkuRecord[]>(address`/partners/${partner}/skus`),
 
-  // The server wants the empty pairs too: "?&query=".
+  // The server needs `query` even if it is empty, as in "?&query=".
   getPartnerRelations: (partner: number, { status = [], query: text = '' }: RelationsAsked = {}) => {
     const states = status.map((one) => `&status[]=${one}`).join('');
     return member.get<PartnerRelationRecord[]>(
@@ -121,7 +121,7 @@ export const partnerService = {
     member.post(address`/approves/${delivery}/partners/notices`, {}),
   rejectNoticeProposal: (delivery: number) => member.post(address`/rejects/${delivery}/partners/notices`, {}),
 
-  /** The newest messages, or with the id of the oldest that is held the ones before it too. */
+  /** Returns the newest messages. If `message` is the id of the oldest loaded one, also the page before it. */
   getPartnerRelationsMessages: (relation: number, message?: number, pageSize = 10) =>
     member.get<{ messages: PartnerMessageRecord[]; hasNextPage: boolean }>(
       address`/partners/${relation}/relation/messages` +
@@ -131,7 +131,7 @@ export const partnerService = {
     member.get<{ last_message_at: string | null }>(address`/partners/${relation}/relation/last/message`, {
       quiet: true,
     }),
-  /** Those after this moment, in UTC. */
+  /** Returns the messages after `datetime`, which is in UTC. */
   getLatestMessages: (relation: number, datetime: string) =>
     member.get<PartnerMessageRecord[]>(
       address`/partners/${relation}/relation/latest/messages` + query({ datetime }),
@@ -144,7 +144,7 @@ export const partnerService = {
   trainingVideoProgress: (body: TrainingStep) =>
     member.post<TrainingProgressRecord>('/resellers/trainings/videos', body),
   getTrainingQuestions: () => member.get<TrainingQuestionRecord[]>('/resellers/trainings/questions'),
-  /** The place of the chosen option, for each question. */
+  /** `answers` has the index of the chosen option for each question. */
   checkTrainingAnswers: (answers: number[]) =>
     member.post<TrainingEvaluationRecord>('/resellers/trainings/questions', { answers }),
 

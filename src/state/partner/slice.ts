@@ -6,7 +6,6 @@ import { sales } from './salesCases';
 import { initialPartner, type PartnerState } from './state';
 import { training } from './trainingCases';
 
-/** Asking to be part of the programme, and leaving. */
 const membership: SliceCases<PartnerState> = {
   cases: (on) => {
     on.addCase(f.createSupplier.done, (state, { data }) => {

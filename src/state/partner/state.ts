@@ -8,12 +8,12 @@ import type {
   TrainingProgressRecord,
 } from '~/base/records/partner';
 
-/** The row above the messages, where earlier ones can be asked for. */
+/** The first row of `comments`. It stands for the button that loads earlier messages. */
 export const FETCH_BUTTON = 'fetchButton';
 export type ChatRow = typeof FETCH_BUTTON | PartnerMessageRecord;
 
 export const initialPartner = {
-  /** Null when no reseller is near the supplier. */
+  /** The resellers near a supplier who has just asked to join. Null if there are none. */
   matchedPartners: null as unknown,
 
   partner: null as PartnerRecord | null,
@@ -22,15 +22,15 @@ export const initialPartner = {
     pendingRelations?: number;
     pendingContract?: number;
   },
-  /** Those that were asked for last, of whatever status. */
+  /** The agreements that were loaded last. The request may have filtered them by status. */
   partnerRelations: [] as PartnerRelationRecord[],
   relationsSkus: [] as RelationSkuRecord[],
 
-  /** Whose chat the next two belong to. */
+  /** The agreement whose chat is in `comments`. */
   chatRelation: null as number | null,
   /** Oldest first. */
   comments: [] as ChatRow[],
-  /** There are earlier ones. */
+  /** Whether there are earlier messages to load. */
   hasNextPage: false,
 
   videoData: {} as Partial<TrainingProgressRecord>,

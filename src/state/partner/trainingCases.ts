@@ -11,7 +11,7 @@ export const training: SliceCases<PartnerState> = {
     }
     on.addCase(f.checkTrainingAnswers.done, (state, { payload }) => {
       state.evaluation = payload;
-      // The training begins anew: how far she had come is out of date.
+      // After a failed evaluation the reseller starts again with the first video, so her progress is out of date.
       if (!payload.approved) state.videoData = {};
     });
     on.addCase(f.cleanApprovedTraining, (state) => {

@@ -37,7 +37,7 @@ export const getTrainingQuestions = creator(f.getTrainingQuestions, () => ({
   done: (body) => ({ payload: list(body, 'question', 'options') }),
 }));
 
-/** The place of the chosen option, for each question. */
+/** `answers` has the index of the chosen option for each question. */
 export const checkTrainingAnswers = creator(f.checkTrainingAnswers, (answers: number[]) => ({
   call: () => partnerService.checkTrainingAnswers(answers),
   deed: ({ dispatch }) => ({
@@ -45,7 +45,7 @@ export const checkTrainingAnswers = creator(f.checkTrainingAnswers, (answers: nu
       const account = await dispatch(accountNow());
       if (hasRole(account, 'ROLE_RESELLER_PENDING_MATCH', 'ROLE_RESELLER'))
         return { approved: true, hasMatches: true };
-      // Who fails has all videos before her again.
+      // A reseller who has failed has to watch all videos again, so her training is no longer completed.
       const { payload: training } = readProgress((await partnerService.getTrainingVideos()).data);
       return !training.completed && { approved: false, hasMatches: false };
     },

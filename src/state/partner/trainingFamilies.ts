@@ -25,5 +25,5 @@ export const checkTrainingAnswers = family<{ payload: TrainingEvaluationRecord }
   'CHECK_TRAINING_ANSWERS_SUCCESSFUL',
   'CHECK_TRAINING_ANSWERS_ERRORED',
 );
-/** Forgets how the evaluation went. */
+/** Removes the result of the evaluation from the store. */
 export const cleanApprovedTraining = action()('CLEAN_APPROVED_TRAINING');

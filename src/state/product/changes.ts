@@ -2,7 +2,7 @@ import type { ProductRecord } from '~/base/records/product';
 import type { AppState } from '../store';
 import type { ProductChange } from './service';
 
-/** A product as its seller sends it after editing: every field goes along, changed or not. */
+/** The fields that are sent when a seller saves a product that she has edited: all of them, changed or not. */
 export const changeOf = (product: ProductRecord): Required<ProductChange> => ({
   description: product.description,
   condition: product.condition,
@@ -23,15 +23,15 @@ const isSame = (now: ProductChange, wanted: ProductChange) =>
     (name) => written(now[name]) === written(wanted[name]),
   );
 
-/** Whether the product has all that was sent. */
+/** Whether the server has made a change. `product` is its present record. */
 export function hasChange(product: ProductRecord, { partnerRelation, ...change }: ProductChange): boolean {
-  // After any change the staff look at it again.
+  // After any change the staff check the product again, so a product that is still rejected wasn't changed.
   if (product.status === 'STATUS_REJECTED') return false;
-  // Without an agreement the server keeps the one that there was.
+  // If no agreement is sent, the server keeps the present one. Then there is nothing to compare.
   return isSame(changeOf(product), partnerRelation ? { ...change, partnerRelation } : change);
 }
 
-/** What the seller changed of the product that she edits isn't sent yet. */
+/** Whether the product that the seller is editing has changes that she hasn't saved. */
 export const hasUnsentChanges = ({ product: { editableProduct, savedProduct } }: AppState): boolean =>
   !!editableProduct &&
   !!savedProduct &&

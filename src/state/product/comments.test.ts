@@ -3,7 +3,7 @@ import { firstComments, moreComments, withOwnComment, type Comments } from './co
 
 const comment = (id: number, author: number, type: string, child_comments: CommentRecord[] = []) =>
   ({ id, type, author: { id: author }, child_comments }) as CommentRecord;
-/** Each question is of somebody else: 10 asked question 1. */
+/** Every question has another author: user 10 asked question 1. */
 const question = (id: number, ...replies: number[]) =>
   comment(id, id * 10, 'Question', replies.map(reply(id * 10)));
 const reply = (author: number) => (id: number) => comment(id, author, 'App\\Entity\\Comment');

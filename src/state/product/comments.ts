@@ -1,10 +1,10 @@
 import type { CommentRecord } from '~/base/records/comment';
 import { withPage } from '../core/paging';
 
-/** The questions about a product that are loaded, each with its replies. */
+/** The loaded questions about a product, each with its replies. */
 export interface Comments {
   items: CommentRecord[];
-  /** Where the next page begins; 0 or nothing when there is none. */
+  /** The offset of the next page. 0, null or undefined if there is none. */
   next?: number | null;
 }
 
@@ -22,12 +22,15 @@ export function moreComments(
   pageSize: number,
 ): Comments {
   const offset = (items.length && next) || 0;
-  // A reply that stood alone came back inside its thread.
+  // A reply without its thread was added by `withOwnComment`. Now that the thread is loaded, it has the reply too.
   const held = items.filter((item) => !isReply(item) || !page.some(isBySame(item)));
   return { items: withPage(held, page, true), next: page.length < pageSize ? null : offset + pageSize };
 }
 
-/** Whoever asks has one thread for each product: what she adds to it is a reply, and brings it to the front. */
+/**
+ * Adds a comment that the user has just sent. She has one thread for each product: whatever she writes after her first
+ * question is a reply in that thread, and moves it to the top. If the thread isn't loaded, the reply is added alone.
+ */
 export function withOwnComment({ items, next }: Comments = { items: [] }, comment: CommentRecord): Comments {
   if (!isReply(comment)) return { items: withPage([comment], items, true), next: next && next + 1 };
   const isHers = isBySame(comment);

@@ -15,7 +15,7 @@ import * as f from './families';
 import { productNow } from './now';
 import { productService } from './service';
 
-/** Pages of the shop's listing. */
+/** Loads a page of the shop's product listing. */
 export const getProducts = creator(f.getProducts, (query: string, append: boolean = false) => ({
   call: () => productService.getProducts(query),
   expect: 200,
@@ -24,12 +24,12 @@ export const getProducts = creator(f.getProducts, (query: string, append: boolea
 }));
 
 export const { resetProducts } = f;
-/** `from` is the route that may find them again when it is opened without any; without it that stays as it was. */
+/** `from` is the route that stores the filters, see `filtersFrom`. If it is undefined, the stored route stays. */
 export const saveFilters = (filters: ProductFilterState, from?: string | null) =>
   f.saveFilters({ payload: filters, from });
 export const saveSort = (sort: ProductSortCode | null) => f.saveSort({ payload: sort });
 
-/** What a section loads has its place in the product. */
+/** The sections of a product's page store their data in the product, so it has to be in the store. */
 const isHeld =
   (productId: Id) =>
   ({ product }: AppState) =>
@@ -94,7 +94,7 @@ export const getProductComments = creator(
   }),
 );
 
-/** What was said elsewhere stands under the product too, where its comments are loaded. */
+/** Loads the comments of a product again after the user has written one on another page. */
 export const reloadComments =
   (productId: Id): AppThunk =>
   (dispatch, getState) => {
@@ -102,7 +102,7 @@ export const reloadComments =
     if (comments) void dispatch(getProductComments(productId, Math.max(comments.items.length, 3), 0, true));
   };
 
-/** Who has asked about a product before adds to her question. */
+/** Asks a question about a product. If the user has asked one before, the new one is a reply in the same thread. */
 export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, comment: { comment: string }) => ({
   call: () => productService.addBuyerComment(productId, comment),
   deed: ({ getState }) => {
@@ -149,7 +149,7 @@ export const sendOfferToProduct = creator(
   }),
 );
 
-/** The server tells her when the reservation falls. */
+/** The server will notify the user when the product is no longer reserved. */
 export const addToWaitingList = creator(
   f.addToWaitingList,
   (productId: Id, userId: number, auth: MarketingData['auth'], product: MarketingData['product'] = {}) => ({
@@ -160,7 +160,7 @@ export const addToWaitingList = creator(
   }),
 );
 
-/** The cost is stored with one product: an answer for several has no place. */
+/** The cost is stored in the product. So a request for several products ends as a failure. */
 export const estimateShippingCost = creator(f.estimateShippingCost, (productIds: Id[], postCode: string) => {
   const [productId = ''] = productIds;
   return {

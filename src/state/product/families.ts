@@ -7,18 +7,18 @@ import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/p
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 
-/** What sending one product costs. */
+/** The cost of sending one product. */
 export interface ShippingEstimate {
   value: number;
   carrier: { name: string };
 }
 
-/** The carousels of other products, by what they have in common with the one on the page. */
+/** What the products of a carousel have in common with the product on the page. */
 export type Kinship = 'brand' | 'sub_category';
 
-/** What belongs to one product. */
+/** Data that is stored in one product. */
 type Part<Data> = { payload: { data: Data; productId: Id } };
-/** The page tells of these failures itself. */
+/** The code and the message of a failure that the page shows itself. */
 type Told = { payload: Problem };
 
 export const getProducts = family<{ payload: { products: ProductSearch; append: boolean } }>()(
@@ -82,7 +82,7 @@ export const addToWaitingList = family<Part<{ id: number }>>()(
   'PRODUCTS::ADD_TO_WAITING_LIST_SUCCESSFULL',
   'PRODUCTS::ADD_TO_WAITING_LIST_ERRORED',
 );
-/** There is no cost for a postal code that nobody knows. */
+/** `shippingCost` is null if the postal code doesn't exist. */
 export const estimateShippingCost = family<
   { payload: { productId: Id; shippingCost: ShippingEstimate | null; postCode: string } },
   Told
@@ -92,14 +92,14 @@ export const estimateShippingCost = family<
   'PRODUCTS::ESTIMATE_SHIPPING_COST_ERRORED',
 );
 
-/** A product as the server has it now. */
+/** Carries the server's present record of a product, for all pages and lists that show it. */
 export const productSeen = action<{ payload: ProductRecord }>()('PRODUCTS::PRODUCT_SEEN');
 
-/** Some fields of the product that is being edited. */
+/** Changes some fields of the product that is being edited. */
 export const setEditableProduct = action<{ payload: Partial<ProductRecord> }>()(
   'PRODUCTS::SET_EDITABLE_PRODUCT',
 );
-/** Starts editing a product: nothing of the one before stays. */
+/** Starts to edit a product. Unsaved changes of the last one are lost. */
 export const replaceEditableProduct = action<{ payload: ProductRecord }>()(
   'PRODUCTS::REPLACE_EDITABLE_PRODUCT',
 );
@@ -113,7 +113,7 @@ export const editProductImages = family<{ payload: ProductRecord }>()(
   'PRODUCTS::EDIT_PRODUCT_IMAGES_SUCCESSFULL',
   'PRODUCTS::EDIT_PRODUCT_IMAGES_ERRORED',
 );
-/** Carries the changed products. */
+/** The changed products, or an empty list if the response doesn't have them. */
 export const changeMassiveProductSku = family<{ products: ProductRecord[] }>()(
   'CHANGE_MASSIVE_PRODUCTS_SKU_REQUESTED',
   'CHANGE_MASSIVE_PRODUCTS_SKU_SUCCESSFUL',

@@ -1,12 +1,12 @@
 import { imagesForm, publishForm, type Listing } from './forms';
 
-/** Of each file: its part, its name, and which photo it is. */
+/** Describes each file of a form: its field, its name and its photo. */
 const files = (form: ReturnType<typeof imagesForm>) =>
   form.flatMap(([part, value]) =>
     value && typeof value === 'object' ? [`${part} ${value.name} ${value.uri}`] : [],
   );
 
-test('a new listing has six photos at most, and the first one as it was edited', () => {
+test('a new listing has at most six photos, and only the first one is sent as it was edited', () => {
   const images = [1, 2, 3, 4, 5, 6, 7].map((n) => ({ original: `taken-${n}`, edited: `edited-${n}` }));
   expect(files(publishForm({ images, tags: [] } as unknown as Listing))).toEqual([
     'mainImage mainImage.jpg edited-1',
@@ -18,7 +18,7 @@ test('a new listing has six photos at most, and the first one as it was edited',
   ]);
 });
 
-test('rearranged photos go by their place', () => {
+test('rearranged photos are sent in the fields of their new places', () => {
   expect(files(imagesForm(['c', 'a', 'b', 'd', 'e', 'f', 'g'], '1.jpg'))).toEqual([
     'mainImage 1.jpg c',
     'secondaryImage1 1.jpg a',

@@ -2,11 +2,11 @@ import type { ProductCondition } from '~/base/labels/products';
 import type { PickedFile } from '~/platform/file.types';
 import type { FormParts } from '../core/form';
 
-/** What a seller puts on sale. */
+/** A new product, as the seller publishes it. */
 export interface Listing {
   description: string;
   condition: ProductCondition;
-  /** Digits, as the selling price. */
+  /** Both prices are texts of digits. */
   originalPrice: string;
   sellingPrice: string;
   stock: number;
@@ -22,7 +22,7 @@ export interface Listing {
 
 const jpeg = (uri: string, name: string): PickedFile => ({ uri, name, type: 'image/jpeg' });
 
-/** The server takes six photos. Only the first one is sent as it was edited. */
+/** The server accepts at most six photos. Only the first one is sent as it was edited. */
 export const publishForm = ({ images: [main, ...others], ...listing }: Listing): FormParts => [
   ['mainImage', main && jpeg(main.edited || main.original, 'mainImage.jpg')],
   ...others
@@ -42,6 +42,9 @@ export const publishForm = ({ images: [main, ...others], ...listing }: Listing):
   ['partnerRelation', listing.partnerRelation?.id],
 ];
 
-/** The photos of a product in their new order, by their addresses: what the server has already is sent again. */
+/**
+ * The photos of a product in their new order, given by their URIs. All of them are uploaded, also those that the server
+ * already has.
+ */
 export const imagesForm = (photos: string[], name = `${Date.now()}.jpg`): FormParts =>
   photos.slice(0, 6).map((uri, i) => [i ? `secondaryImage${i}` : 'mainImage', jpeg(uri, name)]);

@@ -7,8 +7,8 @@ import { productSeen } from './families';
 import { productService } from './service';
 
 /**
- * Reads a product of which nobody knows what became of it; the pages and lists that show it follow. Nothing once it is
- * gone.
+ * Loads a product and updates it in the store, so that all pages and lists show it as it is now. Returns undefined if
+ * it no longer exists. Rejects if the request fails.
  */
 export const productNow =
   (productId: Id): AppThunk<Promise<ProductRecord | undefined>> =>
@@ -24,7 +24,7 @@ export const productNow =
     }
   };
 
-/** Whether a product is like this now. */
+/** Loads a product and checks it with `like`. Returns false if it no longer exists. */
 export const productIs =
   (productId: Id, like: (product: ProductRecord) => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

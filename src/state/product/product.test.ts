@@ -22,7 +22,7 @@ const search = async (query: string) => (await bodyOf(productService.getProducts
 const photo =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-test('a new filter or order begins the listing anew', async () => {
+test('a new filter or order starts the listing from its first page', async () => {
   await store.dispatch(creators.getProducts('?pageSize=2&page=1'));
   await store.dispatch(creators.getProducts('?pageSize=2&page=2', true));
   expect(state()).toMatchObject({ page: 2, products: { total: expect.any(Number) } });
@@ -34,7 +34,7 @@ test('a new filter or order begins the listing anew', async () => {
   expect(state()).toMatchObject({ page: 1, buySort: 'new' });
 });
 
-test('the sections of a page gather in the product, until it is loaded again', async () => {
+test('the product keeps what the sections of its page have loaded, until it is loaded again', async () => {
   const [{ id, user, brand }] = (await search('?pageSize=1')).items as [ProductRecord];
   const product = () => state().selectedProduct[id];
   await store.dispatch(creators.getProductById(id));
@@ -68,7 +68,7 @@ test('the sections of a page gather in the product, until it is loaded again', a
   expect(product()).not.toHaveProperty('carousels');
 });
 
-test('what a buyer sent counts, whether or not its product is held; what is read needs it', async () => {
+test('a buyer can send something about a product that is not in the store, but not load its sections', async () => {
   await signIn(store, sandbox);
   const [{ id }] = (await search('?pageSize=1')).items as [ProductRecord];
   const read = await store.dispatch(creators.getProductComments(id));
@@ -88,7 +88,7 @@ test('what a buyer sent counts, whether or not its product is held; what is read
   const told = await store.dispatch(creators.sendProductEventAnalytics(id, 'BUY_NOW'));
   expect(told.type).toBe(f.sendProductEventAnalytics.done.type);
 
-  // The server leaves empty lists out at times.
+  // Sometimes the server leaves out empty lists.
   store.dispatch(f.getProductById.done({ payload: { id } as ProductRecord }));
   await offer();
   await wait();
@@ -103,7 +103,7 @@ test.each([
   [419, { message: 'Blocked' }, 419, /^La vendedora bloqueó a tu usuario/],
   [400, { message: 'Offer too low' }, 400, /^Offer too low$/],
   [201, { error: { code: 37 } }, 37, /^Algo salió mal. Vuelve a intentarlo$/],
-])('an offer answered with %i tells why it failed', async (status, body, errCode, errMessage) => {
+])('the failure of an offer with status %i says why', async (status, body, errCode, errMessage) => {
   await rule('/offers/1/products', status, body);
   expect(await store.dispatch(creators.sendOfferToProduct(1, { value: 900 }))).toMatchObject({
     type: f.sendOfferToProduct.errored.type,

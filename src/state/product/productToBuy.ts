@@ -3,7 +3,10 @@ import { isOnSale } from '~/base/sanctions';
 import type { AppThunk } from '../store';
 import { getProductById } from './creators';
 
-/** A product just before it is bought. One that can't be read stays as it was known, and is not judged. */
+/**
+ * Loads a product again just before it is bought, and tells whether it is no longer on sale. If the request fails, the
+ * known product counts as still on sale.
+ */
 export const productToBuy =
   (known: ProductRecord): AppThunk<Promise<{ product: ProductRecord; isGone: boolean }>> =>
   async (dispatch) => {

@@ -11,14 +11,14 @@ interface Step<Payload> {
   type: string;
 }
 
-/** The products that were opened, each with what its page loads. */
+/** The products whose pages were opened, each with the data that its page has loaded. */
 export const selected: SliceCases<ProductState> = {
   cases: (on) => {
     on.addCase(f.getProductById.done, (state, { payload }) => {
       state.selectedProduct[payload.id] = payload;
     });
 
-    // What a seller changes of her own products is seen at once on their pages.
+    // These responses have the whole product, but not the stats and reviews that the page has loaded into `user`.
     for (const seen of [f.productSeen, f.editProduct.done, f.editProductImages.done]) {
       on.addCase(seen, (state, { payload }) => {
         const held = state.selectedProduct[payload.id];
@@ -26,7 +26,7 @@ export const selected: SliceCases<ProductState> = {
       });
     }
 
-    /** Changes the product that this belongs to, while it is held. */
+    /** Changes the product with the `productId` of the payload, if it is in the store. */
     const change = <Payload extends { productId: Id }>(
       { type }: Step<Payload>,
       apply: (product: SelectedProduct, payload: Payload) => void,
@@ -45,26 +45,26 @@ export const selected: SliceCases<ProductState> = {
       Object.assign(product, { shippingCost, postCode });
     });
 
-    // What a seller does with her product changes more than one field: its page loads it again.
-    const growsOld = (product: SelectedProduct) => {
+    // These requests of the seller change several fields of her product, so its page has to load it again.
+    const markStale = (product: SelectedProduct) => {
       product.lastUpdated = undefined;
     };
-    change(own.changePrice.done, growsOld);
-    change(own.changeStock.done, growsOld);
-    change(own.acceptOffer.done, growsOld);
-    change(own.rejectOffer.done, growsOld);
-    change(own.counterOffer.done, growsOld);
-    change(own.pauseProduct.done, growsOld);
-    change(own.resumeProduct.done, growsOld);
-    change(own.deleteProduct.done, growsOld);
+    change(own.changePrice.done, markStale);
+    change(own.changeStock.done, markStale);
+    change(own.acceptOffer.done, markStale);
+    change(own.rejectOffer.done, markStale);
+    change(own.counterOffer.done, markStale);
+    change(own.pauseProduct.done, markStale);
+    change(own.resumeProduct.done, markStale);
+    change(own.deleteProduct.done, markStale);
     on.addCase(own.changeMassiveProductPrice.done, (state, { successful }) => {
       for (const { id } of successful) {
         const held = state.selectedProduct[id];
-        if (held) growsOld(held);
+        if (held) markStale(held);
       }
     });
 
-    /** A section of the page makes the product fresh. */
+    /** Stores what a section of the product's page has loaded. The product then counts as up to date. */
     const section: typeof change = (step, apply) =>
       change(step, (product, payload) => {
         apply(product, payload);

@@ -15,7 +15,10 @@ export const setEditableProduct = (fields: Partial<ProductRecord>) =>
 export const replaceEditableProduct = (product: ProductRecord) =>
   f.replaceEditableProduct({ payload: product });
 
-/** The seller's lists follow: what waits for the staff now has left its tab. */
+/**
+ * Shows the change in the seller's lists. A product that now needs the approval of the staff belongs to another tab, so
+ * the lists are emptied and that tab is chosen.
+ */
 const showInTabs: Steps<ProductRecord, { payload: ProductRecord }, object, object>['after'] = (
   dispatch,
   { payload: product },
@@ -46,7 +49,7 @@ const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>)
 export const editProductImages = creator(f.editProductImages, (productId: Id, form: FormParts) => ({
   call: () => productService.editProductImages(productId, form),
   deed: ({ dispatch, getState }) => {
-    // What is sent gets new addresses, be it the same photo.
+    // Every uploaded photo gets a new URL, even if the server already has the same photo.
     const before = photosOf(getState().product.editableProduct ?? {});
     return {
       find: async () => {
@@ -75,12 +78,12 @@ export const changeMassiveProductSku = creator(
       },
     }),
     expect: 'any',
-    // It is changed, whatever the answer holds.
+    // A response without a list is a success too.
     done: (products) => ({ products: Array.isArray(products) ? products : [] }),
   }),
 );
 
-/** What is on sale that is like the product being published. */
+/** Loads products on sale that are similar to the one being published. The app suggests a price from them. */
 export const getProductsToPriceSuggestion = creator(f.getProductsToPriceSuggestion, (query: string) => ({
   call: () => productService.getProducts(query),
   expect: 200,

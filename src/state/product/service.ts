@@ -10,10 +10,10 @@ import { isLoggedIn } from '../core/session';
 import type { ShippingEstimate } from './families';
 import { publishForm, type Listing } from './forms';
 
-/** Accepted, without a body that matters. */
+/** The app doesn't read the body of these responses. */
 type Done = unknown;
 
-/** What a seller changes of a product. What is left out stays. */
+/** Changes to a product. Fields that are missing stay as they are. */
 export interface ProductChange {
   description?: string;
   condition?: ProductCondition;
@@ -29,7 +29,7 @@ export interface ProductChange {
 }
 
 export const productService = {
-  /** The listings hand over their query whole, "?" included. */
+  /** `search` is the whole query, including the "?". */
   getProducts: (search: string) =>
     (isLoggedIn() ? member : ApiClient).get<ProductSearch>(`/products${search}`),
   getProductById: (id: Id) => ApiClient.get<ProductRecord>(address`/products/${id}`),
@@ -39,9 +39,9 @@ export const productService = {
     member.post<CommentRecord>(address`/products/${id}/comments`, comment),
   sendOfferToProduct: (id: Id, offer: { value: number }) =>
     member.post<OfferRecord>(address`/offers/${id}/products`, offer),
-  /** Tells when the reservation falls. */
+  /** Asks the server to notify the user when the product is no longer reserved. */
   addToWaitingList: (id: Id) => member.post<Done>(address`/products/${id}/waitings`),
-  /** Nothing for a postal code that nobody knows. */
+  /** The response is empty if the postal code doesn't exist. */
   estimateShippingCost: (products: Id[], postcode: string) =>
     ApiClient.post<ShippingEstimate | null>('/shipping/estimates', { products, postcode }),
   sendProductEvent: (id: Id, event: string, marketingData?: AttributionRecord) =>
@@ -56,7 +56,7 @@ export const productService = {
     member.patch<ProductRecord>(address`/products/${id}`, fields),
   editProductImages: (id: Id, form: FormParts) =>
     member.post<ProductRecord>(address`/products/${id}/images`, formData(form)),
-  /** Without a relation the products lose the SKU of theirs. */
+  /** Without `partnerRelation` the products leave their agreement and lose its SKU. */
   changeMassiveProductSku: (ids: number[], partnerRelation: number | null = null) =>
     member.post<ProductRecord[]>(`/products/massives/skus${query({ 'products[]': ids, partnerRelation })}`),
 };

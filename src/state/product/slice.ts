@@ -28,7 +28,7 @@ const listing: SliceCases<ProductState> = {
   flags: { loading: [f.getProducts] },
 };
 
-/** The product that is being edited or published. */
+/** The product that the seller is editing. */
 const edited: SliceCases<ProductState> = {
   cases: (on) => {
     on.addCase(f.setEditableProduct, (state, { payload }) => {
@@ -37,12 +37,12 @@ const edited: SliceCases<ProductState> = {
     on.addCase(f.replaceEditableProduct, (state, { payload }) => {
       state.editableProduct = state.savedProduct = payload;
     });
-    // An answer may come when another product is being edited already.
+    // When the response arrives, the seller may already be editing another product.
     const isEdited = (state: ProductState, { id }: ProductRecord) => state.editableProduct?.id === id;
     on.addCase(f.editProduct.done, (state, { payload }) => {
       if (isEdited(state, payload)) state.editableProduct = state.savedProduct = payload;
     });
-    // What was changed besides isn't saved yet.
+    // Only the photos were saved. The other changes of the seller stay unsaved.
     on.addCase(f.editProductImages.done, (state, { payload }) => {
       const { status, main_image, secondary_images } = payload;
       if (isEdited(state, payload))

@@ -6,33 +6,34 @@ import type { ProductRecord, ProductSearch, SellerSummary } from '~/base/records
 import type { Comments } from './comments';
 import type { Kinship, ShippingEstimate } from './families';
 
-/** A product as the server sent it, with what the sections of its page loaded since. */
+/** A product with the data that the sections of its page have loaded. */
 export interface SelectedProduct extends ProductRecord {
   user: SellerSummary & { stats?: PublicStatsRecord; reviews?: ReviewRecord[] };
   comments?: Comments;
   carousels?: Partial<Record<Kinship | 'user', ProductRecord[]>>;
   shippingCost?: ShippingEstimate | null;
   postCode?: string;
-  /** When the last section was stored, in milliseconds; a product without it isn't fresh. */
+  /** When a section was last stored, in milliseconds. Undefined means that the product has to be loaded again. */
   lastUpdated?: number;
 }
 
 export interface ProductState {
   loading: boolean;
 
-  /** The listing of the shop: what was found, and the last page that was loaded. */
+  /** The listing of the shop, as far as it is loaded. */
   products: Partial<ProductSearch>;
+  /** The number of the last loaded page. */
   page: number;
   buyFilters: ProductFilterState;
-  /** The route that left the filters here. */
+  /** The route that has stored the filters. Another route that opens without filters clears them. */
   filtersFrom: string | null;
   buySort: ProductSortCode | null;
 
-  /** Every product that was opened. */
+  /** The products whose pages were opened, by id. */
   selectedProduct: Partial<Record<Id, SelectedProduct>>;
-  /** The product that is being edited, with what isn't saved yet. */
+  /** The product that is being edited, with its unsaved changes. */
   editableProduct: Partial<ProductRecord> | null;
-  /** The same without that. */
+  /** The same product without the unsaved changes. */
   savedProduct: ProductRecord | null;
 }
 
