@@ -50,7 +50,8 @@ export function LoopingPager({ count: last, render, every, inView }: LoopingPage
     go(at.current + 1, true);
   });
 
-  // Scrolls to the present page again, because that has no effect while another screen covers the pager.
+  // Scrolls to the present page again when the pager gets visible or changes its width: it can't scroll while another
+  // screen covers it.
   useLayoutEffect(() => stay(), [width, inView]);
   useEffect(() => {
     if (!inView || held || still) return;

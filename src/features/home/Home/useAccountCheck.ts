@@ -8,8 +8,8 @@ import { endRegistrationIfComplete } from '~/blocks/guard/registration';
 import { missingStep } from './missingStep';
 
 /**
- * Asks the server what is still missing, because the user may have gone on with her registration on another device. If
- * another step comes next by now, its page replaces the one that is open.
+ * Asks the server which step of the registration is next, because the user may have continued on another device. If it
+ * is another step than the app knows, its page replaces the one that is open.
  */
 const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = missingStep(getState().auth)?.screen;

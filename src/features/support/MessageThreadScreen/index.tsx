@@ -78,7 +78,7 @@ function Thread({ parentId }: { parentId: Id }) {
   );
 }
 
-/** A question about a product, with the answers of both sides. */
+/** A question about a product, with the replies of the buyer and the seller. */
 export default function MessageThreadScreen() {
   const { parentId } = useParams<'MessageThreadScreen'>();
   useHeader({ title: 'Mensajes' });

@@ -65,7 +65,7 @@ function NotificationsOfUser() {
   );
 }
 
-/** The user's notifications. The tab stays mounted when another user signs in, so the `key` starts it anew for her. */
+/** The user's notifications. The tab stays mounted when another user signs in, so the `key` resets its state. */
 export default function Notificaciones() {
   const user = useAppSelector(({ auth }) => auth.user);
   return (
