@@ -1,6 +1,6 @@
-import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
-import { screen } from '@testing-library/react-native';
-import { currentRoute } from '~/navigation/navigation';
+import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { stageOf } from './stage';
 
@@ -42,4 +42,15 @@ test('a member without roles gets to the start of the programme, also after a fa
   await arrivesAt('ResellerHowTo');
   await press('SOLICITAR UN REVENDEDOR');
   await arrivesAt('ResellerRequestScreen');
+});
+
+test('a page that was opened over it before the answer came stays', async () => {
+  await sandbox.answerOnce('*/stats/private', { delay: 300 });
+  await enter('buyer');
+  await open();
+  await act(async () => navigate('HowToBuy'));
+  await waitFor(() => expect(isPageOpen('ResellerHowTo')).toBe(true));
+  expect(currentRoute()?.name).toBe('HowToBuy');
+  await goBack();
+  await arrivesAt('ResellerHowTo');
 });
