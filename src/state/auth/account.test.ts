@@ -6,7 +6,7 @@ import * as account from './accountCreators';
 
 const sandbox = withSandbox();
 
-/** A member, and the next answer that the server gives her. */
+/** Signs in a member. From then on the server sends this response to all requests about her. */
 async function member(status: number, body: unknown) {
   const store = configureStore();
   await signIn(store, sandbox);
@@ -19,28 +19,34 @@ test.each<[string, number, unknown, number]>([
   ['her sign-in no longer counts', 401, {}, 1],
   ['the server fails', 500, {}, 0],
   ['the answer is empty', 200, null, 0],
-])('her numbers are asked for and %s', async (_, status, body, ended) => {
-  const store = await member(status, body);
-  const before = store.getState();
-  const end = jest.fn();
-  session.end = () => end;
-  await store.dispatch(account.callStatsPrivate());
-  expect(end).toHaveBeenCalledTimes(ended);
-  expect(store.getState()).toEqual(before);
-});
+])(
+  'when her numbers are loaded and %s, the user is signed out only if she has to be',
+  async (_, status, body, ended) => {
+    const store = await member(status, body);
+    const before = store.getState();
+    const end = jest.fn();
+    session.end = () => end;
+    await store.dispatch(account.callStatsPrivate());
+    expect(end).toHaveBeenCalledTimes(ended);
+    expect(store.getState()).toEqual(before);
+  },
+);
 
-test('an empty answer takes nothing from her record', async () => {
+test('an empty response does not change the user’s record', async () => {
   const store = await member(200, null);
   expect(await store.dispatch(account.userDetails())).toMatchObject({ type: 'USER_DETAILS_ERRORED' });
   expect(store.getState().auth.userDetails).toEqual({});
 });
 
-test.each([200, 204])('a seller without a payout has none, also when %s brings no body', async (status) => {
-  const store = await member(status, null);
-  const last = await store.dispatch(account.getPaymentMethods());
-  expect(last.type).toBe('GET_PAYMENT_METHODS_SUCCESSFUL');
-  expect(store.getState().auth.paymentMethods.paymentAccountBank).toBeUndefined();
-});
+test.each([200, 204])(
+  'a response with status %s and no body means that the seller has no payout account',
+  async (status) => {
+    const store = await member(status, null);
+    const last = await store.dispatch(account.getPaymentMethods());
+    expect(last.type).toBe('GET_PAYMENT_METHODS_SUCCESSFUL');
+    expect(store.getState().auth.paymentMethods.paymentAccountBank).toBeUndefined();
+  },
+);
 
 test.each<[number, unknown, unknown]>([
   [400, { error: { exception: ['A', 'B'] } }, 'A'],
@@ -48,7 +54,7 @@ test.each<[number, unknown, unknown]>([
   [400, { message: 'M' }, { message: 'M' }],
   [400, { error: { exception: [] } }, { error: { exception: [] } }],
   [201, { message: 'M' }, undefined],
-])('a payout refused with %s %j leaves what the server says of it', async (status, body, error) => {
+])('the failure of a payout account refused with %s %j has the right error', async (status, body, error) => {
   const store = await member(status, body);
   const last = await store.dispatch(account.setPaymentMethod({}));
   expect(last).toMatchObject({ type: 'SET_PAYMENT_METHOD_ERRORED', error });

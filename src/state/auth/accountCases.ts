@@ -5,7 +5,9 @@ import { setRoles } from './effects';
 import type { AuthState } from './state';
 import { countProducts } from './productTotals';
 
-/** The signed-in user's own record and numbers, and the lists around them. */
+/**
+ * The signed-in user's record, her numbers, the closets recommended to her, and how many products she has.
+ */
 export const account: SliceCases<AuthState> = {
   cases: (on) => {
     on.addCase(f.callStatus.done, (state, { statsPrivate }) => {

@@ -19,7 +19,7 @@ interface Store {
 
 const accepted = [200, 204];
 const toldRefusal = (failure: Failure) => ({ error: errorBody(failure) });
-/** One without what pages show of it is a failure. */
+/** Checks one payout account of a response. If it lacks a `needed` field, the request fails. */
 const account = <Account extends object>(saved?: Account | null, ...needed: (keyof Account)[]) => {
   const body = saved as unknown as Raw<Account | null>;
   return optional(body) && record(body, ...needed);
@@ -43,8 +43,8 @@ const slots = (body: Raw<PayoutSlots>): PayoutSlots | null => {
 const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
 
 /**
- * Brings the numbers, roles and notifications of the signed-in user up to date. A sign-in that no longer counts, or an
- * account that was closed meanwhile, is signed out.
+ * Loads the numbers, roles and notification settings of the signed-in user. Signs her out if her token is no
+ * longer valid or her account was closed.
  */
 export const callStatsPrivate = creator(f.callStatus, () => {
   let before: AppState['auth'];
@@ -58,7 +58,7 @@ export const callStatsPrivate = creator(f.callStatus, () => {
       const statsPrivate = record(body, 'roles');
       const closed: Failure = { status: 401 };
       if (statsPrivate.roles.includes('ROLE_DISABLED')) throw closed;
-      // A promotion that was set up or cancelled meanwhile stays so.
+      // The response may be older than a promotion that the user has set up or cancelled meanwhile.
       const now = auth.statsPrivate?.promotion;
       const isOlder = now?.id !== before.statsPrivate?.promotion?.id;
       return { statsPrivate: isOlder ? { ...statsPrivate, promotion: now } : statsPrivate };
@@ -73,7 +73,7 @@ export const userDetails = creator(f.userDetails, () => ({
   done: (body) => ({ userDetails: record(body, 'id') }),
 }));
 
-/** Changes something of her account. It is saved once her record says so. */
+/** The steps of a request that changes these fields of the user's account. */
 const change = (fields: AccountFields) => ({
   call: () => authService.userInfo(fields),
   deed: ({ dispatch }: Store) => ({ find: () => dispatch(accountWith(fields)) }),
@@ -111,16 +111,16 @@ export const getProductsTotal = creator(f.getProductsTotal, () => ({
   list: { append: false },
 }));
 
-// The closet on vacation, or closed.
+// Pausing the closet for a vacation, and closing it.
 const withRoles = (body: Raw<{ roles: string[] }>) => ({ payload: lists(body, 'roles') });
-/** Everything that she sells has left the shelves, or is back: her lists, her closet and its numbers are old. */
+/** All her products have gone off sale or are back, so her lists, closet and numbers must be loaded again. */
 const reloadCloset: Steps<unknown, object, object, object>['after'] = (dispatch, _, { auth }) => {
   dispatch(resetProducts());
   if (auth.user) dispatch(resetProductsOfUser(auth.user));
   void dispatch(getProductsTotal());
   void dispatch(callStatsPrivate());
 };
-/** Gives her this role, or takes it from her. */
+/** The steps of a request that gives the user this role (`on`) or takes it away. */
 const turn = (role: string, on: boolean, call: typeof authService.setHolidays) => ({
   call,
   deed: ({ dispatch }: Store) => ({
@@ -148,7 +148,7 @@ export const disableDisabledUser = creator(f.disableDisabledUser, () =>
   turn('ROLE_DISABLED', false, authService.disableDisabledUser),
 );
 
-// Where the money goes.
+// Payout accounts.
 export const getPaymentMethods = creator(f.getPaymentMethods, () => ({
   call: authService.getPaymentMethods,
   expect: accepted,
@@ -175,7 +175,7 @@ export const checkMercadopago = creator(f.checkMercadopago, (email: string) => (
   signOut: 'first',
 }));
 
-// From where a seller sends.
+// The address from which a seller sends parcels.
 export const setSellingAddress = creator(f.setSellingAddress, (fields: AccountFields) => ({
   ...change(fields),
   expect: accepted,

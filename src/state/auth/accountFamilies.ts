@@ -10,7 +10,7 @@ import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 import type { AuthState, UtmData } from './state';
 
-/** What the server says of a refused payout or address. */
+/** `error` is how the server describes why it has refused a payout account or an address. */
 type Refused = { error?: unknown };
 type WithRoles = { payload: { roles: string[] } };
 
@@ -41,7 +41,7 @@ export const userRecommend = family<Pick<AuthState, 'userRecommends'>>()(
   'GET_USER_RECOMMENDS_ERRORED',
 );
 
-// The closet on vacation, or closed. The names are the server's other clients' too, oddities included.
+// Pausing the closet for a vacation, and closing it.
 export const setHolidays = family<WithRoles>()(
   'USERS::SET_HOLIDAYS_REQUESTED_REQUESTED',
   'USERS::SET_HOLIDAYS_REQUESTED_SUCCESSFULL',
@@ -57,7 +57,7 @@ export const setDisabledUser = family<WithRoles>()(
   'USERS::SET_DISABLE_USER_SUCCESSFULL',
   'USERS::SET_DISABLE_USER_ERRORED',
 );
-/** A purchase or a sale is still pending. */
+/** The closet can't be closed, because a purchase or a sale is still pending. */
 export const setDisabledUserBuying = action()('USERS::SET_DISABLE_USER_ERRORED_BUYING');
 export const disableDisabledUser = family<WithRoles>()(
   'USERS::DISABLE_DISABLE_USER_REQUESTED',
@@ -70,7 +70,7 @@ export const getPaymentMethods = family<{ paymentMethods: PayoutSlots }>()(
   'GET_PAYMENT_METHODS_SUCCESSFUL',
   'GET_PAYMENT_METHODS_ERRORED',
 );
-/** The server may accept a change without a word: then nothing of what is known changes. */
+/** `payload` is null if the response has no body. Then the store keeps the payout accounts that it has. */
 type Saved = { payload: PayoutSlots | null };
 export const setPaymentMethod = family<Saved, Refused>()(
   'SET_PAYMENT_METHOD_REQUESTED',
@@ -107,7 +107,7 @@ export const getProductsTotal = family<{ payload: StatusCount[] }>()(
   'USERS::GET_PRODUCTS_TOTAL_SUCCESSFULL',
   'USERS::GET_PRODUCTS_TOTAL_ERRORED',
 );
-/** One preference a request: its first key is the one that changes. */
+/** Changes one preference at a time: only the first key counts. */
 export const updateCommunicationPreference = family<{
   payload: { data: { communicationsPreferences: Partial<NotificationPreferences> } };
 }>()(

@@ -2,10 +2,12 @@ import type { RequestOptions } from '../core/client';
 
 let running = new AbortController();
 
-/** Ends the sign-in that still waits for its answer: it changes nothing any more. */
+/** Aborts the running request of a sign-in, so that a late response doesn't sign the user in. */
 export const endSignIn = (): void => running.abort();
 
-/** For the request of a sign-in. Only one runs at a time: a new one ends the earlier one. */
+/**
+ * The options for the request of a new sign-in. Aborts the earlier one, because only one may run at a time.
+ */
 export function newSignIn(): RequestOptions {
   endSignIn();
   running = new AbortController();

@@ -16,7 +16,7 @@ const switches = [
   { ...f.disableDisabledUser, change: remove('ROLE_DISABLED'), undo: add('ROLE_DISABLED') },
 ];
 
-/** Vacation and closing show at once and are undone when the server refuses. */
+/** Pausing or closing the closet changes the store at once, and is undone if the request fails. */
 export const closet: SliceCases<AuthState> = {
   cases: (on) => {
     for (const { requested, done, errored, change, undo } of switches) {

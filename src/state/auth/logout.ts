@@ -3,7 +3,7 @@ import { dropPushToken, handleTopicPushSubscriptions } from '../push/creators';
 import type { AppThunk } from '../store';
 import { logoutDone, logoutRequested } from './signInFamilies';
 
-/** Signs out at once: nothing waits for the server. The callers say which page comes next. */
+/** Signs out at once, without waiting for the server. The caller has to open the next page. */
 export const logout = (): AppThunk => (dispatch) => {
   void dispatch(dropPushToken());
   dispatch(logoutRequested());

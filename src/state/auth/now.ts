@@ -5,17 +5,17 @@ import type { AppThunk } from '../store';
 import * as f from './accountFamilies';
 import { authService } from './service';
 
-/** What is sent of the account when something of it changes: names, a description, an address, a payout ... */
+/** Fields of the account, with the names that requests use: a name, an address, a payout account ... */
 export type AccountFields = Record<string, unknown>;
 
-/** Reads her record of which nobody knows what became of it; the pages that show it follow. */
+/** Loads the user's record and updates it in the store. Rejects if that fails, as `find` of a deed must. */
 export const accountNow = (): AppThunk<Promise<UserRecord>> => async (dispatch) => {
   const user = record((await authService.userDetails()).data, 'id', 'roles');
   dispatch(f.userDetails.done({ userDetails: user }));
   return user;
 };
 
-/** The same for her private numbers. */
+/** The same for the user's private numbers. */
 export const statsNow = (): AppThunk<Promise<PrivateStatsRecord>> => async (dispatch) => {
   const stats = record((await authService.callStatsPrivate()).data, 'roles');
   dispatch(f.callStatus.done({ statsPrivate: stats }));
@@ -24,7 +24,7 @@ export const statsNow = (): AppThunk<Promise<PrivateStatsRecord>> => async (disp
 
 const idOf = (one?: { id: number } | null) => one?.id;
 
-/** What the server knows of her, under the names by which it is sent. */
+/** The account as the server has it, with the names that requests use. */
 function asSent(user: UserRecord, stats: PrivateStatsRecord): AccountFields {
   const { payment_account_bank: bank, payment_account_mercadopago: gateway } = user;
   const { region, postal_code: postalCode, ...street } = user.selling_address ?? {};
@@ -46,14 +46,17 @@ function asSent(user: UserRecord, stats: PrivateStatsRecord): AccountFields {
   };
 }
 
-/** Ids come as numbers or as texts, lists in any order, and what is empty may be missing. */
+/**
+ * Whether the server has the value that was sent. Ids can be numbers or texts, lists can have any order, and
+ * empty values can be missing.
+ */
 function agrees(known: unknown, sent: unknown): boolean {
   if (Array.isArray(sent)) return [...sent].sort().join() === [...((known as unknown[]) ?? [])].sort().join();
   if (typeof sent !== 'object' || sent === null) return String(known ?? '') === String(sent ?? '');
   return Object.entries(sent).every(([name, value]) => agrees((known as AccountFields)?.[name], value));
 }
 
-/** Her record, once it says what was sent. */
+/** Resolves to the user's record if the server has saved these fields, otherwise to false. */
 export const accountWith =
   (fields: AccountFields): AppThunk<Promise<UserRecord | false>> =>
   async (dispatch) => {

@@ -2,7 +2,7 @@ import type { SliceCases } from '../core/sliceOf';
 import * as f from './accountFamilies';
 import type { AuthState } from './state';
 
-/** Where her money goes and from where she sends. */
+/** The seller's payout accounts, and the address from which she sends parcels. */
 export const payout: SliceCases<AuthState> = {
   cases: (on) => {
     on.addCase(f.setPaymentMethod.done, (state, { payload }) => {

@@ -7,7 +7,7 @@ import type { AppThunk } from '../store';
 import { accountWith, statsNow } from './now';
 import { authService } from './service';
 
-/** Signs in beside the store; nothing where the server knows no such account with this password. */
+/** Signs in without changing the store. Resolves to undefined if the username or the password is wrong. */
 export async function tryPassword(username: string, password: string): Promise<SignInAnswer | undefined> {
   try {
     return record((await authService.login(username, password)).data, 'token');
@@ -17,21 +17,25 @@ export async function tryPassword(username: string, password: string): Promise<S
   }
 }
 
-/** The new password that waits for its PIN. No record shows it. */
+/**
+ * The new password, until the user has entered the PIN for it. No record contains a password, so the only way
+ * to find out whether it was changed is to sign in with it.
+ */
 let awaited = '';
 export const awaitPassword = (password: string) => {
   awaited = password;
 };
 
 /**
- * Whether what this PIN was asked for is done. The server takes a PIN once: when its answer was lost, or she has gone
- * on on another device, it refuses the right one too. A withdrawal that was on its way before says nothing of this PIN.
+ * Whether the server has made the change that this PIN is for. The server accepts a PIN only once: it refuses
+ * the right one too, if a response was lost or the user has entered it on another device. With
+ * `wasWithdrawing` an earlier withdrawal was pending already, so a pending one proves nothing.
  */
 export const isConfirmed =
   (request: PinValidationRequest, wasWithdrawing = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { email, phone, edit, field, account } = request;
-    // It leaves no trace.
+    // This PIN changes no record that could be checked.
     if (request.firstPinAction) return false;
     if (field === 'contraseña') return !!(await tryPassword(getState().auth.username ?? '', awaited));
     if (account) return !!(await dispatch(accountWith(account)));
@@ -41,7 +45,7 @@ export const isConfirmed =
     return phone ? stats.phone === phone : stats.email === email;
   };
 
-/** Sends a PIN to her present phone or e-mail. The e-mail says who she is, for the phone too. */
+/** Sends a PIN to the user's present phone or e-mail. The server needs her e-mail in both cases. */
 export const proveContact =
   (kind: 'phone' | 'email'): AppThunk<Promise<Asked<true>>> =>
   (_, getState) =>

@@ -2,7 +2,9 @@ import type { ProductStatus } from '~/base/labels/products';
 import type { StatusCount } from '~/base/records/account';
 import type { ProductTotals } from './state';
 
-/** In which tab of the seller's products a status is counted; any other counts nowhere. */
+/**
+ * The tab of "Mis productos" that shows the products with this status. Those with other statuses have none.
+ */
 const tabs: Partial<Record<string, keyof ProductTotals>> = {
   STATUS_LIVE: 'sellingProducts',
   STATUS_RESERVED: 'reservedProducts',
@@ -16,7 +18,7 @@ const tabs: Partial<Record<string, keyof ProductTotals>> = {
   STATUS_FINISHED: 'soldProducts',
 };
 
-/** Where a product of this status stands; nowhere once it is deleted. */
+/** The tab for products with this status. Undefined for deleted products. */
 export const productTabOf = (status: ProductStatus) => tabs[status];
 
 export function countProducts(counts: StatusCount[]): ProductTotals {

@@ -17,7 +17,10 @@ function pushToken(on: On) {
   }
 }
 
-/** What the app asks of the user now and then, what it tells her, and what it remembers for later. */
+/**
+ * The generic error dialog, and what the app remembers: the push token, the page to return to after a
+ * sign-in, the campaign that brought the user, and when to ask her for a review.
+ */
 export const prompt: SliceCases<AuthState> = {
   cases: (on) => {
     pushToken(on);
@@ -43,7 +46,7 @@ export const prompt: SliceCases<AuthState> = {
       state.requestAppReview = false;
     });
     on.addCase(showError, (state, { payload }) => {
-      // "Something went wrong" never takes the place of a text that says more and is still being read.
+      // The text "Algo salió mal" must not replace a more precise one that the user is still reading.
       if (state.withError && state.error && payload.error === modalErrors()) return;
       state.withError = true;
       state.error = payload.error;

@@ -14,9 +14,9 @@ import { member, own } from '../core/member';
 import { getUser } from '../core/session';
 import { newSignIn } from './attempt';
 
-/** Accepted, without a body that matters. */
+/** The app doesn't need the body of the response. */
 type Done = unknown;
-/** The updated user, of whom the roles count. */
+/** The response is the updated user. The app needs only her roles. */
 type Roles = { roles: string[] };
 
 const signIn = (way: string, body: object) =>
@@ -49,14 +49,16 @@ export const authService = {
   phoneRegister: (phone: string) => member.patch<Done>(own`/phone`, { phone }),
   phoneRegisterWhatsapp: (phone: string) => member.patch<Done>(own`/phone/whatsapp`, { phone }),
   validateEmail: (email: string) => member.patch<Done>(own`/email`, { email }),
-  /** Sends a PIN to the present e-mail, or phone, before it is changed. */
+  /**
+   * Sends a PIN to the present e-mail, or with `validatePhone` to the present phone, before it is changed.
+   */
   validateAccount: (email: string, validatePhone = false) =>
     member.post<Done>(own`/accounts/validations`, { email, validatePhone }),
 
   callStatsPrivate: () => member.get<PrivateStatsRecord>(own`/stats/private`),
   userDetails: () => member.get<UserRecord>(address`/users/${getUser()}`),
   userInfo: (fields: object) => member.patch<UserRecord>(address`/users/${getUser()}`, fields),
-  /** The picture as the picker gave it ("normal"), or its smaller copy. */
+  /** With "normal" uploads `path`, the original picture, with "compressed" `uri`, a smaller copy. */
   uploadImage: (image: { path?: string; uri?: string }, mode: 'normal' | 'compressed') => {
     const uri = (mode === 'normal' ? image.path : image.uri) ?? '';
     const picture = { uri, name: 'file.png', type: 'multipart/form-data' };

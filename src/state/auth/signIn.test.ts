@@ -27,7 +27,7 @@ const form = {
   showroomWeb: '',
 };
 
-/** A guest who came by a campaign some hours ago; it counts for a week. */
+/** A guest whom a campaign has brought to the app some hours ago. The campaign expires after a week. */
 function visitor(hoursAgo: number) {
   const store = configureStore();
   jest.useFakeTimers({ now: Date.now() - hoursAgo * 3_600_000 });
@@ -47,7 +47,7 @@ test.each([
   await waitFor(async () => expect(await asked()).toEqual([told, [undefined]]), { timeout: 5000 });
 });
 
-test('a registration takes the campaign along; a refused one keeps it', async () => {
+test('a registration sends the campaign, which stays in the store if the registration is refused', async () => {
   const store = visitor(1);
   const refused = await store.dispatch(signIn.register({ ...form, username: 'juli.paz' }));
   expect(refused).toMatchObject({ meta: { status: 409 } });
@@ -63,7 +63,7 @@ test('a registration takes the campaign along; a refused one keeps it', async ()
   await settle();
 });
 
-test('a closed account is signed in, but nothing is loaded for it', async () => {
+test('a closed account gets a token, but nothing is loaded for it', async () => {
   const store = configureStore();
   await store.dispatch(signIn.login('cleo.vera', 'zofzof123'));
   await settle();
@@ -74,7 +74,7 @@ test('a closed account is signed in, but nothing is loaded for it', async () => 
 test.each([
   ['failure', { status: 500 }],
   ['success', {}],
-])('the late %s of a sign-in that she gave up changes nothing', async (_, answer) => {
+])('the late %s of an aborted sign-in changes nothing', async (_, answer) => {
   const store = configureStore();
   await force('authentication/login', { ...answer, delay: 500, times: 1 });
   const first = store.dispatch(signIn.login('popi.diaz', 'zofzof123'));

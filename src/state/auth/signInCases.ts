@@ -34,7 +34,7 @@ function open(on: On) {
     on.addCase(done, (state, action) => {
       const { token, user, username, firstname, surname, phoneVerified, emailVerified } = action;
       const roles = action.roles ?? [];
-      // A closed account holds its token, but the app stays shut until the account is opened again.
+      // The user of a closed account gets a token, but isn't signed in until she opens the account again.
       const closed = roles.includes('ROLE_DISABLED');
       Object.assign(state, { token, user, username, firstname, surname, roles });
       Object.assign(state, { phoneVerified, emailVerified });
@@ -67,7 +67,7 @@ function register(on: On) {
     const { token, user, username, firstname, surname, email } = action;
     const roles = action.roles ?? [];
     Object.assign(state, { token, user, username, firstname, surname, roles, tempEmail: email });
-    // Whatever an earlier visitor has confirmed.
+    // These may still be true from an earlier user.
     Object.assign(state, { emailVerified: false, phoneVerified: false });
   });
   on.addCase(f.register.errored, forget);

@@ -31,7 +31,7 @@ const signedIn = (body: Raw<SignInAnswer>) => {
   return { ...person(answer), ...verified(answer) };
 };
 
-/** Where she came from, while that still counts. */
+/** The campaign that brought the user to the app, unless it has expired. */
 function campaignOf({ utmData }: AuthState): UtmData | undefined {
   if (!utmData || Date.parse(utmData.expireDate) <= Date.now()) return undefined;
   const { source, medium, campaign } = utmData;
@@ -59,7 +59,7 @@ export const googleLogin = creator(f.googleLogin, (idToken: string) => ({
   call: () => authService.loginGoogle(idToken),
   expect: 200,
   done: signedIn,
-  // Another account can be chosen next time.
+  // Otherwise Google would choose the same account again at the next try.
   failing: () => void singGoogleOut().catch(() => undefined),
   instead: { 403: f.googleLoginBlocked },
   after: (dispatch) => void dispatch(userDetails()),
@@ -76,7 +76,7 @@ export const appleLogin = creator(f.appleLogin, (identityToken: string, clientUs
   after: (dispatch) => void dispatch(userDetails()),
 }));
 
-// Signing in by PIN, for who has lost the password.
+// Signing in with a PIN, for users who have forgotten their password.
 export const pinLoginOptions = creator(f.pinLoginOptions, (identifier: string) => ({
   call: () => authService.pinLoginOptions(identifier),
   expect: [200, 204],
@@ -94,7 +94,7 @@ export const loginPin = creator(f.loginPin, (identifier: string, pin: string) =>
     return { token, user: data.id, username: data.username, roles: data.roles };
   },
 }));
-/** With `validate` the new password waits for a PIN. */
+/** With `validate` the password is changed only after the user has entered a PIN. */
 export const resetPassword = creator(f.resetPassword, (password: string, validate?: boolean) => ({
   call: () => authService.resetPassword(password, validate),
   expect: 200,
@@ -102,7 +102,7 @@ export const resetPassword = creator(f.resetPassword, (password: string, validat
   signOut: 'first',
 }));
 
-/** Succeeds when nobody has this nickname or e-mail. */
+/** Succeeds if no user has this nickname or e-mail. */
 export const userExist = creator(f.userExist, (identifier: string) => ({
   call: () => authService.userExist(identifier),
   expect: 204,
@@ -114,7 +114,7 @@ export interface RegistrationForm {
   email: string;
   firstName: string;
   lastName: string;
-  /** ISO 8601; a brand has none. */
+  /** In ISO 8601. A brand has no birth date. */
   birthDate?: string;
   gender: string;
   facebookToken?: string;
@@ -145,7 +145,7 @@ async function isFree(identifier: string): Promise<boolean> {
     throw failure;
   }
 }
-/** By her nickname, which is free again afterwards. */
+/** `identifier` is the user's nickname, which is free again afterwards. */
 export const cancelRegistration = creator(f.cancelRegistration, (identifier: string) => ({
   call: () => authService.cancelRegistration({ identifier }),
   deed: () => ({ find: () => isFree(identifier) }),
@@ -162,7 +162,7 @@ const phoneGiven = (call: typeof authService.phoneRegister) =>
     signOut: 'first',
     instead: { 409: f.existPhone },
   }));
-/** The PIN comes by SMS. */
+/** The server sends the PIN by SMS. */
 export const phoneRegister = phoneGiven(authService.phoneRegister);
 export const phoneRegisterWhatsapp = phoneGiven(authService.phoneRegisterWhatsapp);
 export const validateEmail = creator(f.validateEmail, (email: string) => ({
@@ -172,7 +172,7 @@ export const validateEmail = creator(f.validateEmail, (email: string) => ({
   instead: { 409: f.existEmail },
 }));
 
-// The PIN that is pending, once more.
+// Sending the pending PIN once more.
 export const resendPin = creator(f.resendPin, (identifier: string, forceSms: boolean = false) => ({
   call: () => authService.resendPin(identifier, forceSms),
   expect: 204,
@@ -186,7 +186,7 @@ export const callUserWithPin = creator(f.callWithPin, (identifier: string) => ({
   expect: 204,
 }));
 
-/** The contact that the PIN went to is kept. */
+/** After a success the store keeps the phone or e-mail to which the PIN was sent. */
 export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidationRequest) => ({
   call: () => authService.verifyPin(pin),
   deed: ({ dispatch, getState }) => {
@@ -198,7 +198,7 @@ export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidati
     request.phone
       ? { payload: request.phone, paramKey: 'phone' as const }
       : { payload: request.email ?? '', paramKey: 'email' as const },
-  // No password is held longer than until its PIN.
+  // The app no longer needs the new password.
   after: () => awaitPassword(''),
   signOut: 'first',
 }));

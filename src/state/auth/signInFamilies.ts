@@ -24,7 +24,7 @@ export const appleLogin = family<SignedIn>()(
   'APPLE_LOGIN_SUCCESSFULL',
   'APPLE_LOGIN_ERRORED',
 );
-/** The account is blocked, by whatever way she comes. */
+// The account is blocked, so the user can't sign in with Google or Apple either.
 export const googleLoginBlocked = action()('GOOGLE_LOGIN_ERRORED_BLOCKED');
 export const appleLoginBlocked = action()('APPLE_LOGIN_ERRORED_BLOCKED');
 
@@ -66,7 +66,7 @@ export const validateEmail = family()(
   'VALIDATE_EMAIL_SUCCESSFULL',
   'VALIDATE_EMAIL_ERRORED',
 );
-/** The number or the address belongs to another user. */
+// The phone or the e-mail belongs to another user.
 export const existPhone = action()('EXIST_PHONE');
 export const existEmail = action()('EXIST_EMAIL');
 
@@ -76,7 +76,7 @@ export const callWithPin = family()(
   'CALL_WITH_PIN_SUCCESSFUL',
   'CALL_WITH_PIN_ERRORED',
 );
-/** A right PIN confirms a value, which is kept under its key. */
+/** The PIN has confirmed an e-mail or a phone: `payload`. The state keeps it in the field `paramKey`. */
 export const verifyPin = family<{ payload: string; paramKey: 'email' | 'phone' }>()(
   'VERIFY_PIN_REQUESTED',
   'VERIFY_PIN_SUCCESSFULL',

@@ -14,12 +14,12 @@ const stats = (fields: Partial<PrivateStatsRecord>) =>
 
 test.each<[string, Action[], Partial<AuthState>]>([
   [
-    'a password opens the app',
+    'a right password signs the user in',
     [signIn.login.done({ ...ana, ...verified })],
     { isLoggedIn: true, token: 't' },
   ],
   [
-    'a closed account holds its token, but opens nothing',
+    'a closed account has a token, but is not signed in',
     [signIn.login.done({ ...ana, ...verified, roles: ['ROLE_DISABLED'] })],
     { isLoggedIn: false, token: 't', signInPending: true },
   ],
@@ -33,12 +33,12 @@ test.each<[string, Action[], Partial<AuthState>]>([
     { isLoggedIn: true, signInPending: false, roles: [] },
   ],
   [
-    'a PIN opens nothing by itself',
+    'a PIN for a password recovery does not sign the user in yet',
     [signIn.loginPin.done(ana)],
     { isLoggedIn: false, signInPending: true, user: 7 },
   ],
   [
-    'a recovery that ends opens the app',
+    'the end of a password recovery signs the user in',
     [signIn.loginPin.done(ana), signIn.setLogin({ isLoggedIn: true })],
     { isLoggedIn: true, signInPending: false },
   ],
@@ -52,7 +52,7 @@ test.each<[string, Action[], Partial<AuthState>]>([
     { isLoggedIn: true, user: 7 },
   ],
   [
-    'a cancelled registration leaves only what Apple gave',
+    'a cancelled registration leaves only the name from Apple',
     [
       signIn.setAppleData({ payload: { firstName: 'Ana' } }),
       signIn.register.done({ ...ana, email: 'a@b.c' }),
@@ -72,7 +72,7 @@ test.each<[string, Action[], Partial<AuthState>]>([
   expect(after(actions)).toMatchObject(outcome);
 });
 
-test('vacation shows at once and is undone when the server refuses', () => {
+test('a vacation changes the roles at once, and is undone if the request fails', () => {
   const started = after([account.setHolidays.requested()], { roles: ['ROLE_VIP'] });
   expect(started).toMatchObject({
     roles: ['ROLE_VIP', 'ROLE_VACATION'],
@@ -85,7 +85,7 @@ test('vacation shows at once and is undone when the server refuses', () => {
   });
 });
 
-test('the private statistics bring roles and names without touching what runs', () => {
+test('the private statistics change roles and names, but not `loading`', () => {
   const held = { roles: ['ROLE_VIP'], loading: true };
   expect(after([stats({ name: 'Ana' })], held)).toMatchObject({ ...held, firstname: 'Ana' });
   expect(after([stats({ roles: [] })], held).roles).toEqual([]);
@@ -111,7 +111,7 @@ test('the seller sees each product in its tab, whatever form the counts come in'
   });
 });
 
-test('one changed preference leaves the others, and the switch stops turning', () => {
+test('changing one preference keeps the others, and ends `loading`', () => {
   const change = account.updateCommunicationPreference;
   const payload = { data: { communicationsPreferences: { newsletter_mail: false } } };
   const held = after([

@@ -6,12 +6,14 @@ import { prompt } from './promptCases';
 import { signIn } from './signInCases';
 import { initialAuth, type AuthState } from './state';
 
-/** Who is signed in, what she may do, and what the flows around her account remember. */
+/** The signed-in user: her token, roles and account, and what the app remembers about her. */
 export const authSlice = sliceOf(initialAuth, [signIn, account, closet, payout, prompt]);
 
 const { user, username, roles, isLoggedIn, registerSuccess, signInPending } = initialAuth;
 const { lastRoute, lastRouteParams } = initialAuth;
-/** Nor does she come back to a page of days ago when she signs in. */
+/**
+ * The fields that are reset if nobody is signed in. The page to return to after a sign-in may be days old.
+ */
 const nobody = {
   user,
   username,
@@ -23,12 +25,14 @@ const nobody = {
   lastRouteParams,
 };
 
-/** What is kept of the slice, once it is read back; null when the kept sign-in is not this user's. */
+/**
+ * Makes the slice from its saved fields and the saved token. Null if the token is missing or another user's.
+ */
 export function wakeAuth(
   kept: Partial<AuthState>,
   signedIn: { token: string; user: number } | null,
 ): AuthState | null {
-  // A request that ran when the app was closed is over, and so is a failure of which the user was told.
+  // After a restart no request is running, and the user has already seen the last error.
   const auth = { ...initialAuth, ...kept, token: null, loading: false, withError: false };
   if (auth.user === null || auth.signInPending) return { ...auth, ...nobody };
   return signedIn?.user === auth.user && signedIn.token ? { ...auth, token: signedIn.token } : null;

@@ -20,10 +20,10 @@ export interface ProductTotals {
 }
 
 export interface AuthState {
-  /** The member-only part of the app is open; `registerSuccess` opens it too. */
+  /** Use `isSignedIn` to check whether the pages for members are open: `registerSuccess` opens them too. */
   isLoggedIn: boolean;
   registerSuccess: boolean;
-  /** A token is held that opens nothing yet: password recovery, or a closed account that may be opened again. */
+  /** There is a token, but the user must first choose a new password, or open her closed account again. */
   signInPending: boolean;
   token: string | null;
   user: number | null;
@@ -33,7 +33,7 @@ export interface AuthState {
   firstname?: string;
   surname?: string;
   phone?: string | null;
-  /** Given at registration or to the phone step, until a PIN confirms them. */
+  /** The e-mail and the phone that the user has entered, until a PIN confirms them. */
   tempEmail?: string | null;
   tempPhone?: string | null;
   emailVerified: boolean;
@@ -41,7 +41,7 @@ export interface AuthState {
   loading: boolean;
   pinOptions: { EMAIL?: string; SMS?: string };
   registerShowroom: boolean;
-  /** Names that Apple gives once, for the registration's form. */
+  /** The user's name for the registration form. Apple sends it only at the first sign-in. */
   appleData: { firstName?: string; lastName?: string };
   thumbnailPhoto: string | null;
   userRecommends: ClosetRecord[];
@@ -54,10 +54,10 @@ export interface AuthState {
   };
   totals_myproducts: Partial<ProductTotals>;
   pushToken: string | null;
-  /** Where a guest stood when she was sent to sign in. */
+  /** The page on which a guest had to sign in. She returns to it afterwards. */
   lastRoute: string | null;
   lastRouteParams: object | null;
-  /** Campaign data that waits for the next sign-in or registration. */
+  /** The campaign that brought the user to the app. It is sent with the next sign-in or registration. */
   utmData: (UtmData & { expireDate: string }) | null;
   /** Purchases and publications since the last request for a review of the app. */
   actionsCounter: number;
