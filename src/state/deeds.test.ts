@@ -73,23 +73,25 @@ import { updatePersonId } from './users/creators';
 
 const { enter, sandbox, store, lastPin } = withServer();
 const { dispatch } = store;
-// Tickets that failed are written there.
+// Failed requests for tickets are logged to the console.
 jest.spyOn(console, 'warn').mockImplementation();
 
 interface Deed {
-  /** The account of the sandbox that does it. */
+  /** The sandbox account of the user who sends the request. */
   as: string;
-  /** The call that does it. */
+  /** The request that must not be carried out twice. */
   call: { method: string; path: string };
-  /** Finds something to do it to; what it answers does it. */
+  /** Finds a record for the request. Resolves to the function that sends the request. */
   prepare: () => Promise<() => Promise<Outcome | Asked<unknown>>>;
-  /** Who does the same again may mean it, as with a message. */
+  /**
+   * If the user sends the same once more after a success, it is a new request, for example another message.
+   */
   repeats?: true;
-  /** The call that tells whether it is done, where that is no GET. */
+  /** The request that finds out whether the first one was carried out, if it isn't a GET. */
   look?: { method: string; path: string };
 }
 
-/** The seller's first product with this status that fits, as "Mis productos" holds it. */
+/** The seller's first product with this status that fits, loaded as on the page "Mis productos". */
 async function own(status: string, fits: (product: ProductRecord) => unknown = () => true) {
   const tab = status === 'FINISHED' ? 'soldProducts' : 'sellingProducts';
   await dispatch(getMyProducts(1, 100, `&status[]=STATUS_${status}`, tab, false));
@@ -115,7 +117,7 @@ function newPromotion() {
   return () => dispatch(setPromotion({ dateStart, dateEnd, type: 'THIRTY_PERCENT', user }));
 }
 
-/** What is done once its PIN is typed. */
+/** A change that the server makes when the user enters the PIN. */
 const byPin = (as: string, ask: () => AppThunk<Promise<unknown>>, request: PinValidationRequest): Deed => ({
   as,
   call: { method: 'POST', path: '/users/*/pins' },
@@ -150,7 +152,7 @@ const registration = {
   network: '',
   showroomWeb: '',
 };
-/** Does something to an agreement of this kind, the first that she has. */
+/** Sends a request about the user's first agreement with this status. */
 const inAgreement =
   (
     status: PartnerRelationRecord['status'],
@@ -165,7 +167,7 @@ const farewell = { reason: 'MOTIVE_RESELLER_OTHER', partnerFeedback: 'Me mudo' }
 const ownMembership = () => store.getState().auth.userDetails.partner!.id;
 const regionsOf = () => store.getState().auth.userDetails.selling_address!.region.id;
 
-/** Whatever must not be done twice has its line here. */
+/** Add each request with a `deed` here. */
 const deeds: Record<string, Deed> = {
   'a seller cancels': {
     as: 'sales',
@@ -220,7 +222,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(handInAt(order.id, branch, 'move'));
     },
   },
-  'the way back of an exchange': {
+  'the label for the return of an exchange': {
     as: 'exchanges',
     call: { method: 'POST', path: '/orders/*/changes' },
     prepare: async () => {
@@ -285,7 +287,7 @@ const deeds: Record<string, Deed> = {
     },
     repeats: true,
   },
-  'a garment is sold on': {
+  'a bought garment is put on sale': {
     as: 'purchases',
     call: { method: 'POST', path: '/purchaseds/*/products/republishes' },
     prepare: async () => {
@@ -332,12 +334,12 @@ const deeds: Record<string, Deed> = {
       await fillDraft(store);
       return () => dispatch(publish());
     },
-    // Once it is there the draft is empty.
+    // Afterwards the draft is empty.
     repeats: true,
   },
 
-  // Where a purchase goes, and what is in it.
-  'a home is saved': {
+  // Addresses and the cart.
+  'a home address is saved': {
     as: 'newcomer',
     call: { method: 'POST', path: '*/shippings/addresses' },
     prepare: async () => {
@@ -357,7 +359,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(saveShippingStore({ store, firstName: 'Ana', lastName: 'Paz', personId: '1' }));
     },
   },
-  'a home is deleted': {
+  'a home address is deleted': {
     as: 'buyer',
     call: { method: 'DELETE', path: '*/shippings/*' },
     prepare: async () => {
@@ -608,7 +610,8 @@ const deeds: Record<string, Deed> = {
   'a new password': {
     ...byPin('seller', () => resetPassword('nueva1234', true), pinRequest.action('contraseña', null)),
     look: login,
-    // Once it counts the app no longer holds it, and can't look a second time.
+    // After a success the app forgets the new password, so it can't find out a second time whether it is
+    // valid.
     repeats: true,
   },
   'a payout account while publishing': change(() => setPaymentMethod({ paymentAccountBank: bank })),
@@ -648,7 +651,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(cancelRegistration(registration.username));
     },
     look: { method: 'POST', path: '/authentication/identifiers/exists' },
-    // Afterwards nobody is there to do it again.
+    // Afterwards there is no account that could send it again.
     repeats: true,
   },
 
@@ -763,7 +766,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(checkTrainingAnswers(answers));
     },
   },
-  'and wrongly': {
+  'the questions about the training are answered wrongly': {
     as: 'reseller-trained',
     call: { method: 'POST', path: '/resellers/trainings/questions' },
     prepare: async () => () => dispatch(checkTrainingAnswers([0, 1, 0])),
@@ -777,7 +780,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(request);
     },
   },
-  'a reseller leaves it': {
+  'a reseller leaves the programme': {
     as: 'reseller-waiting',
     call: { method: 'POST', path: '/resellers/*/dropouts' },
     prepare: async () => {
@@ -794,7 +797,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(membership.pauseReseller(ownMembership()));
     },
   },
-  'and wants them again': {
+  'a reseller wants suppliers again': {
     as: 'reseller-paused',
     call: { method: 'POST', path: '/unpauses/*/resellers' },
     prepare: async () => {
@@ -802,7 +805,7 @@ const deeds: Record<string, Deed> = {
       return () => dispatch(membership.unpauseReseller(ownMembership()));
     },
   },
-  'a member meets the other side elsewhere': {
+  'a member of the programme changes her regions': {
     as: 'reseller',
     call: { method: 'PATCH', path: '/partners/*/regions' },
     prepare: async () => {
@@ -820,7 +823,7 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
     return received.filter((one) => one.method === method && path.test(one.path)).length;
   };
 
-  test('the answer is lost: it counts as done', async () => {
+  test('counts as successful if only its response is lost', async () => {
     await enter(as);
     const run = await prepare();
     await sandbox.answerOnce(sentTo, { method, status: 'cut', after: true });
@@ -828,7 +831,7 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
     expect(await timesSent()).toBe(1);
   });
 
-  test('nobody can tell: the next try looks, and sends nothing', async () => {
+  test('is not sent again while nobody knows whether it was carried out', async () => {
     await enter(as);
     const run = await prepare();
     await sandbox.answerOnce(sentTo, { method, status: 502, after: true });
@@ -842,14 +845,14 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
   });
 
   if (!repeats)
-    test('done before the app was last opened: a refusal is no failure', async () => {
+    test('counts as successful if the server refuses it because it was carried out before', async () => {
       await enter(as);
       const run = await prepare();
       await run();
       expect(isFailure(await run())).toBe(false);
     });
 
-  test('a page of somebody else is no success: the next try does it', async () => {
+  test('fails if the response is from another server, and is sent again at the next try', async () => {
     await enter(as);
     const run = await prepare();
     await sandbox.answerOnce(sentTo, { method, page: '<html>Ingresá al wifi del hotel</html>' });
@@ -860,7 +863,7 @@ describe.each(Object.entries(deeds))('%s', (_, { as, call, prepare, repeats, loo
   });
 });
 
-test('once the line is back, the list shows what a change did of which nobody could tell', async () => {
+test('when the network works again, the list shows a change whose outcome was unknown', async () => {
   await enter('seller');
   const { id } = await own('LIVE', free);
   await sandbox.answer('/products/*/prices', { status: 'cut', after: true });

@@ -1,13 +1,17 @@
 import type { AppState } from './slices';
 
+/** The slices that are saved on the device. */
 export const KEPT = ['auth', 'category', 'searches', 'device', 'settings'] as const;
 export type Kept = Pick<AppState, (typeof KEPT)[number]>;
 type Stored = { [Slice in keyof Kept]?: Partial<Kept[Slice]> };
 
-/** From each version of what is kept to the next: what an older app left is changed, never dropped. */
+/**
+ * After an update of the app the saved slices still have their old form. Each function converts them from one
+ * version to the next, the first one from version 0 to 1.
+ */
 const upgrades: ((older: Stored) => Stored)[] = [];
 
-/** What was kept, in today's form; null when there is nothing or it is damaged. */
+/** Reads the saved slices, converted to the current version. Null if there are none or the text is damaged. */
 export function readKept(text: string | null, steps = upgrades): Stored | null {
   try {
     const { version, state } = JSON.parse(text ?? '{}') as { version: number; state?: Stored };
@@ -17,7 +21,7 @@ export function readKept(text: string | null, steps = upgrades): Stored | null {
   }
 }
 
-/** Most slices are as they were at the last writing: the text of each is made once. */
+/** The JSON of each slice, because most slices haven't changed since they were last saved. */
 const texts = new WeakMap<object, string>();
 function textOf(slice: object): string {
   const text = texts.get(slice) ?? JSON.stringify(slice);
@@ -28,7 +32,7 @@ function textOf(slice: object): string {
 export const keptPart = (state: AppState) =>
   Object.fromEntries(KEPT.map((slice) => [slice, state[slice]])) as Kept;
 
-/** The text that `readKept` reads. The token is kept elsewhere. */
+/** The text that `readKept` reads. It doesn't contain the token, which is saved by `keepSignIn`. */
 export function writeKept(state: AppState): string {
   const { auth, ...others } = keptPart(state);
   const slices = Object.entries({ ...others, auth: { ...auth, token: undefined } });
@@ -36,11 +40,13 @@ export function writeKept(state: AppState): string {
   return `{"version":${upgrades.length},"state":{${fields}}}`;
 }
 
-/** Every field of a slice that holds a list or a record. */
+/** All fields of a slice that contain a list or a record. */
 type Shapes<Slice> = {
   [Field in keyof Slice as Slice[Field] extends object | null | undefined ? Field : never]-?: unknown;
 };
-/** What the app counts on in them: a list is described by its first element. */
+/**
+ * What these fields must contain, otherwise a page could crash. The first item of a list describes all items.
+ */
 const shapes: { [Slice in keyof Kept]: Shapes<Kept[Slice]> } = {
   auth: {
     roles: [''],
@@ -75,7 +81,9 @@ function isLike(value: unknown, shape: unknown): boolean {
   return isRecord(value) && Object.entries(shape).every(([name, inner]) => isLike(value[name], inner));
 }
 
-/** The fields that a slice finds again: none when one of its lists or records is something else by now. */
+/**
+ * The saved fields that a slice can use. None if one of its lists or records isn't as `shapes` describes it.
+ */
 export function understood<Name extends keyof Kept>(name: Name, kept: Stored[Name]): Partial<Kept[Name]> {
   const known: Fields = shapes[name];
   const fields = Object.entries(kept ?? {}).filter(([, value]) => value !== null);

@@ -2,7 +2,7 @@ import { SIGN_IN, safe } from '../platform/storage';
 import { browserTabs } from '../platform/tabs';
 import type { AppState } from './slices';
 
-/** The token, and whose it is. */
+/** The token, and the id of its user. */
 interface SignIn {
   token: string;
   user: number;
@@ -16,14 +16,19 @@ export async function readSignIn(): Promise<SignIn | null> {
     return null;
   }
 }
-/** What the next start may use: a recovery of the password ends with the app, and so does a closed account. */
+/**
+ * The token to be saved. Null while the user recovers her password or has a closed account: after a restart
+ * she has to begin again.
+ */
 export const tokenOf = ({ auth }: AppState) => (auth.signInPending ? null : auth.token);
 
-/** Whether what is kept belongs to this session: in another tab of the browser somebody else may have signed in. */
+/**
+ * Whether the saved data belongs to this session. In another browser tab somebody else may have signed in.
+ */
 export const isOurs = async (token: string | null) =>
   !browserTabs.areShared || ((await readSignIn())?.token ?? null) === token;
 
-/** The token is kept in the safe, with the id of the user it belongs to, and nowhere else. */
+/** Saves the token in the encrypted storage, and nowhere else, or deletes it if the user has signed out. */
 export async function keepSignIn(now: AppState, before: AppState) {
   const [token, user] = [tokenOf(now), now.auth.user];
   if (token) await safe.write(SIGN_IN, JSON.stringify({ token, user }));

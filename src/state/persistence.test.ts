@@ -7,7 +7,7 @@ import { persistStore } from './persistence';
 import { saveSearch } from './searches/creators';
 import { configureStore } from './store';
 
-/** The app as it starts on a device that holds what the last run left. */
+/** Starts the app with the storage that the last run has left. */
 async function launch() {
   const store = configureStore();
   const persistor = persistStore(store);
@@ -40,7 +40,7 @@ const device = () =>
 beforeEach(() => localStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
-test('who was signed in still is, though a request ran when the app was closed', async () => {
+test('the user is still signed in after a restart, although a request was running when the app was closed', async () => {
   const first = await launch();
   first.dispatch(auth.login.done(ana));
   first.dispatch(account.userInfo.requested());
@@ -59,7 +59,7 @@ test('who was signed in still is, though a request ran when the app was closed',
   });
 });
 
-test('a sign-out leaves nothing of her, in memory or on the device', async () => {
+test('a sign-out leaves nothing of the user in the store or on the device', async () => {
   const first = await launch();
   const fresh = first.getState();
   first.dispatch(auth.login.done(ana));
@@ -89,7 +89,7 @@ test.each([
   expect(device()).not.toMatch(/ana/i);
 });
 
-test('a password recovery that was left is not taken for a registration, and a registration goes on', async () => {
+test('after a restart a password recovery has ended, but a registration goes on', async () => {
   const first = await launch();
   first.dispatch(auth.loginPin.done(ana));
   await first.close();
@@ -105,7 +105,7 @@ test('a password recovery that was left is not taken for a registration, and a r
   });
 });
 
-test('what cannot be read is left alone until somebody signs in', async () => {
+test('a storage that cannot be read is not overwritten until somebody signs in', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const first = await launch();
   first.dispatch(auth.login.done(ana));
@@ -125,7 +125,7 @@ test('what cannot be read is left alone until somebody signs in', async () => {
   expect((await launch()).auth()).toMatchObject({ user: 9, token: 'of-bea' });
 });
 
-test('what an older app kept is brought up to date', () => {
+test('slices that an older version of the app has saved are converted', () => {
   const kept = JSON.stringify({ version: 1, state: { searches: { list: ['vestido'] } } });
   const steps = [() => ({ searches: {} }), (older: object) => ({ ...older, settings: { toastQueue: [] } })];
   expect(readKept(kept, steps)).toEqual({ searches: { list: ['vestido'] }, settings: { toastQueue: [] } });
@@ -137,14 +137,14 @@ test.each([
   ['category', { categoryStruct: [{ name: 'Mujer' }] }],
   ['device', { userDevices: 5 }],
   ['auth', { user: 7, isLoggedIn: true, roles: { 0: 'ROLE_VIP' } }],
-])('what is kept of %s starts anew when it is no longer understood', async (slice, kept) => {
+])('the saved slice %s is ignored if it has another shape than expected', async (slice, kept) => {
   const fresh = configureStore().getState();
   localStorage.setItem('zof.token', JSON.stringify({ token: 'secret-of-ana', user: 7 }));
   localStorage.setItem('zof.root', JSON.stringify({ version: 0, state: { [slice]: kept } }));
   expect((await launch()).getState()).toEqual(fresh);
 });
 
-test('tabs of a browser follow each other’s sign-in and sign-out, and write nothing of another session', async () => {
+test('browser tabs follow each other’s sign-in and sign-out, and do not overwrite the data of another session', async () => {
   const [one, other] = [await launch(), await launch()];
   other.dispatch(saveSearch('abrigo', 'products'));
   one.dispatch(auth.login.done(ana));
@@ -164,7 +164,8 @@ test('tabs of a browser follow each other’s sign-in and sign-out, and write no
   expect(await one.follow()).toBe('ended');
   expect(one.auth().user).toBeNull();
 
-  // A session that ended on the server, in a tab that slept while somebody else signed in.
+  // The session of one tab has ended on the server, and somebody else has signed in in the other tab
+  // meanwhile.
   one.dispatch(auth.login.done(ana));
   await one.close();
   other.dispatch(auth.login.done({ ...ana, user: 9, token: 'of-bea' }));

@@ -10,12 +10,14 @@ import type { AppState } from './slices';
 
 const KEY = 'root';
 
-/** The kept slices are back. */
+/** Puts the saved slices into the store. */
 export const restored = action<{ payload: Kept }>()('APP::RESTORED');
 
 const warn = (error: unknown) => console.warn('sign-in not kept:', error);
 
-/** The slices as they go into the store; `auth` is null when its sign-in is missing or another user's. */
+/**
+ * Reads the saved slices and the token. `auth` is null if the token is missing or belongs to another user.
+ */
 async function readSlices(store: Store<AppState>) {
   const kept = readKept(await storage.read(KEY));
   const signIn = await readSignIn();
@@ -26,13 +28,14 @@ async function readSlices(store: Store<AppState>) {
   return { signIn, slices: Object.fromEntries(slices) as Kept, auth };
 }
 
-/** Brings the stored slices into the store; false when the device could not be read. */
+/** Restores the saved slices when the app starts. Resolves to false if the storage couldn't be read. */
 async function readBack(store: Store<AppState>): Promise<boolean> {
   try {
     const { signIn, slices, auth } = await readSlices(store);
     if (auth) store.dispatch(restored({ payload: { ...slices, auth } }));
     else if (slices) await clearStorage();
-    // Left by an app that was removed, or by a sign-in that was not finished.
+    // An iPhone keeps the token when the app is removed. A token can also be left by a sign-in that wasn't
+    // finished.
     if (signIn && !auth?.token) await safe.drop(SIGN_IN).catch(warn);
     return true;
   } catch (error) {
@@ -42,11 +45,14 @@ async function readBack(store: Store<AppState>): Promise<boolean> {
 }
 
 interface Persistor {
-  /** The stored slices are in the store, or there are none that can be read. */
+  /** Resolves when the saved slices are in the store, or when there are none that can be read. */
   ready: Promise<void>;
-  /** Writes now what waits to be written. */
+  /** Saves the latest changes now. Otherwise they are saved a moment later. */
   flush(): Promise<void>;
-  /** Signs in or out here as another tab of the browser did. Answers what that was, if anything. */
+  /**
+   * If the user has signed in or out in another browser tab, does the same in this one. Resolves to whether a
+   * session has ended or begun here.
+   */
   follow(): Promise<'ended' | 'begun' | undefined>;
 }
 
@@ -65,7 +71,8 @@ export function persistStore(store: Store<AppState>): Persistor {
     if (await isOurs(tokenOf(state)).catch(() => false)) await storeItem(KEY, writeKept(state));
   };
   const watch = (readable: boolean) => {
-    // What could not be read may still be there: only a new sign-in may take its place.
+    // If the storage couldn't be read, the user's data may still be there. Only a new sign-in may overwrite
+    // it.
     let mayWrite = readable;
     store.subscribe(() => {
       const before = last;
@@ -76,7 +83,7 @@ export function persistStore(store: Store<AppState>): Persistor {
       mayWrite ||= now.auth.user !== null;
       if (!mayWrite || KEPT.every((slice) => now[slice] === before[slice])) return;
       timer ??= setTimeout(flush, 300);
-      // Together with the token: a tab that is opened now finds both.
+      // The token is saved at once, so the slices are too: a browser tab that is opened now needs both.
       if (otherToken || now.auth.user !== before.auth.user) queueMicrotask(() => void flush());
     });
   };
@@ -92,7 +99,7 @@ export function persistStore(store: Store<AppState>): Persistor {
     const { signIn, slices, auth } = await readSlices(store);
     const ended = own !== null && signIn?.token !== own;
     const begun = auth && isSignedIn({ auth });
-    // What is kept is the other tab's work.
+    // The other tab has saved these changes already, so this one must not save them again.
     following = true;
     if (ended) store.dispatch(logoutDone());
     if (begun)
@@ -108,7 +115,9 @@ const erase = async (token: string | null) => {
   if (await isOurs(token)) await storage.clear();
 };
 
-/** After a sign-out or a cancelled registration nothing of the user is left on the device. */
+/**
+ * Deletes everything that is saved on the device when the user signs out or has cancelled her registration.
+ */
 export const erasing: Middleware<object, AppState> =
   ({ getState }) =>
   (next) =>

@@ -25,7 +25,7 @@ import { tagsSlice } from './tags/slice';
 import { ticketsSlice } from './tickets/slice';
 import { userSlice } from './users/slice';
 
-/** All that the store holds. */
+/** The reducer of the store. `authSlice` keeps `state.auth`, and so on. */
 export const slices = combineReducers({
   app: appSlice,
   auth: authSlice,

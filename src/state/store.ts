@@ -6,7 +6,7 @@ import { slices, type AppState } from './slices';
 
 export type { AppState };
 
-/** After a sign-out every slice starts anew, the kept ones too. */
+/** After a sign-out all slices are reset, also those that are saved on the device. */
 export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
   if (logoutDone.match(action)) return slices(undefined, action);
   if (restored.match(action) && state) return slices({ ...state, ...action.payload }, action);
@@ -17,10 +17,10 @@ export function configureStore(preloadedState?: AppState) {
   const store = createStore({
     reducer: rootSlices,
     preloadedState,
-    // A browser's tool for developers would be shown every token.
+    // Otherwise a browser extension for developers could read the user's token.
     devTools: __DEV__,
     middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }).concat(erasing),
-    // Subscribers see every single state, at once.
+    // Subscribers must be called after every single action, at once.
     enhancers: (standard) => standard({ autoBatch: false }),
   });
   session.read = () => store.getState().auth;
