@@ -8,7 +8,8 @@ const titled = (body: Raw<SavedSearchAlert[]>) => list(body, 'id', 'alias');
 export const getAlerts = (user: number) => ask(() => alertsService.getAlerts(user), titled);
 
 /**
- * `others` are those that she had. The server tells names where it was given ids, so the new one is known by its title.
+ * `others` are the alerts that the user already has. If the response is lost, the new alert is found by its title,
+ * because the server returns names in place of the ids that were sent.
  */
 export const addAlert = (
   alert: NewAlert,
@@ -27,7 +28,7 @@ export async function saveAlert(alert: NewAlert): Promise<Asked<object | null>> 
   return others ? addAlert(alert, others) : { meta: meta! };
 }
 
-/** `user` is whose alert it is. */
+/** `user` is the id of the user who has the alert. */
 export const deleteAlert = (user: number, id: number): Promise<Asked<unknown>> =>
   ask(() => alertsService.deleteAlert(id), undefined, undefined, {
     of: `no alert ${id}`,

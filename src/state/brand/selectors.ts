@@ -2,7 +2,7 @@ import { textSearch } from '~/base/listings';
 import { normalized } from '~/base/search';
 import type { AppState } from '../store';
 
-/** What a search for products asks for: the whole name of a brand, in any letters, means the brand. */
+/** The params for a search for products. If the text is the name of a brand, the search is for that brand. */
 export function productSearchFor(
   text: string,
   { brand }: Pick<AppState, 'brand'>,

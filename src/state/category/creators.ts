@@ -5,7 +5,7 @@ import * as f from './families';
 import type { BrandsAndSizes } from './families';
 import { catalogService } from './service';
 
-/** What can be said of one kind of product. */
+/** Checks the response with the brands, sizes and tags for one kind of product, and sorts the sizes. */
 export function readBrandsAndSizes(body: Raw<BrandsAndSizes>): BrandsAndSizes {
   const { brands, sizes, tags } = lists(body, 'brands', 'sizes', 'tags');
   return {
@@ -21,7 +21,7 @@ export const retrieveCategories = creator(f.retrieveCategories, () => ({
   done: (body) => ({ struct: list(body, 'name', 'sub_categories') }),
 }));
 
-/** Of the last kind of product that was asked for. */
+/** If several of these requests run at the same time, only the response to the last one is stored. */
 export const getBrandsAndSizes = creator(f.getBrandsAndSizes, (subSubCategoryId: string) => ({
   call: () => catalogService.getBrandsAndSizes(subSubCategoryId),
   expect: 'any',

@@ -1,7 +1,7 @@
 import type { BrandRecord, CategoryNode, SizeRecord, TagRecord } from '~/base/records/catalogue';
 import { family } from '../core/family';
 
-/** What a product of one kind can have. */
+/** The brands, sizes and tags that products of one kind can have. */
 export interface BrandsAndSizes {
   brands: BrandRecord[];
   sizes: SizeRecord[];
@@ -13,7 +13,7 @@ export const retrieveCategories = family<{ struct: CategoryNode[] }>()(
   'CATEGORIES_RETRIEVE_SUCCESSFULL',
   'CATEGORIES_RETRIEVE_ERRORED',
 );
-/** `of` is the id of the kind of product. */
+/** `of` is the id of the kind of product, a `SubSubCategoryNode`. */
 export const getBrandsAndSizes = family<{ brandsAndSizes: BrandsAndSizes; of: string }>()(
   'BRANDS_SIZES_RETRIEVE_REQUESTED',
   'BRANDS_SIZES_RETRIEVE_SUCCESSFULL',

@@ -26,7 +26,7 @@ test.each<[string, () => ReturnType<typeof getTags>, (state: AppState) => { name
   expect(read(getState())).toBe(list);
 });
 
-test('nothing but a tree is kept as the tree', async () => {
+test('a response without a category tree is a failure and keeps the stored tree', async () => {
   const { dispatch, getState } = configureStore();
   const tree = [{ id: 'a', name: 'Mujer', sub_categories: [] }];
   const outcomes = [
@@ -42,7 +42,7 @@ test('nothing but a tree is kept as the tree', async () => {
   }
 });
 
-test('a kind of product has the lists that were asked for last', async () => {
+test('only the last requested brands and sizes are stored, and a failure keeps them', async () => {
   const { dispatch, getState } = configureStore();
   const lists = (name: string) => ({ brands: [{ id: 1, name }], sizes: [], tags: [] });
   const answer = (id: string, more: object) => sandbox.answerOnce(`/subsubcategories/${id}`, more);

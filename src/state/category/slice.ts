@@ -3,12 +3,12 @@ import type { CategoryNode } from '~/base/records/catalogue';
 import * as f from './families';
 
 interface CategoryState {
-  /** The tree: categories, their sub-categories and what lies below; null until it is loaded for the first time. */
+  /** The tree of all categories. Null until it is loaded for the first time. */
   categoryStruct: CategoryNode[] | null;
   brandsAndSizes: f.BrandsAndSizes;
-  /** The id of the kind of product whose lists these are. */
+  /** The id of the kind of product to which `brandsAndSizes` belongs. */
   listsOf: string;
-  /** Those that were asked for last did not come. */
+  /** Whether the last request for `brandsAndSizes` failed. */
   listsFailed: boolean;
 }
 const initial: CategoryState = {

@@ -14,7 +14,7 @@ function threadIn(body: Raw<MessageThreadRecord>): MessageThreadRecord {
   return thread;
 }
 
-/** A reply that the server doesn't tell about was taken all the same. */
+/** Returns null if the response doesn't have the reply. The request has succeeded all the same. */
 function replyIn(body: Raw<CommentRecord | null>): CommentRecord | null {
   const reply = optional(body);
   return reply?.id && reply.author ? reply : null;
@@ -23,7 +23,10 @@ function replyIn(body: Raw<CommentRecord | null>): CommentRecord | null {
 export const getThread = (parentId: Id): Promise<Asked<MessageThreadRecord>> =>
   ask(() => commentService.getCommentsByParentId(parentId), threadIn);
 
-/** Adds to a question, as it was when she wrote it. Its product's page shows the reply too. */
+/**
+ * Sends a reply to a question. `thread` is the question as the page showed it when the user wrote her reply. The
+ * comments of the product are loaded again, because its page shows the reply too.
+ */
 export const replyTo =
   (thread: MessageThreadRecord, comment: string): AppThunk<Promise<Asked<CommentRecord | null>>> =>
   async (dispatch) => {

@@ -2,24 +2,25 @@ import type { CommentRecord } from '~/base/records/comment';
 import { flatArr } from '~/base/threads';
 import type { Deed } from '../core/deed';
 
-/** The server may write signs and accents in its own way. */
+/** Only plain letters and digits are compared, because the server may encode other characters differently. */
 const lettersOf = (text: string) => text.replace(/[^a-z\d]/gi, '');
 export const isSameText = (one: string, other: string) => lettersOf(one) === lettersOf(other);
 
 interface Message<Said> {
-  /** The conversation, as nothing else is called. */
+  /** A name for the conversation, which no other one has. */
   to: string;
   text: string;
-  /** The writer's last message, as far as she knows. */
+  /** The user's last message, as far as the page has loaded them. */
   last: Said | undefined;
-  /** And as it is now. */
+  /** Loads the user's last message from the server. */
   readLast: () => Promise<Said | undefined>;
   textOf: (said: Said) => string;
 }
 
 /**
- * A message as a deed. The same words may be sent again on purpose: only one that wasn't there when she wrote them is
- * the one that she sent.
+ * The `deed` of a request that sends a message. If the response is lost, the message has arrived if the user's last
+ * message on the server has the same text and isn't `last`. Without `last`, an earlier message with the same text would
+ * count too.
  */
 export const messageDeed = <Said extends { id: number }>({
   to,
@@ -35,6 +36,6 @@ export const messageDeed = <Said extends { id: number }>({
   },
 });
 
-/** Somebody's latest word about a question. */
+/** The last message of a user in the thread of a question. */
 export const lastBy = (user: number | null, thread: CommentRecord | undefined): CommentRecord | undefined =>
   flatArr(thread && [thread], 'child_comments').findLast(({ author }) => author.id === user);

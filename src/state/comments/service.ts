@@ -2,12 +2,12 @@ import { address, query, type Id } from '~/base/address';
 import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment';
 import { member } from '../core/member';
 
-/** "Unseen" is what a seller has to answer and a buyer to read. */
+/** "unseen" are the questions that a seller hasn't answered, and the answers that a buyer hasn't read. */
 type MessageFilter = 'all' | 'seen' | 'unseen';
 
 export interface MessagePage {
   comments: MessageThreadRecord[];
-  /** How many there are of both kinds, as text. */
+  /** The numbers of seen and unseen questions, as texts. */
   totals?: { seen?: string; unseen?: string };
 }
 
@@ -16,12 +16,12 @@ const inbox =
   (userId: number, filter: MessageFilter = 'all', offset = 0, pageSize = 10) =>
     member.get<MessagePage>(address`/users/${userId}/${side}/comments` + query({ filter, pageSize, offset }));
 
-/** The questions about products, between who asked and who sells. */
+/** The questions of buyers about products, and the replies of both sides. */
 export const commentService = {
   getSellerMessages: inbox('seller'),
   getBuyerMessages: inbox('buyer'),
   getCommentsByParentId: (parentId: Id) => member.get<MessageThreadRecord>(address`/comments/${parentId}`),
-  /** The replies of both sides: a buyer's, too, belongs under her question. */
+  /** Sends a reply to a question. In spite of the name, buyers use it too. */
   addSellerComment: (parentId: Id, body: { comment: string }) =>
     member.post<CommentRecord | null>(address`/comments/${parentId}/comments`, body),
   markCommentAsSeen: (parentId: Id) => member.post<object | null>(address`/comments/${parentId}/seens`, {}),

@@ -4,7 +4,7 @@ import { creator } from '../core/request';
 import { productService } from '../product/service';
 import * as f from './families';
 
-/** Pages of "Mis Favoritos", which has a search of its own. */
+/** Loads a page of "Mis Favoritos". */
 export const getFavorites = creator(f.getFavorites, (query: string, append: boolean) => ({
   call: () => productService.getProducts(query),
   expect: 200,

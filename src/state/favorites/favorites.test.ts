@@ -6,7 +6,7 @@ import { getFavorites as family } from './families';
 
 const sandbox = withSandbox();
 
-/** The server's next answer to a search for this text. */
+/** Sets the server's next response to a search for `query`. */
 const answer = (query: string, body: unknown, more = {}) =>
   sandbox.answerOnce(`/api/es_ar/products?query=${query}`, { status: 200, body, ...more });
 const found = (...ids: number[]) => ({ items: ids.map((id) => ({ id, user: {}, size: {} })), total: 9 });
@@ -19,7 +19,7 @@ function start() {
   return { store, load, state, ids };
 }
 
-test('pages add up, without what came already', async () => {
+test('the next page is added without the products that the list already has', async () => {
   const { load, state, ids } = start();
   await answer('a', found(1, 2));
   await load('a');
@@ -29,7 +29,7 @@ test('pages add up, without what came already', async () => {
   expect(state()).toMatchObject({ page: 2, loading: false, products: { total: 9 } });
 });
 
-test('answers to an older question are dropped, good or bad', async () => {
+test('responses to earlier requests are dropped, also failures', async () => {
   const { store, load, state, ids } = start();
   await answer('old', found(1), { delay: 60 });
   await answer('older', {}, { status: 500, delay: 30 });
@@ -41,7 +41,7 @@ test('answers to an older question are dropped, good or bad', async () => {
   await newest;
   expect(ids()).toEqual([3]);
 
-  // What has ended once doesn't hold up the next one; a failure keeps what is there.
+  // The earlier requests don't affect the next one. If that fails, the products stay.
   await answer('new', {}, { status: 500 });
   await load('new', true);
   expect(ids()).toEqual([3]);
@@ -50,7 +50,7 @@ test('answers to an older question are dropped, good or bad', async () => {
   expect(state()).toMatchObject({ page: 1, buyFilters: { brands: [5] }, buySort: 'new', loading: false });
 });
 
-test.each([null, {}, { items: 3 }])('an answer without a list is a failure: %j', async (body) => {
+test.each([null, {}, { items: 3 }])('a response without a list is a failure: %j', async (body) => {
   const { load, state } = start();
   await answer('a', body);
   expect(await load('a')).toMatchObject({ type: family.errored.type });

@@ -7,14 +7,14 @@ import * as f from './families';
 interface FavoritesState {
   loading: boolean;
   products: Partial<ProductSearch>;
-  /** The last one that was loaded. */
+  /** The number of the last loaded page. */
   page: number;
   buyFilters: ProductFilterState;
   buySort: ProductSortCode | null;
 }
 const initial: FavoritesState = { loading: false, products: {}, page: 1, buyFilters: {}, buySort: null };
 
-/** The listing of the user's favourites, apart from that of the shop: each keeps its own filters and place. */
+/** The list "Mis Favoritos". It isn't in the slice `product`, because the shop's list has its own filters and pages. */
 export const favoritesSlice = sliceOf(initial, [
   {
     cases: (on) => {

@@ -3,13 +3,13 @@ import { sendRequest } from '../core/ask';
 import { errorMessage } from '../core/failure';
 import { financialService } from './service';
 
-/** Has the invoices of a month mailed to the user; months count from 1. "none": there aren't any. */
+/** Sends the user the invoices of a month by e-mail. January is 1. Resolves to "none" if she has no invoices. */
 export async function mailBills(year: number, month: number): Promise<'sent' | 'none' | 'failed'> {
   const { first, last } = secondsOfMonth(year, month);
   const found = await sendRequest(
     () => financialService.getBills(String(first), String(last)),
     'any',
-    // A reference that only the server understands.
+    // The body is a reference to the invoices. The app only sends it back.
     (body) => body || undefined,
   );
   if (!found.value) return errorMessage(found.failure) === 'No bills found' ? 'none' : 'failed';

@@ -2,7 +2,7 @@ import { ask, type Asked } from '../core/ask';
 import { list } from '../core/body';
 import { financialService } from './service';
 
-/** A card that she saved for later payments. */
+/** Deletes a card that the user has saved for later payments. */
 export const deleteCard = (id: string): Promise<Asked<unknown>> =>
   ask(() => financialService.deleteCard(id), undefined, undefined, {
     of: `no card ${id}`,

@@ -8,7 +8,7 @@ export const getBankList = creator(f.getBankList, () => ({
   expect: 200,
   done: (body) => {
     const names = body ? list(body as Raw<string[]>) : [];
-    // By the codes of their letters.
+    // Sorted by character codes, not by the rules of a language.
     return { payload: { data: [...names].sort().map((name) => ({ name })) } };
   },
 }));

@@ -8,13 +8,13 @@ import type {
 import { ApiClient } from '../core/client';
 import { member, own } from '../core/member';
 
-/** Accepted, without a body that matters. */
+/** The app doesn't read the body of these responses. */
 type Done = unknown;
 
-// The server has two words: "financial" and "financials".
+// Some paths have "financial", others "financials".
 export const financialService = {
   getCards: () => member.get<CardRecord[]>(own`/financial/cards`),
-  /** By the token that the card page gave. */
+  /** Saves a card for later payments. `token` comes from the payment gateway. */
   addCard: (token: string) => member.post<Done>(own`/financials/cards`, { token }),
   deleteCard: (cardId: string) => member.delete<Done>(own`/financial/cards` + query({ token: cardId })),
   /** `bin` is the beginning of the card's number. */
@@ -22,16 +22,16 @@ export const financialService = {
     member.get<{ results: CardIssuerRecord[] }>(`/financial/card/issuer${query({ bin })}`),
   getInstallments: (bin: string, value: number, order: number) =>
     member.post<InstallmentOption[]>('/financials/orders/groups/installments', { bin, value, order }),
-  /** The gateway's ways to pay, the cash networks among them. */
+  /** The payment methods of the gateway, including the cash networks. */
   getPaymentMethods: () => member.get<CashMethodRecord[]>('/financial/meli/payment/methods'),
 
   getBanks: () => ApiClient.get<string[] | null>('/financials/banks'),
-  /** A reference to the bills of the time between: seconds since 1970, as text. */
+  /** The response is a reference to the invoices between two moments, both in seconds since 1970. */
   getBills: (dateStart: string, dateEnd: string) =>
     member.get<unknown>(own`/financial/bills` + query({ dateStart, dateEnd }), {
       text: true,
     }),
-  /** Has them mailed. `url` is that reference, `monthYear` "MM/YYYY". */
+  /** Sends invoices by e-mail. `url` is the response of `getBills`, and `monthYear` is written "MM/YYYY". */
   sendBills: (monthYear: string, url: unknown) =>
     member.post<Done>(own`/financials/bills`, { monthYear, url }),
 };

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import * as f from './families';
 
 interface FinancialState {
-  /** Where money may be paid out to. */
+  /** The banks that the user can choose for her payouts. */
   banks: { name: string }[];
 }
 const initial: FinancialState = { banks: [] };

@@ -24,7 +24,7 @@ export const getFinancialRecords = creator(f.getFinancialRecords, (offset: numbe
   done: (body) => ({ payload: { records: list(body, 'type', 'value'), reset: offset === 0 } }),
   list: { append: offset > 0 },
 }));
-/** The server holds it until a PIN confirms it. */
+/** Requests a withdrawal. The server makes it only after the user has confirmed it with a PIN. */
 export const createWithdrawal = creator(f.createWithdrawal, (amount: string) => ({
   call: () => myAccountService.createWithdrawal(amount),
   expect: [200, 204],

@@ -6,7 +6,7 @@ export const getFinancialTotals = family<{ payload: BalanceRecord }>()(
   'MY_ACCOUNT::GET_FINANCIAL_TOTALS_SUCCESSFULL',
   'MY_ACCOUNT::GET_FINANCIAL_TOTALS_ERRORED',
 );
-/** A page of the movements, or with `reset` the first one. */
+/** A page of the movements. With `reset` it is the first page and replaces the list. */
 export const getFinancialRecords = family<{ payload: { records: FinancialRecord[]; reset: boolean } }>()(
   'MY_ACCOUNT::GET_FINANCIAL_RECORDS_REQUESTED',
   'MY_ACCOUNT::GET_FINANCIAL_RECORDS_SUCCESSFULL',

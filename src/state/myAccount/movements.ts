@@ -1,12 +1,12 @@
 import { roundCents } from '~/base/money';
 import type { FinancialRecord } from '~/base/records/money';
 
-/** A movement with the balance that followed it. */
+/** A movement, with the balance of the account after it. */
 export interface AccountMovement extends FinancialRecord {
   balance: number;
 }
 
-/** Adds older movements to a list. The newest of all led to the present total. */
+/** Adds older movements to a list, each with its balance. The balance after the newest movement is `total`. */
 export function withOlder(
   list: readonly AccountMovement[],
   older: readonly FinancialRecord[],

@@ -4,9 +4,9 @@ import * as f from './families';
 import { withOlder, type AccountMovement } from './movements';
 
 interface MyAccountState {
-  /** Empty until it is asked for. */
+  /** Empty until it is loaded. */
   financialTotals: BalanceRecord | { total?: undefined };
-  /** Newest first. They have no ids. */
+  /** The newest comes first. Movements have no ids. */
   financialRecords: AccountMovement[];
 }
 const initial: MyAccountState = { financialTotals: {}, financialRecords: [] };

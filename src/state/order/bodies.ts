@@ -1,7 +1,7 @@
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { lists, record, type Raw } from '../core/body';
 
-/** With what no page of an order can do without. */
+/** Checks the fields that the pages of an order can't do without. */
 export function readOrder(body: Raw<OrderRecord>): OrderRecord {
   lists(body, 'sellers', 'products', 'shippings');
   return record(body, 'id', 'status', 'buyer');

@@ -5,7 +5,7 @@ import { list, optional, record, type Raw } from '../core/body';
 import { getUser } from '../core/session';
 import { orderService } from './service';
 
-/** The first message carries the others; without any there is nothing. */
+/** Returns all messages of a chat. The server sends the first message with the others in it, or an empty record. */
 function messagesIn(body: Raw<Partial<CommentRecord>>): CommentRecord[] {
   const first = optional(body);
   const messages = first?.id ? [first, ...(first.child_comments ?? [])] : [];
@@ -15,11 +15,11 @@ function messagesIn(body: Raw<Partial<CommentRecord>>): CommentRecord[] {
 export const lastOwn = (messages: CommentRecord[]): CommentRecord | undefined =>
   messages.findLast(({ author }) => author.id === getUser());
 
-/** What the buyer and the seller of an order write to each other. */
+/** Loads the messages between the buyer and the seller of an order. */
 export const getChat = (orderId: number): Promise<Asked<CommentRecord[]>> =>
   ask(() => orderService.getComments(orderId), messagesIn);
 
-/** Adds to the chat, as it was when she wrote. */
+/** Sends a message. `messages` are those that the page showed when the user wrote it. */
 export const writeInChat = (
   orderId: number,
   comment: string,

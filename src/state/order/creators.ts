@@ -19,7 +19,7 @@ export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) 
   dialog: true,
   list: { append: false },
 }));
-/** The same for the payment pages, which may try again before they tell of a failure. */
+/** The same request for the payment pages. They pass `dialog` as false if they handle a failure themselves. */
 export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: boolean = true) => ({
   call: () => orderService.getOrderGroup(groupId),
   expect: 200,
@@ -41,7 +41,7 @@ export const sendReview = creator(f.sendReview, (orderId: number, review: NewRev
   expect: 200,
   done: (body) => ({ payload: record(body), orderId }),
 }));
-/** What the seller says to a review. */
+/** Sends the seller's answer to a review. */
 export const sendAnswer = creator(f.sendAnswer, (orderId: number, reviewId: number, answer: string) => ({
   call: () => orderService.sendAnswer(orderId, reviewId, { answer }),
   deed: ({ dispatch }) => ({

@@ -9,7 +9,7 @@ export const requestChange = family<{ payload: OrderRecord }, { error?: unknown 
 );
 /** The server refused the exchange. */
 export const requestChangeDenied = action()('ORDERS::REQUEST_CHANGE_DENEGED');
-/** The order without its exchange, where the server sent it. */
+/** `order` is null if the response doesn't have the order. */
 export const cancelChange = family<{ order: OrderRecord | null }>()(
   'CHANGE_CANCELLATION_REQUESTED',
   'CHANGE_CANCELLATION_SUCCESSFUL',

@@ -19,7 +19,7 @@ export const getOrderGroup = family<{ payload: OrderGroupRecord }>()(
   'ORDERS::GET_ORDER_GROUP_SUCCESSFULL',
   'ORDERS::GET_ORDER_GROUP_ERRORED',
 );
-/** What became of an order, or of a purchase, while another may be in view. */
+/** Carry the present record of an order or of a purchase. The user may have opened another one meanwhile. */
 export const orderSeen = action<{ payload: OrderRecord }>()('ORDERS::ORDER_SEEN');
 export const groupSeen = action<{ payload: OrderGroupRecord }>()('ORDERS::GROUP_SEEN');
 
@@ -40,7 +40,7 @@ export const sendAnswer = family<{ payload: { review: Pick<ReviewRecord, 'answer
   'ORDERS::SEND_ANSWER_SUCCESSFULL',
   'ORDERS::SEND_ANSWER_ERRORED',
 );
-/** By the id of the item in the order. */
+/** `prodId` is the id of the item in the order, not that of the product. */
 export const republishProduct = family<{ payload: { prodId: number } }>()(
   'ORDERS::REPUBLISH_PRODUCT_REQUESTED',
   'ORDERS::REPUBLISH_PRODUCT_SUCCESSFULL',

@@ -7,7 +7,7 @@ import { groupNow, orderNow } from './now';
 import { orderService, type PageOfOrders, type Sort } from './service';
 import type { GroupListKey, OrderListKey } from './state';
 
-/** Pages of the list that `key` names. `search` is what `orderQuery` makes of the words and statuses. */
+/** Loads a page of the list that `key` names. `search` comes from `orderQuery`. */
 const pages =
   <Key extends string, Row>(
     call: (...wanted: PageOfOrders) => Promise<Answer<Row[]>>,
@@ -38,7 +38,7 @@ export const getBuyerOrderGroups = creator(
   pages<GroupListKey, OrderGroupRecord>(orderService.getBuyerOrderGroups, 'id', 'purchase_orders'),
 );
 
-/** The seller gives up a sale. */
+/** Cancels a sale, as its seller. */
 export const cancelOrder = creator(f.cancelOrder, (orderId: number) => ({
   call: () => orderService.cancelOrder(orderId),
   deed: ({ dispatch }) => ({
@@ -46,7 +46,7 @@ export const cancelOrder = creator(f.cancelOrder, (orderId: number) => ({
   }),
   expect: 200,
   done: () => ({ payload: orderId }),
-  // It is too late: the page of the order says why.
+  // It is too late to cancel. The page tells the user so, and no generic dialog opens.
   instead: { 409: f.cancelOrder.errored },
   dialog: true,
 }));

@@ -2,7 +2,7 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { family } from '../core/family';
 import type { GroupListKey, OrderListKey } from './state';
 
-/** A page of the list that `key` names, or with `reset` its first one. */
+/** A page of the list that `key` names. With `reset` it is the first page and replaces the list. */
 interface Page<Key, Row> {
   payload: { key: Key; data: Row[]; reset: boolean; search: string; isLast: boolean };
 }
@@ -23,7 +23,7 @@ export const getBuyerOrderGroups = family<Page<GroupListKey, OrderGroupRecord>>(
   'ORDERS::GET_BUYER_ORDER_GROUPS_ERRORED',
 );
 
-// Each carries the id of what was cancelled.
+// The payload is the id of the cancelled order or purchase.
 export const cancelOrder = family<{ payload: number }>()(
   'ORDERS::CANCEL_ORDER_REQUESTED',
   'ORDERS::CANCEL_ORDER_SUCCESSFULL',

@@ -4,7 +4,7 @@ import { readGroup, readOrder } from './bodies';
 import { groupSeen, orderSeen } from './families';
 import { orderService } from './service';
 
-/** Reads an order of which nobody knows what became of it; the pages that show it follow. */
+/** Loads an order and updates it in the store, so that all pages show it as it is now. Rejects if that fails. */
 export const orderNow =
   (orderId: number): AppThunk<Promise<OrderRecord>> =>
   async (dispatch) => {
@@ -13,13 +13,13 @@ export const orderNow =
     return order;
   };
 
-/** What its buyer has said of it. */
+/** Loads an order too, and returns the review of its buyer. */
 export const reviewNow =
   (orderId: number): AppThunk<Promise<OrderRecord['review']>> =>
   async (dispatch) =>
     (await dispatch(orderNow(orderId))).review;
 
-/** The same as `orderNow` for a whole purchase. */
+/** The same as `orderNow`, for a purchase with all its orders. */
 export const groupNow =
   (groupId: number): AppThunk<Promise<OrderGroupRecord>> =>
   async (dispatch) => {

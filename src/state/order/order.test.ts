@@ -28,7 +28,7 @@ async function member() {
   return { ...store, state: () => store.getState().order };
 }
 
-test('an order stays in view when the next one cannot be loaded, and the user is told', async () => {
+test('if an order cannot be loaded, the last one stays in the store and an error dialog opens', async () => {
   const { dispatch, getState } = configureStore();
   await sandbox.answer('/orders/12345678', { body: order(12345678) });
   await dispatch(getOrderById(12345678));
@@ -43,7 +43,7 @@ test('an order stays in view when the next one cannot be loaded, and the user is
   });
 });
 
-test('the order that was asked for last stays, also when an earlier answer comes after it', async () => {
+test('only the last requested order counts, even if the response for an earlier one arrives after it', async () => {
   const { dispatch, getState } = configureStore();
   await sandbox.answer('/orders/1', { body: order(1), delay: 60 });
   await sandbox.answer('/orders/2', { body: order(2) });
@@ -51,7 +51,7 @@ test('the order that was asked for last stays, also when an earlier answer comes
   expect(getState().order.currentOrder.id).toBe(2);
 });
 
-test('a tab holds its pages, and begins anew without those of an earlier search', async () => {
+test('a tab has all its loaded pages, and drops a late page after it was loaded from the start', async () => {
   const { dispatch, state } = await member();
   const ids = () => state().buyingFinishedOrders.map(({ id }) => id);
   const load = (offset: number) => dispatch(getBuyerOrders('buyingFinishedOrders', 'search=', offset, 20));
@@ -66,7 +66,7 @@ test('a tab holds its pages, and begins anew without those of an earlier search'
   expect(ids()).toEqual([1, 2]);
 });
 
-test('a row says what the page of its order says, and leaves with it for another tab', async () => {
+test('loading an order updates its row, and removes the row if the new status belongs to another tab', async () => {
   const { dispatch, state } = await member();
   await sandbox.answer('*/seller?*', { body: [order(1), order(2, { status: 'STATUS_ACCREDITED' })] });
   const search = 'search=&status[]=STATUS_RECEIVED&status[]=STATUS_CHANGE_REQUESTED';
@@ -79,7 +79,7 @@ test('a row says what the page of its order says, and leaves with it for another
   expect(state().finishedOrders).toEqual([order(1, asked)]);
 });
 
-test('a review belongs to its order, also when another one is in view', () => {
+test('a review is stored in its order, even if the user has opened another order', () => {
   const listed = { ...initialOrder, currentOrder: order(1), buyingFinishedOrders: [order(1), order(2)] };
   const review = { id: 9, stars: 5 } as never;
   expect(orderSlice(listed, sendReview.done({ payload: review, orderId: 2 }))).toMatchObject({
@@ -92,13 +92,13 @@ describe('an exchange', () => {
   test.each([
     [422, {}, { type: requestChangeDenied.type }],
     [400, { message: 'Faltan fotos' }, requestChange.errored({ error: { message: 'Faltan fotos' } })],
-  ])('that ends with %d', async (status, body, outcome) => {
+  ])('that the server refuses with %d', async (status, body, outcome) => {
     const { dispatch } = await member();
     await sandbox.answer('*/refunds', { status, body });
     expect(await dispatch(requestChange(5, [{ id: 1, motive: 'SIZE' }]))).toMatchObject(outcome);
   });
 
-  test('that is called off leaves the order in view, whatever the server answers', async () => {
+  test('that is cancelled updates the order in the store, even if the response is empty', async () => {
     const { dispatch, state } = await member();
     const purchase_order_group = { id: 3 } as OrderRecord['purchase_order_group'];
     await sandbox.answerOnce('/orders/5', { body: order(5, { purchase_order_group }) });

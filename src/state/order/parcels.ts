@@ -9,7 +9,7 @@ import { orderService } from './service';
 
 type Sent = AppThunk<Promise<Asked<true>>>;
 
-/** Correo Argentino takes a parcel at each of its branches: all that it needs is a label. */
+/** Makes the label for Correo Argentino, which accepts a parcel at any of its branches. */
 export const makeLabel =
   (orderId: number): Sent =>
   (dispatch) =>
@@ -18,7 +18,7 @@ export const makeLabel =
       find: async () => !!ownShipment(await dispatch(orderNow(orderId)))?.ref_id,
     });
 
-/** A sale, a sale that had a label from another branch, or what a buyer sends back. */
+/** To send a sale, to hand it in at another branch than its label says, and to return products in an exchange. */
 const ways = {
   sale: orderService.createShipment,
   move: orderService.createChangeShipment,
@@ -26,7 +26,7 @@ const ways = {
 };
 export type ParcelWay = keyof typeof ways;
 
-/** The other carriers make the label for the branch where the parcel will be handed in. */
+/** Makes the label for any other carrier, which needs the branch where the parcel will be handed in. */
 export const handInAt =
   (orderId: number, { id: store, display_name: name }: CarrierBranchRecord, way: ParcelWay): Sent =>
   (dispatch) => {

@@ -13,17 +13,17 @@ export interface NewReview {
   /** From 1 to 5. */
   stars: number;
 }
-/** Where a parcel is handed in: a saved destination of the sender. */
+/** The id under which the server has saved the branch where the parcel will be handed in. */
 interface From {
   shippingAddress: number;
 }
 /** A PDF as Base64. */
 export type ShippingLabel = string;
 export type Sort = 'ASC' | 'DESC';
-/** Accepted, without a body that matters. */
+/** The app doesn't read the body of these responses. */
 type Done = unknown;
 
-/** `search` is what `orderQuery` makes of the words and statuses. */
+/** `search` comes from `orderQuery`. */
 export type PageOfOrders = [search: string, offset: number, pageSize: number, sort: Sort];
 const page = (...[search, offset, pageSize, sort]: PageOfOrders) =>
   `?${search}&${query({ offset, pageSize, sort }).slice(1)}`;
@@ -60,10 +60,10 @@ export const orderService = {
 
   getTracking: (orderId: number) =>
     member.get<TrackingEvent[]>(address`/shipping/orders/${orderId}/shipping/tracking`),
-  /** Correo Argentino needs no branch. */
+  /** Correo Argentino needs no branch, so there is no `body`. */
   createShipment: (orderId: number, body?: From) =>
     member.post<Done>(address`/shipping/orders/${orderId}/shippings`, body),
-  /** Hands the parcel in elsewhere. */
+  /** Makes a new label, for another branch than before. */
   createChangeShipment: (orderId: number, body: From) =>
     member.patch<Done>(address`/shipping/orders/${orderId}/shipping`, body),
   getShippingLabel: (orderId: number) =>
@@ -71,7 +71,7 @@ export const orderService = {
   getChangeLabel: (orderId: number) =>
     member.get<ShippingLabel>(address`/shipping/orders/${orderId}/change/label`, { text: true }),
 
-  /** The chat: its first message with the others below, or an empty record. */
+  /** The response is the first message of the chat with the others in it, or an empty record. */
   getComments: (orderId: number) => member.get<Partial<CommentRecord>>(address`/orders/${orderId}/comments`),
   sendComment: (orderId: number, body: { comment: string }) =>
     member.post<CommentRecord>(address`/orders/${orderId}/comments`, body),

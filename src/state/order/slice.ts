@@ -33,8 +33,8 @@ const tabs: SliceCases<OrderState> = {
   },
 };
 
-/** Its row says what its page says, and is gone from a tab to which the order no longer belongs. */
-function list(state: OrderState, order: OrderRecord | OrderGroupRecord) {
+/** Updates the row of an order or a purchase. If its new status doesn't belong to a tab, the row is removed there. */
+function updateRows(state: OrderState, order: OrderRecord | OrderGroupRecord) {
   const keys = Object.keys('purchase_orders' in order ? groupLists : orderLists) as OrderListKey[];
   for (const key of keys) {
     const at = state[key].findIndex(({ id }) => id === order.id);
@@ -45,25 +45,25 @@ function list(state: OrderState, order: OrderRecord | OrderGroupRecord) {
 }
 function show(state: OrderState, order: OrderRecord) {
   state.currentOrder = order;
-  list(state, order);
+  updateRows(state, order);
 }
 
-/** The order and the purchase in view. */
+/** The order and the purchase that were loaded last. */
 const current: SliceCases<OrderState> = {
   cases: (on) => {
     on.addCase(f.getOrderById.done, (state, { payload }) => show(state, payload));
     on.addCase(f.orderSeen, (state, { payload }) => {
       if (state.currentOrder.id === payload.id) state.currentOrder = payload;
-      list(state, payload);
+      updateRows(state, payload);
     });
     on.addCase(f.groupSeen, (state, { payload }) => {
       if (state.currentOrderGroup.id === payload.id) state.currentOrderGroup = payload;
-      list(state, payload);
+      updateRows(state, payload);
     });
     for (const { done } of [f.getOrderGroupById, f.getOrderGroup]) {
       on.addCase(done, (state, { payload }) => {
         state.currentOrderGroup = payload;
-        list(state, payload);
+        updateRows(state, payload);
       });
     }
     on.addCase(f.getTracking.done, (state, { payload }) => {
@@ -89,7 +89,7 @@ const current: SliceCases<OrderState> = {
   },
 };
 
-/** Sending something back. Who has gone on to another order meanwhile keeps that one in view. */
+/** Exchanges. If the user has opened another order meanwhile, the response doesn't replace that one. */
 const change: SliceCases<OrderState> = {
   cases: (on) => {
     on.addCase(exchange.requestChange.done, (state, { payload }) => {

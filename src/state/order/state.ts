@@ -2,7 +2,7 @@ import type { ChangeMotive, OrderGroupRecord, OrderItem, OrderRecord } from '~/b
 import type { TrackingEvent } from '~/base/records/shipping';
 import type { SellPhoto } from '../sell/photo';
 
-/** A bought product that is being sent back, with what the buyer says of it. */
+/** A product that the buyer wants to send back, with her reason, comment and photos. */
 export interface ProductBeingChanged extends OrderItem {
   motive?: ChangeMotive;
   comment?: string;
@@ -13,17 +13,17 @@ export interface ProductBeingChanged extends OrderItem {
 export type ChangePhoto = SellPhoto;
 
 export const orderLists = {
-  // What the user sells.
+  // The sales of the user.
   pendingOrders: [] as OrderRecord[],
   sendingOrders: [] as OrderRecord[],
   finishedOrders: [] as OrderRecord[],
-  // What she buys: not paid, on its way, received, cancelled.
+  // Her purchases: not paid, on their way, received and cancelled.
   buyingPendingOrders: [] as OrderRecord[],
   buyingInProcessOrders: [] as OrderRecord[],
   buyingFinishedOrders: [] as OrderRecord[],
   buyingCancelledOrders: [] as OrderRecord[],
 };
-/** Whole purchases, where a list shows them as such. */
+/** The same for purchases as a whole, each with all its orders. */
 export const groupLists = {
   buyingPendingOrderGroups: [] as OrderGroupRecord[],
   buyingInProcessOrderGroups: [] as OrderGroupRecord[],
@@ -36,14 +36,14 @@ export type GroupListKey = keyof typeof groupLists;
 export const initialOrder = {
   ...orderLists,
   ...groupLists,
-  /** What each list answers, and whether it is all there. */
+  /** The search for which each list was loaded, and whether it is complete. */
   asked: {} as Partial<Record<OrderListKey | GroupListKey, { search: string; isLast: boolean }>>,
-  /** The last one that was loaded, which may be another than a page has just asked for: compare its id. */
+  /** The order that was loaded last. It may be another one than a page has requested, so the page compares the id. */
   currentOrder: {} as Partial<OrderRecord>,
   currentOrderGroup: {} as Partial<OrderGroupRecord>,
-  /** What the carrier tells of the shipment in view. */
+  /** The events of the shipment that the user is tracking. */
   orderTracking: [] as TrackingEvent[],
-  /** The exchange that is being asked for. */
+  /** The products and photos of the exchange that the buyer is requesting. */
   changeProducts: [] as ProductBeingChanged[],
   changeImages: [] as ChangePhoto[],
 };

@@ -6,7 +6,7 @@ import { problem } from '../core/failure';
 import { creator } from '../core/request';
 import { promotionService, type PromotionForm } from './service';
 
-/** For the whole closet of the signed-in seller. */
+/** Starts a promotion for the whole closet of the signed-in seller. */
 export const setPromotion = creator(setUserPromotion, (form: PromotionForm) => ({
   call: () => promotionService.setPromotion(form),
   deed: ({ dispatch }) => ({

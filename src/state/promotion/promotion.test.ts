@@ -6,7 +6,7 @@ import { removePromotion, setPromotion } from './creators';
 
 const sandbox = withSandbox();
 
-test('a closet gets a promotion and loses it, whatever older numbers of the seller say afterwards', async () => {
+test('a promotion can be started and ended, and a late response with older stats does not undo that', async () => {
   const store = configureStore();
   await signIn(store, sandbox, 'buyer');
   const held = () => store.getState().auth.statsPrivate?.promotion;

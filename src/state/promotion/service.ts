@@ -2,7 +2,7 @@ import { address } from '~/base/address';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { member } from '../core/member';
 
-/** For a whole closet, by its seller's id. */
+/** A promotion for a whole closet. `user` is the id of its seller. */
 export interface PromotionForm {
   dateStart: string;
   dateEnd: string;

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** What is searched for; each has a tab and recent searches of its own. */
+/** What the user can search for. Each has its own tab and recent searches. */
 export type SearchTab = 'products' | 'closets';
 
 export const saveSearch = createAction('SEARCHES::SAVE_SEARCH', (search: string, location: SearchTab) => ({

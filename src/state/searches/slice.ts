@@ -15,7 +15,7 @@ const initial: SearchesState = {
   searchText: null,
 };
 
-/** What was searched for, and where the user is searching now. */
+/** The recent searches, and the tab and text of the present one. */
 export const searchesSlice = createReducer(initial, (on) => {
   on.addCase(saveSearch, (state, { payload: { search, location } }) => {
     const others = state[location].filter((older) => older !== search);

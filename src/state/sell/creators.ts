@@ -23,10 +23,10 @@ import { sellPhoto, type AnyPhoto } from './photo';
 import { emptyDraft, type SellDraft } from './state';
 
 let keys = 0;
-/** Another product begins with these photos. Without any the draft is empty. */
+/** Starts a new draft with these photos. Without photos the draft is empty. */
 export const selectImagesForSelling = (photos: AnyPhoto[] = []) =>
   f.selectImages({ images: photos.map(sellPhoto), key: ++keys });
-/** The photos of the same product, in their new order and cut. */
+/** Replaces the photos of the present draft after the seller has sorted or cropped them. */
 export const changeImages = (photos: AnyPhoto[]) => f.selectImages({ images: photos.map(sellPhoto) });
 export const selectCategory = (category: CategoryNode) => f.selectCategory({ category });
 export const selectSubCategory = (subcat: SubCategoryNode) => f.selectSubCategory({ subcat });
@@ -44,7 +44,7 @@ export const setPartnerRelation = (partnerRelation: RelationSummary | null) =>
 export const setTags = (tags: number[]) => f.setTags({ tags });
 export const setColor = (color: ColorRecord) => f.setColor({ color });
 
-/** The product of the draft is on its way to the server. */
+/** Whether the present draft is being uploaded. */
 export const isPublishing = ({ sell }: Pick<AppState, 'sell'>): boolean => sell.uploading === sell.key;
 
 const listingOf = (draft: SellDraft) =>
@@ -70,7 +70,10 @@ const withoutChanges: ToastMessage = {
   duration: 8000,
 };
 
-/** Puts the draft on sale: the product of these photos once, however often she tries. */
+/**
+ * Publishes the draft. `of` has only the key of the draft, so that a second try can't publish the same product twice,
+ * even if the seller has changed something in between.
+ */
 export const publish = creator(f.publish, () => {
   let sent = emptyDraft;
   let isChanged = false;
@@ -87,7 +90,7 @@ export const publish = creator(f.publish, () => {
     expect: 'any',
     done: (body, { sell }) => {
       const product = record(body, 'id', 'size', 'brand', 'offers');
-      // After a lost answer, or while the photos were on their way.
+      // The seller may have changed the draft during the upload, or after an upload whose response was lost.
       isChanged = sell.key === sent.key && !isLike(product, sell);
       return { sent, publishedId: product.id, product };
     },

@@ -4,7 +4,7 @@ import { action, family } from '../core/family';
 import type { SellPhoto } from './photo';
 import type { SellDraft } from './state';
 
-/** The draft as it was sent: by the time that the upload ends it may be that of another product. */
+/** The draft that was sent. When the upload ends, the store may already have the draft of another product. */
 interface Sent {
   sent: SellDraft;
 }
@@ -14,7 +14,7 @@ export const publish = family<
   Sent & { error: Failure }
 >()('SELL_PUBLISH_REQUESTED', 'SELL_PUBLISH_SUCCESSFULL', 'SELL_PUBLISH_ERRORED');
 
-/** With a key they begin another product. */
+/** With a `key` the photos start a new draft. */
 export const selectImages = action<{ images: SellPhoto[]; key?: number }>()('SELL_IMAGES_SELECTED');
 export const selectCategory = action<{ category: SellDraft['selectedCategory'] }>()('SELL_CATEGORY_SELECT');
 export const selectSubCategory = action<{ subcat: SellDraft['selectedSubCategory'] }>()(

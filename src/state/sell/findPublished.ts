@@ -5,14 +5,17 @@ import { list } from '../core/body';
 import { profileService } from '../profile/service';
 import type { SellDraft } from './state';
 
-/** A sale or an approval changes nothing here. Those with an offer are counted under their own status, too. */
+/**
+ * The number of all products, so that a sale or an approval doesn't change it. Products with an offer are left out,
+ * because they are counted under their own status too.
+ */
 const countOf = (counts: StatusCount[]): number =>
   counts.reduce((sum, { status, total }) => (status === 'STATUS_OFFER' ? sum : sum + Number(total)), 0);
 
-/** Spaces and new lines may change on their way. */
+/** Makes all spaces and line breaks alike, because the server may change them. */
 const words = (text: string | null) => text?.trim().replace(/\s+/g, ' ');
 
-/** Whether this product says what the draft says. */
+/** Whether the product has the same values as the draft. */
 export const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
   words(product.description) === words(draft.description) &&
   product.selling_price === Number(draft.sellingPrice) &&
@@ -21,10 +24,13 @@ export const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
   product.brand.id === draft.brand?.id &&
   product.size.id === draft.size?.id;
 
-/** More than these nobody publishes elsewhere at the same time. */
+/** How many products are compared. It is unlikely that the seller has published more on another device meanwhile. */
 const NEWEST = 5;
 
-/** Looks among the seller's newest products for the one that was made of a draft. `before` are those she had then. */
+/**
+ * Looks for the published product of a draft among the seller's newest products. `before` are the counts of her
+ * products before the upload.
+ */
 export async function findPublished(
   draft: SellDraft,
   before: StatusCount[] | undefined,

@@ -1,16 +1,16 @@
 /** A photo that the user has picked, for a new product or for an exchange. */
 export interface SellPhoto {
-  /** The file that was picked, or made of it for the catalogue. */
+  /** The file that was picked, or after the step `ImageEdition` the one that is ready for the catalogue. */
   original: string;
   rotated: number;
-  /** What the user cut out of it. */
+  /** The resized photo, ready for the upload. Null if `original` is uploaded. */
   edited: string | null;
-  /** As the picker told it. */
+  /** The size in pixels, if the photo picker has returned it. */
   width?: number;
   height?: number;
 }
 
-/** A photo from the picker, from the photo editor, or one that was kept before. */
+/** A photo from the photo picker, from the photo editor or from the store. */
 export type AnyPhoto = Partial<SellPhoto> & { uri?: string };
 
 export const sellPhoto = ({

@@ -18,7 +18,7 @@ beforeEach(async () => {
 });
 
 const draft = () => store.getState().sell;
-test('a published product leaves an empty draft and stands first among those that wait', async () => {
+test('publishing empties the draft, and the product is the first in the tab of pending products', async () => {
   await store.dispatch(getMyProducts(1, 20, '&status[]=STATUS_PENDING_APPROVAL', 'pendingProducts', false));
   await fillDraft(store);
   const [first, second] = await Promise.all([store.dispatch(sell.publish()), store.dispatch(sell.publish())]);
@@ -43,7 +43,7 @@ test('a refused publication keeps the draft, which can be sent again', async () 
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
 });
 
-test('the end of an upload leaves alone what was begun meanwhile', async () => {
+test('the end of an upload does not change a new draft that was started meanwhile', async () => {
   await fillDraft(store);
   const upload = store.dispatch(sell.publish());
   expect(sell.isPublishing(store.getState())).toBe(true);
@@ -55,9 +55,9 @@ test('the end of an upload leaves alone what was begun meanwhile', async () => {
 });
 
 test.each([
-  ['as it is, it ends like any other', '7000', 0],
-  ['with a new price, she reads that it went out without', '6500', 1],
-])('a product that arrived unnoticed is sent again %s', async (_, price, toasts) => {
+  ['without changes, it counts as published', '7000', 0],
+  ['with a new price, a toast says that the price was not changed', '6500', 1],
+])('after a lost response a product is published again: %s', async (_, price, toasts) => {
   const own = async () => (await bodyOf(authService.getProductsTotal())).map(({ total }) => total);
   await store.dispatch(callStatsPrivate());
   await fillDraft(store);
@@ -72,7 +72,7 @@ test.each([
   expect(store.getState().settings.toastQueue).toHaveLength(toasts);
 });
 
-test('a showroom sells as many as she has', async () => {
+test('a showroom can publish a stock of more than one', async () => {
   await signIn(store, sandbox, 'showroom');
   await fillDraft(store);
   store.dispatch(sell.selectCondition('CONDITION_NEW_WITH_TAG'));
@@ -81,7 +81,7 @@ test('a showroom sells as many as she has', async () => {
   expect(last).toMatchObject({ type: sell.publish.done.type, product: { stock: 12 } });
 });
 
-test('what she left while it was on its way comes back when it fails', async () => {
+test('a draft that the seller left during its upload comes back if the upload fails', async () => {
   await fillDraft(store);
   const before = draft();
   await sandbox.answerOnce('/products', { status: 500 });

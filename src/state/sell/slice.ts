@@ -3,7 +3,7 @@ import { isUnsure } from '../core/ask';
 import * as f from './families';
 import { emptyDraft, type SellDraft } from './state';
 
-/** Another product has been begun since: what came of this one leaves it alone. */
+/** Whether the seller has started another draft since. The result of this upload must not change that one. */
 const isOther = ({ key, images }: SellDraft, sent: SellDraft) => key !== sent.key && images.length > 0;
 
 export const sellSlice = createReducer(emptyDraft, (on) => {
@@ -16,7 +16,7 @@ export const sellSlice = createReducer(emptyDraft, (on) => {
   on.addCase(f.publish.errored, (state, action) => {
     const error = { ...action.error, key: action.sent.key, unsure: isUnsure(action) };
     if (isOther(state, action.sent)) return { ...state, error };
-    // What she has changed since stays as it is.
+    // Keeps what the seller has changed during the upload. If she has left the draft, it comes back.
     const draft = state.key === action.sent.key ? state : action.sent;
     return { ...draft, uploading: null, error };
   });
@@ -38,7 +38,7 @@ export const sellSlice = createReducer(emptyDraft, (on) => {
   on.addCase(f.setPrices, (state, { original: paid, selling, sellingPriceForYou }) => {
     Object.assign(state, { originalPrice: paid, sellingPrice: selling, sellingPriceForYou });
   });
-  // These carry the field under its own name.
+  // Each of these actions has a field with the same name as in the draft.
   for (const step of [
     f.selectBrand,
     f.selectSize,

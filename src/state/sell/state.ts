@@ -12,17 +12,17 @@ import type { Failure } from '../core/client';
 import type { SellPhoto } from './photo';
 
 export interface FailedUpload extends Failure {
-  /** Of the product that was sent. */
+  /** The key of the draft that was sent. */
   key: number;
-  /** Nobody can tell whether it arrived. */
+  /** Whether the product may have been published all the same. */
   unsure: boolean;
 }
 
-/** The product that is being published. Prices are digits. */
+/** The product that the seller is about to publish. Prices are texts of digits. */
 export interface SellDraft {
-  /** Tells one product from the next: whoever picks new photos begins another one. */
+  /** Identifies the draft. When the seller picks new photos, a new draft starts. */
   key: number;
-  /** The key of the product that is on its way to the server. */
+  /** The key of the draft that is being uploaded. */
   uploading: number | null;
   /** The first one is the main photo. */
   images: SellPhoto[];
@@ -35,15 +35,15 @@ export interface SellDraft {
   description: string | null;
   sellingPrice: string | null;
   originalPrice: string | null;
-  /** What the seller was told that she earns. */
+  /** The seller's share of the price, as the app has shown it to her. */
   sellingPriceForYou: number | string | null;
-  /** The product that was published last. */
+  /** The id of the product that was published last. */
   publishedId: number | null;
   stock: number | null;
   sku: string | null;
   /** Why the last upload failed. */
   error: FailedUpload | null;
-  /** Ids. */
+  /** The ids of the tags. */
   tags: number[];
   color: ColorRecord | null;
   partnerRelation: RelationSummary | null;

@@ -3,8 +3,9 @@ import { creator } from '../core/request';
 import * as f from './families';
 import { shippingGeoService, type BranchOf } from './service';
 
-// Whoever chooses quickly asks for several places: only the last answer counts. Where places are chosen side by side,
-// as the localities of a reseller, each choice names itself as the `asker` and has its own last answer.
+// A user who chooses quickly causes several requests at the same time, and only the response to the last one counts.
+// On a page where several places are chosen, such as the localities of a reseller, each choice passes its own `asker`.
+// Otherwise the choices would drop each other's responses.
 
 export const getStates = creator(f.getStates, (of?: BranchOf, asker?: string) => ({
   call: () => shippingGeoService.getStates(of),
@@ -20,7 +21,7 @@ export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf
   dialog: true,
   list: { append: false, of: asker && `localities for ${asker}` },
 }));
-/** Who sends to, or from, this locality. */
+/** Loads the carriers that a parcel can take to this locality or from it. */
 export const getCarrierOptions = creator(f.getCarrierOptions, (locality: number, postalCode?: string) => ({
   call: () => shippingGeoService.getCarrierOptions(locality, postalCode),
   expect: 200,
@@ -34,6 +35,6 @@ export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, 
   requested: { carrierId },
   done: (body) => ({ payload: { carrierStores: list(body, 'id', 'address'), carrierId } }),
   dialog: true,
-  // Several carriers are asked for at once.
+  // The branches of several carriers are loaded at the same time.
   list: { append: false, of: `branches of carrier ${carrierId}` },
 }));

@@ -8,7 +8,10 @@ import type {
 import { ApiClient } from '../core/client';
 import { member } from '../core/member';
 
-/** With a carrier only places where it has such a branch: sellers deliver parcels there, buyers receive them. */
+/**
+ * With a carrier, the response has only places where that carrier has a branch: with "deliver" one where sellers hand
+ * parcels in, with "receive" one where buyers collect them.
+ */
 export interface BranchOf {
   carrier?: number | null;
   action?: 'deliver' | 'receive' | null;

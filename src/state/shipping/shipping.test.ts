@@ -7,7 +7,7 @@ import { shippingGeoService } from './service';
 
 const sandbox = withSandbox();
 
-test('provinces chosen quickly: only the towns of the last one are an answer', async () => {
+test('if the user quickly chooses several provinces, only the localities of the last one count', async () => {
   const { dispatch } = configureStore();
   const [first, second] = (await bodyOf(shippingGeoService.getStates())).map(({ id }) => id);
   await sandbox.answer(`*/states/${first!}/regions`, { delay: 80 });
@@ -17,7 +17,7 @@ test('provinces chosen quickly: only the towns of the last one are an answer', a
   expect(new Set(towns.map(({ state }) => state.id))).toEqual(new Set([second]));
 });
 
-test('branches are kept for each carrier until those of another town are asked for', async () => {
+test('the branches of a carrier are kept until those in another locality are requested', async () => {
   const store = configureStore();
   await signIn(store, sandbox);
   const held = () => Object.keys(store.getState().shipping.carrierStores).map(Number);

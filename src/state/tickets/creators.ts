@@ -22,7 +22,7 @@ const commentsIn = (body: Raw<{ comments: TicketCommentRecord[] }>) =>
   items(lists(body, 'comments').comments, 'id', 'html_body', 'attachments');
 const commentsNow = async (ticketId: Id) => commentsIn((await ticketsService.getComments(ticketId)).data);
 
-/** What somebody wrote, without what the help desk made of it. */
+/** The text of a comment, without the HTML that the help desk adds. */
 const textOf = ({ html_body }: TicketCommentRecord) => html_body.replace(/<[^>]*>|&#?\w+;/g, '');
 
 export const getTicketComments = creator(f.getTicketComments, (ticketId: Id) => ({
@@ -55,7 +55,10 @@ export const addTicketComment = creator(
   }),
 );
 
-/** An open ticket that says the same, if there is one: nobody wants two of them. */
+/**
+ * Finds an open ticket with the same texts about the same order. An older one counts too, because nobody needs the same
+ * ticket twice.
+ */
 async function findTicket(subject: string, comment: string, order: string) {
   const { requests } = lists((await userService.getTickets(getUser()!)).data, 'requests');
   const isAlike = (ticket: TicketRecord) =>

@@ -1,6 +1,6 @@
 import type { TicketRecord } from '~/base/records/support';
 
-/** The help desk takes no more comments. */
+/** Whether the help desk accepts no more comments on this ticket. */
 export const isOver = ({ status }: TicketRecord) => status === 'solved' || status === 'closed';
 
 export const fieldOf = ({ fields }: TicketRecord, name: 'order' | 'option') =>

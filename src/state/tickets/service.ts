@@ -7,7 +7,7 @@ import { member } from '../core/member';
 
 type About = { request: TicketRecord };
 
-/** What was typed travels in the address; a body is there for files alone. */
+/** The server expects the texts in the query. Only files go into the body. */
 const withFiles = (files: readonly PickedFile[]) =>
   files.length ? formData(files.map((file) => ['attachments[]', file])) : undefined;
 
@@ -25,8 +25,8 @@ export const ticketsService = {
     files: readonly PickedFile[],
   ) => member.post<About>(`/tickets${query({ subject, comment, order, option })}`, withFiles(files)),
   closeTicket: (ticketId: Id) => member.post<About>(`/tickets/closes${query({ ticket_id: ticketId })}`),
-  /** The reasons to write. */
+  /** The reasons for a ticket, from which the user chooses one. */
   getTicketFields: () => ApiClient.get<TicketOption[]>('/option/fields'),
-  /** Whether somebody answers in the live chat. */
+  /** Whether the live chat is open at the moment. */
   getChatStatus: () => ApiClient.get<{ live_chat?: boolean }>('/live/chat/status'),
 };

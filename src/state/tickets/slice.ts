@@ -3,15 +3,15 @@ import { sliceOf } from '../core/sliceOf';
 import * as f from './families';
 
 interface TicketsState {
-  /** Any of the requests runs. */
+  /** Whether one of the requests below is running. */
   loading: boolean;
-  /** Those of the ticket loaded last. A conversation shows what its own requests brought. */
+  /** The comments of the ticket that was loaded last. The page of a ticket renders the ones from its own request. */
   comments: TicketCommentRecord[];
-  /** The list of tickets is older than what the user did since. */
+  /** Whether the user may have changed a ticket since the list of tickets was loaded. */
   didComment: boolean;
-  /** The reasons to write; they stay for as long as the app runs. */
+  /** The reasons for a ticket, loaded only once. */
   options: TicketOption[];
-  /** Its conversation says that it has arrived. */
+  /** The id of the ticket that was just created or closed. Its page then tells that the help desk has received it. */
   lastTicketCreated: number | null;
 }
 const initial: TicketsState = {
@@ -22,7 +22,7 @@ const initial: TicketsState = {
   lastTicketCreated: null,
 };
 
-/** The help desk. The list of tickets belongs to the user's own slice. */
+/** The help desk. The list of the user's tickets is in the slice `user`. */
 export const ticketsSlice = sliceOf(initial, [
   {
     cases: (on) => {
@@ -43,7 +43,7 @@ export const ticketsSlice = sliceOf(initial, [
       on.addCase(f.getTicketFields.done, (state, { payload }) => {
         state.options = payload.data;
       });
-      // It may have arrived all the same.
+      // A request that failed may have reached the server all the same.
       for (const { errored } of [f.addTicketComment, f.addTicket, f.closeTicket])
         on.addCase(errored.type, (state) => {
           state.didComment = true;
