@@ -44,7 +44,7 @@ test('the user is still signed in after a restart, although a request was runnin
   const first = await launch();
   first.dispatch(auth.login.done(ana));
   first.dispatch(account.userInfo.requested());
-  first.dispatch(showError({ payload: { withError: true, error: 'Algo salió mal' } }));
+  first.dispatch(showError({ payload: { error: 'Algo salió mal' } }));
   await first.close();
   expect(localStorage.getItem('zof.root')).not.toContain('secret');
 

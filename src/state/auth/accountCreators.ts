@@ -192,6 +192,6 @@ export const sendPendingReview = creator(
     call: () => orderService.sendReview(orderId, review),
     deed: ({ dispatch }) => ({ find: () => dispatch(reviewNow(orderId)) }),
     expect: 200,
-    done: (payload) => ({ payload, orderId }),
+    done: () => ({ orderId }),
   }),
 );

@@ -6,7 +6,6 @@ import type {
   UserRecord,
 } from '~/base/records/account';
 import type { PromotionRecord } from '~/base/records/promotion';
-import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 import type { AuthState, UtmData } from './state';
 
@@ -92,12 +91,12 @@ export const setSellingAddress = family<
   Refused
 >()('SET_SELLING_ADDRESS_REQUESTED', 'SET_SELLING_ADDRESS_SUCCESSFULL', 'SET_SELLING_ADDRESS_ERRORED');
 
-export const setUserPromotion = family<{ payload: { data: PromotionRecord } }, { payload: Problem }>()(
+export const setUserPromotion = family<{ payload: { data: PromotionRecord } }>()(
   'SELL::SET_USER_PROMOTION_REQUESTED',
   'SELL::SET_USER_PROMOTION_SUCCESSFULL',
   'SELL::SET_USER_PROMOTION_ERRORED',
 );
-export const removeUserPromotion = family<object, { payload: Problem }>()(
+export const removeUserPromotion = family()(
   'SELL::REMOVE_USER_PROMOTION_REQUESTED',
   'SELL::REMOVE_USER_PROMOTION_SUCCESSFULL',
   'SELL::REMOVE_USER_PROMOTION_ERRORED',
@@ -127,7 +126,7 @@ export const dropPushToken = family()(
   'DROP_PUSH_TOKEN_ERRORED',
 );
 
-export const sendPendingReview = family<{ payload: unknown; orderId: number }>()(
+export const sendPendingReview = family<{ orderId: number }>()(
   'ORDERS::SEND_PENDING_REVIEW_REQUESTED',
   'ORDERS::SEND_PENDING_REVIEW_SUCCESSFULL',
   'ORDERS::SEND_PENDING_REVIEW_ERRORED',

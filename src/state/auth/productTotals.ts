@@ -25,7 +25,6 @@ export function countProducts(counts: StatusCount[]): ProductTotals {
   const totals: ProductTotals = {
     sellingProducts: 0,
     reservedProducts: 0,
-    sendProducts: 0,
     saleProducts: 0,
     pendingProducts: 0,
     rejectedProducts: 0,

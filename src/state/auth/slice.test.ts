@@ -102,7 +102,6 @@ test('the seller sees each product in its tab, whatever form the counts come in'
   expect(after([account.getProductsTotal.done({ payload })]).totals_myproducts).toEqual({
     sellingProducts: 0,
     reservedProducts: 0,
-    sendProducts: 0,
     saleProducts: 0,
     pendingProducts: 2,
     rejectedProducts: 0,

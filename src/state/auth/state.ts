@@ -11,7 +11,6 @@ export interface UtmData {
 export interface ProductTotals {
   sellingProducts: number;
   reservedProducts: number;
-  sendProducts: number;
   saleProducts: number;
   pendingProducts: number;
   rejectedProducts: number;

@@ -22,7 +22,7 @@ export function report(failure: Failure, ofDeed: boolean): void {
   watchers.forEach((watcher) => watcher(failure));
 }
 
-type Body = { message?: unknown; error?: { exception?: unknown; code?: unknown } } | null | undefined;
+type Body = { message?: unknown; error?: { exception?: unknown } } | null | undefined;
 
 /**
  * How the server describes a failure: the first exception, or the exception's data, or else the whole body.
@@ -39,24 +39,16 @@ export const errorMessage = ({ data }: Failure): string | null => {
 };
 
 export interface Problem {
-  errCode: number;
   errMessage: string;
 }
-/**
- * The `errored` step of a request whose page shows the failure by itself. `body` is given if the request
- * failed although the response had a good status: it may contain an error code.
- */
-export function problem(failure: Failure, body: unknown = failure.data): { payload: Problem } {
-  const code = (body as Body)?.error?.code;
-  const errCode = typeof code === 'number' ? code : 400;
-  return {
-    payload: { errCode, errMessage: errorMessage(failure) ?? 'Algo salió mal. Vuelve a intentarlo' },
-  };
-}
+/** The `errored` step of a request whose page shows the failure by itself. */
+export const problem = (failure: Failure): { payload: Problem } => ({
+  payload: { errMessage: errorMessage(failure) ?? 'Algo salió mal. Vuelve a intentarlo' },
+});
 
 /** Opens the generic error dialog with this text. */
-export const showError = action<{ payload: { withError: true; error: string } }>()('USERS::SET_ERROR');
+export const showError = action<{ payload: { error: string } }>()('USERS::SET_ERROR');
 
 /** Opens the same dialog for an error message of the server, which it translates for the user. */
 export const setError = ({ error }: { error: string | null }) =>
-  showError({ payload: { withError: true, error: modalErrors(error) } });
+  showError({ payload: { error: modalErrors(error) } });

@@ -82,7 +82,7 @@ export type Steps<Body, Done, Errored, Requested> = {
   hasPlace?: (state: AppState) => boolean;
 } & Fields<'requested', Requested, Requested> &
   Fields<'done', (body: Raw<Body>, state: AppState) => Done, Done> &
-  Fields<'errored', (failure: Failure, body?: unknown) => Errored, Errored>;
+  Fields<'errored', (failure: Failure) => Errored, Errored>;
 
 /** How often the first page of each list was requested. */
 const begun = new Map<string, number>();
@@ -122,7 +122,6 @@ const request =
     const {
       value: done,
       failure,
-      body,
       unsure,
     } = await sendRequest(
       () => call(getState()),
@@ -148,16 +147,14 @@ const request =
     if (signOut === 'first' && status === 401) dispatch(session.end());
     failing?.();
     const ownAction = status === undefined ? undefined : instead[status];
-    const failed = ownAction?.() ?? types.errored(steps.errored?.(failure, body) ?? ({} as Errored));
+    const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status, unsure } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
     const isUnreadable = status !== undefined && status < 300;
     if (dialog && !ownAction && !(isUnreadable && dialog === 'refusals') && !tellsOfFailure(getState()))
       dispatch(
-        unsure
-          ? showError({ payload: { withError: true, error: unsureText } })
-          : setError({ error: errorMessage(failure) }),
+        unsure ? showError({ payload: { error: unsureText } }) : setError({ error: errorMessage(failure) }),
       );
     return last;
   };

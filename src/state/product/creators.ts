@@ -39,7 +39,6 @@ export const getProductById = creator(f.getProductById, (productId: Id) => ({
   call: () => productService.getProductById(productId),
   expect: 200,
   done: (body) => ({ payload: record(body, 'id') }),
-  errored: problem,
 }));
 
 export const getUserPublicStats = creator(f.getUserPublicStats, (userId: Id, productId: Id) => ({
@@ -47,7 +46,6 @@ export const getUserPublicStats = creator(f.getUserPublicStats, (userId: Id, pro
   expect: 200,
   hasPlace: isHeld(productId),
   done: (body) => ({ payload: { data: record(body), productId } }),
-  errored: problem,
 }));
 
 export const getUserReceivedReviews = creator(
@@ -57,7 +55,6 @@ export const getUserReceivedReviews = creator(
     expect: 200,
     hasPlace: isHeld(productId),
     done: (body) => ({ payload: { data: list(body, 'author'), productId } }),
-    errored: problem,
   }),
 );
 
@@ -68,7 +65,6 @@ export const getProductsByUserId = creator(
     expect: 200,
     hasPlace: isHeld(productId),
     done: (body) => ({ payload: { data: list(body, 'user', 'size'), productId } }),
-    errored: problem,
   }),
 );
 
@@ -89,7 +85,6 @@ export const getProductComments = creator(
     expect: 200,
     hasPlace: isHeld(productId),
     done: (body) => ({ payload: { data: list(body, 'author'), productId, pageSize, firstLoad } }),
-    errored: problem,
     list: { append: !firstLoad, of: `comments of ${productId}` },
   }),
 );
@@ -127,7 +122,6 @@ export const addBuyerComment = creator(f.addBuyerComment, (productId: Id, commen
   },
   expect: 200,
   done: (body) => ({ payload: { data: record(body, 'author'), productId } }),
-  errored: problem,
 }));
 
 export const sendOfferToProduct = creator(
@@ -144,7 +138,7 @@ export const sendOfferToProduct = creator(
     done: (body) => ({ payload: { data: record(body, 'user'), productId } }),
     errored: problem,
     instead: {
-      419: () => f.sendOfferToProduct.errored({ payload: { errCode: 419, errMessage: blockedText } }),
+      419: () => f.sendOfferToProduct.errored({ payload: { errMessage: blockedText } }),
     },
   }),
 );
@@ -171,7 +165,6 @@ export const estimateShippingCost = creator(f.estimateShippingCost, (productIds:
       const found = optional(body);
       return { payload: { productId, shippingCost: found?.carrier ? found : null, postCode } };
     },
-    errored: problem,
   };
 });
 

@@ -18,8 +18,6 @@ export type Kinship = 'brand' | 'sub_category';
 
 /** Data that is stored in one product. */
 type Part<Data> = { payload: { data: Data; productId: Id } };
-/** The code and the message of a failure that the page shows itself. */
-type Told = { payload: Problem };
 
 export const getProducts = family<{ payload: { products: ProductSearch; append: boolean } }>()(
   'PRODUCTS::GET_PRODUCTS_REQUESTED',
@@ -32,22 +30,22 @@ export const saveFilters = action<{ payload: ProductFilterState; from?: string |
 );
 export const saveSort = action<{ payload: ProductSortCode | null }>()('PRODUCTS::SAVE_SORT');
 
-export const getProductById = family<{ payload: ProductRecord }, Told>()(
+export const getProductById = family<{ payload: ProductRecord }>()(
   'PRODUCTS::GET_PRODUCT_REQUESTED',
   'PRODUCTS::GET_PRODUCT_SUCCESSFULL',
   'PRODUCTS::GET_PRODUCT_ERRORED',
 );
-export const getUserPublicStats = family<{ payload: { data: PublicStatsRecord; productId: Id } }, Told>()(
+export const getUserPublicStats = family<{ payload: { data: PublicStatsRecord; productId: Id } }>()(
   'PRODUCTS::GET_USER_PUBLIC_STATS_REQUESTED',
   'PRODUCTS::GET_USER_PUBLIC_STATS_SUCCESSFULL',
   'PRODUCTS::GET_USER_PUBLIC_STATS_ERRORED',
 );
-export const getUserReceivedReviews = family<Part<ReviewRecord[]>, Told>()(
+export const getUserReceivedReviews = family<Part<ReviewRecord[]>>()(
   'USERS::GET_USER_RECEIVED_REVIEWS_REQUESTED',
   'USERS::GET_USER_RECEIVED_REVIEWS_SUCCESSFULL',
   'USERS::GET_USER_RECEIVED_REVIEWS_ERRORED',
 );
-export const getProductsByUserId = family<Part<ProductRecord[]>, Told>()(
+export const getProductsByUserId = family<Part<ProductRecord[]>>()(
   'PRODUCTS::GET_PRODUCTS_BY_USERID_REQUESTED',
   'PRODUCTS::GET_PRODUCTS_BY_USERID_SUCCESSFULL',
   'PRODUCTS::GET_PRODUCTS_BY_USERID_ERRORED',
@@ -59,20 +57,19 @@ export const getRelatedProducts = family<{
   'PRODUCTS::GET_RELATED_PRODUCTS_SUCCESSFULL',
   'PRODUCTS::GET_RELATED_PRODUCTS_ERRORED',
 );
-export const getProductComments = family<
-  { payload: { data: CommentRecord[]; productId: Id; pageSize: number; firstLoad: boolean } },
-  Told
->()(
+export const getProductComments = family<{
+  payload: { data: CommentRecord[]; productId: Id; pageSize: number; firstLoad: boolean };
+}>()(
   'PRODUCTS::GET_PRODUCT_COMMENTS_REQUESTED',
   'PRODUCTS::GET_PRODUCT_COMMENTS_SUCCESSFULL',
   'PRODUCTS::GET_PRODUCT_COMMENTS_ERRORED',
 );
-export const addBuyerComment = family<Part<CommentRecord>, Told>()(
+export const addBuyerComment = family<Part<CommentRecord>>()(
   'PRODUCTS::ADD_BUYER_COMMENT_REQUESTED',
   'PRODUCTS::ADD_BUYER_COMMENT_SUCCESSFULL',
   'PRODUCTS::ADD_BUYER_COMMENT_ERRORED',
 );
-export const sendOfferToProduct = family<Part<OfferRecord>, Told>()(
+export const sendOfferToProduct = family<Part<OfferRecord>, { payload: Problem }>()(
   'PRODUCTS::SEND_OFFER_TO_PRODUCT_REQUESTED',
   'PRODUCTS::SEND_OFFER_TO_PRODUCT_SUCCESSFULL',
   'PRODUCTS::SEND_OFFER_TO_PRODUCT_ERRORED',
@@ -83,10 +80,9 @@ export const addToWaitingList = family<Part<{ id: number }>>()(
   'PRODUCTS::ADD_TO_WAITING_LIST_ERRORED',
 );
 /** `shippingCost` is null if the postal code doesn't exist. */
-export const estimateShippingCost = family<
-  { payload: { productId: Id; shippingCost: ShippingEstimate | null; postCode: string } },
-  Told
->()(
+export const estimateShippingCost = family<{
+  payload: { productId: Id; shippingCost: ShippingEstimate | null; postCode: string };
+}>()(
   'PRODUCTS::ESTIMATE_SHIPPING_COST_REQUESTED',
   'PRODUCTS::ESTIMATE_SHIPPING_COST_SUCCESSFULL',
   'PRODUCTS::ESTIMATE_SHIPPING_COST_ERRORED',

@@ -72,7 +72,7 @@ test('a buyer can send something about a product that is not in the store, but n
   await signIn(store, sandbox);
   const [{ id }] = (await search('?pageSize=1')).items as [ProductRecord];
   const read = await store.dispatch(creators.getProductComments(id));
-  expect(read).toMatchObject({ type: f.getProductComments.errored.type, payload: { errCode: 400 } });
+  expect(read).toMatchObject({ type: f.getProductComments.errored.type });
   const several = await store.dispatch(creators.estimateShippingCost([id, id], '1425'));
   expect(several.type).toBe(f.estimateShippingCost.errored.type);
 
@@ -100,14 +100,14 @@ test('a buyer can send something about a product that is not in the store, but n
 });
 
 test.each([
-  [419, { message: 'Blocked' }, 419, /^La vendedora bloqueó a tu usuario/],
-  [400, { message: 'Offer too low' }, 400, /^Offer too low$/],
-  [201, { error: { code: 37 } }, 37, /^Algo salió mal. Vuelve a intentarlo$/],
-])('the failure of an offer with status %i says why', async (status, body, errCode, errMessage) => {
+  [419, { message: 'Blocked' }, /^La vendedora bloqueó a tu usuario/],
+  [400, { message: 'Offer too low' }, /^Offer too low$/],
+  [201, {}, /^Algo salió mal. Vuelve a intentarlo$/],
+])('the failure of an offer with status %i says why', async (status, body, errMessage) => {
   await rule('/offers/1/products', status, body);
   expect(await store.dispatch(creators.sendOfferToProduct(1, { value: 900 }))).toMatchObject({
     type: f.sendOfferToProduct.errored.type,
-    payload: { errCode, errMessage: expect.stringMatching(errMessage) },
+    payload: { errMessage: expect.stringMatching(errMessage) },
   });
   expect(state().loading).toBe(false);
 });

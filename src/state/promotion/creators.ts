@@ -2,7 +2,6 @@ import dayjs from '~/base/dayjs';
 import { removeUserPromotion, setUserPromotion } from '../auth/accountFamilies';
 import { statsNow } from '../auth/now';
 import { record } from '../core/body';
-import { problem } from '../core/failure';
 import { creator } from '../core/request';
 import { promotionService, type PromotionForm } from './service';
 
@@ -19,12 +18,10 @@ export const setPromotion = creator(setUserPromotion, (form: PromotionForm) => (
   }),
   expect: 200,
   done: (body) => ({ payload: { data: record(body, 'id') } }),
-  errored: problem,
 }));
 
 export const removePromotion = creator(removeUserPromotion, (promotionId: number) => ({
   call: () => promotionService.removePromotion(promotionId),
   deed: ({ dispatch }) => ({ find: async () => (await dispatch(statsNow())).promotion?.id !== promotionId }),
   expect: 204,
-  errored: problem,
 }));

@@ -3,7 +3,6 @@ import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
 import type { PickedFile } from '~/platform/file.types';
 import { isSameText, messageDeed } from '../comments/said';
 import { items, list, lists, record, type Raw } from '../core/body';
-import { problem } from '../core/failure';
 import { creator } from '../core/request';
 import { getUser } from '../core/session';
 import { userService } from '../users/service';
@@ -51,7 +50,6 @@ export const addTicketComment = creator(
       });
     },
     expect: 200,
-    errored: problem,
   }),
 );
 
@@ -76,7 +74,6 @@ export const addTicket = creator(
     deed: () => ({ find: () => findTicket(subject, comment, order) }),
     expect: 200,
     done: (body) => ({ payload: { data: about(body) } }),
-    errored: problem,
     log: true,
   }),
 );
@@ -90,13 +87,11 @@ export const closeTicket = creator(f.closeTicket, (ticketId: Id) => ({
   }),
   expect: 200,
   done: (body) => ({ payload: { data: wholeTicket(body) } }),
-  errored: problem,
 }));
 export const getTicketFields = creator(f.getTicketFields, () => ({
   call: ticketsService.getTicketFields,
   expect: 'any',
   done: (body) => ({ payload: { data: list(body, 'name', 'value') } }),
-  errored: problem,
 }));
 
 export const { removeLastTicketCreated, clearComments } = f;

@@ -1,9 +1,7 @@
 import type { TicketCommentRecord, TicketOption, TicketRecord } from '~/base/records/support';
-import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
 
 type About = { request: TicketRecord };
-type Refused = { payload: Problem };
 
 export const getTicketComments = family<{ payload: { comments: TicketCommentRecord[] } }>()(
   'GET_TICKET_COMMENTS_REQUESTED',
@@ -15,22 +13,22 @@ export const getTicketInfo = family<{ payload: About }>()(
   'GET_TICKET_INFO_SUCCESSFUL',
   'GET_TICKET_INFO_ERRORED',
 );
-export const addTicketComment = family<object, Refused>()(
+export const addTicketComment = family()(
   'ADD_TICKET_COMMENT_REQUESTED',
   'ADD_TICKET_COMMENT_SUCCESSFUL',
   'ADD_TICKET_COMMENT_ERRORED',
 );
-export const addTicket = family<{ payload: { data: About } }, Refused>()(
+export const addTicket = family<{ payload: { data: About } }>()(
   'ADD_NEW_TICKET_REQUESTED',
   'ADD_NEW_TICKET_SUCCESSFUL',
   'ADD_NEW_TICKET_ERRORED',
 );
-export const closeTicket = family<{ payload: { data: About } }, Refused>()(
+export const closeTicket = family<{ payload: { data: About } }>()(
   'CLOSE_TICKET_REQUESTED',
   'CLOSE_TICKET_SUCCESSFUL',
   'CLOSE_TICKET_ERRORED',
 );
-export const getTicketFields = family<{ payload: { data: TicketOption[] } }, Refused>()(
+export const getTicketFields = family<{ payload: { data: TicketOption[] } }>()(
   'GET_TICKET_FIELDS_REQUESTED',
   'GET_TICKET_FIELDS_SUCCESSFUL',
   'GET_TICKET_FIELDS_ERRORED',

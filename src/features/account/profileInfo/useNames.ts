@@ -19,7 +19,7 @@ export function useNames(show: (notice: Notice) => void) {
   /** If the user has left the page, the app's generic error dialog tells her that the name wasn't saved. */
   const tell = (notice: Notice) => {
     if (navigation.isFocused()) show(notice);
-    else if (!notice.isGood) dispatch(showError({ payload: { withError: true, error: notice.text } }));
+    else if (!notice.isGood) dispatch(showError({ payload: { error: notice.text } }));
   };
   const firstName = useAppSelector(({ auth }) => auth.firstname) ?? '';
   const lastName = useAppSelector(({ auth }) => auth.surname) ?? '';

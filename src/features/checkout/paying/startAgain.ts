@@ -25,7 +25,7 @@ export const leaveToPurchases = (): AppThunk => (dispatch) => {
   dispatch(openMyPurchases());
   const error =
     'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.';
-  dispatch(showError({ payload: { withError: true, error } }));
+  dispatch(showError({ payload: { error } }));
 };
 
 /** Deletes the purchase in the store. The buyer's choices for it stay, except for the account money. */
