@@ -90,7 +90,7 @@ export const getMyOffers = creator(f.getMyOffers, (page: number, pageSize: numbe
   list: { append },
 }));
 
-/** One preference at a time. */
+/** Changes one preference at a time: only the first key counts. */
 export const updateCommunicationPreference = creator(
   account.updateCommunicationPreference,
   (data: { communicationsPreferences: Partial<NotificationPreferences> }) => ({

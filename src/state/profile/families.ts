@@ -15,7 +15,7 @@ interface ClosetPage {
   append: boolean;
 }
 
-/** `narrowed`: only those with a promotion. */
+/** `narrowed` is true if only closets with a promotion were loaded. */
 export const getFollowed = family<{ payload: ClosetPage & { narrowed: boolean } }>()(
   'PROFILE::GET_FOLLOWED_REQUESTED',
   'PROFILE::GET_FOLLOWED_SUCCESSFULL',
@@ -31,7 +31,7 @@ export const getAllFollowed = family<{ payload: Identified[] }>()(
   'PROFILE::GET_ALL_FOLLOWED_SUCCESSFULL',
   'PROFILE::GET_ALL_FOLLOWED_ERRORED',
 );
-/** Carries the user's id. */
+/** `payload` is the id of the followed user. */
 export const followUser = family<{ payload: number }>()(
   'PROFILE::FOLLOW_USER_REQUESTED',
   'PROFILE::FOLLOW_USER_SUCCESSFULL',
@@ -48,25 +48,23 @@ export const getFavouriteProductIds = family<{ payload: Identified[] }>()(
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_SUCCESSFULL',
   'PROFILE::GET_FAVOURITE_PRODUCT_IDS_ERRORED',
 );
-/** Carries the product's id. */
+/** `payload` is the product's id. */
 export const addToFavourites = family<{ payload: number }>()(
   'PROFILE::ADD_TO_FAVOURITES_REQUESTED',
   'PROFILE::ADD_TO_FAVOURITES_SUCCESSFULL',
   'PROFILE::ADD_TO_FAVOURITES_ERRORED',
 );
-/** The same. */
 export const removeFromFavourites = family<{ payload: number }>()(
   'PROFILE::REMOVE_FROM_FAVOURITES_REQUESTED',
   'PROFILE::REMOVE_FROM_FAVOURITES_SUCCESSFULL',
   'PROFILE::REMOVE_FROM_FAVOURITES_ERRORED',
 );
 
-/** Products on which the user made an offer; hers is the first of each. */
+/** Products for which the user has made an offer. In each product hers is the first of the `offers`. */
 export const getMyOffers = family<{ payload: { offers: ProductRecord[]; append: boolean } }>()(
   'PROFILE::GET_MY_OFFERS_REQUESTED',
   'PROFILE::GET_MY_OFFERS_SUCCESSFULL',
   'PROFILE::GET_MY_OFFERS_ERRORED',
 );
 
-/** What was said is seen. */
 export const cleanProfileStatus = action()('PROFILE::CLEAN_STATUS');

@@ -9,8 +9,9 @@ import { profileService, type ChangedPricesRecord } from './service';
 const onSale = ({ profile }: AppState) => profile.sellingProducts;
 
 /**
- * Raises the prices of these products by a percentage, or lowers them. A second time it would come on top of the first:
- * after a failure the prices are read before anything is sent, whatever is asked for then.
+ * Raises or lowers the prices of these products by a percentage. If it were carried out twice, the prices
+ * would change twice. So all calls count as retries of the same request (`of`): after a failed one the prices
+ * are read before the next one is sent, even if that has other products or another percentage.
  */
 export const changeMassiveProductPrice = creator(
   f.changeMassiveProductPrice,
@@ -35,7 +36,8 @@ export const changeMassiveProductPrice = creator(
             const success = now.filter(isChanged);
             return success.length > 0 && { success, failed: now.filter((one) => !isChanged(one)) };
           },
-          // What was raised already isn't raised once more without a word; others are.
+          // If the failed request has changed one of these products, the seller first sees its result, and
+          // nothing is sent. If it has changed only others, the new request is sent.
           isWanted: (found: ChangedPricesRecord) => !!found.success.some(({ id }) => products.includes(id)),
           isKnown: () => {
             const { readAt = 0, products: rows } = onSale(getState());

@@ -3,7 +3,7 @@ import { productIs } from '../product/now';
 import * as f from './ownProductFamilies';
 import { profileService } from './service';
 
-// The seller answers the best offer on a product.
+// How the seller answers the best offer for a product.
 
 const now = () => new Date().toISOString();
 

@@ -23,9 +23,7 @@ import {
 
 const tabNames = Object.keys(emptyTabs) as MyProductsTab[];
 
-// A product may stand in two tabs: one with an offer is on sale too.
-
-/** Changes a product wherever it is loaded. */
+/** Changes a product in all tabs. It can be in two of them: a product with an offer is also on sale. */
 function change(state: ProfileState, id: number, to: (product: ProductRecord) => Partial<ProductRecord>) {
   for (const name of tabNames) {
     const product = state[name].products.find((one) => one.id === id);
@@ -37,13 +35,13 @@ function remove(state: ProfileState, id: number) {
   for (const name of tabNames) state[name] = withoutProduct(state[name], id);
 }
 
-/** Puts a product into a tab that it was not loaded with. Then the server counts anew. */
+/** Adds a product to a tab. The tab's total is unknown from then on, until the server has counted again. */
 function add(state: ProfileState, name: MyProductsTab, to: (list: ProductRecord[]) => ProductRecord[]) {
   const tab = { ...state[name], total: undefined };
   state[name] = isSearched(tab) ? emptyTabs[name] : withProducts(tab, to(tab.products));
 }
 
-/** A tab with its next page, or with its first one. */
+/** The tab after its next page was loaded, or, with `append` false, its first one. */
 const loaded = (tab: Tab, search: string, { products, append, total }: f.OwnProductsPage): Tab => ({
   search,
   products: withPage(tab.products, products, append),
@@ -52,7 +50,7 @@ const loaded = (tab: Tab, search: string, { products, append, total }: f.OwnProd
   isOld: append && tab.isOld,
 });
 
-/** What the seller sells, tab by tab. */
+/** The seller's own products, in the tabs of "Mis productos". */
 export const ownProducts: SliceCases<ProfileState> = {
   cases: (on) => {
     on.addCase(f.getMyProducts.done, (state, { payload }) => {
@@ -65,7 +63,7 @@ export const ownProducts: SliceCases<ProfileState> = {
     on.addCase(getProductsTotal.done, (state, { payload }) => {
       const totals = countProducts(payload);
       for (const name of tabNames) state[name] = withCount(state[name], totals[name]);
-      // Those with an offer are on sale too, where its answer is asked for.
+      // Products with an offer are also in the tab of products on sale, which shows their offers too.
       const { offersTotal = totals.saleProducts } = state;
       if (offersTotal !== totals.saleProducts) state.sellingProducts.isOld = true;
       state.offersTotal = totals.saleProducts;
@@ -106,7 +104,7 @@ export const ownProducts: SliceCases<ProfileState> = {
       });
     }
 
-    // Its copy among the products on sale stays.
+    // The product leaves the tab of products with an offer, but it stays in the tab of products on sale.
     const answer = (
       state: ProfileState,
       productId: number,
@@ -133,7 +131,7 @@ export const ownProducts: SliceCases<ProfileState> = {
     );
     on.addCase(f.updateProduct, (state, { payload: { data } }) => {
       change(state, data.id, () => data);
-      // Another price ends them.
+      // A new price has ended the offers.
       if (!data.offers?.length) state.saleProducts = withoutProduct(state.saleProducts, data.id);
     });
     on.addCase(f.changeMassiveProductPrice.done, (state, { successful }) => {

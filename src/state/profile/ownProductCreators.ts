@@ -8,13 +8,15 @@ import * as f from './ownProductFamilies';
 import { profileService } from './service';
 import type { MyProductsTab } from './tabs';
 
-/** A later page has no place in a tab that was emptied meanwhile: the first ones would be missing. */
+/**
+ * For `hasPlace`. If the tab was emptied meanwhile, only a first page is useful: the earlier pages are gone.
+ */
 const follows =
   (tab: MyProductsTab, page: number) =>
   ({ profile }: AppState) =>
     page === 1 || profile[tab].products.length > 0;
 
-/** Pages of a tab. `search` says which products belong there: "&status[]=STATUS_LIVE&query=saco". */
+/** Loads a page of a tab. `search` selects the products of the tab: "&status[]=STATUS_LIVE&query=saco". */
 export const getMyProducts = creator(
   f.getMyProducts,
   (page: number, pageSize: number, search: string, tab: MyProductsTab, append: boolean) => ({
@@ -29,7 +31,7 @@ export const getMyProducts = creator(
     hasPlace: follows(tab, page),
   }),
 );
-/** The same for those with an offer that waits for the seller's answer. */
+/** Loads a page of the products with an offer that the seller hasn't answered yet. */
 export const getMyOfferProducts = creator(
   f.getMyOfferProducts,
   (page: number, pageSize: number, append: boolean) => ({
@@ -58,7 +60,7 @@ export const deleteProduct = creator(f.deleteProduct, (productId: number) => ({
   dialog: true,
 }));
 
-/** The product moves to another tab, whose count the slice has to know. */
+/** The step `done` for a product that moves to another tab. The slice needs the total of that tab. */
 const moved =
   (target: 'pausedProducts' | 'sellingProducts', place: { tab: MyProductsTab; productId: number }) =>
   (_: unknown, { auth }: AppState) => ({
@@ -89,7 +91,7 @@ export const resumeProduct = creator(
   }),
 );
 
-// The dialog for the new value tells what was wrong with it.
+// For these two the dialog in which the seller enters the new value shows the error.
 export const changePrice = creator(f.changePrice, (productId: number, data: f.NewValue) => ({
   call: () => profileService.changePrice(productId, data),
   deed: ({ dispatch }) => ({

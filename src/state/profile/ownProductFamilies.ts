@@ -8,14 +8,14 @@ interface Place {
   tab: MyProductsTab;
   productId: number;
 }
-/** The tab that the product moves to counted `total` products before. */
+/** `total` is the number of products in the tab to which the product moves, before it moves. */
 type Moved = Place & { total: number };
 /** A new price, or a new stock. */
 export interface NewValue {
   value: number;
 }
 type Changed = { productId: number; data: NewValue };
-/** Of a tab that counted `total` products, if they were counted. */
+/** A page of a tab. `total` is the number of all products in the tab, if it is known. */
 export type OwnProductsPage = { products: ProductRecord[]; append: boolean; total?: number };
 type Prices = Pick<ProductRecord, 'id' | 'original_price' | 'selling_price' | 'final_price'>;
 
@@ -62,8 +62,8 @@ export const republishProduct = family<{ payload: { productId: number; product: 
   'PROFILE::REPUBLISH_PRODUCT_ERRORED',
 );
 
-// Answers to the best offer on a product.
-/** Since when its price holds. */
+// The seller's answers to the best offer for a product.
+/** `since` is when the agreed price became valid. */
 interface Agreed {
   productId: number;
   since: string;
@@ -84,12 +84,12 @@ export const counterOffer = family<{ payload: Agreed & NewValue }>()(
   'PROFILE::COUNTEROFFER_ERRORED',
 );
 
-/** What became of the products whose prices were changed at once. */
+/** The result of changing the prices of several products at once. */
 export interface MassiveResults {
   successful: Prices[];
   failed: unknown[];
 }
-/** `percentage` is missing where nothing was sent, since an earlier change turned out to be done. */
+/** `percentage` is undefined if nothing was sent, because an earlier try had been carried out after all. */
 export const changeMassiveProductPrice = family<MassiveResults & { percentage?: number }>()(
   'PROFILE::MASSIVE_PRICE_UPDATE_REQUESTED',
   'PROFILE::MASSIVE_PRICE_UPDATE_SUCCESSFUL',

@@ -32,7 +32,7 @@ async function start(key: string) {
   return { dispatch, getState, state, products, load };
 }
 
-test('closets are followed and left; their pages add up', async () => {
+test('closets are followed and unfollowed, and their pages are added to one list', async () => {
   const { dispatch, state } = await start('popular');
   // Many buttons ask for the whole list at once.
   await Promise.all([dispatch(mine.getAllFollowedUsers()), dispatch(mine.getAllFollowedUsers())]);
@@ -57,7 +57,7 @@ test('closets are followed and left; their pages add up', async () => {
   expect(state().socialUpdateRequired).toBe(true);
 });
 
-test('products are liked and no longer', async () => {
+test('products become favourites and are removed from them', async () => {
   const { dispatch, getState, state } = await start('popular');
   await dispatch(mine.getFavouriteProductIds());
   const all = state().favouriteProductsIds;
@@ -83,7 +83,7 @@ test('a product moves through the tabs of its seller', async () => {
   await dispatch(own.pauseProduct(first!.id, { status: 'STATUS_PAUSED' }, 'sellingProducts'));
   expect([products('sellingProducts').length, products('pausedProducts')]).toEqual([19, []]);
 
-  // What follows the 19 begins with what the first page already brought.
+  // The next page begins with a product that the first page already had.
   const again = await dispatch(own.getMyProducts(1, 20, '&status[]=STATUS_LIVE', 'sellingProducts', true));
   expect(again).toMatchObject({ payload: { products: { length: 20 } } });
   expect(new Set(idsOf(products('sellingProducts'))).size).toBe(20);
@@ -122,7 +122,7 @@ test('prices change one by one or all at once', async () => {
   expect(price()).toBe(4500);
 });
 
-test('a percentage never comes on top of one that may have counted, whatever is asked for next', async () => {
+test('after a lost response, the next price change is sent only if it cannot change a price twice', async () => {
   const { dispatch, products, load } = await start('showroom');
   await load('sellingProducts', 'LIVE');
   const [first, second] = products('sellingProducts').filter(
@@ -153,7 +153,7 @@ test('a percentage never comes on top of one that may have counted, whatever is 
   expect(await dispatch(changeMassiveProductPrice([first!.id], 10))).toMatchObject({ percentage: 10 });
 
   await loseIt();
-  // Others aren't concerned.
+  // Other products can't be changed twice.
   expect(await dispatch(changeMassiveProductPrice([second!.id], 10))).toMatchObject({
     successful: [{ id: second!.id }],
     percentage: 10,
@@ -168,7 +168,7 @@ test('offers are answered by the seller and listed for the buyer', async () => {
   await dispatch(offer.counterOffer(first!.id, { value: first!.selling_price - 1 }));
   await dispatch(offer.rejectOffer(second!.id));
   expect(products('saleProducts')).toEqual([]);
-  // They are still on sale, and stand there as the server has them now.
+  // They are still on sale, and that tab has them as they are on the server.
   const known = ({ id, final_price, offers }: ProductRecord) => ({
     id,
     final_price,
@@ -197,7 +197,7 @@ test('a product with an offer that is edited in one of its tabs changes in the o
   });
 });
 
-test('a notice is switched off by itself', async () => {
+test('one notification setting is changed, and the others stay', async () => {
   const { dispatch, getState } = await start('buyer');
   await dispatch(callStatsPrivate());
   const before = getState().auth.statsPrivate!.communicationsPreferences!;
@@ -207,7 +207,7 @@ test('a notice is switched off by itself', async () => {
   expect(getState().auth.statsPrivate!.communicationsPreferences).toEqual({ ...before, ...change });
 });
 
-test('a later page has no place in a tab that was emptied', async () => {
+test('a later page is ignored if its tab was emptied meanwhile', async () => {
   const { dispatch, state, load } = await start('seller');
   await load('sellingProducts', 'LIVE');
   const next = load('sellingProducts', 'LIVE', 2);
@@ -231,11 +231,14 @@ test.each([
   ],
   ['an offer', () => offer.acceptOffer(5), 400, { message: 'x' }, undefined, true],
   ['a counter-offer', () => offer.counterOffer(5, { value: 1 }), 400, {}, undefined, true],
-])('says what failed where the seller looks: %s', async (_, creator, status, body, message, dialog) => {
-  const { dispatch, getState } = await start('seller');
-  await answer('*/5*', status, body);
-  const last = await dispatch(creator());
-  expect(isFailure(last)).toBe(true);
-  if (message) expect(last).toMatchObject({ payload: { errMessage: message } });
-  expect(getState().auth.withError).toBe(dialog);
-});
+])(
+  'the generic error dialog opens, unless the page shows the error itself: %s',
+  async (_, creator, status, body, message, dialog) => {
+    const { dispatch, getState } = await start('seller');
+    await answer('*/5*', status, body);
+    const last = await dispatch(creator());
+    expect(isFailure(last)).toBe(true);
+    if (message) expect(last).toMatchObject({ payload: { errMessage: message } });
+    expect(getState().auth.withError).toBe(dialog);
+  },
+);

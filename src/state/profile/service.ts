@@ -6,14 +6,14 @@ import { getUser } from '../core/session';
 import type { Identified, SocialTotals } from './families';
 import type { MassiveResults, NewValue } from './ownProductFamilies';
 
-/** Accepted, without a body that matters. */
+/** The app doesn't need the body of the response. */
 type Done = unknown;
 export type Closets = { items: ClosetRecord[]; totals: SocialTotals };
 
 const closets = (path: string, page: number, pageSize: number, promotion: boolean) =>
   member.get<Closets>(path + query({ page, pageSize, promotion: promotion ? 1 : null }));
 
-/** Which of many products have a new price. */
+/** Which products have got a new price, and which have not. */
 export interface ChangedPricesRecord {
   success: MassiveResults['successful'];
   failed?: unknown[];
@@ -35,7 +35,7 @@ export const profileService = {
   getMyOffers: (page: number, pageSize: number) =>
     member.get<ProductRecord[]>(`/offers/buyer${query({ page, pageSize })}`),
 
-  /** What narrows the list follows the page as it is: "&status[]=STATUS_LIVE". */
+  /** `more` is added to the query as it is: "&status[]=STATUS_LIVE". */
   getMyProducts: (page: number, pageSize: number, more: string) =>
     member.get<ProductRecord[]>(address`/products/${getUser()}/user` + query({ page, pageSize }) + more),
   getMyOfferProducts: (page: number, pageSize: number) =>
@@ -51,7 +51,7 @@ export const profileService = {
     member.post<Done>(address`/products/${productId}/stocks`, body),
   republishProduct: (productId: number) =>
     member.post<ProductRecord>(address`/products/${productId}/republishes/${getUser()}`, {}),
-  /** Raises the prices by this percentage, or lowers them. */
+  /** A negative percentage lowers the prices. */
   changeMassiveProductPrice: (products: number[], percentage: number) =>
     member.post<ChangedPricesRecord>(
       `/products/massives/prices${query({ 'products[]': products, percentage })}`,

@@ -7,7 +7,7 @@ import { without } from './tabs';
 
 const now = () => dayjs().format();
 
-/** Whom the user follows, who follows her, what she likes and would buy. */
+/** The users whom the signed-in user follows, her followers, her favourite products and her offers. */
 export const social: SliceCases<ProfileState> = {
   cases: (on) => {
     on.addCase(f.getFollowed.done, (state, { payload: { users, totals, append, narrowed } }) => {

@@ -14,19 +14,22 @@ export interface ProfileState extends Record<MyProductsTab, Tab> {
   followedUsers: ClosetRecord[];
   followerUsers: ClosetRecord[];
   socialTotals: Partial<SocialTotals>;
-  /** `followedUsers` is not whom she follows: not loaded yet, only those with a promotion, or changed since. */
+  /**
+   * `followedUsers` has to be loaded again: it is empty, contains only closets with a promotion, or the user
+   * has followed or unfollowed somebody since.
+   */
   socialUpdateRequired: boolean;
 
   /** The user's favourite products, and when the list was loaded. */
   favouriteProductsIds: Identified[];
   favouriteProductsLastSync: string | null;
   favouriteProductsLoading: boolean;
-  /** Products on which the user made an offer. */
+  /** Products for which the user has made an offer. */
   offers: ProductRecord[];
 
-  /** How many products have an offer that waits, as they were last counted. */
+  /** How many of the user's own products had an unanswered offer at the server's last count. */
   offersTotal?: number;
-  /** The one that "Mis productos" shows. */
+  /** The open tab of "Mis productos". */
   activeTab: MyProductsTab;
 }
 

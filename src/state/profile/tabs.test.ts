@@ -13,15 +13,15 @@ test.each([
   ['takes the place of an older copy', [1, 9, 3], 35, [9, 1, 3]],
 ])('a moved product %s', (_, held, total, after) => {
   expect(withMoved(list(...held), one(9), total)).toEqual(list(...after));
-  // A new one pushes nothing out.
+  // A new product, which doesn't come from another tab, pushes none out.
   expect(withNew(list(...held), one(9))).toEqual(
     list(...(held.length ? [9, ...held.filter((id) => id !== 9)] : [])),
   );
 });
 
 test.each([
-  ['takes the original one along', 500, 400],
-  ['leaves the original one of a lowered price', 600, 600],
+  ['changes the original price too', 500, 400],
+  ['keeps the original price of a reduced product', 600, 600],
 ])('a new price %s', (_, original_price, after) => {
   const product = { ...one(1), original_price, selling_price: 500, final_price: 450 };
   expect(newPrice(product, 400)).toEqual({ original_price: after, selling_price: 400, final_price: 400 });
@@ -39,7 +39,7 @@ test.each([
   expect(withCount({ ...tab, readAt: Date.now() - 5 * MINUTE }, total)).toMatchObject({ isOld: true });
 });
 
-test('what the seller takes out herself is no news', () => {
+test('a tab is not loaded again because the seller has removed a product herself', () => {
   const tab = { products: list(1, 2, 3), search: '', total: 5, readAt: Date.now() };
   expect(withCount(withoutProduct(tab, 2), 4)).toMatchObject({ products: list(1, 3), isOld: false });
 });

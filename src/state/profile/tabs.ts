@@ -1,16 +1,16 @@
 import { MINUTE, stillRuns } from '~/base/dates';
 import type { ProductRecord } from '~/base/records/product';
 
-/** One part of the seller's own products, as far as it is loaded. */
+/** A tab of "Mis productos", with the products that are loaded. */
 export interface Tab {
   products: ProductRecord[];
-  /** What was asked for: "&status[]=STATUS_LIVE&query=saco". None while nothing is loaded. */
+  /** The query with which the products were loaded: "&status[]=STATUS_LIVE&query=saco". */
   search?: string;
-  /** How many there were on the server when they were last counted, less those that the seller took out since. */
+  /** The number of products at the server's last count, minus those that the seller has removed since. */
   total?: number;
-  /** When it was loaded, in milliseconds. */
+  /** When the first page was loaded, in milliseconds. */
   readAt?: number;
-  /** Others have changed it since. What it holds stays in view until it has come anew. */
+  /** The products may have changed on the server. The page shows them until they are loaded again. */
   isOld?: boolean;
 }
 const empty: Tab = { products: [], search: undefined };
@@ -25,17 +25,17 @@ export const emptyTabs = {
 };
 export type MyProductsTab = keyof typeof emptyTabs;
 
-/** A tab after a change. Without products it has to be loaded again: others may wait on the server. */
+/** The tab with other products. An empty tab is reset and then loaded again: the server may have more. */
 export const withProducts = (tab: Tab, products: ProductRecord[]): Tab =>
   products.length ? { ...tab, products } : empty;
 
-/** What the seller looked for by name: a product that comes in from elsewhere may not belong there. */
+/** Whether the tab shows the result of a search by name. A product from another tab may not belong there. */
 export const isSearched = ({ search = '' }: Tab): boolean => search.includes('&query=');
 
-/** Longer a list isn't trusted: a product may have changed while their number stayed. */
+/** After this time a tab is loaded again even if its total is the same: a product may have changed. */
 const FRESH = 3 * MINUTE;
 
-/** A tab after the server's count. */
+/** The tab after the server's count. If the total isn't as expected, the tab has to be loaded again. */
 export function withCount(tab: Tab, total?: number): Tab {
   const { products, search, total: before = total, readAt } = tab;
   if (total === undefined || search === undefined) return tab;
@@ -46,27 +46,31 @@ export function withCount(tab: Tab, total?: number): Tab {
 export const without = <One extends { id: number }>(list: One[], id: number): One[] =>
   list.filter((one) => one.id !== id);
 
-/** A tab that the seller took a product out of. */
+/** The tab after the seller has removed a product from it. */
 export function withoutProduct(tab: Tab, id: number): Tab {
   const products = without(tab.products, id);
   if (products.length === tab.products.length) return tab;
   return withProducts({ ...tab, total: tab.total && tab.total - 1 }, products);
 }
 
-/** A new product stands first. A list that holds none stays so: it is loaded whole when its tab is shown. */
+/** Puts a new product first. An empty list stays empty: it is loaded from the server when its tab opens. */
 export const withNew = (list: ProductRecord[], product: ProductRecord): ProductRecord[] =>
   list.length ? [product, ...without(list, product.id)] : list;
 
 /**
- * The same for one that came from another tab, which counted `total` products before. While some of them wait on
- * the server, the last one joins them, so that the list stays a number of whole pages.
+ * The same for a product from another tab. `total` is the number of products that the server had for this
+ * list before. If not all of them are loaded, the last one is dropped, so that the list still ends with a
+ * whole page.
  */
 export function withMoved(list: ProductRecord[], product: ProductRecord, total: number): ProductRecord[] {
   const next = withNew(list, product);
   return list.length < next.length && list.length < total ? next.slice(0, -1) : next;
 }
 
-/** After a yes to its best offer, or another price for it: for 48 hours it costs that. */
+/**
+ * The fields that change when the seller accepts the best offer, or answers it with the price `counter`: for
+ * 48 hours the product costs that.
+ */
 export function agreed(
   { offers: [offer] }: ProductRecord,
   since: string,
@@ -77,7 +81,7 @@ export function agreed(
   return { offers: [accepted], final_price: counter ?? offer.value };
 }
 
-/** What a new price changes. The original one stays only where the price had been lowered. */
+/** The fields that a new price changes. The original price changes too, unless the product is reduced. */
 export const newPrice = (
   { original_price, selling_price }: ProductRecord,
   value: number,

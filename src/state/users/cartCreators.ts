@@ -7,35 +7,36 @@ import type { AppState } from '../store';
 import * as f from './families';
 import { userService } from './service';
 
-let questions = 0;
-let newest = 0;
+let lastSent = 0;
+let lastRead = 0;
 const readCart = (body: Raw<ProductRecord[]>) => list(body, 'user', 'size');
-/** Answers nothing while the cart isn't as it should be. */
+/** For `find` of a deed: loads the cart, and resolves to false if it isn't as it should be. */
 const cartWhere = async (isRight: (cart: ProductRecord[]) => boolean) => {
   const { data } = await userService.getUserCart();
   return isRight(readCart(data)) && (data as unknown as ProductRecord[]);
 };
 
 /**
- * Each answer is the whole cart. Once a later question has been answered it is old, but what it removed is gone all the
- * same: `stays` tells what it left.
+ * The steps of a request whose response is the whole cart. If the response to a later request has already
+ * arrived, this one is outdated. Then only the products that the request has removed are removed: `stays`
+ * returns false for them.
  */
 function wholeCart(
   call: () => Promise<Answer<ProductRecord[]>>,
   stays?: (product: ProductRecord) => boolean,
 ) {
-  let own = 0;
+  let number = 0;
   return {
     call: () => {
-      own = questions += 1;
+      number = lastSent += 1;
       return call();
     },
     deed: stays && (() => ({ find: () => cartWhere((cart) => cart.every(stays)) })),
     expect: 200,
     done: (body: Raw<ProductRecord[]>, { user }: AppState) => {
       const cart = readCart(body);
-      if (own < newest) return { payload: { cart: stays ? user.cart.filter(stays) : user.cart } };
-      newest = own;
+      if (number < lastRead) return { payload: { cart: stays ? user.cart.filter(stays) : user.cart } };
+      lastRead = number;
       return { payload: { cart } };
     },
   };
@@ -48,7 +49,7 @@ export const deleteProductCart = creator(f.deleteProductCart, (productId: number
     ({ id }) => id !== productId,
   ),
 );
-/** Without a seller the whole cart. */
+/** Without `seller` empties the whole cart. */
 export const cleanShoppingCart = creator(
   f.cleanShoppingCart,
   (body: { toFavorites: boolean; seller?: number }) =>
@@ -68,7 +69,7 @@ export const addProductCart = creator(f.addProductCart, (productId: number) => (
   call: async () => userService.addProductCart(productId, await getAttribution()),
   done: () => ({ productId }),
 }));
-/** One of several: none of them is shown as the one that was just added. */
+/** For adding several products, none of which is then shown as the one that was just added. */
 export const asyncAddProductCart = creator(f.addProductCart, (productId: number) => ({
   ...addition(productId),
   call: () => userService.addProductCart(productId),
@@ -78,7 +79,7 @@ export const getMultiCarriers = creator(f.getMultiCarriers, (sellers: number[]) 
   call: () => userService.getMultiCarriers(sellers),
   expect: 200,
   done: (body) => ({ sellersCarriers: record(body) }),
-  // A purchase that was begun and left must not name the carriers of the next one.
+  // A late response for an earlier purchase must not replace the carriers of the next one.
   list: { append: false },
 }));
 /** Fails when this seller has blocked the user. */

@@ -57,7 +57,7 @@ function listCases(on: On) {
   });
 }
 
-/** The closets that were opened. */
+/** The closets that the user has opened. */
 export const closets: SliceCases<UserState> = {
   cases: (on) => {
     on.addCase(f.getUserInfo.done, (state, { payload: { data, userId } }) => {

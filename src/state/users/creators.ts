@@ -7,7 +7,8 @@ import { creator } from '../core/request';
 import * as f from './families';
 import { userService } from './service';
 
-// A closet's tabs share two places in the store: one for products, one for people.
+// Names for `list.of`. The store has one list of products and one of people for each closet. Several tabs of
+// the closet's page load them, and only the latest request may fill them.
 export const productsKey = (userId: Id) => `products of closet ${userId}`;
 export const peopleKey = (userId: Id) => `people of closet ${userId}`;
 
@@ -75,7 +76,9 @@ export const getUserFollowing = creator(
     list: { append, of: peopleKey(userId) },
   }),
 );
-/** Always added to those that are there: `saveReviews` empties the list. */
+/**
+ * Adds the reviews to those in the store. Empty the list with `saveReviews` before you load its first page.
+ */
 export const getUserReceivedReviews = creator(
   f.getUserReceivedReviews,
   (userId: Id, pageSize: number, page: number) => ({
@@ -86,10 +89,10 @@ export const getUserReceivedReviews = creator(
   }),
 );
 
-/** Whoever shows this closet asks for it anew. */
+/** Removes what was loaded of a closet. A page that shows the closet loads it again. */
 export const resetProductsOfUser = (userId: Id) => f.resetProductsOfUser({ payload: { userId } });
 export const saveReviews = (userId: Id, data: ReviewRecord[]) => f.saveReviews({ payload: { data, userId } });
-/** Shows a new count of followers at once. */
+/** Changes the number of followers without waiting for the server. */
 export const saveFollowers = (userId: Id, followers: number) =>
   f.saveFollowers({ payload: { userId, followers } });
 
@@ -100,13 +103,13 @@ export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   dialog: true,
 }));
 
-/** "NN-NNNNNNNN-N" */
+/** `taxId` has the form "NN-NNNNNNNN-N". */
 export const updatePersonId = creator(f.updatePersonId, (taxId: string) => ({
   call: () => userService.updatePersonId(taxId),
   deed: ({ dispatch }) => ({ find: async () => (await dispatch(statsNow())).person_id === taxId }),
   expect: 204,
 }));
-/** What the tax agency knows of these eleven digits. */
+/** Loads what the tax agency knows about this tax id: eleven digits, without dashes. */
 export const getUserAfipInfo = creator(f.getUserAfipInfo, (taxId: string) => ({
   call: () => userService.getBillingInfo(taxId),
   expect: 200,

@@ -19,7 +19,7 @@ export const getUsers = family<{ payload: { users: ClosetSearch; append: boolean
   'USERS::GET_USERS_ERRORED',
 );
 export const resetUsers = action()('USERS::RESET_USERS');
-/** Those of the search, or of the products of one closet. */
+/** The filters of the search for closets, or of the products of one closet. */
 export type BuyFilters = ClosetFilterState & ProductFilterState;
 export const saveFilters = action<{ payload: BuyFilters }>()('USERS::SAVE_FILTERS');
 export const saveSort = action<{ payload: ClosetSortCode | null }>()('USERS::SAVE_SORT');
@@ -63,18 +63,18 @@ export const getUserFollowing = family<Page<{ items: ClosetRecord[] }>>()(
 export const getUserReceivedReviews = family<About<ReviewRecord[]>>()(
   'USERS::GET_USER_RECIEVED_REVIEWS_REQUESTED',
   'USERS::GET_USER_RECIEVED_REVIEWS_SUCCESSFULL',
-  // alone of its group without "USER"
+  // The only type of this group without "USER"
   'USERS::GET_RECIEVED_REVIEWS_ERRORED',
 );
 
-/** Forgets all that was loaded of a closet. */
+/** Removes everything that was loaded of a closet, not only its products. */
 export const resetProductsOfUser = action<{ payload: { userId: Id } }>()('USERS::RESET_PRODUCTS_OF_USER');
 export const saveReviews = action<About<ReviewRecord[]>>()('USERS::SAVE_REVIEWS');
 export const saveFollowers = action<{ payload: { userId: Id; followers: number } }>()(
   'USERS::SAVE_FOLLOWERS',
 );
 
-// The cart, and what a purchase needs to know.
+// The cart, and what has to be known before a purchase.
 export const getUserCart = family<WholeCart>()(
   'USERS::GET_USER_CART_REQUESTED',
   'USERS::GET_USER_CART_SUCCESSFULL',
@@ -95,7 +95,7 @@ export const cleanShoppingCart = family<WholeCart>()(
   'USERS::CLEAN_SHOPPING_CART_SUCCESSFULL',
   'USERS::CLEAN_SHOPPING_CART_ERRORED',
 );
-/** By the seller's id. */
+/** The carriers by the seller's id. */
 export const getMultiCarriers = family<{ sellersCarriers: Record<string, CarrierRecord[]> }>()(
   'GET_MULTI_CARRIERS_REQUESTED',
   'GET_MULTI_CARRIERS_SUCCESSFULL',
@@ -124,6 +124,8 @@ export const getUserAfipInfo = family<{ afipInfo: TaxAgencyRecord }>()(
   'GET_USER_AFIP_INFO_ERRORED',
 );
 
-/** How the step for the tax id ended, until the sale that waits for it takes it up. */
+/**
+ * How the page for the tax id has ended. The page of the sale that needs the tax id reads and resets this.
+ */
 export type TagCreation = 'allow-success' | 'allow-error' | '';
 export const tagCreation = action<{ payload: { value: TagCreation } }>()('ALLOW_USER_TAG_CREATION');

@@ -17,7 +17,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ],
   ['private tickets', () => users.getTickets(1), { path: '/users/1/tickets' }],
   ['a tax id', () => users.getBillingInfo('2 3'), { path: '/user/billing/info?identifier=2%203' }],
-])('asks in her name: %s', async (_, call, sent) => {
+])('a request is sent with the user’s token: %s', async (_, call, sent) => {
   session.read = () => ({ token: 'hers', user: 1, isLoggedIn: true });
   await call().catch(() => undefined);
   const [request] = await sandbox.requests();

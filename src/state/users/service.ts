@@ -14,7 +14,7 @@ import { ApiClient } from '../core/client';
 import type { AttributionRecord } from '../core/marketing/attribution';
 import { member, own } from '../core/member';
 
-/** Accepted, without a body that matters. */
+/** The app doesn't need the body of the response. */
 type Done = unknown;
 type Closets = { items: ClosetRecord[]; totals: { following: number; followers: number } };
 type Pending = { total: number; items?: ProductRecord[] };
@@ -22,7 +22,7 @@ type Pending = { total: number; items?: ProductRecord[] };
 const publicStats = (id: Id) => ApiClient.get<PublicStatsRecord>(address`/users/${id}/stats/public`);
 
 export const userService = {
-  /** The listings hand over their query whole, "?" included. */
+  /** `search` is the whole query, with its "?". */
   getUsers: (search: string) => ApiClient.get<ClosetSearch>(`/users${search}`),
   getProductsOfUser: (search: string) => ApiClient.get<ProductSearch>(`/products${search}`),
 
@@ -40,7 +40,9 @@ export const userService = {
     ApiClient.get<Closets>(address`/followings/${id}` + query({ page, pageSize })),
   getUserReceivedReviews: (id: Id, pageSize = 10, page = 1) =>
     ApiClient.get<ReviewRecord[]>(address`/users/${id}/reviews/received` + query({ page, pageSize })),
-  /** Products on sale that lack tags or colour: how many, and with `getProducts` 1 which. */
+  /**
+   * The number of products on sale without tags or colour. With `getProducts` 1 also the products themselves.
+   */
   getPendingEditionProducts: (id: Id, getProducts: 0 | 1 = 0, pageSize = 10, page = 1) =>
     ApiClient.get<Pending>(
       address`/products/${id}/user/pending/edition` + query({ pageSize, page, getProducts }),
@@ -50,13 +52,13 @@ export const userService = {
   addProductCart: (productId: Id, marketingData?: AttributionRecord) =>
     member.post<Done>(own`/shoppings/${productId}/carts`, { marketingData }),
   deleteProductCart: (productId: Id) => member.delete<ProductRecord[]>(own`/shoppings/${productId}/cart`),
-  /** Without a seller the whole cart. */
+  /** Without `seller` empties the whole cart. */
   cleanShoppingCart: (body: { toFavorites: boolean; seller?: number }) =>
     member.put<ProductRecord[]>('/user/shopping/cart/all', body),
-  /** By the seller's id. */
+  /** The response has the carriers by the seller's id. */
   getMultiCarriers: (sellers: number[]) =>
     member.get<Record<string, CarrierRecord[]>>(`/users/shipping/carriers${query({ 'user[]': sellers })}`),
-  /** Fails when this seller has blocked the user. */
+  /** Fails if this seller has blocked the user. */
   checkUserBlocked: (seller: Id) => member.get<Done>(address`/checks/${seller}/block`),
 
   /** 200: the user has blocked this closet; 204: she has not. */
@@ -66,7 +68,7 @@ export const userService = {
 
   getTickets: (id: Id) => member.get<{ requests: TicketRecord[] }>(address`/users/${id}/tickets`),
   updatePersonId: (identifier: string) => member.patch<Done>(own`/person/identifier`, { identifier }),
-  /** The eleven digits of a tax id, without dashes. */
+  /** `identifier` is a tax id without dashes: eleven digits. */
   getBillingInfo: (identifier: string) =>
     member.get<TaxAgencyRecord>(`/user/billing/info${query({ identifier })}`),
   getProfiles: (id: Id) => ApiClient.get<UserProfileRecord[]>(address`/users/${id}/profiles`),

@@ -3,7 +3,7 @@ import { closets, search } from './closetCases';
 import * as f from './families';
 import { initialUser, type UserState } from './state';
 
-/** The signed-in user's cart, with what a purchase needs to know. */
+/** The signed-in user's cart, and the carriers of its sellers. */
 const cart: SliceCases<UserState> = {
   cases: (on) => {
     for (const { done } of [f.getUserCart, f.deleteProductCart, f.cleanShoppingCart]) {
@@ -30,7 +30,7 @@ const cart: SliceCases<UserState> = {
   },
 };
 
-/** Her tickets and tax id. */
+/** The signed-in user's tickets and tax id. */
 const account: SliceCases<UserState> = {
   cases: (on) => {
     on.addCase(f.getTickets.done, (state, { payload }) => {

@@ -6,20 +6,22 @@ import type { CarrierRecord } from '~/base/records/shipping';
 import type { TicketRecord } from '~/base/records/support';
 import type { BuyFilters, TagCreation } from './families';
 
-/** What was loaded of a closet; each part is there once its answer came. */
+/** What was loaded of a closet. Each field is undefined until its response has arrived. */
 export interface ClosetEntry {
   closet?: UserRecord;
   publicInfo?: PublicStatsRecord;
-  /** Her products or her favourites, whichever was asked for last; the counts are those of her products. */
+  /**
+   * The seller's products or her favourites, whichever was loaded last. The counts are those of her products.
+   */
   products?: Partial<ProductSearch> & { page?: number };
-  /** Her followers or whom she follows, whichever was asked for last. */
+  /** The seller's followers or the users whom she follows, whichever was loaded last. */
   users?: { items: ClosetRecord[]; pageUser: number };
   reviews?: ReviewRecord[];
 }
 
 export interface UserState {
   status: string | null;
-  /** A request runs that none of the other flags tells of. */
+  /** A request is running that has no flag of its own. */
   loading: boolean;
   /** The search for closets, followers or followed closets. */
   loadingUsers: boolean;
@@ -36,9 +38,9 @@ export interface UserState {
   selectedCloset: Record<string, ClosetEntry>;
 
   cart: ProductRecord[];
-  /** What was put into the cart last. */
+  /** The product that was added to the cart last. */
   productId: number | null;
-  /** The carriers of each seller of a purchase, by her id. */
+  /** The carriers of each seller in the cart, by the seller's id. */
   sellersCarriers: Record<string, CarrierRecord[]>;
 
   tickets: { requests?: TicketRecord[] };

@@ -32,7 +32,7 @@ describe('the cart', () => {
     return { store, state, first, second };
   }
 
-  test('tells what was added last, and is always the whole that the server holds', async () => {
+  test('has the product that was added last, and all products that the server has', async () => {
     const { store, state, first, second } = await withCart();
     jest.spyOn(attribution, 'id').mockResolvedValueOnce('phone').mockRejectedValueOnce(new Error('silent'));
     expect(await store.dispatch(cart.addProductCart(first))).toMatchObject({ productId: first });
@@ -52,7 +52,7 @@ describe('the cart', () => {
     expect(ids(state().cart)).toEqual([second]);
   });
 
-  test('an answer that was overtaken by a later one is not the cart any more', async () => {
+  test('ignores a response if that to a later request has already arrived', async () => {
     const { store, state, first } = await withCart();
     await sandbox.answerOnce('*/shopping/cart', { body: [], delay: 100 });
     const slow = store.dispatch(cart.getUserCart());
@@ -63,7 +63,7 @@ describe('the cart', () => {
   });
 
   test.each([[{ status: 500 }], [{}]])(
-    'what was removed stays away, whatever comes of a later question: %j',
+    'does not get a removed product back from the response to a later request: %j',
     async (later) => {
       const { store, state, first, second } = await withCart();
       for (const id of [first, second]) await store.dispatch(cart.asyncAddProductCart(id));
@@ -79,7 +79,7 @@ describe('the cart', () => {
   );
 
   test.each([[{ status: 500 }], [{ status: 200 }], [{ status: 200, body: {} }]])(
-    'stays as it is after an answer without one: %j',
+    'does not change after a response without a cart: %j',
     async (answer) => {
       const { store, state, first } = await withCart();
       await store.dispatch(cart.asyncAddProductCart(first));
@@ -97,7 +97,7 @@ describe('the cart', () => {
   );
 });
 
-test('a seller who has blocked the user is told from one who sells to her', async () => {
+test('the check whether a seller has blocked the user fails only if she has', async () => {
   const { store } = start();
   await signIn(store, sandbox);
   const check = async (key: string) => store.dispatch(cart.checkUserBlocked(await idOf(key)));
@@ -105,7 +105,7 @@ test('a seller who has blocked the user is told from one who sells to her', asyn
   expect(await check('blocks-buyer')).toMatchObject({ meta: { status: 419 } });
 });
 
-test('the search for closets goes on from its last page until it is sorted anew', async () => {
+test('the search for closets counts its pages until it is sorted in another way', async () => {
   const { store, state } = start();
   await store.dispatch(users.getUsers('?pageSize=5&page=1'));
   await store.dispatch(users.getUsers('?pageSize=5&page=2', true));
