@@ -17,12 +17,15 @@ test.each([
   ['only advised', { min: '2.4', recommended: '2.4.1' }, ['update']],
   ['nothing said', {}, []],
   ['maintenance comes first', { maintenance: true, min: '3.0' }, ['maintainance', 'mustUpdate']],
-])('calls for the dialog: %s', async (_, { maintenance, min, recommended }: Says, dialogs) => {
-  const store = configureStore();
-  await says({ maintenance, min, recommended });
-  await store.dispatch(checkAppVersion());
-  expect(store.getState().modal.modals).toEqual(dialogs);
-});
+])(
+  'opens the right dialogs for maintenance and updates: %s',
+  async (_, { maintenance, min, recommended }: Says, dialogs) => {
+    const store = configureStore();
+    await says({ maintenance, min, recommended });
+    await store.dispatch(checkAppVersion());
+    expect(store.getState().modal.modals).toEqual(dialogs);
+  },
+);
 
 interface Says {
   maintenance?: boolean;

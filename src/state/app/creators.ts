@@ -17,7 +17,7 @@ const getAppVersions = creator(appVersions, () => ({
 const isOlder = (installed: string, wanted: string | null) =>
   Boolean(wanted) && versionCompare(installed, wanted) === -1;
 
-/** Asks whether the app may go on as it is, and calls for the dialog that tells the user if not. */
+/** Opens the dialog for maintenance or for an update of the app if the server asks for it. */
 export const checkAppVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!appVersions.done.match(await dispatch(getAppVersions()))) return;
   const installed = appVersion();

@@ -3,7 +3,8 @@ import { AppConfig } from '~/base/config';
 import type { Answer } from '../core/client';
 import type { AppVersionInfo } from './slice';
 
-// A client of its own: the server's pulse is asked for without a word about who asks, and nobody hears of a failure.
+// Not `ApiClient`, because this request is sent without headers about the phone, and its failure opens no
+// dialog.
 const http = create({ timeout: 20_000, validateStatus: null });
 
 export const heartbeatService = {

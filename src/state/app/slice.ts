@@ -1,12 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { action, family } from '../core/family';
 
-/** What the server says of itself and of the versions of the app; its spelling. */
+/** The state of the server, and the versions of the app that it supports. The spelling is the server's. */
 export interface AppVersionInfo {
   'maintainance-app'?: boolean;
   'min-app-version'?: string;
   'recommended-app-version'?: string;
-  /** Whether one may sign in through the social networks. */
+  /** Whether users can sign in with a social network. */
   social_login?: boolean;
 }
 
@@ -14,7 +14,7 @@ interface AppInfoState {
   maintainance: boolean | null;
   minAppVersion: string | null;
   recommendedAppVersion: string | null;
-  /** When the user last put off the update. */
+  /** When the user last closed the dialog that recommends an update. */
   lastUpdateCheck: string | null;
 }
 const initial: AppInfoState = {

@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** What the server was asked about devices since the last time. */
+/** The requests about devices that the server has received since the last call. */
 async function calls() {
   const all = await sandbox.requests('/devices');
   await sandbox.forgetRequests();
@@ -72,7 +72,7 @@ test('a phone that the server knows already is found among those of the user', a
   expect((await calls()).map(([line]) => line)).toEqual(['POST devices']);
 });
 
-test('nothing is registered for a guest, without a name of the phone, or for a user who has left', async () => {
+test('nothing is registered for a guest, without an id of the phone, or for a user who has signed out', async () => {
   const store = configureStore();
   await run(store);
   await signIn(store, sandbox);
@@ -88,7 +88,7 @@ test('nothing is registered for a guest, without a name of the phone, or for a u
   expect(store.getState().device.currentDevice).toEqual({});
 });
 
-test('a run follows each sign-in that lasts', () => {
+test('the phone is registered some seconds after each sign-in, unless the user has signed out by then', () => {
   jest.useFakeTimers();
   const store = configureStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

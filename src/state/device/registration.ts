@@ -20,12 +20,14 @@ const changesOf = (device: DeviceRecord, { osVersion, appVersion }: DeviceInfo) 
   ...(device.app_version !== appVersion && { appVersion }),
 });
 
-/** Makes the server know this installation as one of the signed-in user's, or brings its record up to date. */
+/**
+ * Registers this phone with the server as one of the signed-in user's devices, or updates its record there.
+ */
 const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const adjustId = await getAdjustId();
   const { isLoggedIn, user, token } = getState().auth;
   if (!isLoggedIn) return;
-  /** An answer for a user who has left counts no more. */
+  /** Reads a response. Throws if another user has signed in meanwhile. */
   const hers = <Body, Value>({ data }: Answer<Body>, read: (body: Raw<Body>) => Value): Value => {
     if (getState().auth.token !== token) throw new Error('another user is signed in');
     return read(data);
@@ -65,12 +67,12 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
 };
 
-/** What fails is tried again at the next sign-in or start. */
+/** Never rejects: after a failure the app tries again at the next sign-in or start. */
 export const registerDeviceAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     await dispatch(register());
   } catch (error) {
-    // A failed call holds the token that it was sent with.
+    // Of a failed request only the status is logged, because the failure contains the user's token.
     devToolClient.debug('device not registered:', error instanceof Error ? error : (error as Failure).status);
   }
 };

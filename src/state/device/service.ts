@@ -2,10 +2,10 @@ import { address } from '~/base/address';
 import type { DeviceRecord } from '~/base/records/account';
 import { member } from '../core/member';
 
-/** What the app tells of the phone it runs on. */
+/** The phone on which the app is running. */
 export interface DeviceInfo {
   user: number | null;
-  /** The attribution service's name for this installation; null while it is off. */
+  /** The id of this installation in the attribution service. Null while that service is off. */
   adjustId: string | null;
   os: string;
   osVersion: string;

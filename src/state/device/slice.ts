@@ -11,7 +11,7 @@ export const saveDevice = (device: DeviceRecord) => deviceSaved({ device });
 interface DeviceState {
   /** All phones of the user, this one last. */
   userDevices: DeviceRecord[];
-  /** This installation, as the server knows it; empty until it does. */
+  /** The server's record of this phone. Empty until the phone is registered. */
   currentDevice: Partial<DeviceRecord>;
 }
 const initial: DeviceState = { userDevices: [], currentDevice: {} };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '../hooks';
 import { registerDeviceAfterLogin } from './registration';
 
-/** Tells the server of this phone a while after each sign-in or start, when the app has time for it. */
+/** Registers this phone after each sign-in or start, but some seconds later, when the first page is there. */
 export function useDeviceRegistration(): void {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);

@@ -6,7 +6,7 @@ import type { AppState } from '../store';
 import * as f from './families';
 import { homeService, type Items } from './service';
 
-/** For guests without a user. A page that was asked for before a sign-in must not replace that of the member. */
+/** Without `userId` loads the page for guests. `list` drops it if the user has signed in meanwhile. */
 export const getHomeStructure = creator(f.getHomeStructure, (userId: number | null = null) => ({
   requested: { visitor: userId },
   call: () => homeService.getHomeStructure(userId),
@@ -20,13 +20,15 @@ export const itemsOf = <Item>(body: Raw<Items<Item>>, ...needed: (keyof Item)[])
     ? list(body as Raw<Item[]>, ...needed)
     : search(body as Raw<{ items: Item[] }>, ...needed).items;
 
-/** The page may have been loaded anew, with another section in this place. */
+/** For `hasPlace`. The page may have been loaded again, and may have another section in this position now. */
 const isStillAt =
   (section: number, source: string) =>
   ({ home }: AppState) =>
     home.homeStructure[section]?.source === source;
 
-/** Fills a section, by its place on the page, with what its own `source` holds. */
+/**
+ * Loads the products of a section. `source` is their path on the server, `section` its position on the page.
+ */
 export const getHomeProducts = creator(f.getHomeProducts, (source: string, section: number) => ({
   call: () => homeService.getHomeProducts<ProductRecord>(source),
   expect: 200,
@@ -62,5 +64,5 @@ export const getWater = creator(f.getWater, () => ({
 }));
 
 export const { cleanHomeProducts } = f;
-/** When the whole page was last asked for: ISO 8601 with the zone's offset. */
+/** `time` is when the whole page was last requested, in ISO 8601 with the offset of the time zone. */
 export const setLastSync = (time: string) => f.setLastSync({ payload: time });

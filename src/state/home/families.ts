@@ -3,10 +3,10 @@ import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/record
 import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
-/** A row to go on shopping with, after a purchase. */
+/** A row of products that is shown after a purchase. */
 export type ContinueSection = Pick<HomeSectionRecord, 'title' | 'source' | 'target'>;
 
-// `visitor` is a member, or null for guests.
+// `visitor` is the id of the signed-in user, or null for a guest.
 export const getHomeStructure = family<
   { response: HomeSectionRecord[] },
   object,
@@ -16,7 +16,7 @@ export const getHomeStructure = family<
   'HOME::GET_HOME_STRUCTURE_SUCCESSFULL',
   'HOME::GET_HOME_STRUCTURE_ERRORED',
 );
-// `storeKey` is the place of the section on the page.
+// `storeKey` is the position of the section on the page.
 export const getHomeProducts = family<{ products: ProductRecord[]; storeKey: number }>()(
   'HOME::GET_HOME_PRODUCTS_REQUESTED',
   'HOME::GET_HOME_PRODUCTS_SUCCESSFULL',

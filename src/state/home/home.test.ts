@@ -56,7 +56,7 @@ test.each([
   expect(state().homeStructure[0]?.products).toEqual(products);
 });
 
-test('a page that did not come is asked for again at the next look', async () => {
+test('a page that could not be loaded is loaded again the next time', async () => {
   const { dispatch, state } = start();
   for (const answer of [{ status: 500 }, { body: [] }, { body: { message: 'no list' } }]) {
     dispatch(home.setLastSync('2027-01-01T10:00:00-03:00'));
@@ -66,7 +66,7 @@ test('a page that did not come is asked for again at the next look', async () =>
   }
 });
 
-test('the page of a guest does not replace that of who has signed in meanwhile', async () => {
+test('a late page for guests does not replace that of a user who has signed in meanwhile', async () => {
   const { dispatch, state } = start();
   await sandbox.answerOnce('/home', { body: [section('guests')], delay: 60 });
   await sandbox.answerOnce('/homes/7/user', { body: [section('hers')] });

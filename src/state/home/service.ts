@@ -5,14 +5,14 @@ import { member } from '../core/member';
 import { getUser, isLoggedIn } from '../core/session';
 import type { ContinueSection } from './families';
 
-/** Some calls answer the bare list, others a search. */
+/** Some responses are a list, others the result of a search. */
 export type Items<Item> = Item[] | { items: Item[] };
 
-/** The server names the paths of its sections whole; a call begins after the language. */
+/** Removes "/api/es_ar" from a path that the server has sent, because every request adds it. */
 const pathOf = (source: string) => source.replace(/^\/api\/es_[a-z]+/, '');
 
 const running = new Map<string, Promise<unknown>>();
-/** Who asks what is being asked already gets the same answer. */
+/** If the same request is already running, returns its response instead of sending another one. */
 function shared<Body>(path: string, signedIn = false): Promise<Answer<Body>> {
   const question = signedIn ? `${path} ${getUser()}` : path;
   const asked =
@@ -24,7 +24,7 @@ function shared<Body>(path: string, signedIn = false): Promise<Answer<Body>> {
 
 export const homeService = {
   banners: () => shared<BannerRecord[]>('/publicity/banners?onlyActive=true&onlyApp=true'),
-  /** Without a user the page that guests see. */
+  /** Without `userId` the page for guests. */
   getHomeStructure: (userId?: number | null) =>
     userId
       ? member.get<HomeSectionRecord[]>(address`/homes/${userId}/user`)
@@ -32,13 +32,13 @@ export const homeService = {
   /** The products or closets of one section. */
   getHomeProducts: <Item>(source: string) => {
     const path = pathOf(source);
-    // A row has no filters whose matches would have to be counted.
+    // The server need not count the products for each filter, because a row has no filters.
     const search = path.includes('/products?') ? `${path}&getFacets=0` : path;
     return shared<Items<Item>>(search, isLoggedIn());
   },
   getWater: () => ApiClient.get<WaterRecord>('/home/water'),
 
-  // To go on shopping with, after a purchase.
+  // The rows that are shown after a purchase.
   getHomeContinue: () => member.get<ContinueSection[]>(address`/homes/${getUser()}/user/continue`),
   getHomeContinueSource: <Item>(source: string) => member.get<Items<Item>>(pathOf(source)),
 };

@@ -4,20 +4,21 @@ import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/record
 import type { ProductRecord } from '~/base/records/product';
 import * as f from './families';
 
-/** With its items, once it has come into view. */
+/** A section, with its products or closets once they are loaded. */
 export type LoadedHomeSection = HomeSectionRecord & { products?: ProductRecord[]; closets?: ClosetRecord[] };
 
 export interface HomeState {
-  /** Nothing until the server has answered, or failed to: until then the page keeps a place for them. */
+  /** Null until the request has ended. Until then the page leaves space for them. */
   banners: BannerRecord[] | null;
-  /** Those of the banners that run along the top. */
+  /** The banners whose text moves along the top of the page. */
   marquees: BannerRecord[] | null;
   water: Partial<WaterRecord> | null;
   homeStructure: LoadedHomeSection[];
-  /** How its loading goes, and for whom: a member's id, or null for guests. */
+  /** The state of the request for `homeStructure`. */
   page: 'loading' | 'there' | 'failed';
+  /** For whom the page was requested: the id of the signed-in user, or null for a guest. */
   visitor?: number | null;
-  /** When the page was last asked for; null when it has to be asked for again. */
+  /** When the page was last requested. Null if it has to be loaded again. */
   lastSync: string | null;
 }
 const initial: HomeState = {

@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { action } from '../core/family';
 
-/** The dialogs that can be called for at any time, from anywhere. */
+/**
+ * The dialogs that can become due at any time, on any page. They wait in a queue, so that only one is open.
+ */
 export type ModalQueueEntry =
   | 'ServerError'
   | 'Blocked'
@@ -14,7 +16,7 @@ export type ModalQueueEntry =
   | 'appReview'
   | 'vacationModal';
 
-/** Each dialog shows while it is the first: one closes before the next one opens. */
+/** Adds a dialog to the queue. It opens when it is the first, and the next one opens when it is removed. */
 export const addTypeModal = action<{ payload: ModalQueueEntry }>()('MODAL::ADD_TYPE_MODAL');
 export const removeTypeModal = action<{ payload: ModalQueueEntry }>()('MODAL::REMOVE_TYPE_MODAL');
 
@@ -22,7 +24,7 @@ interface ModalState {
   modals: ModalQueueEntry[];
 }
 
-/** The app itself is telling of a failure at this moment: nothing else has to. */
+/** Whether one of these dialogs already tells the user of a failed request. Then no page has to. */
 export const tellsOfFailure = ({ modal: { modals } }: { modal: ModalState }): boolean =>
   modals[0] === 'ServerError' || modals[0] === 'Blocked';
 

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '../hooks';
 import { removeTypeModal, type ModalQueueEntry } from './slice';
 
-/** Whether a dialog's turn has come, and how its owner takes it out of the queue. */
+/** `visible` is true while the dialog is the first in the queue. `close` removes it from the queue. */
 export function useQueuedModal(id: ModalQueueEntry) {
   const dispatch = useAppDispatch();
   return {

@@ -6,7 +6,7 @@ import { getUser } from '../core/session';
 export type NotificationAudience = 'ALL' | 'BUYER' | 'SELLER';
 
 export const notificationService = {
-  /** What she is told as a buyer, as a seller or as both. Some places are empty. */
+  /** The user's notifications as a buyer, as a seller or as both. Some items of the list are null. */
   getNotifications: (as: NotificationAudience, offset: number, pageSize: number) =>
     member.get<(NotificationRecord | null)[]>(
       address`/communication/users/${getUser()}/notifications` + query({ as, offset, pageSize }),

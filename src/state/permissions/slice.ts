@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import * as f from './families';
 
-/** What the user has allowed; null until she is asked. */
+/** Whether the user has granted these permissions. Null until she was asked. */
 interface PermissionsState {
   hasCameraPermission: boolean | null;
   hasMediaPermission: boolean | null;

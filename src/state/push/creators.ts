@@ -7,7 +7,7 @@ import { getToken } from '../core/session';
 import type { AppThunk } from '../store';
 import { pushTokenService } from './service';
 
-/** Messages for everybody reach every phone, those for guests only where nobody is signed in. */
+/** Subscribes the phone to the messages for everybody, and to those for guests if nobody is signed in. */
 export const handleTopicPushSubscriptions = (): AppThunk => (_, getState) => {
   devToolClient.debug('push topics');
   push.subscribe('APP_ALL');
@@ -15,7 +15,7 @@ export const handleTopicPushSubscriptions = (): AppThunk => (_, getState) => {
   else push.subscribe('APP_ANONYMOUS');
 };
 
-/** For whom the messaging service knows this phone: a user, or nobody. Erased with everything else at a sign-out. */
+/** The storage key for the owner of the push token: a user's id, or "nobody". A sign-out deletes it. */
 const OWNER = 'pushOwner';
 const NOBODY = 'nobody';
 
@@ -34,11 +34,12 @@ async function renew(owner: string): Promise<boolean> {
 
 let last: Promise<unknown> = Promise.resolve();
 /**
- * What is sent to a user goes to a token. Before it serves somebody else the phone gives it up for another, or the last
- * user's messages would still arrive. Without network that fails, and the next start tries again. Answers whether the
- * token changed.
+ * Replaces the push token if it belongs to somebody else than `owner`, because the last user's messages would
+ * still be sent to it. Without network that fails, and the next start of the app tries again. Resolves to
+ * whether the token has changed.
  *
- * One after another: a new token is told of at once, and who signs in then must not give that one up too.
+ * The calls run one after another. Otherwise a user who signs in while the token is being replaced would
+ * replace the new one too.
  */
 function renewToken(owner: string): Promise<boolean> {
   const next = last.then(() => renew(owner));
@@ -46,7 +47,7 @@ function renewToken(owner: string): Promise<boolean> {
   return next;
 }
 
-/** Nothing where the service has none for this phone yet. */
+/** Empty if the push service has given this phone no token yet. */
 const currentToken = () => push.token().catch(() => '');
 
 const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
@@ -55,7 +56,7 @@ const registerToken = creator(auth.setPushToken, (pushToken: string) => ({
   done: () => ({ pushToken }),
 }));
 
-/** Messages to the signed-in user reach this phone, which the messaging service knows by this token. */
+/** Sends the push token to the server, so that the signed-in user gets her messages on this phone. */
 export const updatePushToken =
   (pushToken: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -64,7 +65,7 @@ export const updatePushToken =
     const isOld = await renewToken(String(user));
     if (getState().auth.user !== user) return;
     dispatch(handleTopicPushSubscriptions());
-    // Without one the service tells of the next, which leads here again.
+    // If there is no new token yet, the push service reports it later, which calls this function again.
     const token = isOld ? await currentToken() : pushToken;
     if (token) await dispatch(registerToken(token));
   };
@@ -74,20 +75,26 @@ const dropToken = creator(auth.dropPushToken, (pushToken: string, signIn: string
   expect: 'any',
 }));
 
-/** They no longer do. The call is made with her own token, which is gone a moment later. */
+/**
+ * Called at a sign-out: the server no longer sends the user's messages to this phone. The request needs her
+ * sign-in token. That is read first, because it is deleted from the store a moment later.
+ */
 export const dropPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   devToolClient.debug('push token dropped');
   dispatch(handleTopicPushSubscriptions());
   const signIn = getToken();
-  // After a start without network none is held, but the server may know the phone from an earlier one.
+  // After a start without network the store has no push token, but the server may still have an earlier one.
   const pushToken = getState().auth.pushToken ?? (await currentToken());
   const dropped = pushToken && dispatch(dropToken(pushToken, signIn));
-  // The topics were those of the old token.
+  // The subscriptions belonged to the old token.
   if (await renewToken(NOBODY)) dispatch(handleTopicPushSubscriptions());
   await dropped;
 };
 
-/** Asks the user, where she wasn't asked yet, and registers the phone. A refusal only keeps messages from showing. */
+/**
+ * Asks the user for permission to show messages, if the app doesn't have it, and registers the phone. If she
+ * refuses, the phone is registered all the same, but the system shows no messages.
+ */
 export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isLoggedIn, user } = getState().auth;
   await renewToken(isLoggedIn ? String(user) : NOBODY);

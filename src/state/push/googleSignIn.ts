@@ -2,7 +2,7 @@ import { AppConfig } from '~/base/config';
 import { google } from '~/platform/google';
 import type { GoogleIdentity } from '~/platform/google.types';
 
-/** Fails when the user cancels it too. */
+/** Also rejects when the user cancels the sign-in. */
 export const signinGoogle = (): Promise<GoogleIdentity> => google.signIn(AppConfig.GOOGLE_WEB_CLIENT_ID);
 
 export const singGoogleOut = (): Promise<void> => google.signOut(AppConfig.GOOGLE_WEB_CLIENT_ID);

@@ -2,13 +2,13 @@ import { createReducer } from '@reduxjs/toolkit';
 import { action } from '../core/family';
 import { addToFavourites } from '../profile/families';
 
-/** A short notice that slides over the screen. */
+/** A short message that slides over the page. */
 export interface ToastMessage {
   message: string;
   type: 'zof' | 'warning' | 'error';
-  /** How long it stays, in milliseconds; 4000 without it. */
+  /** How long the message stays, in milliseconds. 4000 by default. */
   duration?: number;
-  /** At the top without it. */
+  /** "top" by default. */
   position?: 'top' | 'bottom';
   extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string };
 }
@@ -16,7 +16,7 @@ export interface ToastMessage {
 interface SettingsState {
   /** The first one is shown. */
   toastQueue: ToastMessage[];
-  /** The cart's notice that its products are being checked was read, and doesn't come again. */
+  /** The user has closed the dialog "NUEVO!" of the cart, so it isn't shown again. */
   hiddenInfoCheckingShoppingcartModal: boolean;
 }
 const initial: SettingsState = { toastQueue: [], hiddenInfoCheckingShoppingcartModal: false };
@@ -36,7 +36,7 @@ const favouriteAdded: ToastMessage = {
 
 export const settingsSlice = createReducer(initial, (on) => {
   const queue = (state: SettingsState, config: ToastMessage) => {
-    // An object of its own, so that equal ones can be told apart.
+    // A copy, so that the same message twice in a row is two objects, and is shown twice.
     state.toastQueue.push({ ...config });
   };
   on.addCase(toastShown, (state, { config }) => queue(state, config));
