@@ -25,7 +25,7 @@ async function member() {
   return { ...store, state: () => store.getState().checkout };
 }
 
-test('the gifts for newcomers: there are some, there are none, the server fails', async () => {
+test('the welcome campaigns are loaded; a dialog opens if the server fails, but not if there are none', async () => {
   const { dispatch, getState } = configureStore();
   const load = async () => [
     await dispatch(checkout.getWelcomeBuyerCampaign()),
@@ -51,7 +51,7 @@ test('the gifts for newcomers: there are some, there are none, the server fails'
   expect(getState().checkout.welcomeBuyerCampaign).toEqual(buyer);
 });
 
-test('a purchase begins with nothing of the one before', () => {
+test('a new purchase has nothing of the last one', () => {
   const { dispatch, getState } = configureStore();
   const product = (id: number, seller: number) =>
     ({ id, selling_price: 600, final_price: 500, user: { id: seller, type: 'ROLE_VIP' } }) as ProductRecord;
@@ -62,12 +62,12 @@ test('a purchase begins with nothing of the one before', () => {
   expect(getState().checkout).toMatchObject({ sellersIds: [4], total: 500, cartActionSheetOpen: false });
 });
 
-describe('where the parcels go', () => {
+describe('the shipping', () => {
   const to = (id: number) => ({ id }) as AddressRecord;
   const choice = (step: number, addressId: number) =>
     ({ step, estimateInfo: { addressId, estimate: { value: addressId * 100 } } }) as SellerShippingChoice;
 
-  test('a step that is confirmed again is replaced, and costs what the new choice does', () => {
+  test('confirming a step again replaces its first choice and the price', () => {
     const after = [choice(0, 1), choice(1, 1), choice(0, 2)].map(shipping.setShippingList);
     expect(after.reduce(checkoutSlice, initialCheckout)).toMatchObject({
       shippingList: [choice(0, 2), choice(1, 1)],
@@ -75,7 +75,7 @@ describe('where the parcels go', () => {
     });
   });
 
-  test('a destination that is deleted takes every choice of it along', () => {
+  test('deleting a destination removes it from all steps that have chosen it', () => {
     const state = {
       ...initialCheckout,
       shippingMethods: [to(1), to(2)],
@@ -90,7 +90,7 @@ describe('where the parcels go', () => {
     });
   });
 
-  test('only the newest question tells what it costs, and a failure leaves what was known', async () => {
+  test('only the last request for prices counts, and a failure keeps the known prices', async () => {
     const { dispatch, state } = await member();
     await sandbox.answerOnce('*/estimates/multis', { body: [{ addressId: 1 }], delay: 80 });
     await sandbox.answerOnce('*/estimates/multis', { body: [{ addressId: 2 }] });
@@ -101,7 +101,7 @@ describe('where the parcels go', () => {
   });
 });
 
-describe('what is taken off', () => {
+describe('promotions and discounts', () => {
   const choice = (step: number) =>
     ({ step, estimateInfo: { products: [{ id: 1 }], estimate: { value: 900 } } }) as SellerShippingChoice;
   const promotion = { id: 8, type: 'TWO_FOR_ONE', date_end: '2999-01-01' };
@@ -114,7 +114,7 @@ describe('what is taken off', () => {
   };
   const estimate = { value: 500, valueShipping: 100 };
 
-  test('promotions are asked for until the server has told them, and again for other shipments', async () => {
+  test('promotions are requested until their amount is known, and again for other shipments', async () => {
     const { dispatch, state } = await begun();
     await sandbox.answerOnce('*/promotions', { body: {} });
     await sandbox.answer('*/promotions', { body: estimate });
@@ -130,7 +130,7 @@ describe('what is taken off', () => {
     expect(await dispatch(findPromotions())).toBe(false);
   });
 
-  test('a promotion that has ended takes nothing off any more', async () => {
+  test('a promotion that has ended does not count any more', async () => {
     const { dispatch, state } = await begun();
     await sandbox.answer('*/promotions', { body: estimate });
     await dispatch(findPromotions());
@@ -143,7 +143,7 @@ describe('what is taken off', () => {
     expect(state()).toMatchObject({ promotionsTotal: 0, promotionEstimate: { value: 0, valueShipping: 0 } });
   });
 
-  test('a shipment that changes takes the discount along, also one that is still asked for', async () => {
+  test('changing a shipment removes the discount, also one whose response is still missing', async () => {
     const { dispatch, state } = await begun();
     await sandbox.answerOnce('*/discounts', { body: { id: 5, discount: 150 } });
     await sandbox.answer('*/discounts', { body: { id: 5, discount: 150 }, delay: 80 });
@@ -172,7 +172,7 @@ test.each([
 describe('paying', () => {
   const group = (id: number) => ({ id }) as OrderGroupRecord;
 
-  test('a purchase that is taken up again is paid with nothing that was meant for another one', () => {
+  test('an earlier purchase does not get the payment that was chosen for the last one', () => {
     const actions = [
       payment.setPaymentAmount({ credit: 300 }),
       payment.selectPaymentMethod({ useCredit: true }),
@@ -185,20 +185,20 @@ describe('paying', () => {
     });
   });
 
-  test('what is to be paid is what the server charges, whatever was read before', () => {
+  test('the server’s amount counts as soon as the purchase is created', () => {
     const read = { ...initialCheckout, total: 1000, totalShippingEstimate: 200, promotionsTotal: 150 };
     const dearer = { ...group(2), buying_total: 1200.5 };
     const made = checkoutSlice(read, payment.createOrder.done({ payload: dearer }));
     expect(selectAmountToPay({ checkout: made })).toBe(1200.5);
   });
 
-  test('a purchase that is deleted late leaves the new one alone', () => {
+  test('a late response to a deletion does not remove the new purchase', () => {
     const made = checkoutSlice(initialCheckout, payment.createOrder.done({ payload: group(2) }));
     expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 1 })).order).toEqual(group(2));
     expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 2 })).order).toBeNull();
   });
 
-  test('a new purchase waits until the one before has let go of its products', async () => {
+  test('a new purchase is created only after the request that deletes the last one has ended', async () => {
     const { dispatch, state } = await member();
     await sandbox.answer('/orders/*/groups', { delay: 80 });
     await sandbox.answerOnce('/orders/creates', { body: {} });
@@ -213,7 +213,7 @@ describe('paying', () => {
     expect(state().order?.id).toBe(2);
   });
 
-  test('it is paid, whatever the marketing services do, and tells them who led her here', async () => {
+  test('a payment carries the ids of the marketing services, but does not depend on them', async () => {
     const { dispatch, state, getState } = await member();
     await sandbox.answer('*/groups/confirms', { body: group(7) });
     const sent = async () => {
@@ -231,7 +231,7 @@ describe('paying', () => {
     expect(getState().auth.actionsCounter).toBe(2);
   });
 
-  test('a sign-in that no longer counts ends after the page has heard of the failure', async () => {
+  test('after a 401 the failure is reported first, then the user is signed out', async () => {
     const { dispatch, subscribe, state } = await member();
     const seen: string[] = [];
     session.end = () => () => void seen.push('signed out');

@@ -2,7 +2,7 @@ import type { SliceCases } from '../core/sliceOf';
 import * as f from './discountFamilies';
 import type { CheckoutState } from './state';
 
-/** What is taken off a purchase. */
+/** The discounts and promotions of a purchase. */
 export const discounts: SliceCases<CheckoutState> = {
   cases: (on) => {
     on.addCase(f.getDiscount.done, (state, { payload: { id, discount } }) => {

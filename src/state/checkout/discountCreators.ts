@@ -10,7 +10,10 @@ import type { AppState, AppThunk } from '../store';
 import * as f from './discountFamilies';
 import { checkoutService } from './service';
 
-/** What is taken off depends on the shipments: an answer that comes after they changed is worth nothing. */
+/**
+ * For requests whose result depends on the confirmed shipments. If these change before the response arrives, it isn't
+ * stored.
+ */
 function forTheseShipments<Body>(call: () => Promise<Answer<Body>>) {
   let asked: SellerShippingChoice[];
   return {
@@ -24,7 +27,7 @@ function forTheseShipments<Body>(call: () => Promise<Answer<Body>>) {
   };
 }
 
-/** Ends with `discountOutOfStock` when it takes nothing off this purchase. */
+/** Requests the amount of a discount. Ends with `discountOutOfStock` if it is 0 for this purchase. */
 export const getDiscount = creator(f.getDiscount, (wanted: DiscountRequest) => ({
   ...forTheseShipments(() => checkoutService.getDiscount(wanted)),
   done: (body) => ({ payload: record(body) }),
@@ -42,7 +45,7 @@ export const getCoupons = creator(f.getCoupons, () => ({
   done: (body) => ({ payload: list(body) }),
   dialog: true,
 }));
-/** What the closets' promotions take off. */
+/** Requests the amount that the promotions of the closets take off. */
 const calculatePromotionDiscount = creator(f.calculatePromotionDiscount, (purchase: PromotionsRequest) => ({
   ...forTheseShipments(() => checkoutService.calculatePromotionDiscount(purchase)),
   done: (body) => ({ payload: amounts(body, 'value', 'valueShipping') }),
@@ -50,14 +53,14 @@ const calculatePromotionDiscount = creator(f.calculatePromotionDiscount, (purcha
 }));
 const nothing: PromotionEstimate = { value: 0, valueShipping: 0 };
 
-/** Asks for that unless it is known. Answers whether it is now. */
+/** Requests the amount of the promotions, unless it is up to date. Resolves to false if the request failed. */
 export const findPromotions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { checkout } = getState();
   const { promotionEstimate: known } = checkout;
   const wanted = promotionsRequest(checkout);
   if (!wanted.productsByOrder.length) return true;
   if (!wanted.promotion.length) {
-    // The last one may have ended since.
+    // No product has a promotion any more, but the store may still have the amount of one that has ended.
     if (known.value || known.valueShipping) dispatch(f.calculatePromotionDiscount.done({ payload: nothing }));
     return true;
   }

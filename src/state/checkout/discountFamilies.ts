@@ -18,7 +18,7 @@ export const getDiscount = family<{ payload: DiscountRecord }>()(
   'CHECKOUT::GET_DISCOUNT_SUCCESSFULL',
   'CHECKOUT::GET_DISCOUNT_ERRORED',
 );
-/** It is used up, or the purchase doesn't meet its conditions. */
+/** The discount is used up, or the purchase doesn't meet its conditions. */
 export const discountOutOfStock = action()('CHECKOUT::GET_DISCOUNT_OUT_OF_STOCK');
 export const getCampaigns = family<{ payload: DiscountCampaign[] }>()(
   'CHECKOUT::GET_CAMPAIGNS_REQUESTED',

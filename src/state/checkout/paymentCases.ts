@@ -12,7 +12,7 @@ function hold(state: CheckoutState, order: OrderGroupRecord | null) {
   state.paymentMethodAmount = initialCheckout.paymentMethodAmount;
 }
 
-/** The purchase at the server, and how it is paid. */
+/** The purchase that the server has created, and how the buyer pays it. */
 export const payment: SliceCases<CheckoutState> = {
   cases: (on) => {
     on.addCase(f.createOrder.done, (state, { payload }) => {
@@ -20,7 +20,7 @@ export const payment: SliceCases<CheckoutState> = {
       state.fromMyPurchases = false;
     });
     on.addCase(f.deleteOrder.done, (state, { payload: gone }) => {
-      // Another purchase may have been made while this one was on its way out.
+      // The server may have created another purchase before the response arrived.
       if (state.order?.id !== gone) return;
       state.order = null;
       state.fromMyPurchases = false;
@@ -33,7 +33,7 @@ export const payment: SliceCases<CheckoutState> = {
     });
     on.addCase(f.getPaymentMethods.done, (state, { payload }) => {
       state.paymentMethods = payload;
-      // Else she would read a higher sum here than the one that was left to pay.
+      // The purchase may already use account money. Without it, the page would show more than what is left to pay.
       const { credit, refunds } = creditHeld(state.order?.credit_used, payload.balance);
       if (credit + refunds === 0) return;
       Object.assign(state.paymentMethodAmount, { credit, refunds });

@@ -21,14 +21,14 @@ import * as f from './paymentFamilies';
 import { lastReadPurchase } from './selectors';
 import { checkoutService } from './service';
 
-/** The purchases that are on their way out. */
-let leaving: Promise<unknown> = Promise.resolve();
+/** Settles when all requests that delete a purchase have ended. */
+let deletions: Promise<unknown> = Promise.resolve();
 
-/** Its failure carries what the server said, for the page to explain. */
+/** A failure has the body of the response, so that the page can tell the reason. */
 export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) => ({
   call: async () => {
-    // Until they are gone they hold their products, which may be the same ones.
-    await leaving;
+    // A purchase reserves its products until it is deleted, and the new one may have the same products.
+    await deletions;
     return checkoutService.createOrder(order);
   },
   expect: 200,
@@ -44,13 +44,16 @@ export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) 
   dialog: true,
 }));
 
-/** Longer no payment waits for the services that count advertisements. */
-const A_SECOND = 1000;
+/** How long a payment waits for the ids of the marketing services, in milliseconds. */
+const ID_TIMEOUT = 1000;
 
-/** Whom an advertisement led here. Without the services' answers the purchase goes on all the same. */
+/**
+ * The ids by which the marketing services know which advertisement led to the purchase. The payment goes on without
+ * them if a service fails or is slow.
+ */
 async function attributionOfPurchase() {
   const ids = [getAdjustId(), getGoogleAdId(), getIdfa()];
-  const known = ids.map((id) => inTime(id, A_SECOND).catch(() => null));
+  const known = ids.map((id) => inTime(id, ID_TIMEOUT).catch(() => null));
   const [adid = null, googleAdId, idfa] = await Promise.all(known);
   return marketingData(adid, { googleAdId, idfa });
 }
@@ -59,11 +62,11 @@ type Payment = [
   groupId: number,
   order: ConfirmOrderRequest,
   products?: ProductRecord[],
-  /** As the marketing services call it. */
+  /** The name of the way to pay, for the marketing services. */
   paymentMethod?: string,
 ];
 
-/** However it became known that the server has taken a payment. */
+/** The steps after the server has accepted a payment, for both requests that can find that out. */
 const taken = (...[groupId, order, products = [], paymentMethod = '']: Payment) => ({
   expect: 200,
   done: (body: Raw<OrderGroupRecord>) => ({ payload: record(body, 'id') }),
@@ -72,12 +75,12 @@ const taken = (...[groupId, order, products = [], paymentMethod = '']: Payment) 
     sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, { products, order, orderId: groupId, auth, paymentMethod });
     dispatch(groupSeen({ payload }));
     dispatch(incrementCounter());
-    // The bought products have left it.
+    // The server has removed the bought products from the cart.
     void dispatch(getUserCart());
   },
 });
 
-/** Asks the server to take the payment. All payments of a purchase are one deed: nobody is to pay twice. */
+/** Pays a purchase. All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
 export const confirmOrder = creator(f.confirmOrder, (...payment: Payment) => {
   const [groupId, order] = payment;
   return {
@@ -101,10 +104,12 @@ export const confirmOrder = creator(f.confirmOrder, (...payment: Payment) => {
   };
 });
 
-/** Longer nobody waits to hear what became of her payment. */
-const PATIENCE = 15_000;
+const SEARCH_TIMEOUT = 15_000;
 
-/** Looks once more whether a payment that failed was taken after all, and ends as the payment would have. */
+/**
+ * Checks whether the server has accepted a payment after all that seemed to fail. Dispatches the same actions as
+ * `confirmOrder`.
+ */
 export const findPayment = creator(f.confirmOrder, (...payment: Payment) => {
   const [groupId, order] = payment;
   let before: Partial<OrderGroupRecord> = {};
@@ -112,18 +117,19 @@ export const findPayment = creator(f.confirmOrder, (...payment: Payment) => {
     ...taken(...payment),
     call: (state) => {
       before = lastReadPurchase(groupId, state);
-      return inTime(orderService.getOrderGroup(groupId), PATIENCE);
+      return inTime(orderService.getOrderGroup(groupId), SEARCH_TIMEOUT);
     },
     refused: ({ payload }) =>
       isPaymentAccepted(payload, before, order) ? undefined : f.confirmOrder.errored(),
   };
 });
-/** It was read, and waits for its payment. */
+/** For the result of `findPayment`: the purchase was loaded, and isn't paid. */
 export const isUnpaid = ({ meta }: Outcome): boolean => meta?.status === 200;
 
 /**
- * `taxId`, "NN-NNNNNNNN-N", is that of the account from which the transfer came. One receipt is enough: while somebody
- * looks at it no other is asked for.
+ * Uploads the receipt of a transfer. `taxId` belongs to the account from which the money came, and is written
+ * "NN-NNNNNNNN-N". `of` leaves out the file, because one receipt is enough: if the first try has arrived after all, a
+ * second one isn't sent, even with another file.
  */
 export const uploadReceipt = creator(
   f.uploadReceipt,
@@ -132,7 +138,7 @@ export const uploadReceipt = creator(
     deed: ({ dispatch }) => ({
       of: `receipt ${groupId}`,
       find: async () => {
-        // It may belong to an order outside any purchase.
+        // If there is no such purchase, `groupId` is the id of a single order.
         const now = await dispatch(groupNow(groupId)).catch(() => dispatch(orderNow(groupId)));
         return now.financial_record_in?.status === 'STATUS_PROCESSING' || now.status === 'STATUS_ACCREDITED';
       },
@@ -140,16 +146,16 @@ export const uploadReceipt = creator(
     expect: 204,
   }),
 );
-/** Lets go of a purchase that was never confirmed. Should this fail, it lapses by itself. */
+/** Deletes a purchase that the buyer hasn't paid. If that fails, the purchase expires by itself. */
 export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   call: () => {
     const gone = checkoutService.deleteOrder(groupId);
-    leaving = Promise.allSettled([leaving, gone]);
+    deletions = Promise.allSettled([deletions, gone]);
     return gone;
   },
   expect: 200,
   done: () => ({ payload: groupId }),
-  // Its products come back to it.
+  // The products of the purchase are in the cart again.
   after: (dispatch) => void dispatch(getUserCart()),
 }));
 
@@ -157,7 +163,7 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
 export const setOrder = (earlier: OrderGroupRecord) => f.setOrder({ payload: earlier });
 /** Forgets the created purchase. On the server it stays as it is: `deleteOrder` deletes it there. */
 export const { clearOrder } = f;
-/** What isn't given stays as it was. */
+/** Fields that are missing stay as they are. */
 export const selectPaymentMethod = (choice: Partial<f.PaymentChoice>) =>
   f.selectPaymentMethod({ payload: choice });
 export const setPaymentAmount = (amounts: Partial<f.PaymentAmounts>) =>

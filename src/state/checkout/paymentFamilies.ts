@@ -2,7 +2,7 @@ import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/c
 import type { OrderGroupRecord } from '~/base/records/order';
 import { action, family } from '../core/family';
 
-/** How the buyer wants to pay; built step by step. */
+/** How the buyer wants to pay. Several pages fill in the fields, one after the other. */
 export interface PaymentChoice extends Omit<ConfirmOrderRequest, 'marketingData'> {
   cardId?: string;
 }
@@ -34,7 +34,7 @@ export const uploadReceipt = family()(
   'CHECKOUT::UPLOAD_RECEIPT_SUCCESSFULL',
   'CHECKOUT::UPLOAD_RECEIPT_ERRORED',
 );
-/** Carries the id of the group that is gone. */
+/** The payload is the id of the deleted purchase. */
 export const deleteOrder = family<{ payload: number }>()(
   'CHECKOUT::DELETE_ORDER_REQUESTED',
   'CHECKOUT::DELETE_ORDER_SUCCESSFULL',

@@ -5,10 +5,10 @@ import type { AppThunk } from '../store';
 import * as f from './purchaseFamilies';
 import { checkoutService } from './service';
 
-/** Replaces the products of the purchase, for example after their prices were read again. */
+/** Replaces the products of the purchase, for example after their prices were loaded again. */
 export const setPurchase = (purchase: ReturnType<typeof purchaseOf>) => f.setPurchase({ payload: purchase });
 
-/** Begins a purchase: whatever was left of the one before is gone. */
+/** Starts a new purchase. Nothing of the last one stays in the store. */
 export const saveCheckoutInfo =
   (purchase: ReturnType<typeof purchaseOf>): AppThunk =>
   (dispatch) => {
@@ -19,7 +19,7 @@ export const saveCheckoutInfo =
 export const openCartActionSheet = () => f.toggleCartActionSheet({ open: true });
 export const closetCartActionSheet = () => f.toggleCartActionSheet({ open: false });
 
-// Gifts for a first purchase and a first sale. There may be none.
+// The campaigns for a first purchase and a first sale. If there is none, the request fails without an error dialog.
 export const getWelcomeBuyerCampaign = creator(f.getWelcomeBuyerCampaign, () => ({
   call: checkoutService.getWelcomeBuyerCampaign,
   expect: 200,

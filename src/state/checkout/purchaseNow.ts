@@ -8,13 +8,17 @@ import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import { setPurchase } from './purchaseCreators';
 
-/** What can't be bought any more, and whether the discount that was applied takes nothing off now. */
 interface News {
+  /** The products that aren't on sale any more. */
   gone: ProductRecord[];
+  /** The applied discount can't be used for this purchase any more. */
   isDiscountGone: boolean;
 }
 
-/** Applies it anew: what it takes off depends on the prices. */
+/**
+ * Requests the amount of the applied discount again, because it depends on the prices. Resolves to false if the
+ * discount can't be used any more.
+ */
 const discountNow = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { checkout } = getState();
   const { id } = checkout.discounts;
@@ -25,11 +29,14 @@ const discountNow = (): AppThunk<Promise<boolean>> => async (dispatch, getState)
   return !isRefused;
 };
 
-/** Reads what is bought once more: a seller may have sold it, changed its price or ended a promotion since. */
+/**
+ * Loads the products of the purchase again, because a seller may have sold one, changed its price or ended a promotion
+ * meanwhile.
+ */
 export const purchaseNow = (): AppThunk<Promise<News>> => async (dispatch, getState) => {
   const before = getState().checkout.completeProducts;
   const found = await Promise.all(before.map((product) => dispatch(productToBuy(product))));
-  // Another purchase may have begun.
+  // The buyer has started another purchase meanwhile, which must not be changed.
   if (getState().checkout.completeProducts !== before) return { gone: [], isDiscountGone: false };
   dispatch(setPurchase(purchaseOf(found.map(({ product }) => product))));
   await dispatch(findPromotions());

@@ -6,7 +6,7 @@ import { initialCheckout } from './state';
 
 type WithCheckout = Pick<AppState, 'checkout'>;
 
-/** The sum of what the buyer has chosen, as the app computes it, also when the server has created the purchase already. */
+/** The price of what the buyer has chosen, as the app computes it. The purchase may already be created. */
 export const selectChosenTotal = ({ checkout }: WithCheckout): number =>
   amountToPay({ ...checkout, paymentMethodAmount: initialCheckout.paymentMethodAmount });
 
@@ -18,11 +18,11 @@ export const selectWholeAmount = (state: WithCheckout): number =>
 export const selectAmountToPay = (state: WithCheckout): number =>
   Math.max(0, roundCents(selectWholeAmount(state) - accountMoney(state.checkout.paymentMethodAmount)));
 
-/** A purchase is made, and the buyer still chooses how to pay it. */
+/** Whether the server has created the purchase and the buyer hasn't paid it yet. */
 export const selectIsPaying = ({ checkout: { order, orderConfirmation } }: WithCheckout): boolean =>
   order !== null && orderConfirmation?.id !== order.id;
 
-/** A purchase as it was last read. */
+/** A purchase as it is in the store, or an empty record. */
 export const lastReadPurchase = (
   groupId: number,
   { checkout, order }: Pick<AppState, 'checkout' | 'order'>,

@@ -25,12 +25,12 @@ import { ApiClient } from '../core/client';
 import { formData } from '../core/form';
 import { member, own } from '../core/member';
 
-/** Products of one shipment, and a saved destination they might go to. */
+/** The products of one shipment, and the id of a saved destination to which they could be sent. */
 export interface Addressed {
   shippingAddress: number;
   products: number[];
 }
-/** Accepted, without a body that matters. */
+/** The app doesn't read the body of these responses. */
 type Done = unknown;
 
 export const checkoutService = {
@@ -38,7 +38,10 @@ export const checkoutService = {
   getPickup: () => ApiClient.get<CarrierBranchRecord[]>('/shipping/pickup'),
   getMultiEstimates: (addressBySellers: Addressed[]) =>
     ApiClient.post<ShippingEstimateEntry[]>('/shipping/estimates/multis', { addressBySellers }),
-  /** A seller's own branch isn't listed among her destinations. */
+  /**
+   * Saves a branch where the user collects a parcel. With `isSelling` it is one where she hands a parcel in, and
+   * `getShippingMethods` doesn't list it. `isChange` is true for the parcel of an exchange.
+   */
   postShippingStore: (store: NewStore, isChange = false, isSelling = false) =>
     member.post<AddressRecord>(own`/shippings/stores`, { ...store, isChange, isSelling }),
   addShippingAddress: (body: NewAddress) => member.post<AddressRecord>(own`/shippings/addresses`, body),

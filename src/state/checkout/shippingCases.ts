@@ -5,12 +5,12 @@ import { noDestinations, type CheckoutState } from './state';
 
 function shipmentsChanged(state: CheckoutState) {
   state.totalShippingEstimate = shippingTotal(state.shippingList);
-  // These were worked out for the shipments as they were.
+  // The discount and the promotions were computed for the previous shipments.
   state.discounts = {};
   state.promotionsKnown = false;
 }
 
-/** Where the parcels go, and what that costs. */
+/** The destinations of the parcels, and the shipping prices. */
 export const shipping: SliceCases<CheckoutState> = {
   cases: (on) => {
     on.addCase(f.getShippingMethods.requested, (state) => {
@@ -21,14 +21,14 @@ export const shipping: SliceCases<CheckoutState> = {
     });
     for (const { done } of [f.saveShippingStore, f.addShippingAddress]) {
       on.addCase(done, (state, { payload }) => {
-        // It may have been read with the others already.
+        // The list may already have it: if the first response was lost, the whole list was loaded again.
         const others = state.shippingMethods.filter(({ id }) => id !== payload.id);
         state.shippingMethods = [payload, ...others];
       });
     }
     on.addCase(f.deleteShippingAddress.done, (state, { payload: gone }) => {
       state.shippingMethods = state.shippingMethods.filter(({ id }) => id !== gone);
-      // Nothing may be sent there any more: its steps have to be chosen anew.
+      // Nothing can be sent there any more, so the buyer has to choose the shipping of these parcels again.
       for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
         if (state.shippingMethodSelected[kind]?.id === gone) state.shippingMethodSelected[kind] = null;
       }

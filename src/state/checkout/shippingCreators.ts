@@ -19,7 +19,10 @@ export const getPickup = creator(f.getPickup, () => ({
   done: (body) => ({ payload: list(body) }),
   dialog: true,
 }));
-/** What it costs to send a seller's products to each of these destinations. Only the newest question counts. */
+/**
+ * Requests the price of sending a seller's products to each of these destinations. Only the response to the last
+ * request counts.
+ */
 export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers: Addressed[]) => ({
   call: () => checkoutService.getMultiEstimates(addressBySellers),
   expect: 200,
@@ -28,7 +31,7 @@ export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers:
   list: { append: false },
 }));
 
-/** Looks at what she saved, when nobody knows what became of a change to it. */
+/** The `deed` of a change to the saved destinations. Loads them again, and `look` tells whether the change is done. */
 const savedNow =
   <Found>(look: (saved: AddressRecord[]) => Found) =>
   ({ dispatch }: { dispatch: Dispatch }) => ({
@@ -75,8 +78,8 @@ export const deleteShippingAddress = creator(f.deleteShippingAddress, (id: numbe
   dialog: true,
 }));
 
-/** Of each kind at once. */
+/** Replaces the chosen destinations of all kinds. */
 export const selectShippingMethod = (chosen: f.ChosenDestinations) =>
   f.selectShippingMethod({ payload: chosen });
-/** Confirms where one seller's products go. */
+/** Confirms the shipping of one seller's products. */
 export const setShippingList = (choice: SellerShippingChoice) => f.setShippingList({ payload: choice });

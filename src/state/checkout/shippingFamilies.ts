@@ -3,7 +3,7 @@ import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
 import { action, family } from '../core/family';
 
-/** The saved destination that is chosen of each kind. */
+/** The chosen destination of each kind. */
 export type ChosenDestinations = Record<ShippingKind, AddressRecord | null>;
 
 export const getShippingMethods = family<{ payload: AddressRecord[] }>()(
@@ -31,7 +31,7 @@ export const addShippingAddress = family<{ payload: AddressRecord }>()(
   'CHECKOUT::ADD_SHIPPING_ADDRESS_SUCCESSFULL',
   'CHECKOUT::ADD_SHIPPING_ADDRESS_ERRORED',
 );
-/** Carries the id of the destination that is gone. */
+/** The payload is the id of the deleted destination. */
 export const deleteShippingAddress = family<{ payload: number }>()(
   'CHECKOUT::DELETE_SHIPPING_ADDRESS_REQUESTED',
   'CHECKOUT::DELETE_SHIPPING_ADDRESS_SUCCESSFULL',

@@ -5,17 +5,17 @@ import * as f from './purchaseFamilies';
 import { shipping } from './shippingCases';
 import { initialCheckout, type CheckoutState } from './state';
 
-/** The payload takes the place of what the field held. */
+/** Makes a reducer that stores the payload in `field`. */
 const into =
   <Field extends keyof CheckoutState>(field: Field) =>
   (state: CheckoutState, { payload }: { payload: CheckoutState[Field] }) => {
     state[field] = payload;
   };
 
-/** What is bought, and the campaigns around it. */
+/** The products of the purchase, and the campaigns. */
 const purchase: SliceCases<CheckoutState> = {
   cases: (on) => {
-    // The campaigns are for everybody, and outlast a purchase.
+    // The campaigns don't belong to a purchase, so they stay.
     on.addCase(f.resetState, ({ welcomeBuyerCampaign, welcomeSellerCampaign, freeShippingCampaigns }) => ({
       ...initialCheckout,
       welcomeBuyerCampaign,

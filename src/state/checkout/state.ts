@@ -11,9 +11,9 @@ import type { PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
- * One purchase, from the cart or "COMPRAR YA" until it is paid. It has three steps: the buyer chooses what she buys, the
- * server creates the purchase, and the server accepts a payment. Each step writes only its own fields, so `total` never
- * says what a created purchase costs: `order.buying_total` does.
+ * One purchase, from the cart or "COMPRAR YA" until it is paid. It has three steps: the buyer chooses what she buys,
+ * the server creates the purchase, and the server accepts a payment. Each step writes only its own fields, so `total`
+ * never says what a created purchase costs: `order.buying_total` does.
  */
 export interface CheckoutState {
   loading: boolean;

@@ -10,7 +10,7 @@ interface Message<Said> {
   /** A name for the conversation, which no other one has. */
   to: string;
   text: string;
-  /** The user's last message, as far as the page has loaded them. */
+  /** The user's last message before this one, as far as the app knows. */
   last: Said | undefined;
   /** Loads the user's last message from the server. */
   readLast: () => Promise<Said | undefined>;

@@ -2,7 +2,10 @@ import { address, query, type Id } from '~/base/address';
 import type { CommentRecord, MessageThreadRecord } from '~/base/records/comment';
 import { member } from '../core/member';
 
-/** "unseen" are the questions that a seller hasn't answered, and the answers that a buyer hasn't read. */
+/**
+ * For a seller, "unseen" are the questions that she hasn't answered or marked as seen. For a buyer, they are the
+ * questions with replies that she hasn't read.
+ */
 type MessageFilter = 'all' | 'seen' | 'unseen';
 
 export interface MessagePage {

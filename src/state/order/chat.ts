@@ -19,7 +19,10 @@ export const lastOwn = (messages: CommentRecord[]): CommentRecord | undefined =>
 export const getChat = (orderId: number): Promise<Asked<CommentRecord[]>> =>
   ask(() => orderService.getComments(orderId), messagesIn);
 
-/** Sends a message. `messages` are those that the page showed when the user wrote it. */
+/**
+ * Sends a message. `messages` are those that the page showed when the user wrote it. If the response is lost, they tell
+ * the new message from earlier ones with the same text.
+ */
 export const writeInChat = (
   orderId: number,
   comment: string,

@@ -13,7 +13,7 @@ export const getOrderGroupById = family<{ payload: OrderGroupRecord }>()(
   'ORDERS::GET_ORDER_GROUP_BY_ID_SUCCESSFULL',
   'ORDERS::GET_ORDER_GROUP_BY_ID_ERRORED',
 );
-/** The same request for the payment pages. Its response counts even when another page requests another purchase meanwhile. */
+/** The same request for the payment pages. Its response counts even if another page loads a purchase meanwhile. */
 export const getOrderGroup = family<{ payload: OrderGroupRecord }>()(
   'ORDERS::GET_ORDER_GROUP_REQUESTED',
   'ORDERS::GET_ORDER_GROUP_SUCCESSFULL',

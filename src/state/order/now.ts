@@ -13,7 +13,7 @@ export const orderNow =
     return order;
   };
 
-/** Loads an order too, and returns the review of its buyer. */
+/** Loads an order like `orderNow`, and returns the review of its buyer. */
 export const reviewNow =
   (orderId: number): AppThunk<Promise<OrderRecord['review']>> =>
   async (dispatch) =>

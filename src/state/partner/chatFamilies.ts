@@ -1,7 +1,7 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { family } from '../core/family';
 
-/** The agreement of the chat, because a response may arrive when the chat of another agreement is open. */
+/** Tells whose chat a response belongs to, because the chat of another agreement may be open when it arrives. */
 interface OfRelation {
   relation: number;
 }

@@ -19,13 +19,13 @@ export const relationsNow = (): AppThunk<Promise<PartnerRelationRecord[]>> => as
   return payload;
 };
 
-/** Loads the agreements too, and returns one of them. Undefined if it no longer exists. */
+/** Loads all agreements like `relationsNow`, and returns one of them. Undefined if it no longer exists. */
 export const relationNow =
   (id: number): AppThunk<Promise<PartnerRelationRecord | undefined>> =>
   async (dispatch) =>
     (await dispatch(relationsNow())).find((relation) => relation.id === id);
 
-/** Loads the agreements too, and returns one of their deliveries of garments. */
+/** Loads all agreements like `relationsNow`, and returns one of their deliveries of garments. */
 export const deliveryNow =
   (id: number): AppThunk<Promise<PartnerNoticeRecord | undefined>> =>
   async (dispatch) =>

@@ -3,7 +3,7 @@ import { creator } from '../core/request';
 import * as f from './salesFamilies';
 import { partnerService, type SalesAsked } from './service';
 
-/** What a reseller sold, for each supplier and month. */
+/** Loads the sales of a reseller, one record for each supplier and month. */
 export const getPartnerResellerSales = creator(f.getPartnerResellerSales, (asked: SalesAsked = {}) => ({
   call: () => partnerService.getPartnerResellerSales(asked),
   expect: 200,
@@ -11,7 +11,7 @@ export const getPartnerResellerSales = creator(f.getPartnerResellerSales, (asked
   done: (body) => ({ payload: search(body, 'relation') }),
 }));
 
-/** The products that a reseller sold of one supplier in one month. */
+/** Loads the products that a reseller sold of one supplier in one month. */
 export const getPartnerResellerSalesDetails = creator(
   f.getPartnerResellerSalesDetails,
   (relationId: number, month: number, year: number) => ({
@@ -25,7 +25,7 @@ export const getPartnerResellerSalesDetails = creator(
   }),
 );
 
-/** A page of the garments of a supplier that were sold. */
+/** Loads a page of the sold garments of a supplier. */
 export const getSupplierSales = creator(
   f.getSupplierSales,
   (partnerId: number, page?: number, limit?: number) => ({
