@@ -83,9 +83,7 @@ interface Deed {
   call: { method: string; path: string };
   /** Finds a record for the request. Resolves to the function that sends the request. */
   prepare: () => Promise<() => Promise<Outcome | Asked<unknown>>>;
-  /**
-   * If the user sends the same once more after a success, it is a new request, for example another message.
-   */
+  /** If the user sends the same once more after a success, it is a new request, for example another message. */
   repeats?: true;
   /** The request that finds out whether the first one was carried out, if it isn't a GET. */
   look?: { method: string; path: string };

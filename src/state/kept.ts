@@ -44,9 +44,7 @@ export function writeKept(state: AppState): string {
 type Shapes<Slice> = {
   [Field in keyof Slice as Slice[Field] extends object | null | undefined ? Field : never]-?: unknown;
 };
-/**
- * What these fields must contain, otherwise a page could crash. The first item of a list describes all items.
- */
+/** What these fields must contain, otherwise a page could crash. The first item of a list describes all items. */
 const shapes: { [Slice in keyof Kept]: Shapes<Kept[Slice]> } = {
   auth: {
     roles: [''],
@@ -81,9 +79,7 @@ function isLike(value: unknown, shape: unknown): boolean {
   return isRecord(value) && Object.entries(shape).every(([name, inner]) => isLike(value[name], inner));
 }
 
-/**
- * The saved fields that a slice can use. None if one of its lists or records isn't as `shapes` describes it.
- */
+/** The saved fields that a slice can use. None if one of its lists or records isn't as `shapes` describes it. */
 export function understood<Name extends keyof Kept>(name: Name, kept: Stored[Name]): Partial<Kept[Name]> {
   const known: Fields = shapes[name];
   const fields = Object.entries(kept ?? {}).filter(([, value]) => value !== null);

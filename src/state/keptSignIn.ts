@@ -22,9 +22,7 @@ export async function readSignIn(): Promise<SignIn | null> {
  */
 export const tokenOf = ({ auth }: AppState) => (auth.signInPending ? null : auth.token);
 
-/**
- * Whether the saved data belongs to this session. In another browser tab somebody else may have signed in.
- */
+/** Whether the saved data belongs to this session. In another browser tab somebody else may have signed in. */
 export const isOurs = async (token: string | null) =>
   !browserTabs.areShared || ((await readSignIn())?.token ?? null) === token;
 

@@ -15,9 +15,7 @@ export const restored = action<{ payload: Kept }>()('APP::RESTORED');
 
 const warn = (error: unknown) => console.warn('sign-in not kept:', error);
 
-/**
- * Reads the saved slices and the token. `auth` is null if the token is missing or belongs to another user.
- */
+/** Reads the saved slices and the token. `auth` is null if the token is missing or belongs to another user. */
 async function readSlices(store: Store<AppState>) {
   const kept = readKept(await storage.read(KEY));
   const signIn = await readSignIn();
@@ -115,9 +113,7 @@ const erase = async (token: string | null) => {
   if (await isOurs(token)) await storage.clear();
 };
 
-/**
- * Deletes everything that is saved on the device when the user signs out or has cancelled her registration.
- */
+/** Deletes everything that is saved on the device when the user signs out or has cancelled her registration. */
 export const erasing: Middleware<object, AppState> =
   ({ getState }) =>
   (next) =>

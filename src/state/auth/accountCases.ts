@@ -5,9 +5,7 @@ import { setRoles } from './effects';
 import type { AuthState } from './state';
 import { countProducts } from './productTotals';
 
-/**
- * The signed-in user's record, her numbers, the closets recommended to her, and how many products she has.
- */
+/** The signed-in user's record, her numbers, the closets recommended to her, and how many products she has. */
 export const account: SliceCases<AuthState> = {
   cases: (on) => {
     on.addCase(f.callStatus.done, (state, { statsPrivate }) => {

@@ -2,9 +2,7 @@ import type { ProductStatus } from '~/base/labels/products';
 import type { StatusCount } from '~/base/records/account';
 import type { ProductTotals } from './state';
 
-/**
- * The tab of "Mis productos" that shows the products with this status. Those with other statuses have none.
- */
+/** The tab of "Mis productos" that shows the products with this status. Those with other statuses have none. */
 const tabs: Partial<Record<string, keyof ProductTotals>> = {
   STATUS_LIVE: 'sellingProducts',
   STATUS_RESERVED: 'reservedProducts',

@@ -1,9 +1,7 @@
 import type { Id } from '~/base/address';
 import type { AppState } from '../slices';
 
-/**
- * Whether the pages for members are open to the user: she has signed in, or has completed her registration.
- */
+/** Whether the pages for members are open to the user: she has signed in, or has completed her registration. */
 export const isSignedIn = ({ auth }: Pick<AppState, 'auth'>): boolean =>
   auth.isLoggedIn || auth.registerSuccess;
 

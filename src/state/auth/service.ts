@@ -49,9 +49,7 @@ export const authService = {
   phoneRegister: (phone: string) => member.patch<Done>(own`/phone`, { phone }),
   phoneRegisterWhatsapp: (phone: string) => member.patch<Done>(own`/phone/whatsapp`, { phone }),
   validateEmail: (email: string) => member.patch<Done>(own`/email`, { email }),
-  /**
-   * Sends a PIN to the present e-mail, or with `validatePhone` to the present phone, before it is changed.
-   */
+  /** Sends a PIN to the present e-mail, or with `validatePhone` to the present phone, before it is changed. */
   validateAccount: (email: string, validatePhone = false) =>
     member.post<Done>(own`/accounts/validations`, { email, validatePhone }),
 

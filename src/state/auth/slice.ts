@@ -11,9 +11,7 @@ export const authSlice = sliceOf(initialAuth, [signIn, account, closet, payout, 
 
 const { user, username, roles, isLoggedIn, registerSuccess, signInPending } = initialAuth;
 const { lastRoute, lastRouteParams } = initialAuth;
-/**
- * The fields that are reset if nobody is signed in. The page to return to after a sign-in may be days old.
- */
+/** The fields that are reset if nobody is signed in. The page to return to after a sign-in may be days old. */
 const nobody = {
   user,
   username,
@@ -25,9 +23,7 @@ const nobody = {
   lastRouteParams,
 };
 
-/**
- * Makes the slice from its saved fields and the saved token. Null if the token is missing or another user's.
- */
+/** Makes the slice from its saved fields and the saved token. Null if the token is missing or another user's. */
 export function wakeAuth(
   kept: Partial<AuthState>,
   signedIn: { token: string; user: number } | null,

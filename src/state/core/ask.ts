@@ -41,10 +41,7 @@ export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
   return meta !== undefined && (status < 400 || status >= 500);
 };
 
-/**
- * Nobody knows whether the server has carried out the request. A retry finds that out before it sends it
- * again.
- */
+/** Nobody knows whether the server has carried out the request. A retry finds that out before it sends anything. */
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
 
 /** The statuses that count as success. "any" means 200 to 299; all others are failures in any case. */

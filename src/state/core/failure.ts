@@ -24,9 +24,7 @@ export function report(failure: Failure, ofDeed: boolean): void {
 
 type Body = { message?: unknown; error?: { exception?: unknown } } | null | undefined;
 
-/**
- * How the server describes a failure: the first exception, or the exception's data, or else the whole body.
- */
+/** How the server describes a failure: the first exception, or the exception's data, or else the whole body. */
 export function errorBody({ data }: Failure): unknown {
   const exception = (data as Body)?.error?.exception;
   if (Array.isArray(exception) && exception.length) return exception[0];

@@ -25,9 +25,7 @@ export function withPage<One extends Item>(
   return [...start, ...page.filter(({ id }) => !known.has(id) && known.add(id))];
 }
 
-/**
- * The same for the result of a search. Its other fields, for example the counts, are those of the new page.
- */
+/** The same for the result of a search. Its other fields, for example the counts, are those of the new page. */
 export const withAnswer = <Answer extends { items: Item[] }>(
   held: Partial<Answer>,
   answer: Answer,

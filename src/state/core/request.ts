@@ -38,9 +38,7 @@ export type Steps<Body, Done, Errored, Requested> = {
    * arguments count as retries of the same request.
    */
   deed?: (store: Store) => Omit<Deed<Body>, 'of'> & { of?: string };
-  /**
-   * Actions for single statuses, dispatched instead of `errored`, without a dialog: `{ 409: existPhone }`.
-   */
+  /** Actions for single statuses, dispatched instead of `errored`, without a dialog: `{ 409: existPhone }`. */
   instead?: Record<number, () => Action>;
   /**
    * For a response that can mean a refusal although its status is good. Returns the action that is then

@@ -20,9 +20,7 @@ const changesOf = (device: DeviceRecord, { osVersion, appVersion }: DeviceInfo) 
   ...(device.app_version !== appVersion && { appVersion }),
 });
 
-/**
- * Registers this phone with the server as one of the signed-in user's devices, or updates its record there.
- */
+/** Registers this phone with the server as one of the signed-in user's devices, or updates its record there. */
 const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const adjustId = await getAdjustId();
   const { isLoggedIn, user, token } = getState().auth;

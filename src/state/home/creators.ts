@@ -26,9 +26,7 @@ const isStillAt =
   ({ home }: AppState) =>
     home.homeStructure[section]?.source === source;
 
-/**
- * Loads the products of a section. `source` is their path on the server, `section` its position on the page.
- */
+/** Loads the products of a section. `source` is their path on the server, `section` its position on the page. */
 export const getHomeProducts = creator(f.getHomeProducts, (source: string, section: number) => ({
   call: () => homeService.getHomeProducts<ProductRecord>(source),
   expect: 200,

@@ -1,9 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { action } from '../core/family';
 
-/**
- * The dialogs that can become due at any time, on any page. They wait in a queue, so that only one is open.
- */
+/** The dialogs that can become due at any time, on any page. They wait in a queue, so that only one is open. */
 export type ModalQueueEntry =
   | 'ServerError'
   | 'Blocked'

@@ -8,9 +8,7 @@ import * as f from './ownProductFamilies';
 import { profileService } from './service';
 import type { MyProductsTab } from './tabs';
 
-/**
- * For `hasPlace`. If the tab was emptied meanwhile, only a first page is useful: the earlier pages are gone.
- */
+/** For `hasPlace`. If the tab was emptied meanwhile, only a first page is useful: the earlier pages are gone. */
 const follows =
   (tab: MyProductsTab, page: number) =>
   ({ profile }: AppState) =>

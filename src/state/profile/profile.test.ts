@@ -34,7 +34,7 @@ async function start(key: string) {
 
 test('closets are followed and unfollowed, and their pages are added to one list', async () => {
   const { dispatch, state } = await start('popular');
-  // Many buttons ask for the whole list at once.
+  // Several buttons on a page request the whole list at the same time, but it is sent only once.
   await Promise.all([dispatch(mine.getAllFollowedUsers()), dispatch(mine.getAllFollowedUsers())]);
   const requests = await sandbox.requests();
   expect(requests.filter(({ path }) => path.endsWith('/list'))).toHaveLength(1);
@@ -78,7 +78,7 @@ test('products become favourites and are removed from them', async () => {
 test('a product moves through the tabs of its seller', async () => {
   const { dispatch, products, load } = await start('seller');
   await load('sellingProducts', 'LIVE');
-  // One with an accepted offer cannot be deleted.
+  // A product with an accepted offer can't be deleted.
   const [first, second, third] = products('sellingProducts').filter(({ offers }) => !offers.length);
   await dispatch(own.pauseProduct(first!.id, { status: 'STATUS_PAUSED' }, 'sellingProducts'));
   expect([products('sellingProducts').length, products('pausedProducts')]).toEqual([19, []]);

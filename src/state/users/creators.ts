@@ -76,9 +76,7 @@ export const getUserFollowing = creator(
     list: { append, of: peopleKey(userId) },
   }),
 );
-/**
- * Adds the reviews to those in the store. Empty the list with `saveReviews` before you load its first page.
- */
+/** Adds the reviews to those in the store. Empty the list with `saveReviews` before you load its first page. */
 export const getUserReceivedReviews = creator(
   f.getUserReceivedReviews,
   (userId: Id, pageSize: number, page: number) => ({

@@ -124,8 +124,6 @@ export const getUserAfipInfo = family<{ afipInfo: TaxAgencyRecord }>()(
   'GET_USER_AFIP_INFO_ERRORED',
 );
 
-/**
- * How the page for the tax id has ended. The page of the sale that needs the tax id reads and resets this.
- */
+/** How the page for the tax id has ended. The page of the sale that needs the tax id reads and resets this. */
 export type TagCreation = 'allow-success' | 'allow-error' | '';
 export const tagCreation = action<{ payload: { value: TagCreation } }>()('ALLOW_USER_TAG_CREATION');

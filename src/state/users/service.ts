@@ -40,9 +40,7 @@ export const userService = {
     ApiClient.get<Closets>(address`/followings/${id}` + query({ page, pageSize })),
   getUserReceivedReviews: (id: Id, pageSize = 10, page = 1) =>
     ApiClient.get<ReviewRecord[]>(address`/users/${id}/reviews/received` + query({ page, pageSize })),
-  /**
-   * The number of products on sale without tags or colour. With `getProducts` 1 also the products themselves.
-   */
+  /** The number of products on sale without tags or colour. With `getProducts` 1 also the products themselves. */
   getPendingEditionProducts: (id: Id, getProducts: 0 | 1 = 0, pageSize = 10, page = 1) =>
     ApiClient.get<Pending>(
       address`/products/${id}/user/pending/edition` + query({ pageSize, page, getProducts }),

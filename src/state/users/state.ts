@@ -10,9 +10,7 @@ import type { BuyFilters, TagCreation } from './families';
 export interface ClosetEntry {
   closet?: UserRecord;
   publicInfo?: PublicStatsRecord;
-  /**
-   * The seller's products or her favourites, whichever was loaded last. The counts are those of her products.
-   */
+  /** The seller's products or her favourites, whichever was loaded last. The counts are those of her products. */
   products?: Partial<ProductSearch> & { page?: number };
   /** The seller's followers or the users whom she follows, whichever was loaded last. */
   users?: { items: ClosetRecord[]; pageUser: number };

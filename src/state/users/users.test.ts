@@ -130,7 +130,7 @@ describe('a closet', () => {
     await store.dispatch(users.getUserFollowing(id, 1, 10));
     expect(entry().users).toMatchObject({ pageUser: 1, items: { length: 10 } });
 
-    // The answer about her products comes when her favourites are shown already.
+    // The response with the seller's products arrives after that with her favourites.
     await sandbox.answer('/products?*', { delay: 80 });
     const products = store.dispatch(users.getProductsOfUser(id, '?pageSize=30'));
     await store.dispatch(users.getProductsFavourite(id, 0, 30));
