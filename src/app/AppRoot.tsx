@@ -7,8 +7,8 @@ import { useKeyboardFocus } from '../platform/focus';
 import { useFonts } from '../platform/fonts';
 import { pagePath } from '../platform/page';
 import { ThemeColors } from '../ui/theme';
-import { listen } from './arrivals';
-import { start } from './start';
+import { listen } from './incomingLinks';
+import { loadMain } from './loadMain';
 import store from './store';
 
 const KitPage = lazy(() => import('./kitPage'));
@@ -20,7 +20,7 @@ export function AppRoot() {
   useEffect(listen, []);
   const [Main, setMain] = useState<ComponentType>();
   useEffect(() => {
-    if (!isKit()) void start().then((loaded) => setMain(() => loaded));
+    if (!isKit()) void loadMain().then((loaded) => setMain(() => loaded));
   }, []);
 
   return (

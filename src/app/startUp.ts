@@ -13,7 +13,7 @@ import { attributionStartup } from '../state/core/marketing/attribution';
 import { session } from '../state/core/session';
 import { requestPushPermissions, updatePushToken } from '../state/push/creators';
 import { showToast } from '../state/settings/slice';
-import { followAll, holdAll } from './arrivals';
+import { followAll, holdAll } from './incomingLinks';
 import { loadLaterScreens } from './navigators/componentOf';
 import store, { persistor } from './store';
 

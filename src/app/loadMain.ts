@@ -9,7 +9,7 @@ const turn = () => new Promise((go) => setTimeout(go, 0));
  * Requests the data of the home page first and only then loads the code of the pages, which takes most of the start on a
  * slow phone. So the first render can already show the data that has arrived by then. Resolves to the component `Main`.
  */
-export async function start(): Promise<ComponentType> {
+export async function loadMain(): Promise<ComponentType> {
   await persistor.ready;
   store.dispatch(openHome());
   await turn();
