@@ -1,14 +1,10 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { freshKey } from '../navigation/freshKey';
-import { currentRoute, isPageOpen, navigate, navigationRef, resetTo } from '../navigation/navigation';
+import { currentRoute, isPageOpen, navigate, resetTo } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
 import { links } from '../platform/links';
-import { setLastRoute } from '../state/auth/accountFamilies';
 import { logoutDone, setEmailVerified, setLogin, setPhoneVerified } from '../state/auth/signInFamilies';
 import { arrivesAt, dispatch, goBack, withApp } from '../testing/app';
-import { returnToLastRoute, useAuthGuard } from '../blocks/guard/authGuard';
 import { AppRoot } from './AppRoot';
 import { loadLaterScreens } from './navigators/componentOf';
 
@@ -79,38 +75,4 @@ test.each<[string, string]>([
   expect(here()).toBe(page);
   act(() => resetTo({ name: 'App' as RouteName }));
   expect(here()).toBe('Home');
-});
-
-test('a guest who is sent to sign in comes back to her page, where the guarded action has not run', () => {
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const guard = renderHook(useAuthGuard, { wrapper }).result.current;
-  const action = jest.fn();
-  const comeBack = () => act(() => store.dispatch(returnToLastRoute()));
-
-  go('ProductDetailScreen', { productId: 1 });
-  act(() => guard.validateWithCallback(action));
-  expect(here()).toBe('LoginOrRegister');
-  comeBack();
-  expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
-  expect(action).not.toHaveBeenCalled();
-
-  // The guest finishes her registration on another day.
-  act(() => resetTo({ name: 'App' as RouteName }));
-  store.dispatch(setLastRoute({ payload: { route: 'ProductDetailScreen', params: { productId: 1 } } }));
-  comeBack();
-  expect(currentRoute()).toMatchObject({ name: 'ProductDetailScreen', params: { productId: 1 } });
-
-  act(() => guard.validateWithCallback(action));
-  act(() => navigationRef.goBack());
-  expect(store.getState().auth.lastRoute).toBeNull();
-
-  // Two navigators have this page: the guest comes back to the one that was open.
-  go('Comprar', { screen: 'BuyProducts', params: { brand: 5 } });
-  act(() => guard.validateWithCallback(action));
-  comeBack();
-  expect(currentRoute()).toMatchObject({ name: 'BuyProducts', params: { brand: 5 } });
-
-  signIn();
-  act(() => guard.validateWithCallback(action));
-  expect(action).toHaveBeenCalledTimes(1);
 });

@@ -46,9 +46,10 @@ export function useAuthGuard(): AuthGuard {
   }, [store]);
 }
 
-const needsId = ['ProductDetailScreen', 'ClosetDetailScreen'];
-
 export const forgetLastRoute = () => setLastRoute({ payload: { route: null, params: null } });
+
+/** These pages can't be opened without the id in their params. */
+const needsId = ['ProductDetailScreen', 'ClosetDetailScreen'];
 
 /**
  * Takes the user back to the page from which she was sent to the sign-in, and forgets that page. If the page is
@@ -56,12 +57,14 @@ export const forgetLastRoute = () => setLastRoute({ payload: { route: null, para
  */
 export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
   const { lastRoute, lastRouteParams } = getState().auth;
-  const params = lastRouteParams as Record<string, unknown> | null;
-  const nested = typeof params?.screen === 'string';
-  const lost = needsId.includes(lastRoute ?? '') && !Object.keys(params ?? {}).length;
+  const route = lastRoute as RouteName | null;
+  const params = (lastRouteParams ?? {}) as { screen?: unknown };
   dispatch(forgetLastRoute());
-  if (!lastRoute) navigate('Home');
-  else if (nested) navigate(lastRoute as RouteName, params);
-  else if (isPageOpen(lastRoute)) navigate(lastRoute as RouteName);
-  else navigate(lost ? 'Home' : (lastRoute as RouteName), lost ? undefined : params);
+  if (!route) return navigate('Home');
+  // `route` is a navigator, and `params` name the page in it.
+  if (typeof params.screen === 'string') return navigate(route, params);
+  if (isPageOpen(route)) return navigate(route);
+  const isIdMissing = needsId.includes(route) && !Object.keys(params).length;
+  if (isIdMissing) return navigate('Home');
+  navigate(route, params);
 };
