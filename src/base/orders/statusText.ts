@@ -7,11 +7,6 @@ import { paymentStep } from './payment';
 
 const { STATUS } = orderConstants;
 
-const cancelled = {
-  STATUS_CANCELLED_BY_PAYMENT: 'Cancelado - Falta de pago',
-  STATUS_CANCELLED_BY_BUYER: 'Cancelado - Por compradora',
-};
-
 /**
  * The text for the status of an order and its exchange. While an exchange is open, sellers aren't told that
  * the staff have verified it.
@@ -30,7 +25,7 @@ export function statusText(
   }
   if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller)
     return STATUS.STATUS_CHANGE_REQUESTED_VERIFIED;
-  return labelOf(cancelled, status) || labelOf(STATUS, status);
+  return labelOf(STATUS, status);
 }
 
 /** Says until when something has to be done, or that the time is over. */
