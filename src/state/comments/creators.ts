@@ -5,7 +5,7 @@ import { items, optional, record, type Raw } from '../core/body';
 import { getUser } from '../core/session';
 import { reloadComments } from '../product/creators';
 import type { AppThunk } from '../store';
-import { lastBy, messageDeed } from './said';
+import { lastBy, messageDeed } from './messageDeed';
 import { commentService } from './service';
 
 function threadIn(body: Raw<MessageThreadRecord>): MessageThreadRecord {

@@ -1,5 +1,5 @@
 import type { CommentRecord } from '~/base/records/comment';
-import { messageDeed } from '../comments/said';
+import { messageDeed } from '../comments/messageDeed';
 import { ask, type Asked } from '../core/ask';
 import { list, optional, record, type Raw } from '../core/body';
 import { getUser } from '../core/session';

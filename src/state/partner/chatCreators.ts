@@ -1,5 +1,5 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
-import { messageDeed } from '../comments/said';
+import { messageDeed } from '../comments/messageDeed';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState } from '../store';

@@ -1,7 +1,7 @@
 import type { Id } from '~/base/address';
 import { blockedText } from '~/base/errorTexts';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
-import { lastBy, messageDeed } from '../comments/said';
+import { lastBy, messageDeed } from '../comments/messageDeed';
 import { commentService } from '../comments/service';
 import { problem } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';

@@ -1,7 +1,7 @@
 import type { Id } from '~/base/address';
 import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
 import type { PickedFile } from '~/platform/file.types';
-import { isSameText, messageDeed } from '../comments/said';
+import { isSameText, messageDeed } from '../comments/messageDeed';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import { getUser } from '../core/session';

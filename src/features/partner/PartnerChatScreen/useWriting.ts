@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import type { PickedFile } from '~/platform/file.types';
-import { isSameText } from '~/state/comments/said';
+import { isSameText } from '~/state/comments/messageDeed';
 import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { lastWritten, postPartnerMessage } from '~/state/partner/chatCreators';
