@@ -7,7 +7,7 @@ export interface Pin {
   longitude?: Degrees;
 }
 
-export interface Coordinates {
+interface Coordinates {
   latitude: number;
   longitude: number;
 }

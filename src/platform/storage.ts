@@ -54,5 +54,4 @@ export const storeItem = (key: string, value: unknown): Promise<void> =>
   );
 export const retriveItem = async (key: string): Promise<string | null> =>
   (await quietly('retriveItem', storage.read(key), null)) || null;
-export const deleteItem = (key: string): Promise<void> => quietly('deleteItem', storage.drop(key), undefined);
 export const clearStorage = (): Promise<void> => quietly('clearStorage', storage.clear(), undefined);
