@@ -28,7 +28,8 @@ export interface ReviewRecord {
   id: number;
   /** From 1 to 5. */
   stars: number;
-  review: string;
+  /** Null if the buyer has only given stars. */
+  review: string | null;
   censored_review: boolean;
   answer?: string | null;
   censored_answer: boolean;

@@ -5,12 +5,28 @@ import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('SaleDetail');
 
-test('an answer is sent as it was typed, and stays in the text field if that fails', async () => {
-  await enter('sales');
+/** Finds a sale with a review that the seller hasn't answered. */
+async function reviewedSale() {
   const orders = await bodyOf(
     orderService.getSellerOrders('status[]=STATUS_COMPLETED_DELIVERED', 0, 40, 'ASC'),
   );
-  const order = orders.find(({ review }) => review && !review.answer)!;
+  return orders.find(({ review }) => review && !review.answer)!;
+}
+
+test('a review that has only stars is shown without a text', async () => {
+  await enter('sales');
+  const { id, review, ...order } = await reviewedSale();
+  await sandbox.answer(`/orders/${id}`, { body: { id, ...order, review: { ...review, review: null } } });
+  await open({ orderId: id });
+  await screen.findByRole('button', { name: 'Responder calificación' });
+  await press('Responder calificación');
+  await screen.findByPlaceholderText(/^No incluyas datos/);
+  expect(screen.queryByText(/null/)).toBeNull();
+});
+
+test('an answer is sent as it was typed, and stays in the text field if that fails', async () => {
+  await enter('sales');
+  const order = await reviewedSale();
   await open({ orderId: order.id });
   await screen.findByRole('button', { name: 'Responder calificación' });
   await press('Responder calificación');
