@@ -1,0 +1,94 @@
+import { bodyOf } from '~/testing/answers';
+import { testDeeds } from '~/testing/deeds';
+import { withServer } from '~/testing/server';
+import { addAlert, deleteAlert, getAlerts } from '../alerts/creators';
+import { getThread, replyTo } from '../comments/creators';
+import { commentService } from '../comments/service';
+import { addBuyerComment } from '../product/creators';
+import { productService } from '../product/service';
+import { addTicket, addTicketComment, closeTicket } from '../tickets/creators';
+import { userService } from '../users/service';
+
+const server = withServer();
+const { store } = server;
+const { dispatch } = store;
+
+const openTicket = async () => {
+  const { requests } = await bodyOf(userService.getTickets(store.getState().auth.user!));
+  return requests.find(({ status }) => status === 'open')!;
+};
+
+testDeeds(server, {
+  'a seller answers a question': {
+    as: 'seller',
+    call: { method: 'POST', path: '/comments/*/comments' },
+    prepare: async () => {
+      const { comments } = await bodyOf(commentService.getSellerMessages(store.getState().auth.user!));
+      const { id } = comments.find(({ product }) => product.status === 'STATUS_LIVE')!;
+      const thread = (await getThread(id)).body!;
+      return () => dispatch(replyTo(thread, 'Sí, ¡está! 😀'));
+    },
+    repeats: true,
+  },
+  'a question about a product': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/products/*/comments' },
+    prepare: async () => {
+      const { items } = await bodyOf(productService.getProducts('?pageSize=1'));
+      return () => dispatch(addBuyerComment(items[0]!.id, { comment: '¿Sigue a la venta?' }));
+    },
+    repeats: true,
+  },
+  'a new ticket': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets' },
+    prepare: async () => () =>
+      dispatch(addTicket('Pago & envío', 'Hola\n<3 ¿están?', 'No Aplica', 'otro', [])),
+  },
+  'a reply to the help desk': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets/comments' },
+    prepare: async () => {
+      const { id, requester_id } = await openTicket();
+      return () => dispatch(addTicketComment('Sigue igual:\n1 < 2 & 3', id, [], requester_id));
+    },
+    repeats: true,
+  },
+  'a ticket is closed': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/tickets/closes' },
+    prepare: async () => {
+      const { id } = await openTicket();
+      return () => dispatch(closeTicket(id));
+    },
+  },
+  'an alert for new products': {
+    as: 'buyer',
+    call: { method: 'POST', path: '/alerts' },
+    prepare: async () => {
+      const none = { sub_sub_category: [], size: [], condition: [], promo: [], shipping: [], role: [] };
+      const filters = {
+        ...none,
+        category: '',
+        brand: [],
+        followings: 0,
+        tags: [],
+        color: [],
+        minPrice: '77',
+      };
+      const alert = { user: store.getState().auth.user!, alias: 'Del día', frequency: 24 as const, filters };
+      const others = (await getAlerts(alert.user)).body!;
+      return () => addAlert(alert, others);
+    },
+    repeats: true,
+  },
+  'an alert is deleted': {
+    as: 'buyer',
+    call: { method: 'DELETE', path: '/alerts/*' },
+    prepare: async () => {
+      const user = store.getState().auth.user!;
+      const [alert] = (await getAlerts(user)).body!;
+      return () => deleteAlert(user, alert!.id);
+    },
+  },
+});
