@@ -25,16 +25,16 @@ export function FollowButton({ userId, textStyle, buttonStyle }: FollowButtonPro
   const held = useFollowedUsersSync().some(({ id }) => id === userId);
 
   /** Changes the number of followers in the store, so that the closet's page shows it at once too. */
-  const count = (followed: boolean, step: number) => {
+  const count = (step: number) => {
     const total = store.getState().user.selectedCloset[userId]?.publicInfo?.total_followers;
     if (total !== undefined) dispatch(saveFollowers(userId, total + step));
   };
   const [following, turn] = useOptimisticSwitch(held, async (on) => {
     const step = on ? 1 : -1;
     const sent = dispatch(on ? followUser(userId) : unfollowUser(userId));
-    count(!on, step);
+    count(step);
     const failed = on ? followUser.errored : unfollowUser.errored;
-    if (failed.match(await sent)) count(on, -step);
+    if (failed.match(await sent)) count(-step);
   });
   if (isOwn) return null;
   return (
