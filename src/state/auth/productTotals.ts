@@ -2,22 +2,27 @@ import type { ProductStatus } from '~/base/labels/products';
 import type { StatusCount } from '~/base/records/account';
 import type { ProductTotals } from './state';
 
-/** The tab of "Mis productos" that shows the products with this status. Those with other statuses have none. */
-const tabs: Partial<Record<string, keyof ProductTotals>> = {
-  STATUS_LIVE: 'sellingProducts',
-  STATUS_RESERVED: 'reservedProducts',
-  STATUS_PENDING_APPROVAL: 'pendingProducts',
-  STATUS_PENDING_APPROVAL_EDITED: 'pendingProducts',
-  STATUS_PENDING_APPROVAL_CORRECTED: 'pendingProducts',
-  STATUS_OFFER: 'saleProducts',
-  STATUS_REJECTED: 'rejectedProducts',
-  STATUS_PAUSED: 'pausedProducts',
-  STATUS_VACATION: 'pausedProducts',
-  STATUS_FINISHED: 'soldProducts',
-};
+/**
+ * The statuses of the products in each tab of "Mis productos". `saleProducts` is missing, because an offer doesn't
+ * change the status of a product.
+ */
+export const tabStatuses = {
+  sellingProducts: ['STATUS_LIVE'],
+  reservedProducts: ['STATUS_RESERVED'],
+  pendingProducts: [
+    'STATUS_PENDING_APPROVAL',
+    'STATUS_PENDING_APPROVAL_EDITED',
+    'STATUS_PENDING_APPROVAL_CORRECTED',
+  ],
+  rejectedProducts: ['STATUS_REJECTED'],
+  pausedProducts: ['STATUS_PAUSED', 'STATUS_VACATION'],
+  soldProducts: ['STATUS_FINISHED'],
+} satisfies Partial<Record<keyof ProductTotals, readonly ProductStatus[]>>;
+
+const tabs = Object.entries(tabStatuses) as [keyof typeof tabStatuses, readonly string[]][];
 
 /** The tab for products with this status. Undefined for deleted products. */
-export const productTabOf = (status: ProductStatus) => tabs[status];
+export const productTabOf = (status: string) => tabs.find(([, statuses]) => statuses.includes(status))?.[0];
 
 export function countProducts(counts: StatusCount[]): ProductTotals {
   const totals: ProductTotals = {
@@ -30,7 +35,8 @@ export function countProducts(counts: StatusCount[]): ProductTotals {
     soldProducts: 0,
   };
   for (const { status, total } of counts) {
-    const tab = tabs[status];
+    // The server counts the products with an offer as if they had a status of their own.
+    const tab = status === 'STATUS_OFFER' ? 'saleProducts' : productTabOf(status);
     if (tab) totals[tab] += Number(total);
   }
   return totals;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ProductStatus } from '~/base/labels/products';
+import { tabStatuses } from '~/state/auth/productTotals';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import type { ActionName } from './row/actions';
 import {
@@ -40,7 +41,7 @@ export const tabs: readonly TabRow[] = [
   {
     name: 'sellingProducts',
     label: 'A la venta',
-    statuses: ['STATUS_LIVE'],
+    statuses: tabStatuses.sellingProducts,
     lines: [FavouritesCount, SkuAndStock, ProductStatusLabel, OfferTimeLabel],
     actions: ['offer', 'price', 'stock', 'pause', 'edit', 'delete'],
     opensProduct: true,
@@ -49,7 +50,7 @@ export const tabs: readonly TabRow[] = [
   {
     name: 'reservedProducts',
     label: 'Reservados',
-    statuses: ['STATUS_RESERVED'],
+    statuses: tabStatuses.reservedProducts,
     lines: [ProductStatusLabel, SkuAndStock],
     opensProduct: true,
   },
@@ -63,32 +64,28 @@ export const tabs: readonly TabRow[] = [
   {
     name: 'pendingProducts',
     label: 'Pendientes',
-    statuses: [
-      'STATUS_PENDING_APPROVAL',
-      'STATUS_PENDING_APPROVAL_EDITED',
-      'STATUS_PENDING_APPROVAL_CORRECTED',
-    ],
+    statuses: tabStatuses.pendingProducts,
     lines: [SkuAndStock, AwaitsApproval],
     actions: ['delete'],
   },
   {
     name: 'rejectedProducts',
     label: 'Rechazados',
-    statuses: ['STATUS_REJECTED'],
+    statuses: tabStatuses.rejectedProducts,
     lines: [SkuAndStock, Gap, ProductStatusLabel, RejectionReason],
     actions: ['edit', 'delete'],
   },
   {
     name: 'pausedProducts',
     label: 'Pausados',
-    statuses: ['STATUS_PAUSED', 'STATUS_VACATION'],
+    statuses: tabStatuses.pausedProducts,
     lines: [FavouritesCount, SkuAndStock, ProductStatusLabel],
     actions: ['resume', 'edit', 'delete'],
   },
   {
     name: 'soldProducts',
     label: 'Vendidos',
-    statuses: ['STATUS_FINISHED'],
+    statuses: tabStatuses.soldProducts,
     lines: [ProductStatusLabel, RepublishButton],
     invites: true,
   },
