@@ -1,3 +1,4 @@
+import { freeShippingTexts } from '../purchase/freeShipping';
 import type { PromotionRecord } from '../records/promotion';
 import { labelOf } from './labelOf';
 
@@ -17,7 +18,7 @@ export const promoTypeLabels: Record<PromotionType, string> = {
   TWENTY_PERCENT: '20% extra',
   THREE_FOR_TWO: '3x2',
   TWO_FOR_ONE: '2x1',
-  FREE_SHIPPING: 'Envío gratis',
+  FREE_SHIPPING: freeShippingTexts.name,
 };
 
 const cartLabels: Record<PromotionType, string> = {
@@ -55,5 +56,5 @@ export const promotionData = [
   offer(4, TWENTY_PERCENT, '20% off'),
   offer(5, THIRTY_PERCENT, '30% off'),
   offer(6, FORTY_PERCENT, '40% off'),
-  offer(7, FREE_SHIPPING, 'Envio gratis', 'Envío gratis'),
+  offer(7, FREE_SHIPPING, freeShippingTexts.nameForSellers, freeShippingTexts.name),
 ];

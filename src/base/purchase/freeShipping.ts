@@ -10,10 +10,18 @@ import type { Purchase } from './sellers';
  */
 export const freeShippingFrom = (minimum: number | null | undefined): number => Number(minimum ?? 0) + 1;
 
-/** All texts about free shipping. */
+/**
+ * All texts about free shipping. Two more places show the words: the badge on photos is a picture
+ * (`assets/badges/promo-free-shipping.svg`), and the server sends the texts of the banners.
+ */
 export const freeShippingTexts = {
-  /** Followed by the destination and the minimum. */
-  next: 'Envío gratis',
+  /** The promotion's name. The cart shows it with a destination and the minimum, too. */
+  name: 'Envío gratis',
+  nameOnProduct: 'Envio Gratis',
+  /** The promotion's name in the list from which a seller chooses one. */
+  nameForSellers: 'Envio gratis',
+  /** Shown instead of the price of a shipment that costs nothing. */
+  price: 'Gratis',
   reached: (where: string) => `WOW!\nYa tenés envío gratis ${where}.\n`,
   howToApply: 'Aplicá la promo antes de pagar.',
   allReached: '¡Felicitaciones! Ya tenés envío gratis.',
@@ -22,6 +30,7 @@ export const freeShippingTexts = {
     'Promo envío Gratis: Promoción válida solo para compras en este vestidor cuyo valores de los productos comprados superen el mínimo de compra establecido. consultar el mínimo de compra',
   forSellers:
     'Vas a ofrecer envío gratis en compras que superen el mínimo establecido. Consultar el mínimo de compra',
+  question: 'Cómo funciona el envío gratis?',
   article: '/hc/es/articles/360060660532-C%C3%B3mo-aplicar-una-promo-del-vestidor',
 };
 
@@ -41,7 +50,7 @@ export function hasFreeShippingPromo(
 
 interface FreeShippingGoal {
   minimum: number;
-  /** The destination, as the end of the phrase "Envío gratis ...". */
+  /** The destination, shown after `freeShippingTexts.name`. */
   next: string;
   /** The same for the highest minimum that the card has already reached. */
   reached: string;

@@ -1,4 +1,5 @@
 import type { PromotionType } from '~/base/labels/promotions';
+import { freeShippingTexts } from '~/base/purchase/freeShipping';
 import type { ProductRecord } from '~/base/records/product';
 import type { PictureName } from '~/ui/Picture';
 
@@ -14,7 +15,7 @@ const promotions: Record<PromotionType, Promotion> = {
   FORTY_PERCENT: { icon: 'promo_40_off', value: 40 },
   TWO_FOR_ONE: { icon: 'promo_2x1', value: '2x1' },
   THREE_FOR_TWO: { icon: 'promo_3x2', value: '3x2' },
-  FREE_SHIPPING: { icon: 'promo_envio_gratis', value: 'Envio Gratis' },
+  FREE_SHIPPING: { icon: 'promo_envio_gratis', value: freeShippingTexts.nameOnProduct },
 };
 
 export const getProductPromotion = (type: string | null | undefined): Partial<Promotion> =>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
+import { freeShippingTexts } from '~/base/purchase/freeShipping';
 import { terms } from '~/base/terms';
 import { HeartInfoModal, type HeartInfoModalProps } from '~/ui/dialogs/HeartInfoModal';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -28,7 +29,7 @@ const questions = [
     'El descuento extra se aplica sobre el precio de venta publicado de todos los productos que compren en tu vestidor. No hay mínimo ni máximo de compra.',
   ],
   [
-    'Cómo funciona el envío gratis?',
+    freeShippingTexts.question,
     `Le regalás a la compradora el costo de envío, que se descuenta de tu ganancia por esa compra. Si el envío cuesta más que tu ganancia, la compradora no puede aplicar la promo. Por ejemplo: por un producto de $3.000 ganás el ${terms.sellersPart}% ($${formatPrice(30 * terms.sellersPart)}), así que el envío tiene que costar menos que eso.`,
   ],
   [

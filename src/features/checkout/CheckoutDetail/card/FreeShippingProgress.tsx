@@ -29,7 +29,7 @@ export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
       {share < 1 ? (
         <View style={styles.row}>
           <ZofText fontSize={13} style={styles.next}>
-            {freeShippingTexts.next} {goal.next}
+            {freeShippingTexts.name} {goal.next}
           </ZofText>
           <ZofBoldText fontSize={13}>${formatPrice(goal.minimum)}</ZofBoldText>
         </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { destinationKinds, placeLines, type ChosenPlace } from '~/base/purchase/destinations';
-import { hasFreeShippingPromo } from '~/base/purchase/freeShipping';
+import { freeShippingTexts, hasFreeShippingPromo } from '~/base/purchase/freeShipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
@@ -87,7 +87,7 @@ function useCost(estimate: ShippingEstimateEntry | undefined): string {
   const isPromoted = useAppSelector(({ checkout }) => hasFreeShippingPromo(estimate, checkout));
   const value = estimate?.estimate.value;
   if (value == null) return estimate ? 'Sin envío' : 'A calcular';
-  return isPromoted || value === 0 ? 'Gratis' : `$${formatCurrency(value)}`;
+  return isPromoted || value === 0 ? freeShippingTexts.price : `$${formatCurrency(value)}`;
 }
 
 const styles = StyleSheet.create({
