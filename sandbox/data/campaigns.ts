@@ -12,8 +12,13 @@ export const welcomeSeller: CampaignRecord = {
   name: 'Tu primera venta',
   description: 'Pagás solo el 10% de comisión en tu primera venta.',
 };
-/** The app shows these descriptions after the words "Envío gratis". */
+/**
+ * Shipping is free for purchases above these amounts. The app shows the descriptions after the words
+ * "Envío gratis".
+ */
 export const freeShipping = [
   { order_min_cost: 10000, description: 'a sucursal' },
   { order_min_cost: 20000, description: 'a domicilio' },
 ];
+/** The same for closets whose promotion is free shipping. */
+export const closetFreeShippingFrom = 15000;

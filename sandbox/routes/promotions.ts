@@ -1,6 +1,7 @@
 import { member } from '../core/call';
 import { moment, oneOf } from '../core/fields';
 import { refuse } from '../core/refuse';
+import { closetFreeShippingFrom } from '../data/campaigns';
 import { promotionOf } from '../data/records';
 
 const type = oneOf(
@@ -11,8 +12,6 @@ const type = oneOf(
   'FORTY_PERCENT',
   'FREE_SHIPPING',
 );
-
-export const FREE_SHIPPING_FROM = 15000;
 
 /** A promotion applies to a whole closet, which can only have one at a time. */
 export const promotions = [
@@ -31,7 +30,7 @@ export const promotions = [
         type,
         starts,
         ends,
-        order_min_cost: type === 'FREE_SHIPPING' ? FREE_SHIPPING_FROM : null,
+        order_min_cost: type === 'FREE_SHIPPING' ? closetFreeShippingFrom : null,
       };
       return promotionOf(me);
     },

@@ -1,4 +1,5 @@
 import type { PromotionRecord } from '~/base/records/promotion';
+import { closetFreeShippingFrom } from '../data/campaigns';
 import type { Market } from '../data/model';
 import { addUser } from '../data/users';
 import type { Row, Special } from './people';
@@ -32,7 +33,7 @@ const promotion =
       type,
       starts: fromNow(from),
       ends: fromNow(to),
-      order_min_cost: type === 'FREE_SHIPPING' ? 15000 : null,
+      order_min_cost: type === 'FREE_SHIPPING' ? closetFreeShippingFrom : null,
     },
   });
 

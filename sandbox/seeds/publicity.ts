@@ -1,8 +1,14 @@
 import type { BannerRecord } from '~/base/records/home';
 import { HERE } from '../core/answer';
+import { freeShipping } from '../data/campaigns';
 import type { Market } from '../data/model';
+import { pesos } from '../data/notifications';
 import { bannerPicture } from '../data/photos';
 import { account } from './people';
+
+const [toBranch, toHome] = freeShipping.map(
+  ({ description, order_min_cost }) => `Envío gratis ${description} desde ${pesos(order_min_cost)}`,
+);
 
 export function addBanners(market: Market) {
   const add = (type: BannerRecord['type'], priority: number, special: Partial<BannerRecord>) =>
@@ -37,7 +43,7 @@ export function addBanners(market: Market) {
       original: bannerPicture(['jeans', 't-shirt', 'scarf'], '6c8ea4', 'Cada prenda usada|ahorra agua'),
     },
   });
-  add('MarqueeBanner', 1, { message: 'Envío gratis a sucursal desde $10.000 · Hasta 3 cuotas sin interés' });
+  add('MarqueeBanner', 1, { message: `${toBranch} · Hasta 3 cuotas sin interés` });
 
   // This one is only for some users, because the app shows it instead of the banners of the shop.
   text('LIVE_GENERAL_LOCATIONS', 'Hoy a las 20, feria en vivo', {
@@ -45,7 +51,7 @@ export function addBanners(market: Market) {
     url: `${HERE}/live`,
   });
   text('STORE_LOCATIONS', '3 cuotas sin interés todos los jueves');
-  text('STORE_LOCATIONS', 'Envío gratis a domicilio desde $20.000', {
+  text('STORE_LOCATIONS', toHome!, {
     priority: 5,
     url: `${HERE}/como-funciona`,
   });
