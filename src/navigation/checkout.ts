@@ -78,6 +78,12 @@ type PaymentRoutes = {
   CheckoutPaymentMethodTransferInReview: undefined;
   CheckoutPaymentMethodCash: undefined;
   CashMethod: undefined;
+  /**
+   * Explains how to pay `amount` for an earlier purchase. `orderId` is the id of a group, or of an order that
+   * belongs to no group.
+   */
+  PaymentDataTransfer: { orderId: number; amount: number };
+  PaymentDataRapipago: { orderId: number; amount: number };
 };
 
 /** Nothing in the app opens these pages. */

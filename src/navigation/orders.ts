@@ -44,9 +44,6 @@ type PurchaseRoutes = {
    */
   RequestChangeReason: { orderId?: number; index?: number };
   RequestChangePrint: { orderId: number };
-  /** Explains how to pay `amount`. `orderId` is the id of a group, or of an order that belongs to no group. */
-  PaymentDataTransfer: { orderId: number; amount: number };
-  PaymentDataRapipago: { orderId: number; amount: number };
 };
 
 /** Purchases, sales, exchanges. */

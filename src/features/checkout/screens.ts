@@ -36,4 +36,4 @@ export const checkoutScreens = {
   CheckoutPaymentMethodTransferConfirm: () => require('./unused/CheckoutPaymentMethodTransferConfirm'),
   CheckoutPaymentMethodCreditCardConfirmation: () =>
     require('./unused/CheckoutPaymentMethodCreditCardConfirmation'),
-} satisfies Partial<Screens<keyof CheckoutRoutes | 'PaymentDataTransfer' | 'PaymentDataRapipago'>>;
+} satisfies Screens<keyof CheckoutRoutes>;
