@@ -10,6 +10,8 @@ interface Description {
    * The page that tells the buyer how to pay after she has ordered. Null if the gateway takes the payment.
    */
   dataPage: 'PaymentDataTransfer' | 'PaymentDataRapipago' | null;
+  /** Whether the buyer uploads a receipt, which the staff check. */
+  hasReceipt: boolean;
   /** The value of `paymentMethod` in the marketing events. */
   methodKey: string;
   /** The value of `payment_type` in the marketing event of a purchase. */
@@ -17,8 +19,8 @@ interface Description {
 }
 
 /**
- * All ways to pay besides account money, in the order in which the buyer sees them. When you add one here,
- * the type check fails in all other places that have to know about it.
+ * All ways to pay besides account money, in the order in which the buyer sees them. When you add one, the
+ * type check fails in all other places that have to know about it. Only `aboutWaysToPay` below is up to you.
  */
 export const waysToPay = {
   Card: {
@@ -26,6 +28,7 @@ export const waysToPay = {
     subtitle: '',
     icon: 'credit-card',
     dataPage: null,
+    hasReceipt: false,
     methodKey: 'card',
     paymentType: 'tarjeta',
   },
@@ -34,6 +37,7 @@ export const waysToPay = {
     subtitle: '',
     icon: 'bank',
     dataPage: 'PaymentDataTransfer',
+    hasReceipt: true,
     methodKey: 'bank',
     paymentType: 'transferencia',
   },
@@ -42,6 +46,7 @@ export const waysToPay = {
     subtitle: '· efectivo',
     icon: 'cash',
     dataPage: 'PaymentDataRapipago',
+    hasReceipt: false,
     methodKey: 'offline',
     paymentType: 'efectivo',
   },
@@ -50,6 +55,7 @@ export const waysToPay = {
     subtitle: '',
     icon: 'wallet',
     dataPage: null,
+    hasReceipt: false,
     methodKey: 'mp_account_money',
     paymentType: '',
   },
@@ -58,6 +64,7 @@ export const waysToPay = {
     subtitle: '· Comprá ahora y pagá en cuotas después, sin tarjeta!',
     icon: 'calendar',
     dataPage: null,
+    hasReceipt: false,
     methodKey: 'mp_loan',
     paymentType: '',
   },
@@ -70,7 +77,7 @@ export const allWays = Object.keys(waysToPay) as WayToPay[];
 /** The marketing services' name for a way to pay. */
 export const paymentTypeToMethodKey = (type: WayToPay): string => waysToPay[type].methodKey;
 
-/** Texts of other pages that mention the ways to pay. Change them together with the table. */
+/** Texts of other pages that mention the ways to pay. No check reminds you to change them with the table. */
 export const aboutWaysToPay = {
   withoutInterest: 'Hasta 3 cuotas sin interés',
   cards: 'Tarjetas de crédito y débito',

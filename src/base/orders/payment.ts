@@ -7,14 +7,18 @@ import { allWays, waysToPay } from '../waysToPay';
 
 const codeOf = ({ method }: PaymentRecord) => (method ?? '').toUpperCase();
 
+/** The way to pay that each type of payment belongs to. Null for the type that several ways share. */
+const wayOfType: Record<PaymentRecord['type'], WayToPay | null> = { Bank: 'Bank', Mercadopago: null };
+
 /**
- * The way in which a purchase is paid. Whatever isn't a transfer, a cash network or a page of the gateway is
- * a card.
+ * The way in which a purchase is paid. Of the type "Mercadopago", whatever isn't a cash network or named after
+ * a way to pay is a card.
  */
 export function wayOf(payment: PaymentRecord): WayToPay {
-  if (payment.type === 'Bank') return 'Bank';
+  const way = wayOfType[payment.type];
+  if (way) return way;
   if (orderConstants.OFFLINE_METHODS.includes(payment.method ?? '')) return 'Mercadopago';
-  return allWays.find((way) => way.toUpperCase() === codeOf(payment)) ?? 'Card';
+  return allWays.find((one) => one.toUpperCase() === codeOf(payment)) ?? 'Card';
 }
 
 /** Whether the purchase waits for its payment. */
@@ -39,6 +43,7 @@ export function paymentLabel(payment: PaymentRecord): string {
 /** Who has to act next: the staff, who check a receipt, the gateway, or the buyer. */
 export function paymentStep(payment: PaymentRecord): 'receipt' | 'gateway' | 'buyer' {
   const { type, status } = payment;
-  if (type === 'Bank' && status === 'STATUS_PROCESSING') return 'receipt';
-  return type === 'Mercadopago' && !waysToPay[wayOf(payment)].dataPage ? 'gateway' : 'buyer';
+  const { hasReceipt, dataPage } = waysToPay[wayOf(payment)];
+  if (hasReceipt && status === 'STATUS_PROCESSING') return 'receipt';
+  return type === 'Mercadopago' && !dataPage ? 'gateway' : 'buyer';
 }

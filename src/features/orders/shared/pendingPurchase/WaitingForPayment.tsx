@@ -35,10 +35,12 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
   const amount = leftToPay(purchase);
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
 
+  const { dataPage, hasReceipt } = waysToPay[wayOf(payment)];
+
   const showData = () => {
     // For most cash networks the gateway has a web page with the data.
     if (payment.type !== 'Bank' && payment.ref_url) return openUrl(payment.ref_url);
-    navigate(waysToPay[wayOf(payment)].dataPage ?? 'PaymentDataRapipago', { orderId, amount });
+    navigate(dataPage ?? 'PaymentDataRapipago', { orderId, amount });
   };
   const changeMethod = (unpaid: OrderGroupRecord) => {
     dispatch(setOrder(unpaid));
@@ -63,7 +65,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
         <ZofMediumText fontSize={15}>{paymentLabel(payment)} · </ZofMediumText>
         <UnderlinedLinkButton text="Ver datos" onPress={showData} textStyle={styles.link} />
       </View>
-      {payment.type === 'Bank' && onCancel && <ReceiptUpload order={order} />}
+      {hasReceipt && onCancel && <ReceiptUpload order={order} />}
       {(onCancel || group) && (
         <View style={styles.buttons}>
           {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
