@@ -8,16 +8,9 @@ import { deniedCards } from '../trade/cards';
 import { deniedIds, deniedTypes } from '../trade/gateway';
 import { confirmPurchase, creditFor } from '../trade/payments';
 import { takeReceipt } from '../trade/receipts';
+import { paymentTypes } from '../trade/ways';
 
 type Options = Required<PaymentOptionsRecord['options']>;
-
-/** The ways to pay that the app may send. As a record it has to be complete, or the type check fails. */
-const codes: Record<PaymentMethodCode, true> = {
-  Bank: true,
-  Mercadopago: true,
-  Pasarela: true,
-  Pasarela_MC: true,
-};
 
 export const payments = [
   member(
@@ -42,7 +35,7 @@ export const payments = [
       body: {
         useRefunds: flag,
         useCredit: flag,
-        paymentInType: optional(oneOf(...(Object.keys(codes) as PaymentMethodCode[]))),
+        paymentInType: optional(oneOf(...(Object.keys(paymentTypes) as PaymentMethodCode[]))),
         mercadoPagoMethod: optional(text),
         cardToken: optional(text),
       },

@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import type { ConfirmOrderRequest, PaymentMethodCode } from '~/base/records/checkout';
 import { HERE } from '../core/answer';
 import { refuse } from '../core/refuse';
 import type { Market, Payment, Purchase } from '../data/model';
@@ -26,11 +26,20 @@ function payByCard(market: Market, token: string, at: Date): Payment['verdict'] 
   return verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) };
 }
 
+/** The type of the payment for each way to pay that the app may send. */
+export const paymentTypes: Record<PaymentMethodCode, Payment['type']> = {
+  Bank: 'Bank',
+  Mercadopago: 'Mercadopago',
+  Pasarela: 'Mercadopago',
+  Pasarela_MC: 'Mercadopago',
+};
+
 /** The payment for the part that account money doesn't cover. */
 export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at: Date): Payment {
   const { paymentInType: way, mercadoPagoMethod: method = null, cardToken } = means;
+  if (!way) throw refuse(400, 'Account money does not cover the price, so a way to pay is needed');
   const payment: Payment = {
-    type: way === 'Bank' ? 'Bank' : 'Mercadopago',
+    type: paymentTypes[way],
     method,
     status: 'STATUS_CREATED',
     preference: null,
@@ -39,8 +48,7 @@ export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at:
     rejection: null,
     verdict: null,
   };
-  if (!way) throw refuse(400, 'Account money does not cover the price, so a way to pay is needed');
-  if (way === 'Bank') return { ...payment, method: null };
+  if (payment.type === 'Bank') return { ...payment, method: null };
   if (way !== 'Mercadopago') return { ...payment, method: way.toUpperCase(), preference: randomUUID() };
   if (!method || deniedIds.includes(method)) throw refuse(400, 'This card or cash network is not accepted');
   if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
