@@ -17,7 +17,11 @@ const crossOrigin = {
 
 export function newRoutes(): Routes {
   const routes: Routes = new Hono({ strict: false });
-  routes.notFound(() => Response.json({ message: 'Not found' }, { status: 404 }));
+  routes.notFound(({ req }) => {
+    const message = `The sandbox has no call "${req.method} ${req.path}": see sandbox/routes/index.ts`;
+    if (req.path.startsWith('/api/')) console.error(message);
+    return Response.json({ message }, { status: 404 });
+  });
   routes.onError((error) => {
     if (error instanceof Refusal) return Response.json(error.body, { status: error.status });
     console.error(error);
@@ -26,7 +30,19 @@ export function newRoutes(): Routes {
   return routes;
 }
 
+/** Throws if two calls differ only in the names of their parameters, because the second would never run. */
+function refuseTwins(calls: Call[]) {
+  const known = new Map<string, string>();
+  for (const { method, path } of calls) {
+    const pattern = `${method} ${path.replace(/\{\w+\}/g, '{}')}`;
+    const twin = known.get(pattern);
+    if (twin) throw new Error(`The sandbox has two calls for one path: ${method} ${twin} and ${path}`);
+    known.set(pattern, path);
+  }
+}
+
 export function addCalls(routes: Routes, prefix: string, calls: Call[], sandbox: Sandbox) {
+  refuseTwins(calls);
   // "/offers/seller" must be registered before "/offers/{id}", which would match it too. Sorting does that,
   // because "{" comes after all letters.
   const ordered = [...calls].sort((a, b) => (a.path < b.path ? -1 : 1));
