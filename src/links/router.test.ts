@@ -2,11 +2,13 @@ import type { Action } from '@reduxjs/toolkit';
 import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
 import type { CategoryNode } from '../base/records/catalogue';
 import { currentRoute, navigate } from '../navigation/navigation';
+import { placesOf } from '../navigation/places';
 import { closeBrowserTab } from '../platform/browserTab';
 import { register, setLogin, verifyPin } from '../state/auth/signInFamilies';
 import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
 import { createLinkRouter } from './router';
+import { rules } from './rules';
 import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => {
@@ -179,6 +181,12 @@ test('every path of the web site that phones open in the app has a page there', 
     return follow(SITE + path.slice(1).replace(/\*/g, 'x'))?.[0] === 'Home';
   });
   expect(lost).toEqual(['/home', ...asking]);
+});
+
+test('a link to a page that only signed-in users have sends guests to the sign-in page', () => {
+  const isForMembers = (route: string) => ['members', 'confirmations'].includes(placesOf(route).join());
+  const wrong = rules.filter((rule) => isForMembers(rule.route) && !rule.authenticationRequired);
+  expect(wrong.map(({ regexp, route }) => `${regexp} ${route}: use member, not open`)).toEqual([]);
 });
 
 test('the page of the payment gateway closes when it leads back', () => {
