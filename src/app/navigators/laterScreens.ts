@@ -12,7 +12,10 @@ import type { firstScreens } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
 
-/** In a browser these screens are in a file of their own, which is loaded after the first page is shown. */
+/**
+ * In a browser these screens are in a file of their own, which is loaded after the first page is shown.
+ * If the type check misses a screen here, add it to the `screens.ts` of its area.
+ */
 export const laterScreens: Screens<Exclude<ScreenName, keyof typeof firstScreens>> = {
   ...accountScreens,
   ...catalogueScreens,
