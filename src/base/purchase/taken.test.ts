@@ -23,6 +23,13 @@ test.each<[string, OrderGroupRecord, OrderGroupRecord, ConfirmOrderRequest, bool
   ['a card that is being charged', transfer, group(WAITING, card), byCard, true],
   ['a card that was refused', made, group('STATUS_CANCELLED_BY_PAYMENT', card), byCard, true],
   ['another cash network', made, group(WAITING, counter), byCash, false],
+  [
+    'a cash network in capitals',
+    made,
+    group(WAITING, counter),
+    { ...byCash, mercadoPagoMethod: 'RAPIPAGO' },
+    true,
+  ],
   ['the gateway', made, group(WAITING, { ...card, method: 'PASARELA' }), atGateway, true],
   ['it lapsed', transfer, group('STATUS_CANCELLED_BY_PAYMENT', { type: 'Bank' }), byTransfer, false],
 ])('the payment that the server has is the one that was asked for: %s', (_, before, now, asked, is) => {

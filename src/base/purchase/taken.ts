@@ -6,9 +6,9 @@ import { wayAsked } from './payment';
 /** Whether the payment that the server has is paid in the way that the request asks for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
   const way = wayOf(payment);
+  if (way !== wayAsked(asked)) return false;
   // The cash networks count as different ways, because each has its own counters.
-  const isSameCounter = way !== 'Mercadopago' || payment.method === asked.mercadoPagoMethod;
-  return way === wayAsked(asked) && isSameCounter;
+  return way !== 'Mercadopago' || payment.method?.toUpperCase() === asked.mercadoPagoMethod?.toUpperCase();
 }
 
 /** The fields of a purchase that a payment changes, as one text to compare. */
