@@ -71,12 +71,12 @@ test.each<[string, string, string, rules.PhoneMarks, boolean?]>([
   ['+598', ' ', '1', { areaCode }],
   ['549', '11', '44556677', { countryCode }],
   ['+', '11', '  ', { countryCode, number }],
-])('the phone %s %s %s', (country, area, rest, wrong, notArgentine = false) => {
+])('the phone %s %s %s', (country, area, rest, wrong, brokenArgentineRule = false) => {
   const check = rules.checkPhone({ countryCode: country, areaCode: area, number: rest });
   const marks = Object.fromEntries(Object.entries(check.marks).filter(([, isWrong]) => isWrong));
   expect({ ...check, marks }).toEqual({
     accepted: Object.keys(wrong).length === 0,
     marks: wrong,
-    notArgentine,
+    brokenArgentineRule,
   });
 });

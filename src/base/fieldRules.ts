@@ -72,7 +72,7 @@ export function checkPhone({ countryCode, areaCode, number }: PhoneParts) {
   return {
     accepted: !Object.values(marks).includes(true),
     marks,
-    notArgentine: without9 || wrongLength,
+    brokenArgentineRule: without9 || wrongLength,
   };
 }
 

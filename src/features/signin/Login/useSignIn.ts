@@ -11,7 +11,7 @@ import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
-import { useGiveUp } from '../shared/useGiveUp';
+import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 
 type Outcomes = 'unknown' | 'blocked' | 'closed';
 
@@ -41,7 +41,7 @@ export function useSignIn() {
   const [running, setRunning] = useState(false);
   const [outcome, setOutcome] = useState<Outcomes>();
   const error = useErrorDialog();
-  useGiveUp();
+  useCancelSignInOnLeave();
 
   const ended = (last: Outcome) => {
     setRunning(false);

@@ -9,7 +9,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { PinField } from '../shared/PinField';
-import { useGiveUp } from '../shared/useGiveUp';
+import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 
 export default function PinRecover() {
@@ -18,7 +18,7 @@ export default function PinRecover() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
-  useGiveUp();
+  useCancelSignInOnLeave();
   const [pin, setPin] = useState('');
   const [missing, setMissing] = useState(false);
   const [sentAgain, setSentAgain] = useState(false);

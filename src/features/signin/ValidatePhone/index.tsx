@@ -16,13 +16,13 @@ export default function ValidatePhone() {
 
   const submit = () => {
     const { number } = phone;
-    const { accepted, marks, notArgentine } = phone.check();
-    if (!notArgentine && [current, params.phone].includes(number)) {
+    const { accepted, marks, brokenArgentineRule } = phone.check();
+    if (!brokenArgentineRule && [current, params.phone].includes(number)) {
       phone.mark({ countryCode: true, areaCode: true, number: true });
       return request.refuseSame();
     }
     // Boxes are marked only if the number breaks a rule for Argentine numbers. Otherwise there is only the dialog.
-    if (!accepted) return phone.refuse(notArgentine ? marks : {});
+    if (!accepted) return phone.refuse(brokenArgentineRule ? marks : {});
     phone.mark({});
     return request.send(phoneRegister(number), pinRequest.newContact({ phone: number }, params));
   };
