@@ -19,7 +19,7 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
   // Except on iOS, the default title would grow with the system's font size.
   ...(!onIOS && {
     headerTitle: (title) =>
-      title.children && <HeaderTitle {...title} allowFontScaling={false} style={titleLook} />,
+      title.children ? <HeaderTitle {...title} allowFontScaling={false} style={titleLook} /> : null,
   }),
   headerTintColor: 'white',
   headerBackVisible: false,
