@@ -64,7 +64,7 @@ console.log(`
 Sign in with one of these, password ${accounts[0].password}:
 ${toStartWith.map(({ key, username }) => `  ${key.padEnd(10)}${username}`).join('\n')}
 
-${platform ? '' : `App      http://${forNetwork ? host : 'localhost'}:${appPort}\n`}Sandbox  ${server}/_sandbox  (all accounts, and the codes that the app sends)
+${platform ? '' : `App      http://${forNetwork ? host : 'localhost'}:${appPort}  (opens slowly the first time)\n`}Sandbox  ${server}/_sandbox  (all accounts, and the codes that the app sends)
 `);
 
 if (platform) {
