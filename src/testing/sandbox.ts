@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -71,6 +72,11 @@ export function withSandbox() {
       value: { origin: here.url, pathname: '/' },
     });
   });
-  afterEach(() => sandbox?.stop());
+  afterEach(async () => {
+    await sandbox?.stop();
+    // Requests that were still running fail now. Wait until the app has handled that, or the dialog about it would
+    // open in the next test.
+    await setImmediate();
+  });
   return here;
 }
