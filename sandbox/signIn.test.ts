@@ -2,12 +2,12 @@ import { trySandbox } from './testing';
 
 let sandbox: Awaited<ReturnType<typeof trySandbox>>;
 let names: Record<string, string>;
-beforeAll(async () => {
+beforeEach(async () => {
   sandbox = await trySandbox({ password: 'clave de prueba ' });
   const accounts = await sandbox.ask<{ key: string; username: string }[]>('GET /_sandbox/accounts');
   names = Object.fromEntries(accounts.body.map(({ key, username }) => [key, username]));
 });
-afterAll(() => sandbox.stop());
+afterEach(() => sandbox.stop());
 
 const identityToken = (email: string) =>
   `x.${Buffer.from(JSON.stringify({ email })).toString('base64url')}.x`;
