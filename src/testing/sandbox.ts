@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox';
+import { forgetDeeds } from '../state/core/deed';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -77,6 +78,7 @@ export function withSandbox() {
     // Requests that were still running fail now. Wait until the app has handled that, or the dialog about it would
     // open in the next test.
     await setImmediate();
+    forgetDeeds();
   });
   return here;
 }

@@ -1,7 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import store from '../app/store';
 import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
-import { forgetDeeds } from '../state/core/deed';
 import { rootSlices } from '../state/store';
 import { withSandbox } from './sandbox';
 import { signIn } from './signIn';
@@ -34,7 +33,6 @@ export function withServer() {
     heard = [];
   });
   afterEach(() => {
-    forgetDeeds();
     act(() => {
       store.dispatch(logoutRequested());
       store.dispatch(logoutDone());
