@@ -9,6 +9,7 @@ const sandbox = withSandbox();
 beforeEach(() => {
   process.env.EXPO_PUBLIC_SANDBOX = '1';
   window.recorded = [];
+  localStorage.clear();
   jest.spyOn(console, 'debug').mockImplementation();
 });
 afterEach(() => {
@@ -114,10 +115,11 @@ test('who signs in right after somebody else gets a token of her own, once', asy
 test('a guest only gets what is for guests', async () => {
   const store = configureStore();
   await store.dispatch(requestPushPermissions());
-  expect(topics()).toEqual(['subscribe APP_ALL', 'subscribe APP_ANONYMOUS']);
+  // The phone doesn't know yet whose its token is, so it gives that up first.
+  expect(topics()).toEqual(['push token given up undefined', 'subscribe APP_ALL', 'subscribe APP_ANONYMOUS']);
   await store.dispatch(updatePushToken('new'));
   expect(store.getState().auth.pushToken).toBeNull();
-  expect(topics()).toHaveLength(2);
+  expect(topics()).toHaveLength(3);
   expect(await calls()).toEqual([]);
 });
 

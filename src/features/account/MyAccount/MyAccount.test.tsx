@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { authService } from '~/state/auth/service';
 import { myAccountService } from '~/state/myAccount/service';
-import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressNewest, type, withScreen } from '~/testing/app';
 
 const { sandbox, sent, lastPin, enter, open } = withScreen('MyAccount');
 
@@ -27,7 +27,7 @@ test('money is withdrawn once the PIN is entered, and leaves the balance', async
   await press('OK');
   await arrivesAt('MyAccount');
   await waitFor(() => expect(screen.queryByText('$300')).toBeNull());
-  await press('Retiro en proceso');
+  await pressNewest('Retiro en proceso');
   await screen.findByText('Ya tenés un retiro solicitado.');
 });
 

@@ -35,6 +35,8 @@ test('followed closets load page by page and are kept for the next visit, unless
 
   await touch('switch', /promo/);
   await asks('followings', 3, 'page=1&pageSize=20&promotion=1');
+  // Until this list is there, the store counts as up to date.
+  await waitFor(() => expect(store.getState().profile.socialUpdateRequired).toBe(true));
   await act(async () => openNew('Social'));
   await asks('followings', 4, 'page=1&pageSize=20');
   await cards();

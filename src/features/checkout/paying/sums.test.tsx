@@ -35,6 +35,8 @@ async function order() {
     await dispatch(getDiscount(discountRequest({ code: 'HOLA500' }, getState().checkout)));
   });
   await screen.findByText('-$500');
+  // While something is still being loaded, the button shows a spinner in place of its text.
+  await screen.findByText('Ir a pagar');
   const sum = screen.getAllByText(/^\$[\d.,]+$/).at(-1)!.props.children as string;
   await choose('Ir a pagar');
   await screen.findByText('TOTAL:');

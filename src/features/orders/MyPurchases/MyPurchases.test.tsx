@@ -74,7 +74,7 @@ test('a list that couldn’t be reloaded says so, because its purchases may have
   await press('OK');
   await press('Reintentar');
   await waitFor(() => expect(screen.queryByText(`Orden ${id}`)).toBeNull());
-  expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull());
 });
 
 test('a user who looks at her purchases in the middle of a payment can go back to it', async () => {

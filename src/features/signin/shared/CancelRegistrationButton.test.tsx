@@ -54,6 +54,8 @@ test('a refusal is told once and leaves the registration as it was', async () =>
   await press('No');
   expect(await sent('/cancels')).toEqual([]);
 
+  // The pages that were opened load her numbers. Wait for them, because they change the state too.
+  await waitFor(() => expect(store.getState().auth.statsPrivate).not.toBeNull());
   const before = store.getState().auth;
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   await sandbox.answer('*/authentication/cancels', { status: 500 });

@@ -19,7 +19,7 @@ test('a failed reply stays in its box; a sent one also loads new comments; solvi
   const id = await ticketIn('open');
   await open({ ticketId: id });
   await screen.findByText('Abierto');
-  screen.getByText(/Guardá el resumen/);
+  await screen.findByText(/Guardá el resumen/);
   await type('Tu consulta', '   ');
   expect(send()).toBeDisabled();
 

@@ -84,10 +84,13 @@ test('the length of the number depends on the brand, also when another number is
 test('if the request for the brand fails, it is sent again when the number changes', async () => {
   await sandbox.answerOnce('/financial/card/issuer*', { status: 500 });
   await type('Número de tarjeta', '370012000000111');
-  await waitFor(async () => expect(await sent('/card/issuer')).toHaveLength(1));
-  await type('Número de tarjeta', '37001200000011');
-  await typeNumber('370012000000111');
-  expect(await sent('/card/issuer')).toHaveLength(2);
+  // A change is only answered by a new request once the app knows that the first one has failed.
+  await waitFor(async () => {
+    await type('Número de tarjeta', '37001200000011');
+    await type('Número de tarjeta', '370012000000111');
+    expect(await sent('/card/issuer')).toHaveLength(2);
+  });
+  await waitFor(() => expect(next()).toBeEnabled());
 });
 
 test.each([
