@@ -108,6 +108,9 @@ test('a discount that pays for everything is confirmed without account money', a
   await waitFor(async () =>
     expect(await sent('/confirms')).toEqual([{ useCredit: false, useRefunds: false }]),
   );
+  // For the sandbox the purchase still has a price, so it refuses. Wait for that: cut off by the end of the test, the
+  // payment would open "Mis compras" in the next one.
+  await screen.findByText('Error');
 });
 
 test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])(
