@@ -59,7 +59,10 @@ test('the chat leads a member to the help desk: she sends a PDF, reads the answe
   await enter(page, sandbox, 'buyer');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Perfil' }).click();
+  // Until the app knows that somebody is in the chat, the button opens the form instead.
+  const chatStatus = page.waitForResponse('**/live/chat/status');
   await press('Ayuda');
+  await chatStatus;
 
   await test.step('the chat leads back to a new ticket', async () => {
     await press('Generar Consulta');

@@ -30,6 +30,8 @@ test('a guest asks for a reseller, and reads later that her request is known', a
   });
 
   await test.step('what she has, and where', async () => {
+    // The first row fills itself with her own locality. Only then can she add another.
+    await expect(button('Provincia')).toHaveCount(0);
     await press('Agregar localidad +');
     await choose('Provincia', 'Mendoza');
     await choose('Localidad', 'Godoy Cruz');
