@@ -70,6 +70,8 @@ test('a garment with a fault goes back: its buyer, the staff and its seller read
       .click();
     await press('CONTINUAR');
     await expect(text(/^El dinero .* La vendedora asume el costo de envío/)).toBeVisible();
+    // While the order is being loaded, the button shows a spinner in place of its text, and doesn't react.
+    await expect(text('Ok, Imprimir Etiqueta')).toBeVisible();
     const label = page.waitForEvent('download');
     await press('Ok, Imprimir Etiqueta');
     expect((await label).suggestedFilename()).toBe('etiqueta.pdf');
