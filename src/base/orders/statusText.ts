@@ -7,6 +7,12 @@ import { paymentStep } from './payment';
 
 const { STATUS } = orderConstants;
 
+/** These two texts are written in small letters on an order, unlike in the table of labels. */
+const cancelled = {
+  STATUS_CANCELLED_BY_PAYMENT: 'Cancelado - Falta de pago',
+  STATUS_CANCELLED_BY_BUYER: 'Cancelado - Por compradora',
+};
+
 /**
  * The text for the status of an order and its exchange. While an exchange is open, sellers aren't told that
  * the staff have verified it.
@@ -25,7 +31,7 @@ export function statusText(
   }
   if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller)
     return STATUS.STATUS_CHANGE_REQUESTED_VERIFIED;
-  return labelOf(STATUS, status);
+  return labelOf(cancelled, status) || labelOf(STATUS, status);
 }
 
 /** Says until when something has to be done, or that the time is over. */
