@@ -11,14 +11,15 @@ const codeOf = ({ method }: PaymentRecord) => (method ?? '').toUpperCase();
 const wayOfType: Record<PaymentRecord['type'], WayToPay | null> = { Bank: 'Bank', Mercadopago: null };
 
 /**
- * The way in which a purchase is paid. Of the type "Mercadopago", whatever isn't a cash network or named after
- * a way to pay is a card.
+ * The way in which a purchase is paid. Of the type "Mercadopago", a payment that isn't named after a way to pay is
+ * made in cash if it has something to show at the counter, or a network that the app knows. All others are cards.
  */
 export function wayOf(payment: PaymentRecord): WayToPay {
-  const way = wayOfType[payment.type];
+  const way = wayOfType[payment.type] ?? allWays.find((one) => one.toUpperCase() === codeOf(payment));
   if (way) return way;
-  if (orderConstants.OFFLINE_METHODS.includes(payment.method ?? '')) return 'Mercadopago';
-  return allWays.find((one) => one.toUpperCase() === codeOf(payment)) ?? 'Card';
+  const isCash =
+    !!payment.ref_id || !!payment.ref_url || orderConstants.OFFLINE_METHODS.includes(payment.method ?? '');
+  return isCash ? 'Mercadopago' : 'Card';
 }
 
 /** Whether the purchase waits for its payment. */
@@ -35,7 +36,7 @@ export const leftToPay = ({
 /** The name of the way to pay, on an unpaid purchase. */
 export function paymentLabel(payment: PaymentRecord): string {
   const way = wayOf(payment);
-  if (way === 'Mercadopago') return labelOf(orderConstants.METHOD, payment.method);
+  if (way === 'Mercadopago') return labelOf(orderConstants.METHOD, payment.method) || codeOf(payment);
   if (way !== 'Card') return waysToPay[way].name;
   return payment.type === 'Mercadopago' ? `Tarjeta ${codeOf(payment)}` : payment.type;
 }
@@ -47,3 +48,10 @@ export function paymentStep(payment: PaymentRecord): 'receipt' | 'gateway' | 'bu
   if (hasReceipt && status === 'STATUS_PROCESSING') return 'receipt';
   return type === 'Mercadopago' && !dataPage ? 'gateway' : 'buyer';
 }
+
+/**
+ * Whether the buyer may pay an unpaid purchase in another way. She may not if she could have paid already: a card may
+ * have been charged, and a receipt says that the money was sent.
+ */
+export const canChangeWay = (payment: PaymentRecord): boolean =>
+  wayOf(payment) !== 'Card' && paymentStep(payment) !== 'receipt';
