@@ -1,3 +1,4 @@
+import { roundCents } from '../money';
 import type { ConfirmOrderRequest, Denied, PaymentOptionsRecord, WayToPay } from '../records/checkout';
 
 /** The way to pay that a request asks for. Undefined if account money pays everything. */
@@ -41,6 +42,6 @@ export function creditHeld(used = 0, { credit = 0, refunds = 0 }: Partial<Balanc
     { credit: 0, refunds },
     { credit, refunds },
   ];
-  const held = kinds.find((one) => one.credit + one.refunds === used);
+  const held = kinds.find((one) => roundCents(one.credit + one.refunds) === roundCents(used));
   return held ?? { credit: 0, refunds: 0 };
 }

@@ -16,17 +16,13 @@ const paymentOf = ({ status, credit_used, financial_record_in: paid }: Partial<O
   [status, credit_used, paid?.type, paid?.method, paid?.status, paid?.preference_id, paid?.ref_id].join();
 
 /**
- * Whether the server has accepted the payment of a request whose response was lost. Compares the purchase now
- * with what it was before the request.
+ * Whether the server has accepted a payment since the purchase was as in `before`. It needn't be the last one
+ * that the buyer asked for: an earlier one may have arrived late.
  */
-export function isPaymentAccepted(
-  now: OrderGroupRecord,
-  before: Partial<OrderGroupRecord>,
-  asked: ConfirmOrderRequest,
-): boolean {
+export function isPaymentAccepted(now: OrderGroupRecord, before: Partial<OrderGroupRecord>): boolean {
   const { status, financial_record_in: payment } = now;
   if (status === 'STATUS_ACCREDITED') return true;
-  if (!payment || !isAskedFor(payment, asked) || paymentOf(now) === paymentOf(before)) return false;
+  if (!payment || paymentOf(now) === paymentOf(before)) return false;
   const isRefusedCard = status === 'STATUS_CANCELLED_BY_PAYMENT' && wayOf(payment) === 'Card';
   return isWaiting(now) || isRefusedCard;
 }

@@ -222,10 +222,10 @@ describe('paying', () => {
     };
     const order = { useRefunds: false, useCredit: true };
     jest.spyOn(attribution, 'id').mockRejectedValueOnce(new Error('silent')).mockResolvedValueOnce('phone');
-    await dispatch(payment.confirmOrder(7, order, {} as ProductRecord[]));
+    await dispatch(payment.confirmOrder({ id: 7 }, order, {} as ProductRecord[]));
     expect(await sent()).toEqual(order);
     jest.spyOn(attribution, 'googleAdId').mockReturnValueOnce(new Promise(() => undefined));
-    await dispatch(payment.confirmOrder(7, order, []));
+    await dispatch(payment.confirmOrder({ id: 7 }, order, []));
     expect(await sent()).toMatchObject({ ...order, marketingData: { adid: 'phone' } });
     expect(state()).toMatchObject({ orderConfirmation: group(7) });
     expect(getState().auth.actionsCounter).toBe(2);

@@ -45,8 +45,17 @@ export const payment: SliceCases<CheckoutState> = {
     on.addCase(f.setPaymentAmount, (state, { payload }) => {
       Object.assign(state.paymentMethodAmount, payload);
     });
+    on.addCase(f.confirmOrder.requested, (state, { payload }) => {
+      state.lastPayment = payload;
+    });
+    on.addCase(f.failedElsewhere, (state, { payload }) => {
+      state.failedElsewhere = payload;
+    });
     on.addCase(f.confirmOrder.done, (state, { payload }) => {
+      state.lastPayment = null;
       state.orderConfirmation = payload;
+      // If the buyer had given up already, the last pages need the purchase again.
+      state.order ??= payload;
       state.fromMyPurchases = false;
     });
   },

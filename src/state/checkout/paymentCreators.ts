@@ -1,34 +1,32 @@
 import { inTime } from '~/base/inTime';
 import { marketingData } from '~/base/purchase/payment';
-import { isPaymentFinal, isPaymentAccepted } from '~/base/purchase/taken';
-import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import { isPaymentFinal } from '~/base/purchase/taken';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
-import type { ProductRecord } from '~/base/records/product';
 import type { PickedFile } from '~/platform/file.types';
-import { incrementCounter } from '../auth/accountFamilies';
-import type { Outcome } from '../core/ask';
-import { lists, record, type Raw } from '../core/body';
+import { isFailure, isServersFault } from '../core/ask';
+import { lists, record } from '../core/body';
 import { errorBody } from '../core/failure';
-import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
-import { groupSeen } from '../order/families';
 import { groupNow, orderNow } from '../order/now';
-import { orderService } from '../order/service';
-import type { AppState, AppStore } from '../store';
+import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
-import { lastReadPurchase } from './selectors';
+import { afterPayment, paidSince, paymentNow, type PaymentAnswer } from './paymentNow';
 import { checkoutService } from './service';
 
-/** Settles when all requests that delete a purchase have ended. */
-let deletions: Promise<unknown> = Promise.resolve();
+/** Settles when the app has given up all purchases that the buyer doesn't pay. */
+let endings: Promise<unknown> = Promise.resolve();
+function asEnding<Outcome>(work: Promise<Outcome>): Promise<Outcome> {
+  endings = Promise.allSettled([endings, work]);
+  return work;
+}
 
 /** A failure has the body of the response, so that the page can tell the reason. */
 export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) => ({
   call: async () => {
     // A purchase reserves its products until it is deleted, and the new one may have the same products.
-    await deletions;
+    await endings;
     return checkoutService.createOrder(order);
   },
   expect: 200,
@@ -58,73 +56,27 @@ async function attributionOfPurchase() {
   return marketingData(adid, { googleAdId, idfa });
 }
 
-type Payment = [
-  groupId: number,
-  order: ConfirmOrderRequest,
-  products?: ProductRecord[],
-  /** The name of the way to pay, for the marketing services. */
-  paymentMethod?: string,
-];
-
-/** The steps after the server has accepted a payment, for both requests that can find that out. */
-const taken = (...[groupId, order, products = [], paymentMethod = '']: Payment) => ({
-  expect: 200,
-  done: (body: Raw<OrderGroupRecord>) => ({ payload: record(body, 'id') }),
-  signOut: 'afterwards' as const,
-  after: (dispatch: AppStore['dispatch'], { payload }: { payload: OrderGroupRecord }, { auth }: AppState) => {
-    sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, { products, order, orderId: groupId, auth, paymentMethod });
-    dispatch(groupSeen({ payload }));
-    dispatch(incrementCounter());
-    // The server has removed the bought products from the cart.
-    void dispatch(getUserCart());
-  },
-});
-
 /** Pays a purchase. All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
-export const confirmOrder = creator(f.confirmOrder, (...payment: Payment) => {
-  const [groupId, order] = payment;
+export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
+  const [before, order] = payment;
   return {
-    ...taken(...payment),
     call: async () => {
       const attribution = await attributionOfPurchase();
       const body = attribution ? { ...order, marketingData: attribution } : order;
-      return checkoutService.confirmOrder(groupId, body);
+      return checkoutService.confirmOrder(before.id, body);
     },
-    deed: ({ dispatch, getState }) => {
-      const before = lastReadPurchase(groupId, getState());
-      return {
-        of: `payment ${groupId}`,
-        find: async () => {
-          const now = await dispatch(groupNow(groupId));
-          return isPaymentAccepted(now, before, order) && now;
-        },
-        isWanted: (found) => isPaymentFinal(found, order),
-      };
-    },
+    deed: ({ dispatch }) => ({
+      of: `payment ${before.id}`,
+      find: () => dispatch(paidSince(before)),
+      isWanted: (found) => isPaymentFinal(found, order),
+    }),
+    expect: 200,
+    requested: { payload: payment },
+    done: (body) => ({ payload: record(body, 'id') }),
+    signOut: 'afterwards',
+    after: (dispatch, { payload }) => dispatch(afterPayment(payment, payload)),
   };
 });
-
-const SEARCH_TIMEOUT = 15_000;
-
-/**
- * Checks whether the server has accepted a payment after all that seemed to fail. Dispatches the same actions as
- * `confirmOrder`.
- */
-export const findPayment = creator(f.confirmOrder, (...payment: Payment) => {
-  const [groupId, order] = payment;
-  let before: Partial<OrderGroupRecord> = {};
-  return {
-    ...taken(...payment),
-    call: (state) => {
-      before = lastReadPurchase(groupId, state);
-      return inTime(orderService.getOrderGroup(groupId), SEARCH_TIMEOUT);
-    },
-    refused: ({ payload }) =>
-      isPaymentAccepted(payload, before, order) ? undefined : f.confirmOrder.errored(),
-  };
-});
-/** For the result of `findPayment`: the purchase was loaded, and isn't paid. */
-export const isUnpaid = ({ meta }: Outcome): boolean => meta?.status === 200;
 
 /**
  * Uploads the receipt of a transfer. `taxId` belongs to the account from which the money came, and is written
@@ -146,25 +98,48 @@ export const uploadReceipt = creator(
     expect: 204,
   }),
 );
-/** Deletes a purchase that the buyer hasn't paid. If that fails, the purchase expires by itself. */
+/** Deletes a purchase that the buyer hasn't tried to pay. If that fails, the purchase expires by itself. */
 export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
-  call: () => {
-    const gone = checkoutService.deleteOrder(groupId);
-    deletions = Promise.allSettled([deletions, gone]);
-    return gone;
-  },
+  call: () => asEnding(checkoutService.deleteOrder(groupId)),
   expect: 200,
   done: () => ({ payload: groupId }),
   // The products of the purchase are in the cart again.
   after: (dispatch) => void dispatch(getUserCart()),
 }));
 
+/**
+ * Deletes a purchase whose payment may have failed. After a payment that wasn't accepted for certain, it first finds
+ * out what became of it, and deletes the purchase only if that is known not to be paid.
+ */
+export const dropOrder =
+  (purchase: OrderGroupRecord): AppThunk<Promise<PaymentAnswer>> =>
+  (dispatch, getState) => {
+    const wasTried = getState().checkout.lastPayment?.[0].id === purchase.id;
+    const drop = async (): Promise<PaymentAnswer> => {
+      const before = wasTried ? await dispatch(paymentNow(purchase)) : undefined;
+      if (before && before.is !== 'not accepted') return before;
+      const last = await dispatch(deleteOrder(purchase.id));
+      // The server refuses to delete a purchase that was paid after all. That response can be lost too.
+      const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
+      return isRefused || (wasTried && isFailure(last))
+        ? dispatch(paymentNow(purchase))
+        : { is: 'not accepted' };
+    };
+    return asEnding(drop());
+  };
+
 /** Stores an earlier purchase that the buyer wants to pay now. */
 export const setOrder = (earlier: OrderGroupRecord) => f.setOrder({ payload: earlier });
 /** Forgets the created purchase. On the server it stays as it is: `deleteOrder` deletes it there. */
 export const { clearOrder } = f;
+export const failedElsewhere = (payload: f.FailedElsewhere | null) => f.failedElsewhere({ payload });
 /** Fields that are missing stay as they are. */
 export const selectPaymentMethod = (choice: Partial<f.PaymentChoice>) =>
   f.selectPaymentMethod({ payload: choice });
 export const setPaymentAmount = (amounts: Partial<f.PaymentAmounts>) =>
   f.setPaymentAmount({ payload: amounts });
+/** Takes back the account money that the buyer has applied. */
+export const withoutAccountMoney = (): AppThunk => (dispatch) => {
+  dispatch(selectPaymentMethod({ useCredit: false, useRefunds: false }));
+  dispatch(setPaymentAmount({ credit: 0, refunds: 0 }));
+};

@@ -1,5 +1,6 @@
 import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
+import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
 /** How the buyer wants to pay. Several pages fill in the fields, one after the other. */
@@ -13,6 +14,22 @@ export interface PaymentAmounts {
   others: number;
 }
 
+/** The parameters of `confirmOrder`. */
+export type Payment = [
+  /** The purchase as it was before the buyer pressed the button. */
+  before: Pick<OrderGroupRecord, 'id'> & Partial<OrderGroupRecord>,
+  order: ConfirmOrderRequest,
+  products?: ProductRecord[],
+  /** The name of the way to pay, for the marketing services. */
+  paymentMethod?: string,
+];
+
+export interface FailedElsewhere {
+  groupId: number;
+  /** Nobody knows whether the server has accepted the payment. */
+  isUnsure: boolean;
+}
+
 /** `error` is the body of the server's response. */
 export const createOrder = family<{ payload: OrderGroupRecord }, { error?: unknown }>()(
   'CHECKOUT::CREATE_ORDER_REQUESTED',
@@ -24,11 +41,13 @@ export const getPaymentMethods = family<{ payload: PaymentOptionsRecord }>()(
   'CHECKOUT::GET_PAYMENT_METHODS_SUCCESSFULL',
   'CHECKOUT::GET_PAYMENT_METHODS_ERRORED',
 );
-export const confirmOrder = family<{ payload: OrderGroupRecord }>()(
+export const confirmOrder = family<{ payload: OrderGroupRecord }, object, { payload: Payment }>()(
   'CHECKOUT::CONFIRM_ORDER_REQUESTED',
   'CHECKOUT::CONFIRM_ORDER_SUCCESSFULL',
   'CHECKOUT::CONFIRM_ORDER_ERRORED',
 );
+/** A payment has failed while the buyer was on another page. Null when she has read that. */
+export const failedElsewhere = action<{ payload: FailedElsewhere | null }>()('CHECKOUT::FAILED_ELSEWHERE');
 export const uploadReceipt = family()(
   'CHECKOUT::UPLOAD_RECEIPT_REQUESTED',
   'CHECKOUT::UPLOAD_RECEIPT_SUCCESSFULL',

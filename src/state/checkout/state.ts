@@ -7,7 +7,7 @@ import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
 import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
-import type { PaymentAmounts, PaymentChoice } from './paymentFamilies';
+import type { FailedElsewhere, Payment, PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
@@ -66,6 +66,13 @@ export interface CheckoutState {
   paymentMethodSelected: PaymentChoice;
   /** The account money that the buyer uses for this purchase. */
   paymentMethodAmount: PaymentAmounts;
+  /**
+   * The payment that was requested last. Null once the server has accepted it. As long as it is there, nobody knows for
+   * certain that nothing was paid, so the purchase must only be deleted with `dropOrder`.
+   */
+  lastPayment: Payment | null;
+  /** A payment that has failed while the buyer was on another page, until she has read it. */
+  failedElsewhere: FailedElsewhere | null;
   /** The payment request is running. Until it ends `order` must not be deleted or replaced. */
   isConfirming: boolean;
 
@@ -110,6 +117,8 @@ export const initialCheckout: CheckoutState = {
   paymentMethodSelected: { useRefunds: false, useCredit: false },
   paymentMethodAmount: { refunds: 0, credit: 0, others: 0 },
   orderConfirmation: null,
+  lastPayment: null,
+  failedElsewhere: null,
   isConfirming: false,
   welcomeBuyerCampaign: {},
   welcomeSellerCampaign: {},

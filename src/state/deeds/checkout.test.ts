@@ -80,7 +80,7 @@ testDeeds(server, {
     call: { method: 'POST', path: '/orders/*/groups/confirms' },
     prepare: async () => {
       const id = await makeOrder(store, await productsOf(sandbox, 'seller', 1));
-      return () => dispatch(confirmOrder(id, { useCredit: true, useRefunds: true }));
+      return () => dispatch(confirmOrder({ id }, { useCredit: true, useRefunds: true }));
     },
   },
   'a saved card is deleted': {

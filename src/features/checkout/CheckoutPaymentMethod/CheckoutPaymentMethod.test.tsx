@@ -158,7 +158,7 @@ test('a purchase isn’t deleted if the page closes while the payment runs', asy
 test('leaving the payment of an earlier purchase doesn’t delete it', async () => {
   const { id, outcome } = await begin();
   const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
-  await dispatch(confirmOrder(id, byTransfer));
+  await dispatch(confirmOrder({ id }, byTransfer));
   const { orderConfirmation: order } = checkout();
   await dispatch(setOrder(order!));
   await openPage();

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useAnswer } from '~/blocks/useAnswer';
-import { getPaymentMethods, selectPaymentMethod, setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { getPaymentMethods, withoutAccountMoney } from '~/state/checkout/paymentCreators';
 import { EVENT_ADD_PAYMENT_INFO, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
 import { getOrderGroup } from '~/state/order/creators';
@@ -20,8 +20,7 @@ export function useOptions() {
   const options = useAppSelector(({ checkout }) => checkout.paymentMethods);
 
   const asked = useAnswer(groupId, async (id) => {
-    dispatch(selectPaymentMethod({ useCredit: false, useRefunds: false }));
-    dispatch(setPaymentAmount({ credit: 0, refunds: 0 }));
+    dispatch(withoutAccountMoney());
     return getPaymentMethods.done.match(await dispatch(getPaymentMethods(id))) || undefined;
   });
   useEffect(() => {

@@ -18,7 +18,7 @@ async function payThere(outcome: string) {
   const id = await makeOrder(store, [product!]);
   await act(async () => {
     await store.dispatch(
-      confirmOrder(id, { useRefunds: false, useCredit: false, paymentInType: 'Pasarela' }),
+      confirmOrder({ id }, { useRefunds: false, useCredit: false, paymentInType: 'Pasarela' }),
     );
   });
   const { preference_id } = store.getState().checkout.orderConfirmation!.financial_record_in!;

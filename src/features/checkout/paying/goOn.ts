@@ -1,6 +1,7 @@
 import { AppConfig } from '~/base/config';
 import { wayOf } from '~/base/orders/payment';
-import type { WayToPay } from '~/base/records/checkout';
+import { wayAsked } from '~/base/purchase/payment';
+import type { ConfirmOrderRequest, WayToPay } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import type { AppStore, AppThunk } from '~/state/store';
@@ -32,14 +33,17 @@ const nextOf: Record<WayToPay, (group: OrderGroupRecord, dispatch: AppStore['dis
 
 /**
  * Opens the next page when the server has accepted a payment. The purchase in the response decides which one, and
- * not the way to pay that the buyer pressed: account money may already have paid everything.
+ * not the way to pay that the buyer pressed: account money may already have paid everything. Only a cash network that
+ * the app doesn't know looks like a card, unless `asked` says what she has pressed.
  */
 export const goOn =
-  (group: OrderGroupRecord): AppThunk<unknown> =>
+  (group: OrderGroupRecord, asked?: ConfirmOrderRequest): AppThunk<unknown> =>
   (dispatch) => {
     const { id, status, financial_record_in: payment } = group;
     if (status === 'STATUS_ACCREDITED') {
       return openNew('CreditCardReviewScreen', { data: { orderId: id, paidWithCredit: true } });
     }
-    return nextOf[payment ? wayOf(payment) : 'Card'](group, dispatch);
+    const isCash =
+      !!asked && wayAsked(asked) === 'Mercadopago' && payment?.method === asked.mercadoPagoMethod;
+    return nextOf[isCash ? 'Mercadopago' : payment ? wayOf(payment) : 'Card'](group, dispatch);
   };

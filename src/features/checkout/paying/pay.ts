@@ -1,26 +1,53 @@
+import { canChangeWay, isWaiting } from '~/base/orders/payment';
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
 import { lastReadPurchase } from '~/state/checkout/selectors';
 import { isFailure, type Outcome } from '~/state/core/ask';
-import type { AppThunk } from '~/state/store';
+import { boughtSince } from '~/state/order/boughtSince';
+import { groupNow } from '~/state/order/now';
+import type { AppState, AppThunk } from '~/state/store';
 import { isEarlier } from './startAgain';
 
-/** The parameters of `confirmOrder` after the id of the purchase. */
+/** The parameters of `confirmOrder` after the purchase. */
 export type How = Parameters<typeof confirmOrder> extends [unknown, ...infer Rest] ? Rest : never;
 
+/** Whether the buyer took so long that the server has cancelled the purchase, or has begun it again elsewhere. */
+export const hasLapsed = ({ id }: OrderGroupRecord, state: AppState): boolean =>
+  lastReadPurchase(id, state).status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
+
+/** Whether the buyer may have paid the purchase already: no other payment may follow. */
+const isTaken = (purchase: OrderGroupRecord): boolean => {
+  const { status, financial_record_in: payment } = purchase;
+  return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
+};
+
 /**
- * Pays a purchase. If it has expired because the buyer took too long, it is made again, and paid if the total is
- * still the same.
+ * Changes how an earlier purchase is paid. Reads it first, because the buyer may have paid it on another phone: then
+ * nothing is sent, and that payment counts.
+ */
+const payEarlier =
+  (id: number, ...how: How): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const now = await dispatch(groupNow(id)).catch(() => undefined);
+    if (!now) return { ...dispatch(confirmOrder.errored()), meta: {} };
+    return dispatch(isTaken(now) ? confirmOrder.done({ payload: now }) : confirmOrder(now, ...how));
+  };
+
+/**
+ * Pays the purchase in the store. If it has expired because the buyer took too long, it is made again, and paid if the
+ * total is still the same and she hasn't bought it elsewhere.
  */
 export const pay =
-  ({ id, buying_total: sum }: OrderGroupRecord, ...how: How): AppThunk<Promise<Outcome>> =>
+  (purchase: OrderGroupRecord, ...how: How): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    const last = await dispatch(confirmOrder(id, ...how));
+    if (isEarlier(getState().checkout)) return dispatch(payEarlier(purchase.id, ...how));
+    const last = await dispatch(confirmOrder(purchase, ...how));
+    if (!isFailure(last) || !hasLapsed(purchase, getState())) return last;
+    const isBought = await boughtSince(purchase).catch(() => true);
+    if (isBought) return last;
     const { auth, checkout } = getState();
-    const hasLapsed = lastReadPurchase(id, getState()).status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
-    if (!isFailure(last) || !hasLapsed || isEarlier(checkout)) return last;
     const made = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
-    const isSame = createOrder.done.match(made) && made.payload.buying_total === sum;
-    return isSame ? dispatch(confirmOrder(made.payload.id, ...how)) : last;
+    const isSame = createOrder.done.match(made) && made.payload.buying_total === purchase.buying_total;
+    return isSame ? dispatch(confirmOrder(made.payload, ...how)) : last;
   };

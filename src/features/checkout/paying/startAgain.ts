@@ -1,7 +1,7 @@
 import { navigate } from '~/navigation/navigation';
-import { clearOrder, deleteOrder } from '~/state/checkout/paymentCreators';
+import { isSignedIn } from '~/state/auth/selectors';
+import { clearOrder, dropOrder } from '~/state/checkout/paymentCreators';
 import type { CheckoutState } from '~/state/checkout/state';
-import { isFailure, isServersFault } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
@@ -14,30 +14,38 @@ import { openMyPurchases } from './openMyPurchases';
 export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
   fromMyPurchases || (order !== null && order.status !== 'STATUS_CREATED');
 
-/**
- * For a purchase that may or may not be paid. It isn't deleted. Instead the user's purchases open, with a text
- * that asks her to look there before she pays again.
- */
-export const leaveToPurchases = (): AppThunk => (dispatch) => {
-  dispatch(clearOrder());
-  // If the products were bought, they are no longer in the cart.
-  void dispatch(getUserCart());
-  dispatch(openMyPurchases());
-  const error =
-    'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.';
-  dispatch(showError({ payload: { error } }));
+const texts = {
+  accepted: 'Tu compra ya está hecha, no hace falta que la hagas de nuevo. La encontrás acá.',
+  unknown:
+    'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.',
 };
 
-/** Deletes the purchase in the store. The buyer's choices for it stay, except for the account money. */
+/** Opens the user's purchases with a text that keeps her from paying a second time. */
+export const leaveToPurchases =
+  (answer: keyof typeof texts): AppThunk =>
+  (dispatch, getState) => {
+    // Her session may have ended meanwhile.
+    if (!isSignedIn(getState())) return;
+    // If the products were bought, they are no longer in the cart.
+    void dispatch(getUserCart());
+    dispatch(openMyPurchases());
+    dispatch(clearOrder());
+    dispatch(showError({ payload: { error: texts[answer] } }));
+  };
+
+/**
+ * Deletes the purchase in the store, unless it was paid or may have been paid. The buyer's choices for it stay,
+ * except for the account money.
+ */
 const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { order } = getState().checkout;
   // Clear the store before the request, so that no other page deletes the purchase a second time.
   dispatch(clearOrder());
   if (!order) return;
-  const last = await dispatch(deleteOrder(order.id));
-  const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
-  // The server refuses to delete a purchase that was paid after all.
-  if (isRefused) dispatch(leaveToPurchases());
+  const answer = await dispatch(dropOrder(order));
+  // The server has accepted a payment by card, and then the card was refused: nothing was bought.
+  const isRefused = answer.is === 'accepted' && answer.purchase.status === 'STATUS_CANCELLED_BY_PAYMENT';
+  if (answer.is !== 'not accepted' && !isRefused) dispatch(leaveToPurchases(answer.is));
 };
 
 /**

@@ -1,16 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
-import { confirmOrder, findPayment, isUnpaid } from '~/state/checkout/paymentCreators';
+import { confirmOrder, failedElsewhere } from '~/state/checkout/paymentCreators';
+import { paymentNow } from '~/state/checkout/paymentNow';
 import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
 import { goOn } from './goOn';
-import { pay, type How } from './pay';
+import { pay } from './pay';
 import { leaveToPurchases, startAgain } from './startAgain';
 import { whyRefused } from './whyRefused';
 
@@ -50,38 +52,34 @@ const isRefusal = (last: Outcome) => isFailure(last) && !isServersFault(last) &&
 
 /**
  * For every page that pays a purchase. It sets the header of the page and returns `confirm`, which pays. While
- * the payment runs, the user can't go back.
+ * the payment runs, the user can't go back. If a link or a notification has taken her away meanwhile, `PaymentFailure`
+ * tells her that the payment has failed.
  */
 export function useConfirmation({ title, payingTitle = title, back, swipe, onUnpaid }: PaymentPage) {
   const { dispatch, getState } = useStore() as AppStore;
+  const navigation = useNavigation();
   const [isPaying, setPaying] = useState(false);
-  /** The payment that failed, and what to do when the buyer closes the error dialog. */
-  const failed = useRef<{ how: How; lead?: () => void }>(undefined);
+  /** What to do when the buyer closes the error dialog, if nothing was paid. */
+  const lead = useRef<() => void>(undefined);
   useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back, swipe });
   useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
 
-  /**
-   * After an error, finds out whether the payment was accepted all the same. If it was, the next page opens. If
-   * that can't be found out, the user's purchases open. If nothing was paid, `onNothing` is called.
-   */
-  const lookAgain = async (how: How, onNothing: () => unknown) => {
+  const close = async () => {
     const { order } = getState().checkout;
     if (!order) return dispatch(startAgain());
-    const last = await dispatch(findPayment(order.id, ...how));
-    if (confirmOrder.done.match(last)) await dispatch(goOn(last.payload));
-    else if (isUnpaid(last)) await onNothing();
-    else if (isFailure(last) && !isSignedOut(last)) dispatch(leaveToPurchases());
-    return undefined;
-  };
-  const close = async () => {
-    const { how, lead } = failed.current!;
     setPaying(true);
-    await lookAgain(how, () => lead?.());
+    const answer = await dispatch(paymentNow(order));
+    if (answer.is === 'accepted') await dispatch(goOn(answer.purchase));
+    else if (answer.is === 'unknown') dispatch(leaveToPurchases(answer.is));
+    else lead.current?.();
     setPaying(false);
   };
   const { tell, dialog } = useErrorDialog(close);
-  const fail = (last: Outcome, how: How, reason?: { message: string; lead: () => void }) => {
-    failed.current = { how, lead: reason?.lead ?? onUnpaid };
+
+  const fail = async (last: Outcome, groupId: number) => {
+    if (!navigation.isFocused()) return dispatch(failedElsewhere({ groupId, isUnsure: isUnsure(last) }));
+    const reason = isRefusal(last) ? await dispatch(whyRefused()) : undefined;
+    lead.current = reason?.lead ?? onUnpaid;
     tell(last, reason ? { message: reason.message } : failure);
   };
 
@@ -95,14 +93,10 @@ export function useConfirmation({ title, payingTitle = title, back, swipe, onUnp
       useCredit: paymentMethodAmount.credit > 0,
       ...chosen,
     };
-    const how: How = [body, completeProducts, methodKey];
     setPaying(true);
-    const last = await dispatch(pay(order, ...how));
-    if (confirmOrder.done.match(last)) await dispatch(goOn(last.payload));
-    else if (isFailure(last) && !isSignedOut(last)) {
-      if (isRefusal(last)) await lookAgain(how, async () => fail(last, how, await dispatch(whyRefused())));
-      else fail(last, how);
-    }
+    const last = await dispatch(pay(order, body, completeProducts, methodKey));
+    if (confirmOrder.done.match(last)) await dispatch(goOn(last.payload, body));
+    else if (isFailure(last) && !isSignedOut(last)) await fail(last, order.id);
     setPaying(false);
   };
   return { confirm, isPaying, dialog };

@@ -1,10 +1,15 @@
 import dayjs from '~/base/dayjs';
 import { isWaiting } from '~/base/orders/payment';
+import { accountMoney } from '~/base/purchase/totals';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
+import { clearOrder, getPaymentMethods, withoutAccountMoney } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { lastReadPurchase } from '~/state/checkout/selectors';
+import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { goneText, usedDiscount } from '../shared/refusalText';
+import { hasLapsed } from './pay';
 import { isEarlier, startAgain } from './startAgain';
 
 interface Reason {
@@ -13,21 +18,51 @@ interface Reason {
   lead: () => void;
 }
 
+/** Opens the user's purchases on the tab that has this one. */
+const show =
+  (bought: Pick<OrderGroupRecord, 'id' | 'status'>): AppThunk =>
+  (dispatch) => {
+    dispatch(clearOrder());
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought });
+  };
+
+/**
+ * Whether the buyer has less account money than she wanted to pay with. Then none is applied any more, so that she
+ * chooses anew.
+ */
+const lacksMoney = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { order, paymentMethodAmount: wanted } = getState().checkout;
+  if (!accountMoney(wanted)) return false;
+  await dispatch(getPaymentMethods(order!.id));
+  const { credit = 0, refunds = 0 } = getState().checkout.paymentMethods?.balance ?? wanted;
+  if (credit >= wanted.credit && refunds >= wanted.refunds) return false;
+  dispatch(withoutAccountMoney());
+  return true;
+};
+
 /**
  * Finds out why the server has refused to take a payment for the purchase in the store. Undefined if the purchase
  * is fine, so that the reason must be the way to pay.
  */
 export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (dispatch, getState) => {
-  const { checkout } = getState();
-  if (isEarlier(checkout)) {
-    const now = { ...checkout.order, ...lastReadPurchase(checkout.order!.id, getState()) };
+  const state = getState();
+  const order = state.checkout.order!;
+  if (isEarlier(state.checkout)) {
+    const now = { ...order, ...lastReadPurchase(order.id, state) };
     const isOver = !isWaiting(now) || dayjs().isAfter(now.checkpoint);
     const message = 'Ya pasó el tiempo para pagar esta compra.';
-    return isOver ? { message, lead: () => navigate('MyPurchases') } : undefined;
+    if (isOver) return { message, lead: () => navigate('MyPurchases') };
+  } else {
+    const bought = hasLapsed(order, state) ? await boughtSince(order).catch(() => undefined) : undefined;
+    if (bought)
+      return { message: 'Ya hiciste esta compra desde otro lado.', lead: () => dispatch(show(bought)) };
+    const { gone, isDiscountGone } = await dispatch(purchaseNow());
+    if (gone.length) {
+      return { message: goneText(gone), lead: () => dispatch(startAgain({ anew: 'CheckoutDetail' })) };
+    }
+    if (isDiscountGone) return { ...usedDiscount, lead: () => dispatch(startAgain()) };
   }
-  const { gone, isDiscountGone } = await dispatch(purchaseNow());
-  if (gone.length) {
-    return { message: goneText(gone), lead: () => dispatch(startAgain({ anew: 'CheckoutDetail' })) };
-  }
-  return isDiscountGone ? { ...usedDiscount, lead: () => dispatch(startAgain()) } : undefined;
+  const message = 'Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.';
+  const chooseAgain = () => navigate('CheckoutPaymentMethod');
+  return (await dispatch(lacksMoney())) ? { message, lead: chooseAgain } : undefined;
 };

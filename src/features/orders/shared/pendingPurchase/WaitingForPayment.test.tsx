@@ -19,7 +19,7 @@ test('all pages show the same amount to pay, with the account money and the disc
     const { auth, checkout } = getState();
     await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
     const how = { useCredit: true, useRefunds: false, paymentInType: 'Bank' } as const;
-    await dispatch(confirmOrder(getState().checkout.order!.id, how));
+    await dispatch(confirmOrder(getState().checkout.order!, how));
     return getState().checkout.orderConfirmation!;
   });
   const { id, buying_total: total, credit_used: credit } = purchase;

@@ -1,0 +1,39 @@
+import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
+import { startAgain } from '~/features/checkout/paying/startAgain';
+import { failedElsewhere } from '~/state/checkout/paymentCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+
+/**
+ * Tells the buyer that her payment has failed, if a link or a notification had taken her away from it, and leads her
+ * back.
+ */
+export function PaymentFailure() {
+  const dispatch = useAppDispatch();
+  const failed = useAppSelector(({ checkout }) => checkout.failedElsewhere);
+  if (!failed) return null;
+  const { groupId, isUnsure } = failed;
+  const close = () => dispatch(failedElsewhere(null));
+  const goOn = () => {
+    close();
+    dispatch(isUnsure ? openMyPurchases() : startAgain({ groupId }));
+  };
+  return (
+    <DialogModal
+      visible
+      onClose={close}
+      primaryActionText={isUnsure ? 'VER MIS COMPRAS' : 'VOLVER A INTENTAR'}
+      onPrimaryAction={goOn}
+      secondaryActionText="Ahora no"
+      onSecondaryAction={close}
+    >
+      <DialogTitle>{isUnsure ? 'No sabemos si se hizo tu pago' : 'Tu pago no se hizo'}</DialogTitle>
+      <DialogMessage>
+        {isUnsure
+          ? 'Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.'
+          : 'Tu compra quedó sin pagar. Si la seguís queriendo, volvé a intentarlo.'}
+      </DialogMessage>
+    </DialogModal>
+  );
+}
