@@ -5,7 +5,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { currentRoute } from '~/navigation/navigation';
 import { attribution } from '~/platform/attribution';
 import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
-import { asyncAddProductCart, getUserCart } from '~/state/users/cartCreators';
+import { asyncAddProductCart, deleteProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
@@ -41,8 +41,12 @@ test('the total has only the chosen closets, with their promotions', async () =>
   expect(toasts()).toEqual([`Eliminaste el vestidor ${seller.username.toUpperCase()} de tu compra`]);
   screen.getByText(`$${formatCurrency(subtotalOf(cart.filter(({ user }) => user.id !== seller.id)))}`);
 
-  // The same products, loaded again.
+  // The cart is loaded again, and then one of two products of another closet is removed.
   await dispatch(getUserCart());
+  expect(ticked()).not.toContain(names[1]);
+  const removed = cart.find((one) => cart.some(({ id, user }) => id !== one.id && user.id === one.user.id))!;
+  await dispatch(deleteProductCart(removed.id));
+  expect(store.getState().user.cart).toHaveLength(cart.length - 1);
   expect(ticked()).not.toContain(names[1]);
 
   await tick('Seleccionar todos');

@@ -7,22 +7,17 @@ import { groupsOf, type CartSellerGroup } from './groups';
 const leftOut = (what: string) =>
   showToast({ message: `Eliminaste ${what} de tu compra`, type: 'warning', duration: 2000 });
 
-/**
- * If the cart has other products than before, all its closets are chosen. If it was only loaded again, the
- * buyer's choice stays.
- */
-function closetsOf(cart: ProductRecord[], last: { cart: ProductRecord[]; groups: CartSellerGroup[] }) {
-  const isSame =
-    cart.length === last.cart.length && cart.every(({ id }) => last.cart.some((one) => one.id === id));
-  const isLeftOut = (userId: number) => last.groups.some((one) => one.userId === userId && !one.checked);
-  return groupsOf(cart).map((group) => ({ ...group, checked: !isSame || !isLeftOut(group.userId) }));
+/** When the cart changes, the closets that the buyer has left out stay left out. All others are chosen. */
+function closetsOf(cart: ProductRecord[], last: CartSellerGroup[]) {
+  const leftOut = new Set(last.filter(({ checked }) => !checked).map(({ userId }) => userId));
+  return groupsOf(cart).map((group) => ({ ...group, checked: !leftOut.has(group.userId) }));
 }
 
 /** The closets of the cart, and which of them the buyer has chosen. */
 export function useClosets(cart: ProductRecord[]) {
   const dispatch = useAppDispatch();
   const [built, setBuilt] = useState(() => ({ cart, groups: groupsOf(cart) }));
-  if (built.cart !== cart) setBuilt({ cart, groups: closetsOf(cart, built) });
+  if (built.cart !== cart) setBuilt({ cart, groups: closetsOf(cart, built.groups) });
   const { groups } = built;
 
   /** Keeps the objects of the other closets, so that their rows don't re-render. */
