@@ -3,7 +3,7 @@ import type { ShippingEstimateEntry } from '../records/shipping';
 import type { ChosenPlace, ShippingKind } from './destinations';
 import { hasFreeShippingPromo } from './freeShipping';
 import { subtotalOf } from './promotions';
-import { travelsTogether, type Purchase, type Shipment } from './sellers';
+import { travelsTogether, type Purchase } from './sellers';
 
 /** The destination that the buyer confirmed for one seller's products. */
 export type SellerShippingChoice = ChosenPlace & {
@@ -45,17 +45,6 @@ export function getEstimatesByShippingMethods<Product>(
     .filter(({ store }) => !store || carriers.some(({ name }) => name === store.shipping_carrier.name))
     .map(({ id }) => ({ shippingAddress: id, products }));
 }
-
-/** The estimate for this shipment and this destination. `entries` may also have estimates for others. */
-export const estimateOf = (
-  entries: ShippingEstimateEntry[],
-  { sellerId, together }: Shipment,
-  to: { id: number } | null | undefined,
-): ShippingEstimateEntry | undefined =>
-  entries.find(
-    ({ addressId, seller }) =>
-      addressId === to?.id && (together ? travelsTogether(seller) : seller.id === sellerId),
-  );
 
 /** The first step without a shipment that has a price. -1 if there is no such step. */
 export const stepWithoutPrice = ({ sellersIds, shippingList }: Shipments): number =>

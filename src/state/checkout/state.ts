@@ -34,7 +34,7 @@ export interface CheckoutState {
   /** The offices of the marketplace where a buyer can collect her parcel. */
   pickupOptions: CarrierBranchRecord[];
   shippingMethodSelected: ChosenDestinations;
-  /** The shipping prices of the seller on screen: one for each destination. */
+  /** The shipping prices that were requested last. They may be those of any seller. */
   shippingMultiEstimate: ShippingEstimateEntry[];
   /** The confirmed shipments. */
   shippingList: SellerShippingChoice[];

@@ -7,7 +7,6 @@ import {
   type ChosenPlace,
 } from '~/base/purchase/destinations';
 import type { Shipment } from '~/base/purchase/sellers';
-import { estimateOf } from '~/base/purchase/shipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import type { Answered } from '~/blocks/useAnswer';
 import { useAppSelector } from '~/state/hooks';
@@ -35,14 +34,16 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
   const { carriers, ...asked } = useCarriersOfSeller(shipment.sellerId);
   const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
   const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
-  const entries = useAppSelector(({ checkout }) => checkout.shippingMultiEstimate);
   const estimates = useEstimates(shipment, !asked.loading);
 
   const isOffered = ({ carrier }: { carrier?: string }) =>
     carrier === undefined || carriers.some(({ name }) => name === carrier);
   const kinds = shippingKinds
     .filter((kind) => isOffered(destinationKinds[kind]))
-    .map((kind) => ({ kind, estimate: estimateOf(entries, shipment, chosen[kind]) }))
+    .map((kind) => ({
+      kind,
+      estimate: estimates.answer?.find(({ addressId }) => addressId === chosen[kind]?.id),
+    }))
     .sort((a, b) => priceOf(a.estimate) - priceOf(b.estimate));
   const isLoading = saved.loading || asked.loading;
   return (

@@ -50,6 +50,27 @@ test('each shipment has its step, VIPs and celebrities share one, and then the s
   );
 });
 
+test('after the shipping of the first seller was changed, going back shows the prices of the second', async () => {
+  await enter('buyer');
+  await buyOf('seller-no-carriers', 'carriers-one');
+  await open();
+  const choose = async () => {
+    await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+    await press(/^Enviar a domicilio/);
+  };
+  await choose();
+  await screen.findByText('Envío 2:');
+  await choose();
+  await arrivesAt('ShippingSummary');
+  await pressOn(screen.getAllByRole('button', { name: 'Cambiar medio de envío' })[0]!);
+  await arrivesAt('ShippingSelection');
+  await choose();
+  await arrivesAt('ShippingSummary');
+  await goBack();
+  screen.getByText('Envío 2:');
+  expect(ways()[0]).toMatch(/\$/);
+});
+
 test('the cheapest kind of shipping comes first, and one without a price can’t be chosen', async () => {
   await enter('buyer');
   await buyOf('carriers-all');

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { getEstimatesByShippingMethods } from '~/base/purchase/shipping';
 import type { Shipment } from '~/base/purchase/sellers';
 import { useAnswer } from '~/blocks/useAnswer';
@@ -19,8 +19,12 @@ export function useEstimates({ sellerId, products }: Shipment, isReady: boolean)
     () => getEstimatesByShippingMethods(products, chosen, carriers, sellerId),
     [products, chosen, carriers, sellerId],
   );
-  return useAnswer(isFocused && isReady && wanted.length > 0 ? wanted : undefined, async () => {
-    const last = await dispatch(getMultiEstimates(wanted));
+  // While another page covers this one, it requests nothing and keeps its prices.
+  const [question, ask] = useState<typeof wanted>();
+  const present = isReady && wanted.length > 0 ? wanted : undefined;
+  if (isFocused && question !== present) ask(present);
+  return useAnswer(question, async (addressed) => {
+    const last = await dispatch(getMultiEstimates(addressed));
     const entries = getMultiEstimates.done.match(last) ? last.payload : [];
     return entries.length > 0 ? entries : undefined;
   });
