@@ -31,22 +31,24 @@ export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers:
   list: { append: false },
 }));
 
-/** The `deed` of a change to the saved destinations. Loads them again, and `look` tells whether the change is done. */
-const savedNow =
-  <Found>(look: (saved: AddressRecord[]) => Found) =>
-  ({ dispatch }: { dispatch: Dispatch }) => ({
-    find: async () => {
-      const saved = list((await checkoutService.getShippingMethods()).data);
-      dispatch(f.getShippingMethods.done({ payload: saved }));
-      return look(saved);
-    },
-  });
+/** Loads the saved destinations again, to find out whether a change to them was carried out. */
+async function savedNow(dispatch: Dispatch): Promise<AddressRecord[]> {
+  const saved = list((await checkoutService.getShippingMethods()).data);
+  dispatch(f.getShippingMethods.done({ payload: saved }));
+  return saved;
+}
 const isFor = ({ first_name, last_name }: AddressRecord, who: Pick<NewStore, 'firstName' | 'lastName'>) =>
   first_name === who.firstName && last_name === who.lastName;
 
 export const saveShippingStore = creator(f.saveShippingStore, (store: NewStore) => ({
   call: () => checkoutService.postShippingStore(store),
-  deed: savedNow((saved) => saved.find((one) => one.store?.id === store.store && isFor(one, store))),
+  deed: ({ dispatch, getState }) => {
+    // She may have saved the same branch before, with another `personId`, which the records don't have.
+    const before = new Set(getState().checkout.shippingMethods.map(({ id }) => id));
+    const isIt = (one: AddressRecord) =>
+      !before.has(one.id) && one.store?.id === store.store && isFor(one, store);
+    return { find: async () => (await savedNow(dispatch)).find(isIt) };
+  },
   expect: 200,
   done: (body) => ({ payload: record(body) }),
   dialog: true,
@@ -66,13 +68,17 @@ function isHome(saved: AddressRecord, { address: typed, user }: NewAddress): boo
 }
 export const addShippingAddress = creator(f.addShippingAddress, (address: NewAddress) => ({
   call: () => checkoutService.addShippingAddress(address),
-  deed: savedNow((saved) => saved.find((one) => isHome(one, address))),
+  deed: ({ dispatch }) => ({
+    find: async () => (await savedNow(dispatch)).find((one) => isHome(one, address)),
+  }),
   expect: 200,
   done: (body) => ({ payload: record(body) }),
 }));
 export const deleteShippingAddress = creator(f.deleteShippingAddress, (id: number) => ({
   call: () => checkoutService.deleteShippingAddress(id),
-  deed: savedNow((saved) => saved.every((one) => one.id !== id)),
+  deed: ({ dispatch }) => ({
+    find: async () => (await savedNow(dispatch)).every((one) => one.id !== id),
+  }),
   expect: 200,
   done: () => ({ payload: id }),
   dialog: true,

@@ -54,6 +54,13 @@ test('a locker can be chosen, is on the map, and is saved with the person who co
     isChange: false,
     isSelling: false,
   });
+
+  // To correct the DNI she saves the same branch again. That one with the old DNI exists doesn't mean that it worked.
+  await goBack();
+  await type('DNI', '30.123.457');
+  await sandbox.answerOnce('*/shippings/stores', { status: 400 });
+  await press('Elegir sucursal');
+  await screen.findByText('Error!');
 });
 
 test('choosing another province clears the locality and the branch', async () => {
