@@ -124,7 +124,7 @@ describe('promotions and discounts', () => {
     expect(state()).toMatchObject({ promotionsTotal: 600, promotionEstimate: estimate });
     await sandbox.answer('*/promotions', { status: 500 });
     expect(await dispatch(findPromotions())).toBe(true);
-    dispatch(shipping.setShippingList(choice(0)));
+    dispatch(shipping.setShippingList(choice(1)));
     await sandbox.answerAsUsual();
     await sandbox.answer('*/promotions', { status: 500 });
     expect(await dispatch(findPromotions())).toBe(false);
@@ -151,9 +151,9 @@ describe('promotions and discounts', () => {
     await dispatch(getDiscount(wanted));
     expect(state().discounts).toEqual({ id: 5, value: '150.00' });
     const late = dispatch(getDiscount(wanted));
-    dispatch(shipping.setShippingList(choice(0)));
+    dispatch(shipping.setShippingList(choice(1)));
     expect(getDiscount.done.match(await late)).toBe(false);
-    expect(state().discounts).toEqual({});
+    expect(state().discounts).toEqual({ isLost: true });
   });
 });
 

@@ -11,6 +11,8 @@ export interface Discounts {
   id?: number;
   /** A text with two decimals. */
   value?: string;
+  /** The buyer had applied one, but has changed the shipping since, and doesn't know yet that it is gone. */
+  isLost?: true;
 }
 
 export const getDiscount = family<{ payload: DiscountRecord }>()(

@@ -1,4 +1,5 @@
 import { shippingTotal } from '~/base/purchase/totals';
+import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import type { SliceCases } from '../core/sliceOf';
 import * as f from './shippingFamilies';
 import { noDestinations, type CheckoutState } from './state';
@@ -6,9 +7,12 @@ import { noDestinations, type CheckoutState } from './state';
 function shipmentsChanged(state: CheckoutState) {
   state.totalShippingEstimate = shippingTotal(state.shippingList);
   // The discount and the promotions were computed for the previous shipments.
-  state.discounts = {};
+  if (state.discounts.id !== undefined) state.discounts = { isLost: true };
   state.promotionsKnown = false;
 }
+
+const isSameShipment = (one: ShippingEstimateEntry, other: ShippingEstimateEntry) =>
+  one.addressId === other.addressId && one.estimate.value === other.estimate.value;
 
 /** The destinations of the parcels, and the shipping prices. */
 export const shipping: SliceCases<CheckoutState> = {
@@ -49,6 +53,8 @@ export const shipping: SliceCases<CheckoutState> = {
     });
     on.addCase(f.setShippingList, (state, { payload }) => {
       const known = state.shippingList.findIndex(({ step }) => step === payload.step);
+      const before = state.shippingList[known]?.estimateInfo;
+      if (before && isSameShipment(before, payload.estimateInfo)) return;
       state.shippingList[known < 0 ? state.shippingList.length : known] = payload;
       shipmentsChanged(state);
     });

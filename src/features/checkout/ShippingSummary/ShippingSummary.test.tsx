@@ -151,17 +151,22 @@ describe('if something has changed since the summary was opened', () => {
     await goOn();
   });
 
-  test('choosing another shipping removes the discount, and says so', async () => {
+  test('choosing the same shipping again keeps the discount, another one removes it, and says so', async () => {
     await begin('premium');
     await open();
     await ready();
     act(() => void dispatch(setDiscounts(discount)));
-    await press('Cambiar medio de envío');
-    await arrivesAt('ShippingSelection');
-    await waitFor(() => expect(screen.getByRole('button', { name: /^Enviar a domicilio: / })).toBeEnabled());
-    await press(/^Enviar a domicilio/);
-    await arrivesAt('ShippingSummary');
-    screen.getByText('Volvé a aplicar tu descuento');
+    for (const [way, text] of [
+      [/^Enviar a domicilio: /, '-$500'],
+      [/^Retiro en punto de entrega Correo/, 'Volvé a aplicar tu descuento'],
+    ] as const) {
+      await press('Cambiar medio de envío');
+      await arrivesAt('ShippingSelection');
+      await waitFor(() => expect(screen.getByRole('button', { name: way })).toBeEnabled());
+      await press(way);
+      await arrivesAt('ShippingSummary');
+      screen.getByText(text);
+    }
   });
 });
 

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { AddressRecord } from '~/base/records/shipping';
 import { currentRoute, openNew } from '~/navigation/navigation';
+import { setDiscounts } from '~/state/checkout/discountCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
@@ -69,6 +70,16 @@ test('after the shipping of the first seller was changed, going back shows the p
   await goBack();
   screen.getByText('Envío 2:');
   expect(ways()[0]).toMatch(/\$/);
+
+  // The summary that opens now is a new page. It keeps the discount too, and tells the buyer when it is gone.
+  await dispatch(setDiscounts({ id: 5, value: '500.00' }));
+  await choose();
+  await arrivesAt('ShippingSummary');
+  screen.getByText('-$500');
+  await goBack();
+  await press(/^Retiro en punto de entrega Correo/);
+  await arrivesAt('ShippingSummary');
+  screen.getByText('Volvé a aplicar tu descuento');
 });
 
 test('the cheapest kind of shipping comes first, and one without a price can’t be chosen', async () => {
