@@ -75,14 +75,20 @@ describe('the shipping', () => {
     });
   });
 
-  test('deleting a destination removes it from all steps that have chosen it', () => {
+  test.each([
+    ['deleted', shipping.deleteShippingAddress.done({ payload: 1 })],
+    [
+      'missing in the list, because it was deleted elsewhere,',
+      shipping.getShippingMethods.done({ payload: [to(2)] }),
+    ],
+  ])('a destination that is %s is removed from all steps that have chosen it', (_, gone) => {
     const state = {
       ...initialCheckout,
       shippingMethods: [to(1), to(2)],
       shippingMethodSelected: { ...noDestinations, oca: to(1), address: to(2) },
       shippingList: [choice(0, 1), choice(1, 2)],
     };
-    expect(checkoutSlice(state, shipping.deleteShippingAddress.done({ payload: 1 }))).toMatchObject({
+    expect(checkoutSlice(state, gone)).toMatchObject({
       shippingMethods: [to(2)],
       shippingMethodSelected: { oca: null, address: to(2) },
       shippingList: [choice(1, 2)],

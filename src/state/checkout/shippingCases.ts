@@ -4,11 +4,26 @@ import type { SliceCases } from '../core/sliceOf';
 import * as f from './shippingFamilies';
 import { noDestinations, type CheckoutState } from './state';
 
-function shipmentsChanged(state: CheckoutState) {
+function pricesChanged(state: CheckoutState) {
   state.totalShippingEstimate = shippingTotal(state.shippingList);
-  // The discount and the promotions were computed for the previous shipments.
-  if (state.discounts.id !== undefined) state.discounts = { isLost: true };
   state.promotionsKnown = false;
+}
+/** For changes that the buyer makes. Her discount was computed for the previous shipments. */
+function shipmentsChanged(state: CheckoutState) {
+  pricesChanged(state);
+  if (state.discounts.id !== undefined) state.discounts = { isLost: true };
+}
+
+/** Nothing can be sent to a deleted destination, so the buyer has to choose the shipping of these parcels again. */
+function forgetDestinations(state: CheckoutState, isGone: (id: number) => boolean) {
+  for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
+    const chosen = state.shippingMethodSelected[kind];
+    if (chosen && isGone(chosen.id)) state.shippingMethodSelected[kind] = null;
+  }
+  const left = state.shippingList.filter(({ estimateInfo }) => !isGone(estimateInfo.addressId));
+  if (left.length === state.shippingList.length) return;
+  state.shippingList = left;
+  shipmentsChanged(state);
 }
 
 const isSameShipment = (one: ShippingEstimateEntry, other: ShippingEstimateEntry) =>
@@ -22,6 +37,8 @@ export const shipping: SliceCases<CheckoutState> = {
     });
     on.addCase(f.getShippingMethods.done, (state, { payload }) => {
       state.shippingMethods = payload;
+      // The buyer may have deleted some on another phone.
+      forgetDestinations(state, (id) => payload.every((one) => one.id !== id));
     });
     for (const { done } of [f.saveShippingStore, f.addShippingAddress]) {
       on.addCase(done, (state, { payload }) => {
@@ -32,14 +49,7 @@ export const shipping: SliceCases<CheckoutState> = {
     }
     on.addCase(f.deleteShippingAddress.done, (state, { payload: gone }) => {
       state.shippingMethods = state.shippingMethods.filter(({ id }) => id !== gone);
-      // Nothing can be sent there any more, so the buyer has to choose the shipping of these parcels again.
-      for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
-        if (state.shippingMethodSelected[kind]?.id === gone) state.shippingMethodSelected[kind] = null;
-      }
-      const left = state.shippingList.filter(({ estimateInfo }) => estimateInfo.addressId !== gone);
-      if (left.length === state.shippingList.length) return;
-      state.shippingList = left;
-      shipmentsChanged(state);
+      forgetDestinations(state, (id) => id === gone);
     });
     on.addCase(f.getPickup.done, (state, { payload }) => {
       state.pickupOptions = payload;
@@ -57,6 +67,12 @@ export const shipping: SliceCases<CheckoutState> = {
       if (before && isSameShipment(before, payload.estimateInfo)) return;
       state.shippingList[known < 0 ? state.shippingList.length : known] = payload;
       shipmentsChanged(state);
+    });
+    on.addCase(f.setShipmentPrices, (state, { payload }) => {
+      state.shippingList.forEach((shipment, i) => {
+        shipment.estimateInfo = payload[i] ?? shipment.estimateInfo;
+      });
+      pricesChanged(state);
     });
   },
   flags: {

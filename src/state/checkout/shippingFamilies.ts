@@ -44,3 +44,7 @@ export const selectShippingMethod = action<{ payload: ChosenDestinations }>()(
 export const setShippingList = action<{ payload: SellerShippingChoice }>()(
   'CHECKOUT::SET_SHIPPING_SELECTED_LIST',
 );
+/** The present price of each confirmed shipment, in their order. */
+export const setShipmentPrices = action<{ payload: ShippingEstimateEntry[] }>()(
+  'CHECKOUT::SET_SHIPMENT_PRICES',
+);

@@ -7,7 +7,9 @@ import { currentRoute, openNew } from '~/navigation/navigation';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
+import { checkoutService } from '~/state/checkout/service';
 import { setShippingList } from '~/state/checkout/shippingCreators';
+import { setShipmentPrices } from '~/state/checkout/shippingFamilies';
 import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
@@ -113,12 +115,20 @@ describe('if something has changed since the summary was opened', () => {
       (id: number) => sandbox.control('POST', `/products/${id}/prices`, { value: 1500 }),
     ],
     ['the end of a promotion', 'promo-2x1', () => sandbox.control('POST', '/clock', { advance: '60d' })],
+    [
+      'the price of the shipping',
+      'premium',
+      () => {
+        const { estimateInfo } = checkout().shippingList[0]!;
+        return dispatch(setShipmentPrices({ payload: [{ ...estimateInfo, estimate: { value: 1 } }] }));
+      },
+    ],
   ])('%s: the buyer reads the new total before she can pay', async (_, closet, change) => {
     await begin(closet);
     await open();
     await ready();
+    await act(async () => void (await change(checkout().completeProducts[0]!.id)));
     const { total } = summaryAmounts(checkout());
-    await change(checkout().completeProducts[0]!.id);
     await press('Ir a pagar');
     await screen.findByText('Cambió el total de tu compra');
     expect(currentRoute()?.name).toBe('ShippingSummary');
@@ -167,6 +177,35 @@ describe('if something has changed since the summary was opened', () => {
       await arrivesAt('ShippingSummary');
       screen.getByText(text);
     }
+  });
+
+  const deleteElsewhere = () =>
+    checkoutService.deleteShippingAddress(checkout().shippingList[0]!.estimateInfo.addressId);
+
+  test('an address that was deleted on another phone has to be replaced', async () => {
+    await begin('premium');
+    await open();
+    await ready();
+    act(() => void dispatch(setDiscounts(discount)));
+    await deleteElsewhere();
+    await press('Ir a pagar');
+    await screen.findByText(/^Ya no podemos enviar tu compra al destino que elegiste/);
+    await press('OK');
+    await arrivesAt('ShippingSelection');
+    await waitFor(() => expect(screen.getByRole('button', { name: /^Enviar a domicilio: / })).toBeEnabled());
+    await press(/^Enviar a domicilio/);
+    await arrivesAt('ShippingSummary');
+    screen.getByText('Volvé a aplicar tu descuento');
+    await goOn();
+  });
+
+  test('the same, if the promotions can’t be loaded because of it', async () => {
+    await begin('promo-2x1');
+    await deleteElsewhere();
+    await open();
+    await closeDialog();
+    await press('Ir a pagar');
+    await arrivesAt('ShippingSelection');
   });
 });
 

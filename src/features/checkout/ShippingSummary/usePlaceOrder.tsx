@@ -10,11 +10,12 @@ import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { selectChosenTotal } from '~/state/checkout/selectors';
+import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 import { exactPrice } from '../shared/exactPrice';
-import { goneText, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
+import { goneText, lostDestination, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
 import { usePromotions } from './usePromotions';
 
 interface Leads {
@@ -34,6 +35,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const navigation = useNavigation();
   const { show, dialog } = useErrorDialog();
   const gone = useErrorDialog(onGone);
+  const missing = useErrorDialog(() => onMissing(stepWithoutPrice(getState().checkout)));
   const isReady = usePromotions(useCallback(() => show(lostDiscount), [show]));
   const [isPaying, setPaying] = useState(false);
   /** The last total that a dialog has told the buyer. */
@@ -42,8 +44,10 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const explain = async (last: Outcome) => {
     const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
     if (message || isServersFault(last)) return show({ message });
+    await dispatch(shipmentsNow());
     const news = await dispatch(purchaseNow());
     if (news.gone.length) gone.show({ message: goneText(news.gone) });
+    else if (stepWithoutPrice(getState().checkout) >= 0) missing.show(lostDestination);
     else show(news.isDiscountGone ? usedDiscount : {});
   };
 
@@ -54,6 +58,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const tellSum = async ({ id, buying_total: sum }: OrderGroupRecord, before: number) => {
     told.current = sum;
     void dispatch(deleteOrder(id));
+    await dispatch(shipmentsNow());
     await dispatch(purchaseNow());
     const message = `Ahora es ${exactPrice(sum)} (antes ${exactPrice(before)}).`;
     show({ title: 'Cambió el total de tu compra', message });
@@ -77,8 +82,8 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     } else await tellSum(order, read);
   };
   const pay = async () => {
-    const missing = stepWithoutPrice(getState().checkout);
-    if (missing >= 0) return onMissing(missing);
+    const step = stepWithoutPrice(getState().checkout);
+    if (step >= 0) return onMissing(step);
     const read = selectChosenTotal(getState());
     setPaying(true);
     if ((await dispatch(findPromotions())) && navigation.isFocused()) await create(read);
@@ -91,6 +96,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
       <>
         {dialog}
         {gone.dialog}
+        {missing.dialog}
       </>
     ),
   };

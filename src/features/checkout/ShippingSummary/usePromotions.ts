@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
 import { findPromotions, setDiscounts } from '~/state/checkout/discountCreators';
 import { clearOrder } from '~/state/checkout/paymentCreators';
+import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import type { AppStore } from '~/state/store';
 
 /**
@@ -14,6 +15,11 @@ export function usePromotions(onLost: () => void): boolean {
   const { dispatch, getState } = useStore() as AppStore;
   const [isReady, setReady] = useState(false);
 
+  const find = useCallback(async () => {
+    // The server refuses this request too if a destination was deleted on another phone.
+    if (!(await dispatch(findPromotions()))) await dispatch(shipmentsNow());
+    setReady(true);
+  }, [dispatch]);
   const load = useCallback(() => {
     const { checkout } = getState();
     if (!checkout.shippingList.length) {
@@ -26,9 +32,9 @@ export function usePromotions(onLost: () => void): boolean {
     }
     // The store may still hold the purchase that the buyer has just paid or looked at. The summary starts a new one.
     dispatch(clearOrder());
-    void dispatch(findPromotions()).then(() => setReady(true));
+    void find();
     return () => setReady(false);
-  }, [dispatch, getState, onLost]);
+  }, [dispatch, getState, onLost, find]);
   useFocusEffect(load);
   return isReady;
 }

@@ -5,6 +5,9 @@ export const lostDiscount = {
   title: 'Volvé a aplicar tu descuento',
   message: 'Cambió el envío, y el descuento se calcula con él.',
 };
+export const lostDestination = {
+  message: 'Ya no podemos enviar tu compra al destino que elegiste. Elegí otro para seguir.',
+};
 export const usedDiscount = {
   message: 'El descuento ya no se puede usar en esta compra. Lo sacamos: mirá el total antes de pagar.',
 };
