@@ -1,10 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
+import { promosAvailable } from '~/base/purchase/requests';
 import { purchaseOf } from '~/base/purchase/sellers';
 import { summaryAmounts } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { setDiscounts } from '~/state/checkout/discountCreators';
+import { calculatePromotionDiscount } from '~/state/checkout/discountFamilies';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
@@ -115,6 +117,18 @@ describe('if something has changed since the summary was opened', () => {
       (id: number) => sandbox.control('POST', `/products/${id}/prices`, { value: 1500 }),
     ],
     ['the end of a promotion', 'promo-2x1', () => sandbox.control('POST', '/clock', { advance: '60d' })],
+    // In the last two, the page still has a price from before.
+    [
+      'the end of a promotion that the app notices by itself',
+      'promo-2x1',
+      () => {
+        const { promotionEstimate: known } = checkout();
+        const [applied] = promosAvailable(known);
+        const promotion = { ...applied!.promotion, date_end: '2020-01-01' };
+        const payload = { ...known, value: known.value + 1000, [applied!.id]: { ...applied!, promotion } };
+        return dispatch(calculatePromotionDiscount.done({ payload }));
+      },
+    ],
     [
       'the price of the shipping',
       'premium',
