@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
@@ -42,6 +43,29 @@ test('the seller makes a counteroffer, then rejects the next offer', async () =>
   await screen.findByLabelText('Por acá no hay nada todavía');
   const { final_price: price } = await bodyOf(productService.getProductById(second.id));
   expect(price).toBe(second.selling_price);
+});
+
+test('a better offer that arrives meanwhile is shown, not answered', async () => {
+  await enter('seller');
+  await open();
+  const { id, offers } = await openFirst();
+  await press('Rechazar');
+  const better = offers[0]!.value + 100;
+  await sandbox.control('POST', `/products/${id}/offers`, { value: better });
+  await sandbox.answerOnce(`/products/${id}`, { status: 500 });
+  await press('OK, RECHAZAR');
+  await screen.findByText('Ups!');
+  await press('OK');
+  await press('Rechazar');
+  await press('OK, RECHAZAR');
+  await screen.findByText(`$${formatCurrency(better)}`);
+  await screen.findByText(/^Recibiste otra oferta/);
+  expect(await sent(`/offers/${id}/product`)).toEqual([]);
+
+  await press('Rechazar');
+  await press('OK, RECHAZAR');
+  await arrivesAt('MyProducts');
+  expect(await sent(`/offers/${id}/product`)).toHaveLength(1);
 });
 
 test.each(['Aceptar', 'Rechazar'])(

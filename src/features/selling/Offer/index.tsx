@@ -1,10 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { hasPendingOffer } from '~/base/offers';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { getProductsTotal } from '~/state/auth/accountCreators';
+import { productNow } from '~/state/product/now';
 import { acceptOffer, counterOffer, rejectOffer } from '~/state/profile/offerCreators';
+import { showToast } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
@@ -16,11 +20,12 @@ import { OfferSummary } from './OfferSummary';
 export default function Offer() {
   useHeader({ title: 'Oferta' });
   const { dispatch, getState } = useStore() as AppStore;
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<Routes, 'Offer'>>();
   const { data: product } = useParams<'Offer'>();
   const offer = product?.offers[0];
   const [answer, choose] = useState<OfferAnswer>();
   const [isSending, setSending] = useState(false);
+  const error = useErrorDialog();
   if (!product || !offer) return null;
   /** Whether the offer still waits for an answer, according to the lists of "Mis Productos". */
   const isWaiting = () => {
@@ -29,10 +34,20 @@ export default function Offer() {
     return rows.some((row) => row.id === product.id && hasPendingOffer(row));
   };
 
-  const send = async (value: number) => {
+  /**
+   * Whether the seller has seen the offer that she would answer. An answer goes to the best offer, and a buyer may have
+   * made a better one since the page was opened: then that one is shown.
+   */
+  const hasSeenBest = async () => {
+    const now = await dispatch(productNow(product.id));
+    if (!now || !hasPendingOffer(now) || now.offers[0]!.id === offer.id) return true;
+    navigation.setParams({ data: now });
+    dispatch(showToast({ message: 'Recibiste otra oferta. Fijate antes de responder.', type: 'warning' }));
+    return false;
+  };
+
+  const answerWith = async (value: number) => {
     const { id } = product;
-    choose(undefined);
-    setSending(true);
     await dispatch(
       answer === 'counter'
         ? counterOffer(id, { value })
@@ -40,10 +55,16 @@ export default function Offer() {
           ? acceptOffer(id)
           : rejectOffer(id),
     );
-    setSending(false);
     void dispatch(getProductsTotal());
     // If the request has failed, the app itself shows the error. The page still closes if the offer is gone by now.
     if (!isWaiting() && navigation.isFocused()) navigation.goBack();
+  };
+  const send = async (value: number) => {
+    choose(undefined);
+    setSending(true);
+    const mayAnswer = await hasSeenBest().catch(() => error.show());
+    if (mayAnswer) await answerWith(value);
+    setSending(false);
   };
   return (
     <ScreenSafeArea>
@@ -57,6 +78,7 @@ export default function Offer() {
           onClose={() => choose(undefined)}
         />
       )}
+      {error.dialog}
     </ScreenSafeArea>
   );
 }
