@@ -8,17 +8,19 @@ import type {
   SubSubCategoryNode,
 } from '~/base/records/catalogue';
 import type { RelationSummary } from '~/base/records/partner';
+import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '../auth/accountCreators';
 import { incrementCounter } from '../auth/accountFamilies';
 import { record } from '../core/body';
+import type { Answer } from '../core/client';
 import { creator } from '../core/request';
-import type { Listing } from '../product/forms';
+import { publishForm, type Listing } from '../product/forms';
 import { productService } from '../product/service';
 import { appendProduct } from '../profile/ownProductCreators';
 import { showToast, type ToastMessage } from '../settings/slice';
 import type { AppState } from '../store';
 import * as f from './families';
-import { findPublished, isLike } from './findPublished';
+import { findPublished } from './findPublished';
 import { sellPhoto, type AnyPhoto } from './photo';
 import { emptyDraft, type SellDraft } from './state';
 
@@ -64,6 +66,14 @@ const listingOf = (draft: SellDraft) =>
     partnerRelation: draft.partnerRelation,
   }) as Listing;
 
+/** Everything that is sent of a draft, as one text. */
+const textOf = (draft: SellDraft) => JSON.stringify(publishForm(listingOf(draft)));
+
+interface Published extends ProductRecord {
+  /** The draft as it was sent, if its response was lost. The seller may have changed it before her next try. */
+  madeFrom?: SellDraft;
+}
+
 const withoutChanges: ToastMessage = {
   message: 'Ya está publicado, sin tus últimos cambios. Hacelos en Mis productos.',
   type: 'warning',
@@ -78,20 +88,23 @@ export const publish = creator(f.publish, () => {
   let sent = emptyDraft;
   let isChanged = false;
   return {
-    call: () => productService.postProduct(listingOf(sent)),
+    call: (): Promise<Answer<Published>> => productService.postProduct(listingOf(sent)),
     deed: ({ getState }) => {
       const { sell, auth } = getState();
       sent = sell;
       return {
         of: `${f.publish.done.type} ${sell.key}`,
-        find: () => findPublished(sell, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS),
+        find: async () => {
+          const product = await findPublished(sell, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS);
+          return product && { ...product, madeFrom: sell };
+        },
       };
     },
     expect: 'any',
     done: (body, { sell }) => {
-      const product = record(body, 'id', 'size', 'brand', 'offers');
-      // The seller may have changed the draft during the upload, or after an upload whose response was lost.
-      isChanged = sell.key === sent.key && !isLike(product, sell);
+      const { madeFrom = sent, ...product } = record(body, 'id', 'size', 'brand', 'offers');
+      // She may also have changed it during the upload.
+      isChanged = sell.key === sent.key && textOf(sell) !== textOf(madeFrom);
       return { sent, publishedId: product.id, product };
     },
     errored: ({ status, data }) => ({ sent, error: { status, data } }),

@@ -16,7 +16,7 @@ const countOf = (counts: StatusCount[]): number =>
 const words = (text: string | null) => text?.trim().replace(/\s+/g, ' ');
 
 /** Whether the product has the same values as the draft. */
-export const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
+const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
   words(product.description) === words(draft.description) &&
   product.selling_price === Number(draft.sellingPrice) &&
   product.original_price === Number(draft.originalPrice) &&

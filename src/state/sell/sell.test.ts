@@ -1,3 +1,4 @@
+import type { RelationSummary } from '~/base/records/partner';
 import { bodyOf } from '~/testing/answers';
 import { fillDraft, photo } from '~/testing/draft';
 import { withSandbox } from '~/testing/sandbox';
@@ -55,9 +56,11 @@ test('the end of an upload does not change a new draft that was started meanwhil
 });
 
 test.each([
-  ['without changes, it counts as published', '7000', 0],
-  ['with a new price, a toast says that the price was not changed', '6500', 1],
-])('after a lost response a product is published again: %s', async (_, price, toasts) => {
+  ['nothing is', () => sell.setPrices('9000', '7000', 5500), 0],
+  ['the price is', () => sell.setPrices('9000', '6500', 5500), 1],
+  ['the colour is', () => sell.setColor({ id: 99, name: 'Otro', hex: '#123456' }), 1],
+  ['the supplier is', () => sell.setPartnerRelation({ id: 7 } as RelationSummary), 1],
+])('%s corrected after a lost response: the first version counts', async (_, correct, toasts) => {
   const own = async () => (await bodyOf(authService.getProductsTotal())).map(({ total }) => total);
   await store.dispatch(callStatsPrivate());
   await fillDraft(store);
@@ -66,7 +69,7 @@ test.each([
   const first = await store.dispatch(sell.publish());
   expect([isUnsure(first), draft().error?.unsure]).toEqual([true, true]);
   const there = await own();
-  store.dispatch(sell.setPrices('9000', price, 5500));
+  store.dispatch(correct());
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
   expect(await own()).toEqual(there);
   expect(store.getState().settings.toastQueue).toHaveLength(toasts);
