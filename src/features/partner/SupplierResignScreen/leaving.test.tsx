@@ -18,15 +18,17 @@ const farewell = { reason, partnerFeedback: ' ' };
 
 const away = 'Quiero darme de baja';
 const another = 'Quiero otro revendedor';
-type Case = [PartnerRelationRecord['status'], boolean, string, string, string, object];
+const end = 'Terminar acuerdo con el revendedor';
+type Case = [PartnerRelationRecord['status'], boolean, string, string, string];
 test.each<Case>([
-  ['STATUS_SIGNED', false, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
-  ['STATUS_SIGNED', false, another, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
-  // This agreement has expired, but another one is still in force.
-  ['STATUS_SIGNED', true, away, '/disputes', 'Terminar acuerdo con el revendedor', farewell],
-  ['STATUS_SIGNED', true, another, '/changes/', 'Quiero otro revendedor', farewell],
-  ['STATUS_PENDING_CONTRACT', false, another, '/changes/', 'Quiero otro revendedor', farewell],
-])('%s, expired %s: "%s" sends %s', async (status, expired, answer, path, title, body) => {
+  ['STATUS_SIGNED', false, away, '/agreement/disputes', end],
+  ['STATUS_SIGNED', false, another, '/agreement/disputes', end],
+  // These agreements don't bind her, but one with another reseller does.
+  ['STATUS_SIGNED', true, away, '/partners/disputes', end],
+  ['STATUS_PENDING_CONTRACT', false, away, '/partners/disputes', end],
+  ['STATUS_SIGNED', true, another, '/agreement/resellers', another],
+  ['STATUS_PENDING_CONTRACT', false, another, '/agreement/resellers', another],
+])('%s, expired %s: "%s" sends %s', async (status, expired, answer, path, title) => {
   await enter('supplier');
   const relation = await agreementOf(store, status, expired);
   await open({ relation, expired });
@@ -34,7 +36,7 @@ test.each<Case>([
   await press(answer);
   await screen.findByRole('button', { name: 'Aceptar' });
   screen.getByText(title);
-  expect(await sent(path)).toEqual([body]);
+  expect(await sent(path.replace('agreement', String(relation.id)))).toEqual([farewell]);
 });
 
 test('reasons that could not be loaded can be loaded again; a supplier without an agreement leaves at once', async () => {

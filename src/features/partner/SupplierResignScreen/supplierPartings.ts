@@ -1,13 +1,14 @@
 import { navigate } from '~/navigation/navigation';
-import { supplierDropout } from '~/state/partner/creators';
+import type { Request } from '~/state/core/request';
+import { openPartnerDispute, supplierDropout } from '~/state/partner/creators';
 import { openDispute, requestResellerChange } from '~/state/partner/relationCreators';
 import type { Farewell } from '~/state/partner/service';
 import { bindingOf, isInForce, type Bond, type Parting, type Way } from '../shared/leaving/ways';
 
 const title = 'Terminar acuerdo con el revendedor';
 
-const dispute = (relationId: number, farewell: Farewell): Parting => ({
-  request: openDispute(relationId, farewell),
+const dispute = (request: Request): Parting => ({
+  request,
   goesToStaff: true,
   next: {
     title,
@@ -16,11 +17,16 @@ const dispute = (relationId: number, farewell: Farewell): Parting => ({
   },
 });
 
+/**
+ * While an agreement binds her, the staff decide. If she comes from the card of another one, they are asked to let her
+ * leave: a dispute about the agreement that binds her would end it because of what she says about somebody else.
+ */
 async function leave(bond: Bond, farewell: Farewell): Promise<Parting | undefined> {
   const binding = await bindingOf(bond);
   if (binding === undefined) return undefined;
+  const isOwn = binding?.id === bond.relation?.id;
   return binding
-    ? dispute(binding.id, farewell)
+    ? dispute(isOwn ? openDispute(binding.id, farewell) : openPartnerDispute(bond.partner, farewell))
     : {
         request: supplierDropout(bond.partner, { reason: farewell.reason }),
         goesToStaff: true,
@@ -34,7 +40,7 @@ async function leave(bond: Bond, farewell: Farewell): Promise<Parting | undefine
 
 const change = (bond: Bond, farewell: Farewell): Parting =>
   isInForce(bond)
-    ? dispute(bond.relation!.id, farewell)
+    ? dispute(openDispute(bond.relation!.id, farewell))
     : {
         request: requestResellerChange(bond.relation!.id, farewell),
         goesToStaff: true,
