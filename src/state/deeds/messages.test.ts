@@ -1,16 +1,19 @@
 import { bodyOf } from '~/testing/answers';
 import { testDeeds } from '~/testing/deeds';
+import { photo } from '~/testing/draft';
 import { withServer } from '~/testing/server';
 import { addAlert, deleteAlert, getAlerts } from '../alerts/creators';
 import { getThread, replyTo } from '../comments/creators';
 import { commentService } from '../comments/service';
 import { addBuyerComment } from '../product/creators';
+import { isUnsure } from '../core/ask';
 import { productService } from '../product/service';
 import { addTicket, addTicketComment, closeTicket } from '../tickets/creators';
+import { ticketsService } from '../tickets/service';
 import { userService } from '../users/service';
 
 const server = withServer();
-const { store } = server;
+const { enter, sandbox, store } = server;
 const { dispatch } = store;
 
 const openTicket = async () => {
@@ -91,4 +94,28 @@ testDeeds(server, {
       return () => deleteAlert(user, alert!.id);
     },
   },
+});
+
+test('photos that are added after a lost response are not dropped, and no second ticket is created', async () => {
+  await enter('buyer');
+  const files = [{ uri: photo, name: 'a.png', type: 'image/png' }];
+  const { id, requester_id } = await openTicket();
+  const tickets = async () => (await bodyOf(userService.getTickets(store.getState().auth.user!))).requests;
+  const before = await tickets();
+  const reply = (photos: typeof files) => dispatch(addTicketComment('Sigue igual', id, photos, requester_id));
+  const create = (photos: typeof files) => dispatch(addTicket('Pago', 'Hola', 'No Aplica', 'otro', photos));
+
+  await sandbox.answer('/tickets*', { method: 'POST', status: 'cut', after: true });
+  await sandbox.answer('*', { method: 'GET', status: 'cut' });
+  expect([isUnsure(await reply([])), isUnsure(await create([]))]).toEqual([true, true]);
+  await sandbox.answerAsUsual();
+  expect(addTicketComment.done.match(await reply(files))).toBe(true);
+  expect(addTicket.done.match(await create(files))).toBe(true);
+
+  const { comments } = await bodyOf(ticketsService.getComments(id));
+  expect(comments.slice(-2).map(({ attachments }) => attachments.length)).toEqual([0, 1]);
+  expect(await tickets()).toHaveLength(before.length + 1);
+  expect(store.getState().settings.toastQueue).toMatchObject([
+    { message: expect.stringContaining('sin los últimos adjuntos') },
+  ]);
 });

@@ -45,12 +45,14 @@ export const postPartnerMessage = creator(
       messageDeed({
         to: `agreement ${relation}`,
         text: message.comment,
+        files: message.attachment && [message.attachment],
         last: lastWritten(getState()),
         readLast: async () => {
           const { messages } = readPage((await partnerService.getPartnerRelationsMessages(relation)).data);
           return lastWritten(getState(), [...messages].reverse());
         },
         textOf: ({ comment }) => comment,
+        countFiles: ({ attachment }) => (attachment ? 1 : 0),
       }),
     expect: 200,
     done: (body) => ({ relation, payload: record(body, 'id', 'date_created') }),

@@ -3,8 +3,10 @@ import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
 import type { PickedFile } from '~/platform/file.types';
 import { isSameText, messageDeed } from '../comments/messageDeed';
 import { items, list, lists, record, type Raw } from '../core/body';
+import type { Answer } from '../core/client';
 import { creator } from '../core/request';
 import { getUser } from '../core/session';
+import { showToast, type ToastMessage } from '../settings/slice';
 import { userService } from '../users/service';
 import { fieldOf, isOver } from './facts';
 import * as f from './families';
@@ -44,38 +46,72 @@ export const addTicketComment = creator(
       return messageDeed({
         to: `ticket ${ticketId}`,
         text: comment,
+        files,
         last: lastIn(getState().tickets.comments),
         readLast: async () => lastIn(await commentsNow(ticketId)),
         textOf,
+        countFiles: ({ attachments }) => attachments.length,
       });
     },
     expect: 200,
   }),
 );
 
+type Files = readonly PickedFile[];
+interface Created {
+  request: TicketRecord;
+  /** The files that were sent, if the response was lost. The user may have chosen others before her next try. */
+  sent?: Files;
+}
+
 /**
- * Finds an open ticket with the same texts about the same order. An older one counts too, because nobody needs the same
- * ticket twice.
+ * Finds an open ticket with the same texts about the same order, and with as many files. An older one counts too, because
+ * nobody needs the same ticket twice.
  */
-async function findTicket(subject: string, comment: string, order: string) {
+async function findTicket(
+  subject: string,
+  comment: string,
+  order: string,
+  sent: Files,
+): Promise<Created | undefined> {
   const { requests } = lists((await userService.getTickets(getUser()!)).data, 'requests');
   const isAlike = (ticket: TicketRecord) =>
     !isOver(ticket) && isSameText(ticket.subject, subject) && fieldOf(ticket, 'order') === order;
   for (const request of requests.filter(isAlike)) {
     const [description] = await commentsNow(request.id);
-    if (description && isSameText(textOf(description), comment)) return { request };
+    if (!description || !isSameText(textOf(description), comment)) continue;
+    if (description.attachments.length >= sent.length) return { request, sent };
   }
   return undefined;
 }
+
+const withoutFiles: ToastMessage = {
+  message: 'Ya recibimos tu consulta, sin los últimos adjuntos. Mandalos en una respuesta.',
+  type: 'warning',
+  duration: 8000,
+};
+
+/** `of` leaves out the files, so that a second try with others doesn't create a second ticket. */
 export const addTicket = creator(
   f.addTicket,
-  (subject: string, comment: string, order: string, option: string, files: readonly PickedFile[]) => ({
-    call: () => ticketsService.postTicket(subject, comment, order, option, files),
-    deed: () => ({ find: () => findTicket(subject, comment, order) }),
-    expect: 200,
-    done: (body) => ({ payload: { data: about(body) } }),
-    log: true,
-  }),
+  (subject: string, comment: string, order: string, option: string, files: Files) => {
+    let lacksFiles = false;
+    return {
+      call: (): Promise<Answer<Created>> => ticketsService.postTicket(subject, comment, order, option, files),
+      deed: () => ({
+        of: `ticket about ${order}: ${subject} ${comment}`,
+        find: () => findTicket(subject, comment, order, files),
+      }),
+      expect: 200,
+      done: (body) => {
+        const { request, sent = files } = record(body, 'request');
+        lacksFiles = files.some(({ uri }) => !sent.some((one) => one.uri === uri));
+        return { payload: { data: { request } } };
+      },
+      after: (dispatch) => lacksFiles && dispatch(showToast(withoutFiles)),
+      log: true,
+    };
+  },
 );
 export const closeTicket = creator(f.closeTicket, (ticketId: Id) => ({
   call: () => ticketsService.closeTicket(ticketId),
