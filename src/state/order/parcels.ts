@@ -9,13 +9,19 @@ import { orderService } from './service';
 
 type Sent = AppThunk<Promise<Asked<true>>>;
 
+/** Whether a sale has a shipping label. Rejects if the order can't be loaded. */
+export const hasLabel =
+  (orderId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    !!ownShipment(await dispatch(orderNow(orderId)))?.ref_id;
+
 /** Makes the label for Correo Argentino, which accepts a parcel at any of its branches. */
 export const makeLabel =
   (orderId: number): Sent =>
   (dispatch) =>
     ask(() => orderService.createShipment(orderId), undefined, 200, {
       of: `label of ${orderId}`,
-      find: async () => !!ownShipment(await dispatch(orderNow(orderId)))?.ref_id,
+      find: () => dispatch(hasLabel(orderId)),
     });
 
 /** To send a sale, to hand it in at another branch than its label says, and to return products in an exchange. */

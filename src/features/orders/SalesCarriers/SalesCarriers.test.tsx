@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { unsureText } from '~/base/errorTexts';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { CarrierRecord } from '~/base/records/shipping';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
@@ -17,10 +18,10 @@ async function sale(carrier: CarrierRecord['name'], withLabel = false) {
   return { orderId: order.id, carrierId: order.shippings[0]!.carrier.id };
 }
 
-async function chooseBranch() {
+async function chooseBranch(town = 'Balvanera') {
   await pick('Provincias', /^Ciudad/, 'ciudad');
-  await pick('Localidades', /^Balvanera$/, 'bal');
-  const branch = await screen.findByRole('radio', { name: /^Sucursal Balvanera/ });
+  await pick('Localidades', town, town.slice(0, 3));
+  const branch = await screen.findByRole('radio', { name: RegExp(`^Sucursal ${town}`) });
   await pressOn(branch);
 }
 
@@ -44,6 +45,23 @@ test('the label is created for the chosen branch, which stays chosen if that fai
   // Going back skips the page that would create another shipment.
   await press('Volver');
   await arrivesAt('Sales');
+});
+
+test('a seller who chooses another branch after a lost response learns that the label exists', async () => {
+  await enter('sales');
+  const params = await sale('Oca');
+  await open(params);
+  await chooseBranch();
+  await sandbox.answerOnce(`*/${params.orderId}/shippings`, { status: 'cut', after: true });
+  await sandbox.answerOnce(`/orders/${params.orderId}`, { status: 'cut' });
+  await press('CONTINUAR');
+  await screen.findByText(unsureText);
+  await press('OK');
+  await chooseBranch('Boedo');
+  await press('CONTINUAR');
+  await arrivesAt('SaleDetail');
+  await screen.findByText(/^Este pedido ya tiene su etiqueta/);
+  await screen.findByText(/^Sucursal: Balvanera/);
 });
 
 test('if the map is opened while the label is being created, going back leads to the label', async () => {

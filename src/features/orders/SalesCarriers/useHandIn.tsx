@@ -1,12 +1,21 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { navigate } from '~/navigation/navigation';
 import type { OrderRoutes } from '~/navigation/orders';
 import { useReplace } from '~/navigation/useReplace';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, isUnsure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { handInAt, type ParcelWay } from '~/state/order/parcels';
+import { handInAt, hasLabel, type ParcelWay } from '~/state/order/parcels';
+import { showToast, type ToastMessage } from '~/state/settings/slice';
 import { carrierFailure } from '../shared/carrierFailure';
+
+const labelExists: ToastMessage = {
+  message: 'Este pedido ya tiene su etiqueta. Si querés otra sucursal, cambiala acá.',
+  type: 'warning',
+  duration: 8000,
+};
 
 /**
  * Creates the shipping label for the chosen branch: for a sale, for a sale whose branch changes, or for the
@@ -18,6 +27,7 @@ export function useHandIn({
   usedForRequestedChanges: isReturn,
 }: Partial<OrderRoutes['SalesCarriers']>) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const replaceWith = useReplace();
   const error = useErrorDialog();
   const [isSending, setIsSending] = useState(false);
@@ -27,8 +37,14 @@ export function useHandIn({
     if (orderId === undefined) return;
     setIsSending(true);
     const last = await dispatch(handInAt(orderId, branch, way));
+    // A sale gets only one label. An earlier try may have made it for another branch.
+    const isRefused = way === 'sale' && isFailure(last) && !isUnsure(last);
+    const isMade = isRefused && (await dispatch(hasLabel(orderId)).catch(() => false));
     setIsSending(false);
-    if (isFailure(last)) error.tell(last, carrierFailure);
+    if (isMade) {
+      dispatch(showToast(labelExists));
+      if (navigation.isFocused()) navigate('SaleDetail', { orderId });
+    } else if (isFailure(last)) error.tell(last, carrierFailure);
     if (!last.body) return;
     if (isReturn) replaceWith('RequestChangePrint', { orderId });
     else
