@@ -59,6 +59,9 @@ test('a garment is described step by step, and a step that is opened again knows
   await colour('Azul');
   await type('Descripción', 'Sin uso');
   await type('Sku', 'A-12');
+  // What she has typed stays if she goes back before she continues.
+  await goBack();
+  await colour('Azul');
   const like = { items: [], total: 2, facets: { price: { min: 5000, max: 5000 } } };
   await sandbox.answerOnce('/products?category*', { body: like });
   await choose('CONTINUAR');

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from '~/base/dayjs';
 import { formatCurrency } from '~/base/money';
 import type { OrderRecord } from '~/base/records/order';
 import { createLinkRouter } from '~/links/router';
@@ -79,7 +80,7 @@ test('a link to another order keeps the review that the user is writing', async 
   await screen.findByDisplayValue('Divino, y llegó');
 });
 
-test('a sale that the buyer has cancelled says so, and earns $0', async () => {
+test('a sale that the buyer has cancelled earns $0, a finished one pays a week after its end', async () => {
   await enter('purchases');
   const order = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
     return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
@@ -90,6 +91,13 @@ test('a sale that the buyer has cancelled says so, and earns $0', async () => {
   await arrivesAt('SaleDetail');
   await screen.findByText('Cancelado - Por compradora');
   screen.getByText('$0');
+
+  const { id, date_finalized: over } = await sold('STATUS_COMPLETED_DELIVERED', ({ financial_records }) =>
+    financial_records?.some(({ type, state }) => type === 'Sale' && state === 'COOLDOWN'),
+  );
+  act(() => openNew('SaleDetail', { orderId: id }));
+  const day = dayjs(over).add(7, 'days').format('DD/MM');
+  await screen.findByText(RegExp(`^Tu dinero estará disponible el ${day} a las`));
 });
 
 test('a product that was taken out of the order can’t be republished', async () => {
