@@ -8,13 +8,20 @@ import { useParams } from '~/navigation/useParams';
 import { getProductsTotal } from '~/state/auth/accountCreators';
 import { productNow } from '~/state/product/now';
 import { acceptOffer, counterOffer, rejectOffer } from '~/state/profile/offerCreators';
-import { showToast } from '~/state/settings/slice';
+import { showToast, type ToastMessage } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { AnswerDialog, type OfferAnswer } from './AnswerDialog';
 import { OfferSummary } from './OfferSummary';
+
+const anotherOffer: ToastMessage = {
+  message: 'Recibiste otra oferta. Fijate antes de responder.',
+  type: 'warning',
+  // At the top it would cover the offer.
+  position: 'bottom',
+};
 
 /** Shows a buyer's offer, which the seller can accept, reject or answer with a counteroffer. */
 export default function Offer() {
@@ -42,7 +49,7 @@ export default function Offer() {
     const now = await dispatch(productNow(product.id));
     if (!now || !hasPendingOffer(now) || now.offers[0]!.id === offer.id) return true;
     navigation.setParams({ data: now });
-    dispatch(showToast({ message: 'Recibiste otra oferta. Fijate antes de responder.', type: 'warning' }));
+    dispatch(showToast(anotherOffer));
     return false;
   };
 
