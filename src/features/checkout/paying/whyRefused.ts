@@ -1,14 +1,16 @@
 import dayjs from '~/base/dayjs';
 import { isWaiting } from '~/base/orders/payment';
 import { accountMoney } from '~/base/purchase/totals';
+import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { clearOrder, getPaymentMethods, withoutAccountMoney } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { lastReadPurchase } from '~/state/checkout/selectors';
+import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
-import { goneText, usedDiscount } from '../shared/refusalText';
+import { goneText, lostDestination, usedDiscount } from '../shared/refusalText';
 import { hasLapsed } from './pay';
 import { isEarlier, startAgain } from './startAgain';
 
@@ -56,11 +58,14 @@ export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (di
     const bought = hasLapsed(order, state) ? await boughtSince(order).catch(() => undefined) : undefined;
     if (bought)
       return { message: 'Ya hiciste esta compra desde otro lado.', lead: () => dispatch(show(bought)) };
+    await dispatch(shipmentsNow());
     const { gone, isDiscountGone } = await dispatch(purchaseNow());
     if (gone.length) {
       return { message: goneText(gone), lead: () => dispatch(startAgain({ anew: 'CheckoutDetail' })) };
     }
-    if (isDiscountGone) return { ...usedDiscount, lead: () => dispatch(startAgain()) };
+    const lead = () => dispatch(startAgain());
+    if (stepWithoutPrice(getState().checkout) >= 0) return { ...lostDestination, lead };
+    if (isDiscountGone) return { ...usedDiscount, lead };
   }
   const message = 'Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.';
   const chooseAgain = () => navigate('CheckoutPaymentMethod');
