@@ -3,6 +3,7 @@ import type { PayoutSlots } from '~/base/records/account';
 import type { Failure } from '../core/client';
 import { errorBody } from '../core/failure';
 import { list, lists, optional, record, search, type Raw } from '../core/body';
+import { upToDate } from '../core/now';
 import { creator, type Steps } from '../core/request';
 import { reviewNow } from '../order/now';
 import { orderService } from '../order/service';
@@ -49,10 +50,10 @@ const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
 export const callStatsPrivate = creator(f.callStatus, () => {
   let before: AppState['auth'];
   return {
-    call: ({ auth }: AppState) => {
+    call: upToDate(({ auth }) => {
       before = auth;
       return authService.callStatsPrivate();
-    },
+    }),
     expect: 200,
     done: (body, { auth }) => {
       const statsPrivate = record(body, 'roles');
@@ -68,7 +69,7 @@ export const callStatsPrivate = creator(f.callStatus, () => {
 });
 
 export const userDetails = creator(f.userDetails, () => ({
-  call: authService.userDetails,
+  call: upToDate(authService.userDetails),
   expect: 200,
   done: (body) => ({ userDetails: record(body, 'id') }),
 }));

@@ -1,6 +1,7 @@
 import { instantOf } from '~/base/dayjs';
 import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
 import { record } from '../core/body';
+import { readNow } from '../core/now';
 import type { AppThunk } from '../store';
 import * as f from './accountFamilies';
 import { authService } from './service';
@@ -8,19 +9,21 @@ import { authService } from './service';
 /** Fields of the account, with the names that requests use: a name, an address, a payout account ... */
 export type AccountFields = Record<string, unknown>;
 
-/** Loads the user's record and updates it in the store. Rejects if that fails, as `find` of a deed must. */
-export const accountNow = (): AppThunk<Promise<UserRecord>> => async (dispatch) => {
-  const user = record((await authService.userDetails()).data, 'id', 'roles');
-  dispatch(f.userDetails.done({ userDetails: user }));
-  return user;
-};
+/** Loads the user's record. */
+export const accountNow = () =>
+  readNow(
+    authService.userDetails,
+    (body) => record(body, 'id', 'roles'),
+    (user) => f.userDetails.done({ userDetails: user }),
+  );
 
-/** The same for the user's private numbers. */
-export const statsNow = (): AppThunk<Promise<PrivateStatsRecord>> => async (dispatch) => {
-  const stats = record((await authService.callStatsPrivate()).data, 'roles');
-  dispatch(f.callStatus.done({ statsPrivate: stats }));
-  return stats;
-};
+/** Loads the user's private numbers. */
+export const statsNow = () =>
+  readNow(
+    authService.callStatsPrivate,
+    (body) => record(body, 'roles'),
+    (stats) => f.callStatus.done({ statsPrivate: stats }),
+  );
 
 const idOf = (one?: { id: number } | null) => one?.id;
 

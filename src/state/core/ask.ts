@@ -4,7 +4,7 @@ import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
 import { errorMessage, report } from './failure';
-import { getToken } from './session';
+import { getToken, isOfSomebodyElse } from './session';
 
 /** The last action of a request. Check it with `isFailure`, `isServersFault` and `isUnsure`. */
 export type Outcome = Action & {
@@ -88,9 +88,6 @@ export async function sendRequest<Body, Value>(
   return reply;
 }
 
-/** Whether the user with this token has signed out since. */
-export const isOfSomebodyElse = (token?: string) => token !== undefined && token !== getToken();
-
 /**
  * Sends a request whose response isn't kept in the store. Never rejects.
  *
@@ -107,12 +104,13 @@ export const ask = <Body, Value = true>(
   deed?: Deed<Body>,
 ): Promise<Asked<Value>> =>
   joinRunning(deed?.of, async () => {
+    const tokenBefore = deed && getToken();
     const { value, failure, unsure } = await sendRequest(
       call,
       expect,
       (body) => ({ body: read(body) }),
       deed,
     );
-    if (isOfSomebodyElse(failure.token)) return DROPPED as Asked<Value>;
+    if (isOfSomebodyElse(tokenBefore ?? failure.token)) return DROPPED as Asked<Value>;
     return value ?? { meta: { status: failure.status, unsure, message: errorMessage(failure) } };
   });

@@ -12,6 +12,8 @@ interface Sent {
 export interface Answer<Body = unknown> extends Sent {
   status: number;
   data: Raw<Body>;
+  /** The same was asked again later, and the response to that has already arrived. */
+  isOutdated?: boolean;
 }
 /** What a failed request rejects with. */
 export interface Failure extends Sent {
@@ -99,6 +101,18 @@ async function send<Body>(
   return outcome(answer);
 }
 
+let asked = 0;
+/** For each path the number of the newest request that was answered. */
+const answered = new Map<string, number>();
+
+async function inOrder<Body>(path: string, request: Promise<Answer<Body>>): Promise<Answer<Body>> {
+  const number = (asked += 1);
+  const answer = await request;
+  const isOutdated = number < (answered.get(path) ?? 0);
+  if (!isOutdated) answered.set(path, number);
+  return { ...answer, isOutdated };
+}
+
 /**
  * Functions that send requests with the token that `readToken` returns. A body can be a promise, as that of
  * `formData`. The token is read before the body is awaited, because another user may sign in while the files
@@ -106,7 +120,7 @@ async function send<Body>(
  */
 export const callsWith = (readToken: () => string | undefined) => ({
   get: <Body>(path: string, options?: RequestOptions) =>
-    send<Body>(readToken(), 'get', path, undefined, options),
+    inOrder(path, send<Body>(readToken(), 'get', path, undefined, options)),
   delete: <Body>(path: string, options?: RequestOptions) =>
     send<Body>(readToken(), 'delete', path, undefined, options),
   post: <Body>(path: string, body?: unknown, options?: RequestOptions) =>

@@ -1,7 +1,7 @@
 import { inTime } from '~/base/inTime';
 import type { Raw } from './body';
 import type { Failure } from './client';
-import { getUser } from './session';
+import { getToken, getUser, isOfSomebodyElse } from './session';
 
 /**
  * For a request that must not be carried out twice, for example a payment, a cancellation or a message. The
@@ -53,15 +53,17 @@ type Found<Value> = Pick<Reply<Value>, 'value' | 'unsure'>;
 
 /**
  * Finds out whether the request was carried out: returns its `value` if it was, `unsure` if nobody knows,
- * else neither.
+ * else neither. If the user has signed out meanwhile, nobody knows: the server may have answered somebody else.
  */
 async function look<Body, Value>(
   { find }: Deed<Body>,
   read: Read<Body, Value>,
   isWanted?: (found: Body) => boolean,
 ): Promise<Found<Value>> {
+  const token = getToken();
   try {
     const found = await inTime(find(), PATIENCE);
+    if (isOfSomebodyElse(token)) return { unsure: true };
     if (!found || isWanted?.(found) === false) return {};
     return { value: read(found as unknown as Raw<Body>) };
   } catch {

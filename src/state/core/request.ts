@@ -2,12 +2,12 @@ import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import { unsureText } from '~/base/errorTexts';
 import { tellsOfFailure } from '../modal/slice';
 import type { AppState } from '../store';
-import { DROPPED, isOfSomebodyElse, sendRequest, type ExpectedStatus, type Outcome } from './ask';
+import { DROPPED, sendRequest, type ExpectedStatus, type Outcome } from './ask';
 import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { errorMessage, setError, showError } from './failure';
-import { getToken, session } from './session';
+import { getToken, isOfSomebodyElse, session } from './session';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
 interface Store {

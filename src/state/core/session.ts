@@ -21,3 +21,6 @@ export const session = {
 export const getToken = (): string => String(session.read().token);
 export const getUser = (): number | null => session.read().user;
 export const isLoggedIn = (): boolean => session.read().isLoggedIn;
+
+/** Whether the user with this token has signed out since. */
+export const isOfSomebodyElse = (token?: string): boolean => token !== undefined && token !== getToken();

@@ -5,6 +5,7 @@ import { withServer } from '~/testing/server';
 import { confirmOrder, uploadReceipt } from '../checkout/paymentCreators';
 import { checkoutService } from '../checkout/service';
 import { addShippingAddress, deleteShippingAddress, saveShippingStore } from '../checkout/shippingCreators';
+import { DROPPED, isUnsure } from '../core/ask';
 import { deleteCard } from '../financial/cards';
 import { financialService } from '../financial/service';
 import { orderService } from '../order/service';
@@ -13,7 +14,7 @@ import { addProductCart, cleanShoppingCart, deleteProductCart } from '../users/c
 import { userService } from '../users/service';
 
 const server = withServer();
-const { sandbox, store } = server;
+const { enter, sandbox, store } = server;
 const { dispatch } = store;
 
 const unpaidTransfer = async () => {
@@ -100,4 +101,18 @@ testDeeds(server, {
       return () => dispatch(uploadReceipt(id, 'pdf', file, '20-12345678-9'));
     },
   },
+});
+
+test('if another user signs in while the app looks for an earlier try, nothing is sent for her', async () => {
+  await enter('newcomer');
+  const [product] = (await bodyOf(userService.getProductsOfUser('?pageSize=1'))).items;
+  const add = () => dispatch(addProductCart(product!.id));
+  await sandbox.answer('*/carts', { method: 'POST', status: 'cut' });
+  await sandbox.answerOnce('*/cart', { method: 'GET', status: 'cut' });
+  expect(isUnsure(await add())).toBe(true);
+  await sandbox.answer('*/cart', { method: 'GET', delay: 200 });
+  const again = add();
+  await enter('buyer');
+  expect(await again).toBe(DROPPED);
+  expect(await sandbox.requests('/carts')).toHaveLength(1);
 });

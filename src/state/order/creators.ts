@@ -1,4 +1,5 @@
 import { list, record } from '../core/body';
+import { upToDate } from '../core/now';
 import { creator } from '../core/request';
 import { readGroup, readOrder } from './bodies';
 import * as f from './families';
@@ -6,14 +7,14 @@ import { orderNow, reviewNow } from './now';
 import { orderService, type NewReview } from './service';
 
 export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
-  call: () => orderService.getOrderById(orderId),
+  call: upToDate(() => orderService.getOrderById(orderId)),
   expect: 200,
   done: (body) => ({ payload: readOrder(body) }),
   dialog: true,
   list: { append: false },
 }));
 export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) => ({
-  call: () => orderService.getOrderGroup(groupId),
+  call: upToDate(() => orderService.getOrderGroup(groupId)),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
   dialog: true,
@@ -21,7 +22,7 @@ export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) 
 }));
 /** The same request for the payment pages. They pass `dialog` as false if they handle a failure themselves. */
 export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: boolean = true) => ({
-  call: () => orderService.getOrderGroup(groupId),
+  call: upToDate(() => orderService.getOrderGroup(groupId)),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
   dialog,

@@ -1,17 +1,17 @@
-import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import type { OrderRecord } from '~/base/records/order';
+import { readNow } from '../core/now';
 import type { AppThunk } from '../store';
 import { readGroup, readOrder } from './bodies';
 import { groupSeen, orderSeen } from './families';
 import { orderService } from './service';
 
-/** Loads an order and updates it in the store, so that all pages show it as it is now. Rejects if that fails. */
-export const orderNow =
-  (orderId: number): AppThunk<Promise<OrderRecord>> =>
-  async (dispatch) => {
-    const order = readOrder((await orderService.getOrderById(orderId)).data);
-    dispatch(orderSeen({ payload: order }));
-    return order;
-  };
+/** Loads an order, so that all pages show it as it is now. */
+export const orderNow = (orderId: number) =>
+  readNow(
+    () => orderService.getOrderById(orderId),
+    readOrder,
+    (payload) => orderSeen({ payload }),
+  );
 
 /** Loads an order like `orderNow`, and returns the review of its buyer. */
 export const reviewNow =
@@ -20,10 +20,9 @@ export const reviewNow =
     (await dispatch(orderNow(orderId))).review;
 
 /** The same as `orderNow`, for a purchase with all its orders. */
-export const groupNow =
-  (groupId: number): AppThunk<Promise<OrderGroupRecord>> =>
-  async (dispatch) => {
-    const group = readGroup((await orderService.getOrderGroup(groupId)).data);
-    dispatch(groupSeen({ payload: group }));
-    return group;
-  };
+export const groupNow = (groupId: number) =>
+  readNow(
+    () => orderService.getOrderGroup(groupId),
+    readGroup,
+    (payload) => groupSeen({ payload }),
+  );

@@ -1,6 +1,7 @@
 import { hasRole } from '~/base/roles';
 import { accountNow } from '../auth/now';
 import { list, record } from '../core/body';
+import { upToDate } from '../core/now';
 import { creator } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './families';
@@ -62,7 +63,7 @@ export const openPartnerDispute = creator(f.openPartnerDispute, (partnerId: numb
 }));
 
 export const getPartner = creator(f.getPartner, (partnerId: number) => ({
-  call: () => partnerService.getPartner(partnerId),
+  call: upToDate(() => partnerService.getPartner(partnerId)),
   expect: 200,
   done: (body) => ({ payload: readPartner(body) }),
 }));

@@ -1,5 +1,6 @@
 import type { PartnerNoticeRecord, PartnerRecord, PartnerRelationRecord } from '~/base/records/partner';
 import { list, record, type Raw } from '../core/body';
+import { readNow } from '../core/now';
 import type { AppState, AppThunk } from '../store';
 import { getPartner } from './families';
 import { getPartnerRelations } from './relationFamilies';
@@ -12,12 +13,13 @@ export const readRelations = (body: Raw<PartnerRelationRecord[]>) =>
 /** The id of the user's membership. Throws if she has none. */
 const ownId = ({ auth }: AppState): number => auth.userDetails.partner!.id;
 
-/** Loads the user's agreements into the store, so that all pages show them as they are now. Rejects if that fails. */
-export const relationsNow = (): AppThunk<Promise<PartnerRelationRecord[]>> => async (dispatch, getState) => {
-  const payload = readRelations((await partnerService.getPartnerRelations(ownId(getState()))).data);
-  dispatch(getPartnerRelations.done({ payload }));
-  return payload;
-};
+/** Loads the user's agreements, so that all pages show them as they are now. */
+export const relationsNow = () =>
+  readNow(
+    (state) => partnerService.getPartnerRelations(ownId(state)),
+    readRelations,
+    (payload) => getPartnerRelations.done({ payload }),
+  );
 
 /** Loads all agreements like `relationsNow`, and returns one of them. Undefined if it no longer exists. */
 export const relationNow =
@@ -33,9 +35,10 @@ export const deliveryNow =
       .flatMap((relation) => relation.partner_notices)
       .find((one) => one.id === id);
 
-/** Loads the user's membership into the store. Rejects if that fails. */
-export const membershipNow = (): AppThunk<Promise<PartnerRecord>> => async (dispatch, getState) => {
-  const payload = readPartner((await partnerService.getPartner(ownId(getState()))).data);
-  dispatch(getPartner.done({ payload }));
-  return payload;
-};
+/** Loads the user's membership. */
+export const membershipNow = () =>
+  readNow(
+    (state) => partnerService.getPartner(ownId(state)),
+    readPartner,
+    (payload) => getPartner.done({ payload }),
+  );

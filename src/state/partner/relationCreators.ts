@@ -1,5 +1,6 @@
 import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partner';
 import { record } from '../core/body';
+import { upToDate } from '../core/now';
 import { creator } from '../core/request';
 import type { AppState, AppStore } from '../store';
 import { membershipNow, deliveryNow, readRelations, relationNow, relationsNow } from './now';
@@ -10,7 +11,7 @@ import { partnerService, type Delivery, type Farewell, type RelationsAsked } fro
 export const getPartnerRelations = creator(
   f.getPartnerRelations,
   (partnerId: number, asked: RelationsAsked = {}) => ({
-    call: () => partnerService.getPartnerRelations(partnerId, asked),
+    call: upToDate(() => partnerService.getPartnerRelations(partnerId, asked)),
     expect: 200,
     list: { append: false },
     done: (body) => ({ payload: readRelations(body) }),

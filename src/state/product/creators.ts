@@ -7,6 +7,7 @@ import { problem } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
 import { list, lists, optional, record, search } from '../core/body';
+import { upToDate } from '../core/now';
 import { creator } from '../core/request';
 import { getUser } from '../core/session';
 import type { AppState, AppThunk } from '../store';
@@ -36,7 +37,7 @@ const isHeld =
     productId in product.selectedProduct;
 
 export const getProductById = creator(f.getProductById, (productId: Id) => ({
-  call: () => productService.getProductById(productId),
+  call: upToDate(() => productService.getProductById(productId)),
   expect: 200,
   done: (body) => ({ payload: record(body, 'id') }),
 }));

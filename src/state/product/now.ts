@@ -2,22 +2,27 @@ import type { Id } from '~/base/address';
 import type { ProductRecord } from '~/base/records/product';
 import { record } from '../core/body';
 import type { Failure } from '../core/client';
+import { readNow } from '../core/now';
 import type { AppThunk } from '../store';
 import { productSeen } from './families';
 import { productService } from './service';
 
+const held = (productId: Id) =>
+  readNow(
+    () => productService.getProductById(productId),
+    (body) => record(body, 'id', 'status', 'size', 'offers'),
+    (payload) => productSeen({ payload }),
+  );
+
 /**
- * Loads a product and updates it in the store, so that all pages and lists show it as it is now. Returns undefined if
- * it no longer exists. Rejects if the request fails.
+ * Loads a product, so that all pages and lists show it as it is now. Returns undefined if it no longer exists. Rejects
+ * if the request fails.
  */
 export const productNow =
   (productId: Id): AppThunk<Promise<ProductRecord | undefined>> =>
   async (dispatch) => {
     try {
-      const { data } = await productService.getProductById(productId);
-      const product = record(data, 'id', 'status', 'size', 'offers');
-      dispatch(productSeen({ payload: product }));
-      return product;
+      return await dispatch(held(productId));
     } catch (failure) {
       if ((failure as Failure).status === 404) return undefined;
       throw failure;
