@@ -76,8 +76,10 @@ const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
 
 /** Failed requests that the server may have carried out, or may still be working on. */
 const open = new Map<string, Deed<never>>();
-/** Those of them whose record couldn't be read since. */
-const unread = new Map<string, Deed<never>>();
+/** Those of them whose record couldn't be read since, each with the time of its next try. */
+const unread = new Map<string, { deed: Deed<never>; tries: number; next: number }>();
+/** The pauses between the tries to read such a record, in milliseconds. After the last one it is given up. */
+const PAUSES = [10_000, 60_000, 300_000, 900_000];
 /** For tests: each test has a new server, which has received none of these requests. */
 export const forgetDeeds = (): void => {
   open.clear();
@@ -86,14 +88,17 @@ export const forgetDeeds = (): void => {
 
 /**
  * Called after each successful request, because then the network works again. Reads the records that couldn't
- * be read before, so that the pages show what became of the user's requests.
+ * be read before, so that the pages show what became of the user's requests. A record that can't be read for
+ * another reason is tried again after longer and longer pauses, and then only when the user tries again.
  */
 export function catchUp(): void {
-  for (const [key, deed] of unread) {
-    if (!key.startsWith(keyOf(''))) continue;
+  for (const [key, { deed, tries, next }] of unread) {
+    if (!key.startsWith(keyOf('')) || Date.now() < next) continue;
     unread.delete(key);
     deed.find().catch(() => {
-      if (open.get(key) === deed) unread.set(key, deed);
+      const pause = PAUSES[tries];
+      if (open.get(key) === deed && pause)
+        unread.set(key, { deed, tries: tries + 1, next: Date.now() + pause });
     });
   }
 }
@@ -125,8 +130,9 @@ export async function doOnce<Body, Value>(
   const found = await look(deed, read);
   if (found.value !== undefined) return { ...reply, ...found };
   if (isRefusal(failure)) return reply;
-  open.set(key, deed as unknown as Deed<never>);
-  if (found.unsure) unread.set(key, deed as unknown as Deed<never>);
+  const failed = deed as unknown as Deed<never>;
+  open.set(key, failed);
+  if (found.unsure) unread.set(key, { deed: failed, tries: 0, next: 0 });
   return { ...reply, ...found };
 }
 
