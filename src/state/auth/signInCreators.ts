@@ -94,9 +94,15 @@ export const loginPin = creator(f.loginPin, (identifier: string, pin: string) =>
     return { token, user: data.id, username: data.username, roles: data.roles };
   },
 }));
-/** With `validate` the password is changed only after the user has entered a PIN. */
+/**
+ * With `validate` the password is changed only after the user has entered a PIN. If the response is lost, she can send
+ * it again, and gets another PIN.
+ */
 export const resetPassword = creator(f.resetPassword, (password: string, validate?: boolean) => ({
   call: () => authService.resetPassword(password, validate),
+  deed: ({ getState }) => ({
+    find: async () => !validate && tryPassword(getState().auth.username ?? '', password),
+  }),
   expect: 200,
   after: () => awaitPassword(password),
   signOut: 'first',

@@ -89,6 +89,11 @@ testDeeds(server, {
     // valid.
     repeats: true,
   },
+  'a password that replaces a forgotten one': {
+    ...change(() => resetPassword('nueva1234'), '/users/*/password'),
+    call: { method: 'PATCH', path: '/users/*/password' },
+    look: login,
+  },
   'a payout account while publishing': change(() => setPaymentMethod({ paymentAccountBank: bank })),
   'her name': change(() => userInfo({ firstName: 'Ana', lastName: 'Paz' })),
   'her birth date': change(() => userInfo({ birthDate: '1990-05-11T00:00:00.000Z', gender: 'dont_tell' })),

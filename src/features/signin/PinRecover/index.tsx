@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { loginPin, resendPin } from '~/state/auth/signInCreators';
+import { loginPin, requestPin, resendPin } from '~/state/auth/signInCreators';
+import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { PinField } from '../shared/PinField';
+import { PinField, renewedPin } from '../shared/PinField';
 import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 
@@ -21,9 +22,17 @@ export default function PinRecover() {
   useCancelSignInOnLeave();
   const [pin, setPin] = useState('');
   const [missing, setMissing] = useState(false);
-  const [sentAgain, setSentAgain] = useState(false);
+  const [notice, setNotice] = useState<Partial<typeof renewedPin>>();
 
   const fail = (message: string) => error.show({ title: 'UPS!', message });
+  const sendAnew = () => dispatch(requestPin(identifier, byMail ? 'EMAIL' : 'SMS', true));
+  const tellOfSending = (last: Outcome, sent: Partial<typeof renewedPin>) => {
+    if (!navigation.isFocused()) return;
+    if (isFailure(last)) fail('Hubo un error reenviando el pin.');
+    else setNotice(sent);
+  };
+
+  const wasUnanswered = useRef(false);
   const submit = async () => {
     Keyboard.dismiss();
     setMissing(!pin.trim());
@@ -31,15 +40,22 @@ export default function PinRecover() {
     const last = await dispatch(loginPin(identifier, pin));
     if (!navigation.isFocused()) return;
     if (loginPin.done.match(last)) {
-      navigate('Auth', { screen: 'ResetPassword', params: { edit: false } });
-    } else if (last.meta?.status === 400) fail('El pin ingresado es incorrecto.');
-    else fail('Parece que hubo un problema al validar el pin.');
+      return navigate('Auth', { screen: 'ResetPassword', params: { edit: false } });
+    }
+    const isWrong = last.meta?.status === 400;
+    // If the response to an earlier try was lost, the PIN may have been right and is used up now.
+    if (isWrong && wasUnanswered.current) {
+      wasUnanswered.current = false;
+      return tellOfSending(await sendAnew(), renewedPin);
+    }
+    if (isServersFault(last)) wasUnanswered.current = true;
+    fail(isWrong ? 'El pin ingresado es incorrecto.' : 'Parece que hubo un problema al validar el pin.');
   };
   const sendAgain = async () => {
     const last = await dispatch(resendPin(identifier));
-    if (!navigation.isFocused()) return;
-    if (resendPin.done.match(last)) setSentAgain(true);
-    else fail('Hubo un error reenviando el pin.');
+    // The server refuses if the last PIN is used up.
+    const isRefused = isFailure(last) && !isServersFault(last) && navigation.isFocused();
+    tellOfSending(isRefused ? await sendAnew() : last, { message: 'Codigo Enviado' });
   };
 
   return (
@@ -48,7 +64,7 @@ export default function PinRecover() {
       dialogs={
         <>
           {error.dialog}
-          <NoticeDialog visible={sentAgain} onClose={() => setSentAgain(false)} message="Codigo Enviado" />
+          <NoticeDialog visible={!!notice} onClose={() => setNotice(undefined)} {...notice} />
         </>
       }
     >

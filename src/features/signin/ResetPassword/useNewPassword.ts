@@ -24,7 +24,7 @@ export function useNewPassword(edit?: boolean) {
     const last = await dispatch(resetPassword(password, edit));
     if (!navigation.isFocused()) return;
     if (!resetPassword.done.match(last)) {
-      error.show({
+      error.tell(last, {
         title: 'Error al cambiar la contraseña',
         message: 'No pudimos cambiar tu contraseña, intenta de nuevo más tarde! Disculpa las molestias',
       });

@@ -3,12 +3,13 @@ import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { DialogMessage } from '~/ui/dialogs/texts';
+import { renewedPin } from '../shared/PinField';
 import { leave } from './next';
 import type { Notice } from './usePin';
 
 const notices: Partial<Record<Notice, { title: string; message: string }>> = {
   wrong: { title: 'Ups! El Código que \n ingresaste es incorrecto.', message: 'Volvé a intentarlo!' },
-  renewed: { title: 'Te enviamos un código nuevo!', message: 'Ingresá el último que recibiste ;)' },
+  renewed: renewedPin,
   sentToMail: { title: 'Te reenviamos el código!', message: 'Revisá tu mail ;)' },
   sentToPhone: { title: 'Te reenviamos el código!', message: 'Revisá tu celular ;)' },
 };

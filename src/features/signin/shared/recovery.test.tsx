@@ -50,6 +50,37 @@ test('a forgotten password is replaced by a new one, and the user is in', async 
   expect((await sent('/password')).at(-1)).toEqual({ password: ' nueva2027 ', validate: false });
 });
 
+test('a lost answer to the right PIN or to the new password leaves nobody outside', async () => {
+  const submit = () => press('CAMBIAR CONTRASEÑA');
+  await openSignIn('PinRecover', { channel: 'EMAIL', identifier: 'juli.paz' });
+  await act(async () => void (await authService.requestPin('juli.paz', 'EMAIL', true)));
+  const pins = '/authentication/logins/pins';
+  const lose = async () => {
+    await sandbox.answerOnce(pins, { status: 'cut', after: true });
+    await type('Código', await lastPin());
+    await submit();
+    await screen.findByText('Parece que hubo un problema al validar el pin.');
+    await press('OK');
+  };
+  await lose();
+  await submit();
+  await screen.findByText('Te enviamos un código nuevo!');
+  await press('Cerrar');
+  await lose();
+  await press('Reenviar mail');
+  await screen.findByText('Codigo Enviado');
+  await press('Cerrar');
+  await type('Código', await lastPin());
+  await submit();
+
+  await screen.findByLabelText('Nueva contraseña');
+  await typeTwice('nueva2027');
+  await sandbox.answerOnce('/users/*/password', { status: 'cut', after: true });
+  await press('GUARDAR');
+  await screen.findByText('Cambiaste tu contraseña!');
+  expect(await sent('/password')).toHaveLength(1);
+});
+
 test('a closed account gets its new password, and is opened again', async () => {
   await openSignIn('PinRecover', { channel: 'EMAIL', identifier: 'cleo.vera' });
   await act(async () => void (await authService.requestPin('cleo.vera', 'EMAIL', true)));
