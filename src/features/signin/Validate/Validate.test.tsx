@@ -6,7 +6,17 @@ import { phoneRegister, register } from '~/state/auth/signInCreators';
 import { setPhoneVerified } from '~/state/auth/signInFamilies';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { authService } from '~/state/auth/service';
-import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
+import {
+  arrivesAt,
+  dispatch,
+  goBack,
+  goTo,
+  openSignIn,
+  press,
+  pressNewest,
+  type,
+  withApp,
+} from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, lastPin } = withApp();
@@ -34,6 +44,12 @@ test('a registration is confirmed by mail, then by phone, and ends where it bega
   const phone = '+5491144445555';
   await dispatch(phoneRegister(phone));
   await openSignIn('Validate', pinRequest.registrationPhone(phone, 'ana.roca', 'por SMS'));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await pressNewest('Reenviar código por SMS');
+  clock.mockRestore();
+  await screen.findByText('Revisá tu celular ;)');
+  expect(await sent('/resends')).toEqual([{ identifier: 'ana.roca', forceSms: 1 }]);
+  await press('Cerrar');
   await confirm('Validar celular');
   await arrivesAt('ProductDetailScreen');
   expect(currentRoute()?.params).toEqual({ productId: 7 });
