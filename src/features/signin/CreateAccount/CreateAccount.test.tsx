@@ -113,7 +113,7 @@ test.each<[string, string, string, object | undefined]>([
   [nickname, 'an', 'El apodo debe contener al menos 3 caracteres.', undefined],
   [nickname, 'a'.repeat(26), 'El apodo debe contener como máximo 25 caracteres.', undefined],
   [nickname, 'Juli.Paz', 'Ups! Ya existe un usuario con ese apodo', undefined],
-  [nickname, 'ana.rios', 'Ups! Ya existe un usuario con ese apodo', { status: 200 }],
+  ['Email', 'ana@zof.com.ar', wrong, { page: '<html>Ingresá al wifi del hotel</html>' }],
   [nickname, 'ana.rios', wrong, { status: 500 }],
 ])('%s "%s": %s', async (label, text, message, rule) => {
   if (rule) await answer('identifiers/exists', rule);

@@ -1,11 +1,7 @@
 import { userExist } from '~/state/auth/signInCreators';
-import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';
-
-/** The text is free only if the server responds with 204. With 200 it is taken, as with 409. */
-const EXISTS = 200;
 
 /** Asks the server whether another account has this e-mail or nickname, and stores the result in the form. */
 export function useUserExists({ getForm, change, isValid, info, dialog }: ReturnType<typeof useForm>) {
@@ -18,12 +14,12 @@ export function useUserExists({ getForm, change, isValid, info, dialog }: Return
     if (getForm().values[field] !== text) return;
     if (userExist.done.match(last)) {
       change((form) => answered(form, field, 'free'));
-    } else if (isServersFault(last) && last.meta?.status !== EXISTS) {
-      change((form) => answered(form, field, 'unanswered'));
-      dialog.show();
-    } else {
+    } else if (last.meta?.status === 409) {
       change((form) => answered(form, field, 'taken'));
       info(field === 'email' ? 'emailExists' : 'usernameExists');
+    } else {
+      change((form) => answered(form, field, 'unanswered'));
+      dialog.show();
     }
   };
 }
