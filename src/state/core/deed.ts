@@ -124,31 +124,36 @@ export async function doOnce<Body, Value>(
   }
   open.delete(key);
   unread.delete(key);
+  const token = getToken();
   const reply = await send();
   const { failure } = reply;
+  const sent = deed as unknown as Deed<never>;
+  // If the user has signed out meanwhile, nobody tells her of the success, so she may try again.
+  if (reply.value !== undefined && isOfSomebodyElse(token)) open.set(key, sent);
   if (reply.value !== undefined || failure.status === 401) return reply;
   const found = await look(deed, read);
   if (found.value !== undefined) return { ...reply, ...found };
   if (isRefusal(failure)) return reply;
-  const failed = deed as unknown as Deed<never>;
-  open.set(key, failed);
-  if (found.unsure) unread.set(key, { deed: failed, tries: 0, next: 0 });
+  open.set(key, sent);
+  if (found.unsure) unread.set(key, { deed: sent, tries: 0, next: 0 });
   return { ...reply, ...found };
 }
 
-const running = new Map<string, Promise<unknown>>();
+const running = new Map<string, { token: string; outcome: Promise<unknown> }>();
 
 /**
  * Runs a request, unless the same one is still running: then it returns the outcome of that one. This happens
- * when the user leaves a page, opens it again and presses the button once more. Without `of` the request
- * always runs.
+ * when the user leaves a page, opens it again and presses the button once more. If she has even signed out and
+ * in again, the outcome of the first one is dropped. So it runs again afterwards, and finds out what became of
+ * the first one. Without `of` the request always runs.
  */
 export function joinRunning<Outcome>(of: string | undefined, run: () => Promise<Outcome>): Promise<Outcome> {
   if (of === undefined) return run();
   const key = keyOf(of);
-  const same = running.get(key) as Promise<Outcome> | undefined;
-  if (same) return same;
+  const same = running.get(key);
+  if (same && isOfSomebodyElse(same.token)) return same.outcome.then(() => joinRunning(of, run));
+  if (same) return same.outcome as Promise<Outcome>;
   const outcome = run().finally(() => running.delete(key));
-  running.set(key, outcome);
+  running.set(key, { token: getToken(), outcome });
   return outcome;
 }
