@@ -150,9 +150,14 @@ const running = new Map<string, { token: string; outcome: Promise<unknown> }>();
 export function joinRunning<Outcome>(of: string | undefined, run: () => Promise<Outcome>): Promise<Outcome> {
   if (of === undefined) return run();
   const key = keyOf(of);
+  const token = getToken();
   const same = running.get(key);
-  if (same && isOfSomebodyElse(same.token)) return same.outcome.then(() => joinRunning(of, run));
-  if (same) return same.outcome as Promise<Outcome>;
+  if (same) {
+    return same.outcome.then((last) => {
+      const isDropped = same.token !== token;
+      return isDropped && !isOfSomebodyElse(token) ? joinRunning(of, run) : (last as Outcome);
+    });
+  }
   const outcome = run().finally(() => running.delete(key));
   running.set(key, { token: getToken(), outcome });
   return outcome;
