@@ -1,6 +1,7 @@
 import { inTime } from '~/base/inTime';
 import { marketingData } from '~/base/purchase/payment';
 import { isPaymentFinal } from '~/base/purchase/taken';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { PickedFile } from '~/platform/file.types';
 import { isFailure, isServersFault } from '../core/ask';
@@ -24,11 +25,8 @@ function asEnding<Outcome>(work: Promise<Outcome>): Promise<Outcome> {
 
 /** A failure has the body of the response, so that the page can tell the reason. */
 export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) => ({
-  call: async () => {
-    // A purchase reserves its products until it is deleted, and the new one may have the same products.
-    await endings;
-    return checkoutService.createOrder(order);
-  },
+  // A purchase reserves its products until it is deleted, and the new one may have the same products.
+  call: () => checkoutService.createOrder(endings.then(() => order)),
   expect: 200,
   done: (body) => ({ payload: lists(body, 'purchase_orders') }),
   errored: (failure) => ({ error: errorBody(failure) }),
@@ -46,25 +44,22 @@ export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) 
 const ID_TIMEOUT = 1000;
 
 /**
- * The ids by which the marketing services know which advertisement led to the purchase. The payment goes on without
- * them if a service fails or is slow.
+ * Adds the ids by which the marketing services know which advertisement led to the purchase. The payment goes on
+ * without them if a service fails or is slow.
  */
-async function attributionOfPurchase() {
+async function withAttribution(order: ConfirmOrderRequest): Promise<ConfirmOrderRequest> {
   const ids = [getAdjustId(), getGoogleAdId(), getIdfa()];
   const known = ids.map((id) => inTime(id, ID_TIMEOUT).catch(() => null));
   const [adid = null, googleAdId, idfa] = await Promise.all(known);
-  return marketingData(adid, { googleAdId, idfa });
+  const attribution = marketingData(adid, { googleAdId, idfa });
+  return attribution ? { ...order, marketingData: attribution } : order;
 }
 
 /** Pays a purchase. All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   const [before, order] = payment;
   return {
-    call: async () => {
-      const attribution = await attributionOfPurchase();
-      const body = attribution ? { ...order, marketingData: attribution } : order;
-      return checkoutService.confirmOrder(before.id, body);
-    },
+    call: () => checkoutService.confirmOrder(before.id, withAttribution(order)),
     deed: ({ dispatch }) => ({
       of: `payment ${before.id}`,
       find: () => dispatch(paidSince(before)),

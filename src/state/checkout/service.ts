@@ -30,6 +30,8 @@ export interface Addressed {
   shippingAddress: number;
   products: number[];
 }
+/** A body that isn't ready yet. The request is sent with the token of the user who is signed in now. */
+type Soon<Body> = Body | Promise<Body>;
 /** The app doesn't read the body of these responses. */
 type Done = unknown;
 
@@ -57,10 +59,10 @@ export const checkoutService = {
   calculatePromotionDiscount: (body: PromotionsRequest) =>
     member.post<PromotionEstimate>(own`/promotions`, body),
 
-  createOrder: (body: CreateOrderRequest) => member.post<OrderGroupRecord>('/orders/creates', body),
+  createOrder: (body: Soon<CreateOrderRequest>) => member.post<OrderGroupRecord>('/orders/creates', body),
   getPaymentMethods: (groupId: number) =>
     member.get<PaymentOptionsRecord>(own`/orders/${groupId}/group/financial/options`),
-  confirmOrder: (groupId: number, body: ConfirmOrderRequest) =>
+  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>) =>
     member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body),
   uploadReceipt: (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
     member.post<Done>(

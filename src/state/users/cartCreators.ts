@@ -66,7 +66,7 @@ const addition = (productId: number) => ({
 });
 export const addProductCart = creator(f.addProductCart, (productId: number) => ({
   ...addition(productId),
-  call: async () => userService.addProductCart(productId, await getAttribution()),
+  call: () => userService.addProductCart(productId, getAttribution()),
   done: () => ({ productId }),
 }));
 /** For adding several products, none of which is then shown as the one that was just added. */

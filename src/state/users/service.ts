@@ -47,8 +47,11 @@ export const userService = {
     ),
 
   getUserCart: () => member.get<ProductRecord[]>(own`/shopping/cart`),
-  addProductCart: (productId: Id, marketingData?: AttributionRecord) =>
-    member.post<Done>(own`/shoppings/${productId}/carts`, { marketingData }),
+  addProductCart: (productId: Id, attribution?: Promise<AttributionRecord | undefined>) =>
+    member.post<Done>(
+      own`/shoppings/${productId}/carts`,
+      Promise.resolve(attribution).then((marketingData) => ({ marketingData })),
+    ),
   deleteProductCart: (productId: Id) => member.delete<ProductRecord[]>(own`/shoppings/${productId}/cart`),
   /** Without `seller` empties the whole cart. */
   cleanShoppingCart: (body: { toFavorites: boolean; seller?: number }) =>
