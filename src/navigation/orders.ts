@@ -31,8 +31,8 @@ type SaleRoutes = {
 };
 
 type PurchaseRoutes = {
-  /** `prevPage` is "purchaseConfirmation" after a payment. `bought`: the purchase whose tab is shown first. */
-  MyPurchases: { prevPage?: string; bought?: Pick<OrderGroupRecord, 'id' | 'status'> } | undefined;
+  /** `prevPage` is "purchaseConfirmation" after a payment. `bought`: the purchase whose tab opens. */
+  MyPurchases: { prevPage?: string; bought?: Pick<OrderGroupRecord, 'status'> } | undefined;
   PurchaseDetail: { orderId: number };
   /** `orderId` is the id of the group. */
   PurchaseGroupDetail: { orderId: number };

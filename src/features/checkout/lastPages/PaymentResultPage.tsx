@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
@@ -12,6 +13,8 @@ import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentResultPageProps {
   title: string;
+  /** The purchase whose tab "Ir a mis compras" opens. By default it is the one in the checkout. */
+  group?: OrderGroupRecord;
   /** The result of the payment. */
   children: ReactNode;
   /** Shown below the white block. */
@@ -19,7 +22,7 @@ interface PaymentResultPageProps {
 }
 
 /** The last page of a payment. The user can't go back from here, only on to her purchases or the home page. */
-export function PaymentResultPage({ title, children, below }: PaymentResultPageProps) {
+export function PaymentResultPage({ title, group, children, below }: PaymentResultPageProps) {
   const dispatch = useAppDispatch();
   useHeader({ title, left: HomeHeaderButton });
   useBlockHardwareBack();
@@ -28,7 +31,7 @@ export function PaymentResultPage({ title, children, below }: PaymentResultPageP
       <ScrollArea>
         <View style={styles.block}>
           {children}
-          <PrimaryButton text="Ir a mis compras" onPress={() => dispatch(openMyPurchases())} />
+          <PrimaryButton text="Ir a mis compras" onPress={() => dispatch(openMyPurchases(group))} />
         </View>
         {below}
       </ScrollArea>

@@ -1,11 +1,14 @@
+import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
-import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppThunk } from '~/state/store';
 
-/** Opens the user's purchases after a payment, on the tab that has the new purchase. */
-export const openMyPurchases = (): AppThunk => (_, getState) => {
-  const { order } = getState().checkout;
-  const { id, status } = { ...order, ...(order && lastReadPurchase(order.id, getState())) };
-  const bought = id && status ? { id, status } : undefined;
-  navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought });
-};
+/** Opens the user's purchases after a payment, on the tab that has this one. By default it is the one in the checkout. */
+export const openMyPurchases =
+  (purchase?: OrderGroupRecord): AppThunk =>
+  (_, getState) => {
+    const { checkout, order } = getState();
+    const known = purchase ?? checkout.order;
+    // Its status may have changed since `purchase` was loaded.
+    const { status } = [order.currentOrderGroup, known].find((one) => one?.id === known?.id) ?? {};
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought: status && { status } });
+  };

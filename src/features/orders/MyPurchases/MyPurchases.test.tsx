@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, dispatch, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
 
@@ -89,6 +89,18 @@ test('a user who looks at her purchases in the middle of a payment can go back t
   await arrivesAt('MyPurchases');
   await pressOn(screen.getAllByRole('button', { name: 'Volver' }).at(-1)!);
   await arrivesAt('CheckoutPaymentMethod');
+});
+
+test('each payment opens the tab of its purchase, also if the same purchase is paid anew', async () => {
+  await enter('purchases');
+  await open({ bought: { status: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' } });
+  const isOpen = (tab: RegExp) => expect(screen.getByRole('radio', { name: tab })).toBeChecked();
+  isOpen(/^Pendientes/);
+  for (let times = 0; times < 2; times += 1) {
+    await goTo('MyPurchases', { bought: { status: 'STATUS_ACCREDITED' } });
+    isOpen(/^En proceso/);
+    await choose(/^Pendientes/);
+  }
 });
 
 test('after a payment, going back leads to the home page and not into the payment', async () => {

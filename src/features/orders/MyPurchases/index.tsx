@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -30,10 +31,13 @@ export default function MyPurchases() {
   useBack(home, useIsFocused() && hasPaid);
 
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
+  // After each payment the tab opens that has the purchase, even if this page was already open.
+  const [opened, setOpened] = useState({ bought, times: 0 });
+  if (opened.bought !== bought) setOpened({ bought, times: opened.times + 1 });
   const first = purchaseLists.findIndex(({ statuses }) => bought && statuses.includes(bought.status));
   return (
     <OrdersPage
-      key={bought?.id}
+      key={opened.times}
       first={Math.max(0, first)}
       tabs={purchaseLists}
       counters={counters}

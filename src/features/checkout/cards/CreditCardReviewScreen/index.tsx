@@ -17,7 +17,7 @@ export default function CreditCardReviewScreen() {
   useCartOnOpen();
   const title = paidWithCredit ? 'Compra exitosa' : cancelled ? 'Tu compra' : 'Procesando tu pago';
   return (
-    <PaymentResultPage title={title} below={<KeepShoppingCarousels />}>
+    <PaymentResultPage title={title} group={group} below={<KeepShoppingCarousels />}>
       {paidWithCredit ? (
         group && <PurchaseOrderGroupSummary group={group} />
       ) : cancelled ? (

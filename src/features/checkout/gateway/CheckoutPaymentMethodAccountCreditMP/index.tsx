@@ -10,7 +10,7 @@ export default function CheckoutPaymentMethodAccountCreditMP() {
   const group = useBoughtGroup(useParams<'CheckoutPaymentMethodAccountCreditMP'>().orderId);
   useCartOnOpen();
   return (
-    <PaymentResultPage title="Wohoo!" below={<KeepShoppingCarousels />}>
+    <PaymentResultPage title="Wohoo!" group={group} below={<KeepShoppingCarousels />}>
       {group && <PurchaseOrderGroupSummary group={group} />}
     </PaymentResultPage>
   );
