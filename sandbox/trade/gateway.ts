@@ -94,6 +94,8 @@ const networks: [id: string, name: string, type: string, picture: string][] = [
   ['cargavirtual', 'Carga Virtual', 'ticket', 'purple-circle'],
   ['bapropagos', 'Provincia NET Pagos', 'ticket', 'green-circle'],
   ['redlink', 'Red Link', 'atm', 'atm-sign'],
+  // A network that is newer than the app.
+  ['kiosco', 'Kiosco Cerca', 'ticket', 'convenience-store'],
   ['andina', 'Tarjeta Andina', 'credit_card', 'snow-capped-mountain'],
 ];
 

@@ -1,5 +1,11 @@
 import type { ShippingKind } from '../base/purchase/destinations';
-import type { CardIssuerRecord, CardRecord, PaymentMethodCode, WayToPay } from '../base/records/checkout';
+import type {
+  CardIssuerRecord,
+  CardRecord,
+  PaymentMethodCode,
+  PaymentRecord,
+  WayToPay,
+} from '../base/records/checkout';
 import type { AddressRecord, CarrierBranchRecord, CarrierRecord } from '../base/records/shipping';
 
 /** The choice of where the parcels go. */
@@ -83,7 +89,7 @@ type PaymentRoutes = {
    * belongs to no group.
    */
   PaymentDataTransfer: { orderId: number; amount: number };
-  PaymentDataRapipago: { orderId: number; amount: number };
+  PaymentDataRapipago: { orderId: number; amount: number; payment: PaymentRecord };
 };
 
 /** Nothing in the app opens these pages. */

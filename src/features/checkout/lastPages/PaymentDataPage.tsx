@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getDate } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
 import { leftToPay } from '~/base/orders/payment';
-import { useAppSelector } from '~/state/hooks';
+import { deadline } from '~/base/orders/statusText';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -15,6 +15,10 @@ import { ThemeColors } from '~/ui/theme';
 import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentDataPageProps {
+  /** From `useBoughtGroup`. */
+  group: OrderGroupRecord | undefined;
+  /** What the buyer has to do until the deadline, as in "Tenés hasta el 5 ene a las 9:05 hs. para pagar". */
+  toDo: string;
   /** Whether the header has a button to the home page. */
   home?: boolean;
   /** Shown in the white card, below the amount. */
@@ -29,18 +33,15 @@ interface PaymentDataPageProps {
  * The last page of a purchase that still has to be paid. It tells the amount, the deadline and how to pay. The
  * user can't go back from here, so the page needs buttons to leave it.
  */
-export function PaymentDataPage({ home, children, below, footer }: PaymentDataPageProps) {
-  const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
-  const confirmed = useAppSelector(({ checkout }) => checkout.orderConfirmation);
-  const deadline = confirmed?.checkpoint;
-  useHeader({ title: `Pedido ${groupId ?? ''}`, back: null, left: home ? HomeHeaderButton : undefined });
+export function PaymentDataPage({ group, toDo, home, children, below, footer }: PaymentDataPageProps) {
+  useHeader({ title: `Pedido ${group?.id ?? ''}`, back: null, left: home ? HomeHeaderButton : undefined });
   useBlockHardwareBack();
   return (
     <ScreenSafeArea style={styles.page}>
       <ScrollArea contentContainerStyle={styles.content}>
-        {!!deadline && (
+        {!!group?.checkpoint && (
           <ZofText fontSize={14.5} style={styles.deadline}>
-            Tenés hasta el {getDate(deadline)} para subir el comprobante de pago y confirmar tu compra
+            {deadline(group.checkpoint, toDo)}
           </ZofText>
         )}
         <ContentCard style={styles.card}>
@@ -50,7 +51,7 @@ export function PaymentDataPage({ home, children, below, footer }: PaymentDataPa
               Datos para el pago
             </ZofMediumText>
           </View>
-          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(leftToPay(confirmed ?? {}))}</ZofBoldText>
+          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(leftToPay(group ?? {}))}</ZofBoldText>
           {children}
         </ContentCard>
         {below}

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { makeOrder, productsOf } from '~/testing/purchase';
@@ -39,6 +40,37 @@ test('a purchase is paid in cash, and a part of it with account money', async ()
   expect(await sent('/confirms')).toEqual([{ ...way, useCredit: true, useRefunds: false }]);
   const { ref_id } = store.getState().checkout.orderConfirmation!.financial_record_in!;
   screen.getByText(`Nro de referencia de pago: ${ref_id}`);
+});
+
+test.each([
+  ['Rapipago', 'Rapipago', 'Ver sucursales'],
+  ['Pago Fácil', 'Pago Fácil', 'CÓMO PAGAR?'],
+  ['Kiosco Cerca', 'KIOSCO', 'CÓMO PAGAR?'],
+])('the last page has what the buyer needs to pay at %s', async (name, written, help) => {
+  await begin();
+  await open();
+  await screen.findByText(name);
+  await press(name, 'radio');
+  await press('Confirmar');
+  await arrivesAt('CashMethod');
+  const {
+    id,
+    buying_total: total,
+    financial_record_in: payment,
+  } = store.getState().checkout.orderConfirmation!;
+
+  // The page is still open when the buyer begins another purchase.
+  const [, other] = await productsOf(sandbox, 'seller', 2);
+  await act(() => makeOrder(store, [other!]));
+  screen.getByText(`Monto: $${formatCurrency(total)}`);
+  screen.getByText(/^Tenés hasta el .* para pagar$/);
+  screen.getByText(`Estos son los datos para realizar tu pago con ${written}:`);
+  screen.getByText(`Nro de referencia de pago: ${payment!.ref_id}`);
+  screen.getByText(`Nro de Orden: ${id}`);
+  const buttons = ['Ver sucursales', 'CÓMO PAGAR?'].filter((one) =>
+    screen.queryByRole('button', { name: one }),
+  );
+  expect(buttons).toEqual([help]);
 });
 
 const unknown = 'Hubo un error validando los datos de tu tarjeta';

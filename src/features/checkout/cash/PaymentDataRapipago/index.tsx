@@ -1,35 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import { AppConfig } from '~/base/config';
+import { paymentLabel } from '~/base/orders/payment';
 import { useParams } from '~/navigation/useParams';
-import { openUrl } from '~/platform/openUrl';
-import { useAppSelector } from '~/state/hooks';
-import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
+import { Branches } from '../Branches';
+import { useCounterData } from '../useCounterData';
 
 /**
  * Tells the buyer how to pay an earlier purchase in cash. Only used if the gateway has no web page for that
  * payment.
  */
 export default function PaymentDataRapipago() {
-  useHeader({ title: 'Rapipago' });
-  const { orderId, amount } = useParams<'PaymentDataRapipago'>();
-  const user = useAppSelector(({ auth }) => auth.user);
+  const { orderId, amount, payment } = useParams<'PaymentDataRapipago'>();
+  const network = payment ? paymentLabel(payment) : '';
+  useHeader({ title: network });
   const data = {
     ...(amount !== undefined && { 'Monto:': `$${formatCurrency(amount)}` }),
-    'Empresa:': AppConfig.cashCompany,
-    'Nro de referencia de pago:': user,
-    'Nro de Orden:': orderId,
+    ...useCounterData(payment ?? {}, orderId),
   };
   return (
     <ScreenSafeArea>
       <ScrollArea>
         <InfoHeaderBanner
-          title="Estos son los datos para realizar tu pago con Rapipago:"
+          title={`Estos son los datos para realizar tu pago con ${network}:`}
           titleStyle={styles.title}
         />
         <View style={styles.content}>
@@ -41,7 +38,7 @@ export default function PaymentDataRapipago() {
               </ZofMediumText>
             </View>
           ))}
-          <UnderlinedLinkButton text="Ver sucursales" onPress={() => openUrl(AppConfig.cashBranchesURL)} />
+          <Branches {...payment} />
         </View>
       </ScrollArea>
     </ScreenSafeArea>

@@ -1,8 +1,9 @@
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { PaymentDataPage } from '~/features/checkout/lastPages/PaymentDataPage';
+import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { openNew } from '~/navigation/navigation';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
 import { BankTransferDetails } from '../BankTransferDetails';
@@ -13,22 +14,24 @@ import { BankTransferDetails } from '../BankTransferDetails';
  */
 export default function CheckoutPaymentMethodTransfer() {
   const dispatch = useAppDispatch();
-  const groupId = useAppSelector(({ checkout }) => checkout.order?.id);
+  const group = useBoughtGroup();
   return (
     <PaymentDataPage
+      group={group}
+      toDo="subir el comprobante de pago y confirmar tu compra"
       footer={
         <OutlineButton
           text="Ir a mis compras"
           textColor={ThemeColors.black}
-          onPress={() => dispatch(openMyPurchases())}
+          onPress={() => dispatch(openMyPurchases(group))}
           style={{ margin: 20 }}
         />
       }
     >
       <BankTransferDetails />
-      {groupId !== undefined && (
+      {group && (
         <ReceiptUploader
-          order={groupId}
+          order={group.id}
           onUploaded={() => openNew('CheckoutPaymentMethodTransferInReview')}
         />
       )}

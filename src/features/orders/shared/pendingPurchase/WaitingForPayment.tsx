@@ -40,7 +40,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
   const showData = () => {
     // For most cash networks the gateway has a web page with the data.
     if (payment.type !== 'Bank' && payment.ref_url) return openUrl(payment.ref_url);
-    navigate(dataPage ?? 'PaymentDataRapipago', { orderId, amount });
+    navigate(dataPage ?? 'PaymentDataRapipago', { orderId, amount, payment });
   };
   const changeMethod = (unpaid: OrderGroupRecord) => {
     dispatch(setOrder(unpaid));
