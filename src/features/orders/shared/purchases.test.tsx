@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import dayjs from '~/base/dayjs';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
@@ -20,7 +21,7 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
   const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'ASC'));
   const faces: [Partial<OrderGroupRecord['financial_record_in'] & object>, string, string[]][] = [
     [{ status: 'STATUS_PROCESSING' }, 'COMPROBANTE EN REVISIÓN', []],
-    [{ method: 'PASARELA' }, 'Dinero en Mercado Pago', ['Cancelar']],
+    [{ method: 'PASARELA' }, 'Dinero en Mercado Pago', ['Cancelar', 'Cambiar método']],
     [{ method: 'andina' }, 'Tarjeta ANDINA', []],
     [{ method: 'rapipago' }, 'Rapipago · ', ['Ver datos', 'Cancelar', 'Cambiar método']],
     [
@@ -70,7 +71,11 @@ test('an unpaid purchase is shown as cancelled only when the server has cancelle
 test('an order with a shipping label can’t be cancelled', async () => {
   await enter('purchases');
   const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
-  const { id: orderId, sellers } = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
+  const order = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
+  const { id: orderId, sellers } = order;
+  // The time to cancel ends today, but isn't over yet.
+  const checkpoint = dayjs().add(1, 'minute').format();
+  await sandbox.answer(`/orders/${orderId}`, { body: { ...order, checkpoint } });
   await open({ orderId });
   await screen.findByRole('button', { name: 'Cancelar orden' });
   await press('Cancelar orden');

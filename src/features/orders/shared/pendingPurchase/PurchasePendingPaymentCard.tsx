@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatDay } from '~/base/dates';
-import { paymentLabel, paymentStep, wayOf } from '~/base/orders/payment';
+import { canChangeWay, paymentLabel, paymentStep } from '~/base/orders/payment';
+import { deadline } from '~/base/orders/statusText';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
-import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
 import { contentsOf } from './contentsOf';
+import { PaymentButtons } from './PaymentButtons';
 import { PaymentState } from './PaymentState';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
 
@@ -67,9 +68,15 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {/* A payment by card can't be cancelled, because the card may already have been charged. */}
-          {onCancel && wayOf(payment) !== 'Card' && (
-            <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.cancel} />
+          {canChangeWay(payment) && (
+            <>
+              {!!order.checkpoint && (
+                <ZofText fontSize={15} style={styles.until}>
+                  ¿Todavía no pagaste? {deadline(order.checkpoint, 'hacerlo')}
+                </ZofText>
+              )}
+              <PaymentButtons order={order} onCancel={onCancel} />
+            </>
           )}
         </>
       );
@@ -80,5 +87,5 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', rowGap: 12 },
-  cancel: { alignSelf: 'stretch' },
+  until: { textAlign: 'center' },
 });

@@ -1,39 +1,28 @@
 import { StyleSheet, View } from 'react-native';
-import dayjs from '~/base/dayjs';
 import { formatCurrency } from '~/base/money';
 import { leftToPay, paymentLabel, wayOf } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
 import type { PaymentRecord } from '~/base/records/checkout';
-import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { waysToPay } from '~/base/waysToPay';
-import { navigate, openNew } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { openUrl } from '~/platform/openUrl';
-import { setOrder } from '~/state/checkout/paymentCreators';
-import { useAppDispatch } from '~/state/hooks';
-import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { PaymentButtons, type PaymentButtonsProps } from './PaymentButtons';
 import { PaymentTitle } from './PaymentState';
 import { ReceiptUpload } from './ReceiptUpload';
 
-export interface WaitingForPaymentProps {
-  order: OrderRecord | OrderGroupRecord;
+export interface WaitingForPaymentProps extends PaymentButtonsProps {
   payment: PaymentRecord;
-  /** Undefined if the order is part of a whole purchase, because it can't be cancelled alone. */
-  onCancel?: () => void;
 }
 
 /** The buyer still has to pay, or to pay again. */
 export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymentProps) {
-  const dispatch = useAppDispatch();
-  const group = 'purchase_orders' in order ? order : undefined;
   // If the order is part of a whole purchase, the payment is for all its orders.
   const purchase = ('purchase_order_group' in order && order.purchase_order_group) || order;
   const { id: orderId } = purchase;
   const amount = leftToPay(purchase);
-  const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
 
   const { dataPage, hasReceipt } = waysToPay[wayOf(payment)];
 
@@ -41,10 +30,6 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
     // For most cash networks the gateway has a web page with the data.
     if (payment.type !== 'Bank' && payment.ref_url) return openUrl(payment.ref_url);
     navigate(dataPage ?? 'PaymentDataRapipago', { orderId, amount, payment });
-  };
-  const changeMethod = (unpaid: OrderGroupRecord) => {
-    dispatch(setOrder(unpaid));
-    openNew('CheckoutPaymentMethod');
   };
 
   return (
@@ -66,19 +51,7 @@ export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymen
         <UnderlinedLinkButton text="Ver datos" onPress={showData} textStyle={styles.link} />
       </View>
       {hasReceipt && onCancel && <ReceiptUpload order={order} />}
-      {(onCancel || group) && (
-        <View style={styles.buttons}>
-          {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
-          {group && (
-            <PrimaryButton
-              text="Cambiar método"
-              disabled={isLate}
-              onPress={() => changeMethod(group)}
-              style={styles.button}
-            />
-          )}
-        </View>
-      )}
+      <PaymentButtons order={order} onCancel={onCancel} />
     </>
   );
 }
@@ -88,6 +61,4 @@ const styles = StyleSheet.create({
   red: { color: ThemeColors.zofRed },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   link: { fontSize: 15 },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', columnGap: 12 },
-  button: { flex: 1 },
 });

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import dayjs from '~/base/dayjs';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { openNew } from '~/navigation/navigation';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import { useAppDispatch } from '~/state/hooks';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+
+export interface PaymentButtonsProps {
+  order: OrderRecord | OrderGroupRecord;
+  /** Undefined if the order is part of a whole purchase, because it can't be cancelled alone. */
+  onCancel?: () => void;
+}
+
+/** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
+export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
+  const dispatch = useAppDispatch();
+  const group = 'purchase_orders' in order ? order : undefined;
+  const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
+  const changeMethod = (unpaid: OrderGroupRecord) => {
+    dispatch(setOrder(unpaid));
+    openNew('CheckoutPaymentMethod');
+  };
+  if (!onCancel && !group) return null;
+  return (
+    <View style={styles.buttons}>
+      {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
+      {group && (
+        <PrimaryButton
+          text="Cambiar método"
+          disabled={isLate}
+          onPress={() => changeMethod(group)}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', columnGap: 12 },
+  button: { flex: 1 },
+});
