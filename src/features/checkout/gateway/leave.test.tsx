@@ -7,6 +7,8 @@ import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
 jest.mock('~/platform/browserTab', () => ({ openBrowserTab: jest.fn(), closeBrowserTab: jest.fn() }));
 const tab = jest.mocked(openBrowserTab);
+// `followPayment` waits two seconds between its requests. Here it doesn't wait.
+jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
 
@@ -49,6 +51,24 @@ test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
     await press('Ok');
     await arrivesAt('MyPurchases');
     expect(await stand()).toEqual(waiting);
+  },
+);
+
+test.each([
+  [true, /^Orden Nro: \d+$/],
+  [false, /^El pago ha sido rechazado/],
+])(
+  'a buyer who has closed the tab herself after the payment (accepted: %s) reads that',
+  async (accept, text) => {
+    let close = () => {};
+    tab.mockReturnValueOnce(new Promise((resolve) => (close = () => resolve('left'))));
+    await choose();
+    await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
+    const { id } = store.getState().checkout.orderConfirmation!;
+    await sandbox.control('POST', `/orders/${id}/payments`, { accept });
+    await act(async () => close());
+    expect(await screen.findByText(text, {}, { timeout: 5000 })).toBeVisible();
+    expect(screen.queryByText('Estas saliendo de Mercadopago!')).toBeNull();
   },
 );
 

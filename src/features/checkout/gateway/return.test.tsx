@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { create } from 'axios';
 import { sleep } from '~/base/sleep';
+import { openNew } from '~/navigation/navigation';
 import { clearOrder, confirmOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
@@ -11,11 +12,16 @@ const pause = jest.mocked(sleep);
 
 const { enter, open, sandbox, store } = withScreen('CheckoutPaymentMethodAccountCreditMPPolling');
 
+/** Makes a purchase of the seller's newest product, or of one before it. */
+async function order(before = 0) {
+  const product = (await productsOf(sandbox, 'seller', before + 1))[before]!;
+  const id = await act(() => makeOrder(store, [product]));
+  return { id, product };
+}
 /** Makes a purchase that is paid on the gateway's page with this outcome. Returns the params of the link back. */
-async function payThere(outcome: string) {
+async function payThere(outcome: string, before?: number) {
   await enter('buyer');
-  const [product] = await productsOf(sandbox, 'seller', 1);
-  const id = await makeOrder(store, [product!]);
+  const { id, product } = await order(before);
   await act(async () => {
     await store.dispatch(
       confirmOrder({ id }, { useRefunds: false, useCredit: false, paymentInType: 'Pasarela' }),
@@ -25,7 +31,7 @@ async function payThere(outcome: string) {
   const { data } = await create().post(`${sandbox.url}/gateway/payments/${preference_id}`, { outcome });
   const texts = Object.entries(data as object).map(([name, value]) => [name, String(value)]);
   const stand = async () => {
-    const { purchase, product: stock } = await outcomeOf(id, product!.id);
+    const { purchase, product: stock } = await outcomeOf(id, product.id);
     return [purchase, stock];
   };
   return { id, stand, link: { params: Object.fromEntries(texts) as Record<string, string> } };
@@ -46,6 +52,10 @@ test.each([['in the app that was still open'], ['in an app that the link has sta
     await arrivesAt('CheckoutPaymentMethodAccountCreditMP');
     expect(await screen.findByText(`Orden Nro: ${id}`)).toBeVisible();
     expect(await stand()).toEqual(paid);
+
+    const next = await payThere('approved', 1);
+    act(() => openNew('CheckoutPaymentMethodAccountCreditMPPolling', next.link));
+    expect(await screen.findByText(`Orden Nro: ${next.id}`)).toBeVisible();
   },
 );
 
@@ -69,6 +79,16 @@ test.each([
     }
   },
 );
+
+test('after a payment that failed, the purchase that the buyer is making meanwhile isn’t deleted', async () => {
+  const { link } = await payThere('rejected');
+  const { id, product } = await order(1);
+  await open(link);
+  await screen.findByText(/^El pago ha sido rechazado/);
+  await press('OK');
+  await arrivesAt('MyPurchases');
+  expect(await outcomeOf(id, product.id)).toMatchObject({ purchase: 'STATUS_CREATED' });
+});
 
 test('a payment that was cancelled and then made after all counts as paid', async () => {
   const { id, link } = await payThere('failure');

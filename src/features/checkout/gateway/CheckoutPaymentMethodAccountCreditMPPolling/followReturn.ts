@@ -3,8 +3,7 @@ import { followPayment } from '~/features/checkout/paying/followPayment';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import type { CheckoutRoutes } from '~/navigation/checkout';
-import { navigate } from '~/navigation/navigation';
-import { setOrder } from '~/state/checkout/paymentCreators';
+import { openNew } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';
 
 /** The params of the link with which the gateway sends the buyer back to the app. */
@@ -45,7 +44,7 @@ export interface Notice {
  */
 export const followReturn =
   ({ order, paymentStatus }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const reads = new AbortController();
     const end = (outcome: keyof typeof outcomes) => {
       const { canRetry, ...notice } = outcomes[outcome];
@@ -74,9 +73,6 @@ export const followReturn =
     const outcome = await dispatch(followPayment(Number(order), { signal: reads.signal, onOpen }));
     if (outcome === 'paid') {
       tell(undefined);
-      const { checkout, order: read } = getState();
-      // The link has started the app, so the store doesn't have the purchase yet.
-      if (!checkout.order) dispatch(setOrder(read.currentOrderGroup as OrderGroupRecord));
-      navigate('CheckoutPaymentMethodAccountCreditMP', { orderId: order });
+      openNew('CheckoutPaymentMethodAccountCreditMP', { orderId: order });
     } else if (outcome && !isCancelled) end(outcome);
   };

@@ -1,6 +1,7 @@
 import { waysToPay } from '~/base/waysToPay';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { useBlockHardwareBack } from '~/features/checkout/lastPages/useBlockHardwareBack';
+import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
@@ -16,9 +17,10 @@ export default function CheckoutPaymentMethodAccountCreditMPWebView() {
   const { uri = '', payMethod = 'Pasarela' } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
   useHeader({ title: waysToPay[payMethod].name, back: null });
   useBlockHardwareBack();
-  const { isOpen, isStranded } = useGatewayTab(uri);
+  const group = useBoughtGroup();
+  const { isOpen, isStranded } = useGatewayTab(uri, group?.id ?? 0);
   const dispatch = useAppDispatch();
-  const leave = () => dispatch(openMyPurchases());
+  const leave = () => dispatch(openMyPurchases(group));
   return (
     <>
       {isOpen ? (
