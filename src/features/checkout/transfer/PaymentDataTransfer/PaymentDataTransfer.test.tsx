@@ -6,9 +6,9 @@ import * as file from '~/platform/file';
 import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { press, pressOn, type, withScreen } from '~/testing/app';
+import { arrivesAt, press, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
-const { enter, open, sandbox, sent } = withScreen('PaymentDataTransfer');
+const { enter, open, sandbox, sent } = withScreen('PurchaseGroupDetail');
 jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
   form.append(part, new Blob(['%PDF-1.4'], { type }), name);
   return Promise.resolve();
@@ -16,7 +16,7 @@ jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
 const told = jest.spyOn(alert, 'showAlert').mockImplementation();
 afterAll(() => jest.restoreAllMocks());
 
-/** Opens the page for an unpaid purchase that waits for the receipt of its transfer. */
+/** Opens an unpaid purchase that waits for the receipt of its transfer. */
 async function begin() {
   await enter('unpaid');
   const unpaid = orderQuery('', orderConstants.PURCHASES_PENDING);
@@ -24,20 +24,26 @@ async function begin() {
   const { id } = groups.find(
     ({ financial_record_in: way }) => way?.type === 'Bank' && way.status === 'STATUS_CREATED',
   )!;
-  await open({ orderId: id, amount: 1500 });
+  await open({ orderId: id });
+  await screen.findByText('PENDIENTE DE PAGO');
   return () => bodyOf(orderService.getOrderGroup(id));
 }
 async function choosePdf(name: string, megabytes: number) {
   const paper = { uri: `file:///${name}`, name, type: 'application/pdf', size: megabytes * 1024 * 1024 };
   jest.spyOn(alert, 'choose').mockResolvedValueOnce('PDF');
   jest.spyOn(papers, 'pickPdf').mockResolvedValueOnce(paper);
-  const [, inDialog] = screen.getAllByRole('button', { name: /Cargar comprobante|\.pdf/ });
-  await pressOn(inDialog!);
+  const buttons = screen.getAllByRole('button', { name: /Cargar comprobante|\.pdf/ });
+  await pressOn(buttons.at(-1)!);
 }
 
-test('a receipt can be sent when the form is complete, and stays for another try if that fails', async () => {
+test.each([
+  ['on the page of the purchase', 'PurchaseGroupDetail'],
+  ['below the bank account', 'PaymentDataTransfer'],
+])('a receipt can be sent when the form is complete, and stays if that fails, %s', async (_, page) => {
   const purchase = await begin();
-  await press('Cargar comprobante');
+  if (page === 'PaymentDataTransfer') await press('Ver datos');
+  await arrivesAt(page);
+  await pressNewest('Cargar comprobante');
   await choosePdf('grande.pdf', 1.51);
   expect(told).toHaveBeenCalledWith('Ups!', expect.stringContaining('demasiado grande'));
   expect(screen.queryByText('grande.pdf')).toBeNull();
@@ -53,10 +59,13 @@ test('a receipt can be sent when the form is complete, and stays for another try
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   expect((await purchase()).financial_record_in?.status).toBe('STATUS_CREATED');
   await press('OK');
-  await press('Cargar comprobante');
+  await pressNewest('Cargar comprobante');
   await press('ENVIAR');
   await screen.findByText('WOHOO!');
   expect((await purchase()).financial_record_in?.status).toBe('STATUS_PROCESSING');
   const [, form] = await sent('/receipts');
   expect(form).toMatchObject({ pdf: { name: 'pago.pdf' }, identifier: '27-30123456-4' });
+  await press('OK, CONTINUAR');
+  await screen.findByText('COMPROBANTE EN REVISIÓN');
+  await arrivesAt('PurchaseGroupDetail');
 });
