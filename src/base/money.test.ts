@@ -1,4 +1,4 @@
-import { formatCurrency, formatNumber, formatPrice, readNumber, roundCurrency } from './money';
+import { formatCurrency, formatPrice, readNumber, roundCurrency } from './money';
 
 type Case = [value: Parameters<typeof formatPrice>[0], text: string];
 const noAmount = (text: string): Case[] =>
@@ -9,11 +9,10 @@ test.each<Case>([
   [1234567, '1.234.567'],
   [-1234, '-1.234'],
   [999, '999'],
-  [1234.5, '1.234,5'],
-  [1234.567, '1.234,56'],
+  [1234.5, '1.234,50'],
+  [1234.567, '1.234,57'],
   ['2500.00', '2.500,00'],
-  [0.7 + 0.1, '0,8'],
-  [0.1 + 0.2, '0,3'],
+  [0.7 + 0.1, '0,80'],
   [0, ''],
   [0.1 + 0.2 - 0.3, ''],
   ['Gratis', ''],
@@ -21,20 +20,16 @@ test.each<Case>([
 ])('price %p is written %p', (value, text) => expect(formatPrice(value)).toBe(text));
 
 test.each<Case>([
-  [1500.3000000000002, '1.500,3'],
-  [1234.5, '1.234,5'],
-  ['1234.50', '1.234,50'],
+  [1500.3000000000002, '1.500,30'],
+  [1.005, '1,01'],
+  ['1234.5', '1.234,50'],
+  ['1234.00', '1.234,00'],
   [-1234567.25, '-1.234.567,25'],
   ['850', '850'],
   [850, '850'],
   [0, '0'],
   ...noAmount(''),
 ])('amount %p is written %p', (value, text) => expect(formatCurrency(value)).toBe(text));
-
-test('"." in typed text separates thousands, and a number keeps its decimals', () => {
-  expect(formatNumber('1.2345', 'originalPrice')).toBe('12.345');
-  expect(formatNumber(1234.5, 'originalPrice')).toBe('1.234,5');
-});
 
 test.each<Case>([
   [1234.5, '1.235'],

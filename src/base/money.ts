@@ -9,27 +9,20 @@ const exact = (value: number): number => Number(value.toFixed(6));
 /** Rounds to two decimals, halves up. */
 export const roundCents = (value: number): number => Math.round(exact(value * 100)) / 100;
 
-/** A price, cut to two decimals; empty for 0. */
-export function formatPrice(value: Amount): string {
-  const text = typeof value === 'number' ? String(exact(value) || '') : (value ?? '');
+/**
+ * An amount with two decimals, or with none if it is whole: "1.234,50" and "1.234". 0 is "0". Only a text keeps its
+ * ",00". Empty for anything that isn't an amount.
+ */
+export function formatCurrency(value: Amount): string {
+  const text = typeof value === 'number' ? String(roundCents(value)) : (value ?? '');
   const [, whole, decimals] = /^(-?\d+)(?:\.(\d*))?$/.exec(text) ?? [];
   if (!whole) return '';
-  return group(whole) + (decimals ? `,${decimals.slice(0, 2)}` : '');
+  return group(whole) + (decimals ? `,${decimals.slice(0, 2).padEnd(2, '0')}` : '');
 }
 
-const withDecimalPoint = ['sellingPriceForYou', 'installments'];
-
-/** In text of the kinds above "." is the decimal point. In text of any other kind it separates thousands. */
-export function formatNumber(value: Amount, kind: string): string {
-  const isNumber = typeof value === 'number';
-  const text = isNumber ? String(Number(value.toFixed(2))) : (value ?? '');
-  if (!/\d/.test(text)) return '';
-  if (!isNumber && text.length < 4) return text;
-  return group(text.replaceAll('.', isNumber || withDecimalPoint.includes(kind) ? ',' : ''));
-}
-
-/** An amount with the decimals it has; 0 is "0". */
-export const formatCurrency = (value: Amount): string => formatNumber(value, 'sellingPriceForYou');
+/** The same, but the number 0 is empty. */
+export const formatPrice = (value: Amount): string =>
+  typeof value === 'number' && !roundCents(value) ? '' : formatCurrency(value);
 
 /** An amount in whole pesos, halves away from zero; "0" when there is none. */
 export function roundCurrency(value: Amount): string {

@@ -127,8 +127,8 @@ test('a summary leaves out amounts of 0, and shows a seller only her own discoun
 
 test('an unpaid purchase lists the account money that was used and what is left to pay', () => {
   const order = { buying_total: 3000, credit_used: 200.5, change_allowed: false } as const;
-  const credit = { label: 'Crédito en cuenta de cambios', amount: '$-200,5' };
-  const left = { label: 'FALTA PAGAR', amount: '$2.799,5', strong: true };
+  const credit = { label: 'Crédito en cuenta de cambios', amount: '$-200,50' };
+  const left = { label: 'FALTA PAGAR', amount: '$2.799,50', strong: true };
   expect(creditLines({ ...order, status: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' })).toEqual([credit, left]);
   expect(creditLines({ ...order, status: 'STATUS_SENDING' })).toEqual([credit]);
 });

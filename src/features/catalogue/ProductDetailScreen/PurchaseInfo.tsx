@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
 import { hasRole } from '~/base/roles';
 import { aboutWaysToPay } from '~/base/waysToPay';
 import { navigate } from '~/navigation/navigation';
@@ -8,10 +9,12 @@ import { ThemeColors } from '~/ui/theme';
 import { ProductInfoRow } from './ProductInfoRow';
 
 function ShippingRow({ product: { id, shippingCost, postCode } }: { product: SelectedProduct }) {
+  const { value = 0 } = shippingCost ?? {};
+  const cost = Number.isInteger(value) ? value : formatCurrency(value);
   return (
     <ProductInfoRow
       icon="truck"
-      primary={shippingCost?.value ? `$${shippingCost.value} Costo de envío` : 'Envíos a todo el país'}
+      primary={cost ? `$${cost} Costo de envío` : 'Envíos a todo el país'}
       secondary={
         postCode && shippingCost
           ? `CP: ${postCode} - Sucursal ${shippingCost.carrier.name}`

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { formatCurrency, roundCents } from '~/base/money';
+import { formatCurrency } from '~/base/money';
 import { closetsOf } from '~/base/orders/closets';
 import { formatDay } from '~/base/dates';
 import { isWaiting, leftToPay } from '~/base/orders/payment';
@@ -60,7 +60,7 @@ export const OrderCard = (props: OrderCardProps) => (
         {`${'purchase_orders' in props.item ? 'Orden' : 'Pedido'} ${props.item.id}`}
       </ZofMediumText>
       <ZofText fontSize={16}>
-        {`$${formatCurrency(roundCents(priceOf(props)))}`}
+        {`$${formatCurrency(priceOf(props))}`}
         <ZofLightText fontSize={17}> · </ZofLightText>
         <ZofLightText fontSize={13}>{detailsOf(props)}</ZofLightText>
       </ZofText>

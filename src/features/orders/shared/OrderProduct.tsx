@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCurrency, roundCents } from '~/base/money';
+import { formatCurrency } from '~/base/money';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { openProduct } from '~/navigation/openPage';
@@ -17,7 +17,7 @@ interface OrderProductProps {
   onRepublish?: () => void;
 }
 
-const money = (amount: number) => `$${formatCurrency(roundCents(amount))}`;
+const money = (amount: number) => `$${formatCurrency(amount)}`;
 
 export const OrderProduct = ({ item, order, isSeller, onRepublish }: OrderProductProps) => (
   <View style={styles.row}>

@@ -35,7 +35,7 @@ test.each<[string, ProductRecord, string]>([
   ['never lowered, in promotion', sold([8000, 8000, 8000], 'FORTY_PERCENT'), '$8.000 $4.800 40% OFF'],
   ['new goods', sold([8000, 8000, 8000], 'FORTY_PERCENT', 'ROLE_SHOWROOM'), '$8.000 $4.800'],
   ['lowered new goods', sold([9000, 6000, 6000], undefined, 'ROLE_SHOWROOM'), '$9.000 $6.000 33% OFF'],
-  ['no original price', sold([0, 8000.5, 8000.5]), '$8.000,5'],
+  ['no original price', sold([0, 8000.5, 8000.5]), '$8.000,50'],
 ])('prices: %s', (_, product, texts) => {
   expect(textsOf(<ProductPriceBlock product={product} />).join(' ')).toBe(texts);
 });

@@ -19,7 +19,7 @@ test('a saved card needs its code, and cards that can’t pay this purchase aren
   await open();
   await screen.findByText('Nueva tarjeta');
   expect(cards()).toHaveLength(2);
-  expect(screen.getByText(/,5$/)).toBeVisible();
+  expect(screen.getByText(/,50$/)).toBeVisible();
 
   await press('**** 1010');
   await arrivesAt('SecurityCodeScreen');
