@@ -36,10 +36,13 @@ const isHeld =
   ({ product }: AppState) =>
     productId in product.selectedProduct;
 
+export const { productGone } = f;
+/** Loads a product, for the first time or again. Ends with `productGone` if it no longer exists. */
 export const getProductById = creator(f.getProductById, (productId: Id) => ({
   call: upToDate(() => productService.getProductById(productId)),
   expect: 200,
   done: (body) => ({ payload: record(body, 'id') }),
+  instead: { 404: () => productGone({ payload: { productId } }) },
 }));
 
 export const getUserPublicStats = creator(f.getUserPublicStats, (userId: Id, productId: Id) => ({

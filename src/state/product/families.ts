@@ -35,6 +35,8 @@ export const getProductById = family<{ payload: ProductRecord }>()(
   'PRODUCTS::GET_PRODUCT_SUCCESSFULL',
   'PRODUCTS::GET_PRODUCT_ERRORED',
 );
+/** The product no longer exists. */
+export const productGone = action<{ payload: { productId: Id } }>()('PRODUCTS::PRODUCT_GONE');
 export const getUserPublicStats = family<{ payload: { data: PublicStatsRecord; productId: Id } }>()(
   'PRODUCTS::GET_USER_PUBLIC_STATS_REQUESTED',
   'PRODUCTS::GET_USER_PUBLIC_STATS_SUCCESSFULL',

@@ -1,4 +1,5 @@
 import type { ProductRecord, ProductSearch } from '~/base/records/product';
+import type { PromotionRecord } from '~/base/records/promotion';
 import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
@@ -34,7 +35,7 @@ test('a new filter or order starts the listing from its first page', async () =>
   expect(state()).toMatchObject({ page: 1, buySort: 'new' });
 });
 
-test('the product keeps what the sections of its page have loaded, until it is loaded again', async () => {
+test('the product keeps what the sections of its page have loaded, also when it is loaded again', async () => {
   const [{ id, user, brand }] = (await search('?pageSize=1')).items as [ProductRecord];
   const product = () => state().selectedProduct[id];
   await store.dispatch(creators.getProductById(id));
@@ -49,7 +50,7 @@ test('the product keeps what the sections of its page have loaded, until it is l
     store.dispatch(creators.getProductComments(id, 3, 0, true)),
     store.dispatch(creators.estimateShippingCost([id], '1425')),
   ]);
-  expect(product()).toMatchObject({
+  const loaded = {
     user: {
       username: user.username,
       stats: { total_products: expect.any(Number) },
@@ -60,12 +61,22 @@ test('the product keeps what the sections of its page have loaded, until it is l
     shippingCost: { carrier: { name: expect.any(String) } },
     postCode: '1425',
     lastUpdated: expect.any(Number),
-  });
+  };
+  expect(product()).toMatchObject(loaded);
+
+  // Everything else is as the server says now: the promotion has ended.
+  const promoted = { ...product()!, user: { ...user, promotion: { id: 1 } as PromotionRecord } };
+  store.dispatch(f.getProductById.done({ payload: promoted }));
+  expect(product()?.user.promotion).toBeTruthy();
+  await store.dispatch(creators.getProductById(id));
+  expect(product()).toMatchObject(loaded);
+  expect(product()?.user.promotion).toBeFalsy();
 
   await store.dispatch(creators.estimateShippingCost([id], '0000'));
   expect(product()).toMatchObject({ shippingCost: null });
+  await rule(`/products/${id}`, 404);
   await store.dispatch(creators.getProductById(id));
-  expect(product()).not.toHaveProperty('carousels');
+  expect(product()).toMatchObject({ status: 'STATUS_DELETED' });
 });
 
 test('a buyer can send something about a product that is not in the store, but not load its sections', async () => {

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
+import type { ProductRecord } from '~/base/records/product';
 import { firstComments, moreComments, withOwnComment } from './comments';
 import type { SliceCases } from '../core/sliceOf';
 import * as own from '../profile/ownProductFamilies';
@@ -11,18 +12,21 @@ interface Step<Payload> {
   type: string;
 }
 
+/** A product that was loaded again, with the data that its page has loaded before. */
+function again(product: ProductRecord, held?: SelectedProduct): SelectedProduct {
+  if (!held) return product;
+  const { user, comments, carousels, shippingCost, postCode, lastUpdated } = held;
+  const seller = { ...product.user, stats: user.stats, reviews: user.reviews };
+  return { ...product, user: seller, comments, carousels, shippingCost, postCode, lastUpdated };
+}
+
 /** The products whose pages were opened, each with the data that its page has loaded. */
 export const selected: SliceCases<ProductState> = {
   cases: (on) => {
-    on.addCase(f.getProductById.done, (state, { payload }) => {
-      state.selectedProduct[payload.id] = payload;
-    });
-
-    // These responses have the whole product, but not the stats and reviews that the page has loaded into `user`.
-    for (const seen of [f.productSeen, f.editProduct.done, f.editProductImages.done]) {
-      on.addCase(seen, (state, { payload }) => {
-        const held = state.selectedProduct[payload.id];
-        if (held) Object.assign(held, payload, { user: held.user });
+    // All these responses have the whole product.
+    for (const read of [f.getProductById.done, f.productSeen, f.editProduct.done, f.editProductImages.done]) {
+      on.addCase(read, (state, { payload }) => {
+        state.selectedProduct[payload.id] = again(payload, state.selectedProduct[payload.id]);
       });
     }
 
@@ -35,6 +39,9 @@ export const selected: SliceCases<ProductState> = {
         const product = state.selectedProduct[payload.productId];
         if (product) apply(product, payload);
       });
+    change(f.productGone, (product) => {
+      product.status = 'STATUS_DELETED';
+    });
     change(f.sendOfferToProduct.done, (product, { data }) => {
       product.offers = [...(product.offers ?? []).filter(({ id }) => id !== data.id), data];
     });
@@ -92,6 +99,7 @@ export const selected: SliceCases<ProductState> = {
   flags: {
     loading: [
       f.getProductById,
+      f.productGone,
       f.getUserPublicStats,
       f.getUserReceivedReviews,
       f.getProductsByUserId,

@@ -117,17 +117,18 @@ test('an open page gets its product again when the end of a session has emptied 
   await isShown(title);
 });
 
-test('sections load again after another page has loaded the product, and an unsent comment stays', async () => {
+test('loading the product again keeps its sections and an unsent comment', async () => {
   const { id, title } = await aProduct();
   await open(id);
   await isShown(title);
   await scroll();
   const held = () => store.getState().product.selectedProduct[id];
-  const areHeld = () =>
-    waitFor(() => expect(!!held()?.comments && !!held()?.carousels?.sub_category).toBe(true));
-  await areHeld();
+  await waitFor(() => expect(!!held()?.comments && !!held()?.carousels?.sub_category).toBe(true));
   await type('Tu comentario', 'Tiene bolsillos?');
-  for (let i = 0; i < 2; i += 1) await dispatch(getProductById(id));
-  await areHeld();
+  await asked();
+  const { comments, carousels } = held()!;
+  await dispatch(getProductById(id));
+  expect(held()).toMatchObject({ comments, carousels });
+  expect(await asked()).toEqual([`/products/${id}`]);
   expect(screen.getByLabelText('Tu comentario').props.value).toBe('Tiene bolsillos?');
 });

@@ -5,7 +5,7 @@ import { MINUTE, stillRuns } from '~/base/dates';
 import { EVENT_PRODUCT_DETAIL, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { getProductById } from '~/state/product/creators';
+import { getProductById, productGone } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import type { AppState } from '~/state/store';
 
@@ -15,7 +15,7 @@ const isFresh = (product?: SelectedProduct) => stillRuns(product?.lastUpdated, 2
 export type PageState = 'loading' | 'ready' | 'failed' | 'gone' | 'retrying';
 
 export const pageStateAfter = (last: Outcome): 'ready' | 'failed' | 'gone' =>
-  !isFailure(last) ? 'ready' : last.meta?.status === 404 ? 'gone' : 'failed';
+  !isFailure(last) ? 'ready' : productGone.match(last) ? 'gone' : 'failed';
 
 /**
  * Returns the product from the store. Loads it first if it isn't there or is too old, or with `shouldRefresh`, which a
