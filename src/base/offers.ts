@@ -8,16 +8,28 @@ import { terms } from './terms';
  * Whether the time to answer an offer, or to buy at its price, isn't over. The server removes old offers, but
  * the list may have been loaded before that.
  */
-export const isOfferOpen = ({ date_edited }: OfferRecord): boolean =>
-  dayjs(date_edited).add(terms.hoursOfOffer, 'hours').isAfter(dayjs());
+export const isOfferOpen = ({ date_edited }: OfferRecord, at = Date.now()): boolean =>
+  dayjs(date_edited).add(terms.hoursOfOffer, 'hours').isAfter(at);
 
 type Offered = Pick<ProductRecord, 'status' | 'offers'>;
 const isBestOf = ({ status, offers: [best] }: Offered, stage: OfferRecord['status']) =>
   status === 'STATUS_LIVE' && best?.status === stage && isOfferOpen(best);
 
-/** What a product costs. The price of an accepted offer only counts until the offer ends. */
-export function priceOf({ status, offers: [best], final_price, selling_price }: ProductRecord): number {
-  const isOver = status === 'STATUS_LIVE' && best?.status === 'STATUS_LIVE' && !isOfferOpen(best);
+/**
+ * The fields of a product from which its price follows, unless a promotion changes it. Sometimes the server leaves out
+ * an empty list of offers.
+ */
+export type Agreed = Pick<ProductRecord, 'selling_price' | 'final_price'> & Partial<Offered>;
+
+/**
+ * The price on which seller and buyers agree: that of an accepted offer until the offer ends, else the selling price.
+ * What a buyer pays can be another one, because a promotion comes first: see `priceOf`.
+ */
+export function agreedPrice(
+  { status, offers: [best] = [], final_price, selling_price }: Agreed,
+  at?: number,
+): number {
+  const isOver = status === 'STATUS_LIVE' && best?.status === 'STATUS_LIVE' && !isOfferOpen(best, at);
   return isOver ? selling_price : final_price;
 }
 

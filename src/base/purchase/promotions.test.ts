@@ -1,6 +1,8 @@
 import type { PromotionType } from '../labels/promotions';
+import type { OfferRecord } from '../records/product';
 import {
   getProductsPromotions,
+  priceOf,
   productsAfterPromo,
   promoIsLive,
   subtotalOf,
@@ -65,6 +67,13 @@ test.each([
   const products = closet(1, 'FORTY_PERCENT', [1000, 1000], date_end);
   expect(promoIsLive(products[0])).toBe(live);
   expect(subtotalOf(products)).toBe(live ? 1200 : 2000);
+});
+
+test('the price of an accepted offer holds for 48 hours', () => {
+  const [product] = closet(1, null, [[1000, 700]]);
+  const offer = { status: 'STATUS_LIVE', date_edited: '2026-01-03T12:00:00Z' } as OfferRecord;
+  const offered: Priced = { ...product!, status: 'STATUS_LIVE', offers: [offer] };
+  expect([-1, 0].map((later) => priceOf(offered, now.getTime() + later))).toEqual([700, 1000]);
 });
 
 test('the promotion of each closet in a cart is listed once', () => {

@@ -1,12 +1,11 @@
 import { instantOf } from '../dayjs';
 import { roundCents } from '../money';
+import { agreedPrice, type Agreed } from '../offers';
 import type { ProductRecord } from '../records/product';
 import type { PromotionRecord } from '../records/promotion';
 
 /** The fields of a product that decide on its price. */
-export type Priced = Pick<ProductRecord, 'selling_price' | 'final_price'> & {
-  user: Pick<ProductRecord['user'], 'id' | 'promotion'>;
-};
+export type Priced = Agreed & { user: Pick<ProductRecord['user'], 'id' | 'promotion'> };
 
 /** The tenths of the price that are left to pay. */
 const tenths: Record<string, number> = { TWENTY_PERCENT: 8, THIRTY_PERCENT: 7, FORTY_PERCENT: 6 };
@@ -15,22 +14,23 @@ export const productsPerFreeOne: Record<string, number> = { TWO_FOR_ONE: 2, THRE
 
 /**
  * What the products of one closet cost under its promotion, whether that has ended or not.
- * A promotion that takes something off replaces the price of an accepted offer too.
+ * A promotion that takes something off replaces the price of an accepted offer too, even a lower one.
  */
 export function productsAfterPromo<Product extends Priced>(
   products: readonly Product[] = [],
+  at?: number,
 ): (Product & { shipping_cart_price: number })[] {
   const type = products[0]?.user.promotion?.type ?? '';
   const left = tenths[type];
   const free = Math.floor(products.length / (productsPerFreeOne[type] ?? Infinity));
   // The cheapest ones are free, and come first.
   const rows = free ? [...products].sort((a, b) => a.selling_price - b.selling_price) : products;
-  const priceOf = ({ selling_price, final_price }: Product, index: number) => {
-    if (left) return Math.round(selling_price * left) / 10;
-    if (free) return index < free ? 0 : selling_price;
-    return final_price;
+  const promoted = (product: Product, index: number) => {
+    if (left) return Math.round(product.selling_price * left) / 10;
+    if (free) return index < free ? 0 : product.selling_price;
+    return agreedPrice(product, at);
   };
-  return rows.map((product, index) => ({ ...product, shipping_cart_price: priceOf(product, index) }));
+  return rows.map((product, index) => ({ ...product, shipping_cart_price: promoted(product, index) }));
 }
 
 /** Whether a promotion has ended. False if its end isn't a valid date. */
@@ -57,15 +57,21 @@ export function bySeller<Product extends Pick<Priced, 'user'>>(products: readonl
   return Object.values(closets);
 }
 
-/** The products of any closets with their prices, as of today or of the time `at`. */
+/**
+ * What each of these products costs if they are bought together, now or at the time `at`. The products can be of
+ * any closets. Everything that shows or compares prices for buyers asks this function or `priceOf`.
+ */
 export const pricesWithPromotion = <Product extends Priced>(products: readonly Product[], at?: number) =>
   bySeller(products)
-    .flatMap((closet) => productsAfterPromo(closet))
+    .flatMap((closet) => productsAfterPromo(closet, at))
     .map((product) => ({
       product,
-      price: promoIsLive(product, at) ? product.shipping_cart_price : product.final_price,
+      price: promoIsLive(product, at) ? product.shipping_cart_price : agreedPrice(product, at),
     }));
 
+/** What a product costs if it is bought alone. */
+export const priceOf = (product: Priced, at?: number): number => pricesWithPromotion([product], at)[0]!.price;
+
 /** The total price of the products. */
-export const subtotalOf = (products: readonly Priced[]): number =>
-  roundCents(pricesWithPromotion(products).reduce((sum, { price }) => sum + price, 0));
+export const subtotalOf = (products: readonly Priced[], at?: number): number =>
+  roundCents(pricesWithPromotion(products, at).reduce((sum, { price }) => sum + price, 0));

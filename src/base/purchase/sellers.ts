@@ -1,4 +1,5 @@
 import { roundCents } from '../money';
+import { agreedPrice } from '../offers';
 import type { ProductRecord, SellerSummary } from '../records/product';
 import { bySeller } from './promotions';
 
@@ -71,6 +72,6 @@ export function purchaseOf(completeProducts: ProductRecord[]): Purchase & {
     productsBySellers,
     allSellers,
     sellersIds: steps.map(({ sellerId }) => sellerId),
-    total: sum(completeProducts.map(({ final_price }) => final_price)),
+    total: sum(completeProducts.map((product) => agreedPrice(product))),
   };
 }

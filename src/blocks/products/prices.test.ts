@@ -3,13 +3,14 @@ import { pricesOf } from './prices';
 
 test.each<[string, number[], PromotionType | null, number[], number, boolean]>([
   ['less than the original price', [900, 700, 700], null, [900], 700, false],
-  ['an offer wins over a promotion', [0, 1000, 800], 'TWENTY_PERCENT', [1000], 800, true],
-  ['a percentage, in whole pesos', [0, 1234, 1234], 'THIRTY_PERCENT', [1234], 864, true],
+  ['a percentage wins over an offer', [0, 8000, 5000], 'TWENTY_PERCENT', [8000], 6400, true],
+  ['an offer wins over 2x1', [0, 8000, 5000], 'TWO_FOR_ONE', [8000], 5000, true],
+  ['a percentage, to the cent', [0, 7999, 7999], 'TWENTY_PERCENT', [7999], 6399.2, true],
   ['two equal earlier prices are shown once', [1000, 1000, 800], null, [1000], 800, true],
   ['a promotion such as 2x1 leaves the price', [0, 1000, 1000], 'TWO_FOR_ONE', [], 1000, false],
   ['an earlier price that still holds is not shown', [1000, 1000, 1000], null, [], 1000, false],
 ])('%s', (_, [original = 0, selling = 0, final = 0], type, before, now, lowered) => {
-  const user = { promotion: type && { id: 1, type, date_start: '', date_end: '' } };
+  const user = { id: 1, promotion: type && { id: 1, type, date_start: '', date_end: '' } };
   const product = { original_price: original, selling_price: selling, final_price: final, user };
   expect(pricesOf(product)).toEqual({ before, now, lowered });
 });

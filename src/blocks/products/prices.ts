@@ -1,9 +1,7 @@
+import { priceOf, type Priced } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
-import { getProductPromotion } from './promotions';
 
-export type PricedProduct = Pick<ProductRecord, 'original_price' | 'selling_price' | 'final_price'> & {
-  user: Pick<ProductRecord['user'], 'promotion'>;
-};
+export type PricedProduct = Priced & Pick<ProductRecord, 'original_price'>;
 
 interface Prices {
   /** The earlier prices, which are shown struck out. Each amount is there once, and the present price isn't. */
@@ -13,13 +11,11 @@ interface Prices {
   lowered: boolean;
 }
 
-export function pricesOf({ original_price, selling_price, final_price, user }: PricedProduct): Prices {
-  const { value } = getProductPromotion(user.promotion?.type);
-  const isOffer = final_price !== selling_price;
-  const lowered = isOffer || typeof value === 'number';
-  const now =
-    isOffer || typeof value !== 'number' ? final_price : Math.round((final_price * (100 - value)) / 100);
+/** The prices that buyers see on a product, now or at the time `at`. */
+export function pricesOf(product: PricedProduct, at?: number): Prices {
+  const { original_price, selling_price } = product;
+  const now = priceOf(product, at);
   const before = new Set([original_price || now, selling_price]);
   before.delete(now);
-  return { before: [...before], now, lowered };
+  return { before: [...before], now, lowered: now !== selling_price };
 }

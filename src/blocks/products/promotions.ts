@@ -1,5 +1,7 @@
 import type { PromotionType } from '~/base/labels/promotions';
+import { agreedPrice } from '~/base/offers';
 import { freeShippingTexts } from '~/base/purchase/freeShipping';
+import { promoIsLive } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
 import type { PictureName } from '~/ui/Picture';
 
@@ -21,7 +23,7 @@ const promotions: Record<PromotionType, Promotion> = {
 export const getProductPromotion = (type: string | null | undefined): Partial<Promotion> =>
   Object.hasOwn(promotions, type ?? '') ? promotions[type as PromotionType] : {};
 
-/** The badge on a product's photo, which shows why the product costs less. */
-export const badgeOf = ({ user, final_price, selling_price }: ProductRecord): PictureName | undefined =>
-  (user.promotion?.id && getProductPromotion(user.promotion.type).icon) ||
-  (final_price === selling_price ? undefined : 'offer_icon');
+/** The badge on a product's photo, which shows why the product costs less, now or at the time `at`. */
+export const badgeOf = (product: ProductRecord, at?: number): PictureName | undefined =>
+  (promoIsLive(product, at) && getProductPromotion(product.user.promotion?.type).icon) ||
+  (agreedPrice(product, at) === product.selling_price ? undefined : 'offer_icon');

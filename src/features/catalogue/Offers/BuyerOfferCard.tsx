@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getTimeToAnswer } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
+import { priceOf } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
 import { navigate } from '~/navigation/navigation';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -32,6 +33,8 @@ const Amount = ({ value, caption }: { value: number; caption: string }) => (
 export function BuyerOfferCard({ data, handleBuyProductAction }: BuyerOfferCardProps) {
   const [offer] = data.offers;
   const stage = offerStageOf(offer);
+  // A promotion can replace the price of an accepted offer.
+  const price = priceOf(data);
   const buy = () => {
     void handleBuyProductAction(data.id);
     navigate('CheckoutDetail');
@@ -46,6 +49,9 @@ export function BuyerOfferCard({ data, handleBuyProductAction }: BuyerOfferCardP
           <View style={styles.amounts}>
             <Amount value={data.selling_price} caption="Precio original" />
             {stage && <Amount value={stage.amount} caption={stage.caption} />}
+            {![data.selling_price, stage?.amount].includes(price) && (
+              <Amount value={price} caption="Precio actual" />
+            )}
           </View>
           {stage && (
             <View>

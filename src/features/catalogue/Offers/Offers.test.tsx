@@ -25,6 +25,20 @@ test('each offer shows its state, and its product can be bought at once', async 
   await waitFor(async () => expect(await sent(`/shoppings/${products[0]!.id}/carts`)).toHaveLength(1));
 });
 
+test('a promotion that replaces the price of an accepted offer shows what the product costs now', async () => {
+  await enter('buyer');
+  const products = await bodyOf(profileService.getMyOffers(1, 30));
+  const { user, offers, ...product } = products.find(
+    ({ offers: [offer] }) => offer!.status === 'STATUS_LIVE',
+  )!;
+  const promotion = { id: 1, type: 'TWENTY_PERCENT', date_start: '', date_end: '2999-01-01' };
+  const prices = { selling_price: 7999, final_price: 5000 };
+  await answerOnce(1, { body: [{ ...product, ...prices, offers, user: { ...user, promotion } }] });
+  await open();
+  await screen.findByText('$6.399,20');
+  screen.getByText('Precio actual');
+});
+
 test('offers that fail to load are not shown as an empty list', async () => {
   await enter('newcomer');
   await answerOnce(1, { status: 400 });

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { labelOf } from '~/base/labels/labelOf';
 import { conditionLabels } from '~/base/labels/products';
 import type { ProductRecord } from '~/base/records/product';
-import type { SelectedProduct } from '~/state/product/state';
 import { ColorSwatch } from '~/ui/pickers/ColorSwatch';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ProductGallery } from './gallery/ProductGallery';
@@ -14,6 +13,7 @@ import { ProductPromotionBanner } from './info/ProductPromotionBanner';
 import { ProductSocialActions } from './info/ProductSocialActions';
 import { ProductTagChips } from './info/ProductTagChips';
 import { ProductViewCount } from './info/ProductViewCount';
+import type { Shown } from './useShown';
 
 const Details = ({ product: { size, condition, color } }: { product: ProductRecord }) => (
   <View style={styles.details}>
@@ -25,25 +25,14 @@ const Details = ({ product: { size, condition, color } }: { product: ProductReco
   </View>
 );
 
-interface ProductInfoProps {
-  product: SelectedProduct;
-}
-
-/**
- * Re-renders only when the product itself was loaded again, which also gives it a new array of photos. The sections
- * further down add their data to the same object, and nothing of that is shown here.
- */
-const isSame = ({ product: a }: ProductInfoProps, { product: b }: ProductInfoProps) =>
-  a.secondary_images === b.secondary_images;
-
 /** The product itself: photos, title, prices and description. */
-export const ProductInfo = memo(function ProductInfo({ product }: ProductInfoProps) {
+export const ProductInfo = memo(function ProductInfo({ product, at }: Shown) {
   const window = useWindowDimensions();
   // Photos are upright. The limit by the height makes a whole photo fit into the window of a tablet.
   const width = Math.min(window.width - 60, Math.round(0.52 * window.height));
   return (
     <>
-      <ProductPriceBadge product={product} />
+      <ProductPriceBadge product={product} at={at} />
       <ProductViewCount product={product} />
       <View style={styles.pictures}>
         <ProductGallery product={product} width={width} />
@@ -52,14 +41,14 @@ export const ProductInfo = memo(function ProductInfo({ product }: ProductInfoPro
       <ZofMediumText fontSize={24} numberOfLines={2} accessibilityRole="header" style={styles.title}>
         {product.title}
       </ZofMediumText>
-      <ProductPriceBlock product={product} />
+      <ProductPriceBlock product={product} at={at} />
       <Details product={product} />
-      <ProductPromotionBanner product={product} />
+      <ProductPromotionBanner product={product} at={at} />
       <ProductTagChips product={product} />
       <ProductDescription product={product} />
     </>
   );
-}, isSame);
+});
 
 const styles = StyleSheet.create({
   pictures: { alignSelf: 'center' },

@@ -21,6 +21,7 @@ import { ProductInfo } from './ProductInfo';
 import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
 import { useNear } from './useNear';
+import { useShown } from './useShown';
 
 const spinner = <Loader color={ThemeColors.black} />;
 const loadedLater = ['seller', 'comments', 'carousels'] as const;
@@ -33,12 +34,13 @@ interface ContentProps {
 
 function Content({ product, page, onRetry }: ContentProps) {
   const { isNear, place, onScroll } = useNear(loadedLater);
+  const shown = useShown(product);
   return (
     <>
       <ScrollArea onScroll={onScroll}>
         <View style={styles.info}>
           {page === 'ready' ? (
-            <ProductInfo product={product} />
+            <ProductInfo {...shown} />
           ) : (
             <View style={styles.missing}>
               <NotYet failed={page === 'failed'} retry={onRetry} waiting={spinner} />
@@ -57,7 +59,7 @@ function Content({ product, page, onRetry }: ContentProps) {
           <Carousels product={product} near={isNear('carousels')} />
         </View>
       </ScrollArea>
-      <ProductBuyFooter product={product} />
+      <ProductBuyFooter product={product} at={shown.at} />
     </>
   );
 }

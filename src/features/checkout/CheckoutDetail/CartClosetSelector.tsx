@@ -16,6 +16,8 @@ import type { Removal } from './useRemoval';
 interface CartClosetSelectorProps {
   /** Has at least one product. */
   cart: ProductRecord[];
+  /** The time for which the prices are shown. */
+  at: number;
   /** False while the cart is being loaded. */
   shown: boolean;
   removal: Removal;
@@ -26,15 +28,21 @@ interface CartClosetSelectorProps {
 
 const keyOf = ({ userId }: CartSellerGroup) => String(userId);
 
-export function CartClosetSelector({ cart, shown, removal, banner, ...rest }: CartClosetSelectorProps) {
+export function CartClosetSelector({ cart, at, shown, removal, banner, ...rest }: CartClosetSelectorProps) {
   const { groups, toggle, allChecked, toggleAll, chosen } = useClosets(cart);
   const [unwanted, setUnwanted] = useState<ProductRecord>();
   const [cleaned, setCleaned] = useState<Cleaned>();
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<CartSellerGroup>) => (
-      <CartSellerGroupCard group={item} onToggle={toggle} onRemove={setUnwanted} onClean={setCleaned} />
+      <CartSellerGroupCard
+        group={item}
+        at={at}
+        onToggle={toggle}
+        onRemove={setUnwanted}
+        onClean={setCleaned}
+      />
     ),
-    [toggle],
+    [toggle, at],
   );
   const remove = () => {
     setUnwanted(undefined);
@@ -54,7 +62,7 @@ export function CartClosetSelector({ cart, shown, removal, banner, ...rest }: Ca
         contentContainerStyle={styles.list}
       />
       <CartSummaryFooter
-        subTotal={subtotalOf(chosen)}
+        subTotal={subtotalOf(chosen, at)}
         allProducts={chosen}
         disabled={!shown || rest.refreshing}
         onGone={removal.removeAndTell}

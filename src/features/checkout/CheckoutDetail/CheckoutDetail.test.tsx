@@ -114,6 +114,19 @@ describe('when the buyer continues to the shipping', () => {
     expect(Object.keys(store.getState().user.sellersCarriers).map(Number)).toEqual(sellersIds);
   });
 
+  test('the total stays as she read it until she is told that a promotion has ended', async () => {
+    const cart = await openCart('cart-mixed');
+    const { user } = cart.find((one) => one.user.promotion?.type === 'TWENTY_PERCENT')!;
+    const total = `$${formatCurrency(subtotalOf(cart))}`;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(user.promotion!.date_end) + 1);
+    for (let i = 0; i < 2; i += 1) await tick('Seleccionar todos');
+    screen.getByText(total);
+    await press('Continuar');
+    await screen.findByText('Cambiaron los precios');
+    expect(screen.queryByText(total)).toBeNull();
+    clock.mockRestore();
+  });
+
   test('if the last product was sold meanwhile, the cart says why it is empty', async () => {
     await enter('newcomer');
     const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=1'));

@@ -34,6 +34,7 @@ export default function CheckoutDetail() {
       {cart.length > 0 ? (
         <CartClosetSelector
           cart={cart}
+          at={prices.at}
           shown={shown}
           removal={removal}
           refreshing={refreshing}

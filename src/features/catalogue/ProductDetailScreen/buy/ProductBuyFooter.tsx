@@ -9,6 +9,7 @@ import { ThemeColors } from '~/ui/theme';
 import { AddToCartButton } from './AddToCartButton';
 import { BuyNowButton } from './BuyNowButton';
 import { styles as buttons } from './styles';
+import type { Shown } from '../useShown';
 import { useBuyNow } from './useBuyNow';
 import { WaitingListButton } from './WaitingListButton';
 
@@ -41,10 +42,10 @@ const offers: Partial<
 const spread: Status[] = ['STATUS_LIVE', 'STATUS_RESERVED'];
 
 /** The buttons to buy the product. They stay visible below the page while it scrolls. */
-export function ProductBuyFooter({ product }: { product: ProductRecord }) {
+export function ProductBuyFooter({ product, at }: Shown) {
   const { status } = product;
   // Not in `BuyNowButton`: if the product turns out to be sold, that button disappears, but the dialog has to stay.
-  const buying = useBuyNow(product);
+  const buying = useBuyNow(product, at);
   const isSanctioned = isSellerSanctioned(product);
   const offer = isSanctioned && status === 'STATUS_LIVE' ? undefined : offers[status];
   return (

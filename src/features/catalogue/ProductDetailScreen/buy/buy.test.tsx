@@ -3,6 +3,7 @@ import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { currentRoute } from '~/navigation/navigation';
 import { closetCartActionSheet } from '~/state/checkout/purchaseCreators';
+import { estimateShippingCost } from '~/state/product/creators';
 import { getProductById } from '~/state/product/families';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
@@ -183,14 +184,36 @@ test('no purchase begins if the seller has blocked the buyer, or if the buyer ha
   expect(store.getState().checkout.sellersIds).toEqual([]);
 });
 
-test('a product that somebody else has bought meanwhile can no longer be bought', async () => {
+test('a promotion that ends while the page is open doesn’t raise the price unnoticed', async () => {
+  await act(() => signIn(store, sandbox));
+  const { id, user, selling_price } = await open('promo-20');
+  await dispatch(estimateShippingCost([id], '1425'));
+  const [reduced, full] = [selling_price * 0.8, selling_price].map((price) => `$${formatCurrency(price)}`);
+  expect(screen.getAllByText(reduced!)).toHaveLength(1);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(user.promotion!.date_end) + 1);
+  await press('COMPRAR YA');
+  await screen.findByText('Cambió el precio');
+  screen.getByText(RegExp(`ahora cuesta \\${full} \\(antes \\${reduced}\\)`));
+  await press('OK');
+  expect(screen.queryByText(reduced!)).toBeNull();
+  screen.getByText(/Costo de envío$/);
+  await press('COMPRAR YA');
+  await arrivesAt('ShippingSelection');
+  clock.mockRestore();
+});
+
+test.each([
+  ['sold', 'VENDIDO', (id: number) => sandbox.control('POST', `/products/${id}/purchases`, { paid: true })],
+  ['deleted', 'ELIMINADO', (id: number) => rule(`/products/${id}`, 404)],
+])('a product that was %s meanwhile can no longer be bought', async (_, shown, change) => {
   await act(() => signIn(store, sandbox));
   const { id } = await open('carriers-one');
-  await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
+  await change(id);
   await press('COMPRAR YA');
   await screen.findByText('Este producto ya no está a la venta.');
   await press('OK');
-  expect(button('VENDIDO')).toBeDisabled();
+  expect(button(shown)).toBeDisabled();
   expect(store.getState().checkout.completeProducts).toEqual([]);
 });
 

@@ -17,8 +17,11 @@ import { record } from '~/state/core/body';
 import { ask, DROPPED, isFailure } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
-/** Begins the purchase of one product without the cart. First loads the product again, to check its status and price. */
-export function useBuyNow(product: ProductRecord) {
+/**
+ * Begins the purchase of one product without the cart. First loads the product again, to check its status, and whether
+ * it still costs what the page has shown since `at`.
+ */
+export function useBuyNow(product: ProductRecord, at: number) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const error = useErrorDialog();
@@ -42,9 +45,8 @@ export function useBuyNow(product: ProductRecord) {
   const buy = async () => {
     const seller = product.user.id;
     setBusy(true);
-    const seen = { products: [product], at: Date.now() };
     const [answer, now] = await Promise.all([checkSeller(seller), dispatch(productToBuy(product))]);
-    const [changed] = newPrices(seen, [now.product]);
+    const [changed] = newPrices({ products: [product], at }, [now.product]);
     if (isFailure(answer)) error.show();
     else if (answer !== DROPPED && navigation.isFocused()) {
       if (now.isGone) error.show({ message: 'Este producto ya no está a la venta.' });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '~/base/records/product';
 import { Picture } from '~/ui/Picture';
 import { badgeOf } from '~/blocks/products/promotions';
+import type { Shown } from '../useShown';
 
 /** The badge in the corner of the photos, which shows why the price is reduced. */
-export function ProductPriceBadge({ product }: { product: ProductRecord }) {
-  const icon = badgeOf(product);
+export function ProductPriceBadge({ product, at }: Shown) {
+  const icon = badgeOf(product, at);
   return (
     icon && (
       <View style={styles.badge}>

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import type { ProductRecord } from '~/base/records/product';
 import { pricesOf } from '~/blocks/products/prices';
 import { ZofBoldText, ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import type { Shown } from '../useShown';
 import { percentOff } from './percentOff';
 
-export function ProductPriceBlock({ product }: { product: ProductRecord }) {
-  const { before, now } = pricesOf(product);
-  const percent = percentOff(product);
+export function ProductPriceBlock({ product, at }: Shown) {
+  const { before, now } = pricesOf(product, at);
+  const percent = percentOff(product, now);
   return (
     <View style={styles.row}>
       {before.map((price) => (

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { getOffsetDate } from '~/base/dates';
+import { agreedPrice } from '~/base/offers';
 import { freeShippingTexts } from '~/base/purchase/freeShipping';
-import type { ProductRecord } from '~/base/records/product';
+import { priceOf, promoIsLive } from '~/base/purchase/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { terms } from '~/base/terms';
 import { PromotionInfo } from '~/blocks/products/PromotionInfo';
@@ -11,6 +12,7 @@ import { openUrl } from '~/platform/openUrl';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBlackText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import type { Shown } from '../useShown';
 
 const FreeShipping = () => (
   <View style={styles.message}>
@@ -49,9 +51,11 @@ function Promotion({ promotion: { type, date_end } }: { promotion: PromotionReco
 }
 
 /** Shows until when the price is reduced, because of an accepted offer or else a promotion of the seller. */
-export function ProductPromotionBanner({ product }: { product: ProductRecord }) {
-  const { final_price, selling_price, offers, user } = product;
-  if (final_price === selling_price) return user.promotion && <Promotion promotion={user.promotion} />;
+export function ProductPromotionBanner({ product, at }: Shown) {
+  const { selling_price, offers, user } = product;
+  const price = priceOf(product, at);
+  if (price === selling_price || price !== agreedPrice(product, at))
+    return user.promotion && promoIsLive(product, at) && <Promotion promotion={user.promotion} />;
   const offer = offers?.find(({ status }) => status === 'STATUS_LIVE');
   return (
     <View style={[styles.ground, styles.label]}>

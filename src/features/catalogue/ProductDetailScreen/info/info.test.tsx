@@ -9,6 +9,8 @@ import { ProductViewCount } from './ProductViewCount';
 
 jest.mock('~/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
+const at = Date.parse('2027-03-04T10:00:00-03:00');
+
 type Prices = [original: number, selling: number, final: number];
 
 function sold([original_price, selling_price, final_price]: Prices, type?: string, role = 'ROLE_PREMIUM') {
@@ -27,7 +29,8 @@ const textsOf = (element: React.JSX.Element) => {
 
 test.each<[string, ProductRecord, string]>([
   ['a percentage', sold([10000, 8000, 8000], 'TWENTY_PERCENT'), '$10.000 $8.000 $6.400 36% OFF'],
-  ['an accepted offer wins', sold([10000, 8000, 7000], 'TWENTY_PERCENT'), '$10.000 $8.000 $7.000 30% OFF'],
+  ['an accepted offer', sold([10000, 8000, 7000]), '$10.000 $8.000 $7.000 30% OFF'],
+  ['an offer and a percentage', sold([10000, 8000, 5000], 'TWENTY_PERCENT'), '$10.000 $8.000 $6.400 36% OFF'],
   ['two reductions', sold([49500, 29000, 29000], 'FORTY_PERCENT'), '$49.500 $29.000 $17.400 65% OFF'],
   ['a gift leaves the price', sold([10000, 8000, 8000], 'TWO_FOR_ONE'), '$10.000 $8.000 20% OFF'],
   ['an unknown promotion', sold([10000, 8000, 8000], 'NEW_KIND'), '$10.000 $8.000 20% OFF'],
@@ -37,7 +40,7 @@ test.each<[string, ProductRecord, string]>([
   ['lowered new goods', sold([9000, 6000, 6000], undefined, 'ROLE_SHOWROOM'), '$9.000 $6.000 33% OFF'],
   ['no original price', sold([0, 8000.5, 8000.5]), '$8.000,50'],
 ])('prices: %s', (_, product, texts) => {
-  expect(textsOf(<ProductPriceBlock product={product} />).join(' ')).toBe(texts);
+  expect(textsOf(<ProductPriceBlock product={product} at={at} />).join(' ')).toBe(texts);
 });
 
 const offer = (status: string, day: number) => ({ status, date_edited: `2027-03-0${day}T10:00:00-03:00` });
@@ -46,6 +49,11 @@ test.each<[string, object, string | null]>([
   ['a percentage', sold([9, 8, 8], 'THIRTY_PERCENT'), '30% off adicional hasta el 9/3 a las 23:05'],
   ['a gift', sold([9, 8, 8], 'THREE_FOR_TWO'), '3x2 hasta el 9/3 a las 23:05'],
   ['an unknown promotion', sold([9, 8, 8], 'NEW_KIND'), null],
+  [
+    'a percentage replaces an offer',
+    sold([9, 8, 7], 'FORTY_PERCENT'),
+    '40% off adicional hasta el 9/3 a las 23:05',
+  ],
   ['nothing', sold([9, 8, 8]), null],
   [
     'an accepted offer holds for two days',
@@ -54,20 +62,20 @@ test.each<[string, object, string | null]>([
   ],
   ['a lower price without its offer', sold([9, 8, 7]), 'En oferta'],
 ])('banner: %s', (_, product, text) => {
-  render(<ProductPromotionBanner product={product as ProductRecord} />);
+  render(<ProductPromotionBanner product={product as ProductRecord} at={at} />);
   if (text === null) expect(screen.toJSON()).toBeNull();
   else screen.getByText(text);
 });
 
 test('the banner explains the promotion; a free shipping leads to the help centre', async () => {
-  render(<ProductPromotionBanner product={sold([9, 8, 8], 'FREE_SHIPPING')} />);
+  render(<ProductPromotionBanner product={sold([9, 8, 8], 'FREE_SHIPPING')} at={at} />);
   await press('Sobre esta promoción');
   await press(/acá/);
   expect(openUrl).toHaveBeenCalledWith(expect.stringMatching(/\/hc\/es\/articles\/360060660532-/));
   await press('OK');
   expect(screen.queryByText('Importante!')).toBeNull();
 
-  screen.rerender(<ProductPromotionBanner product={sold([9, 8, 8], 'TWO_FOR_ONE')} />);
+  screen.rerender(<ProductPromotionBanner product={sold([9, 8, 8], 'TWO_FOR_ONE')} at={at} />);
   await press('Sobre esta promoción');
   screen.getByText('Esta promoción se aplica automáticamente al momento de realizar la compra');
 });

@@ -1,3 +1,4 @@
+import { agreedPrice } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { hasRole } from '~/base/roles';
 
@@ -6,6 +7,6 @@ import { hasRole } from '~/base/roles';
  * own product.
  */
 export const takesOffers = (product: ProductRecord, viewer: number | null): boolean =>
-  product.final_price === product.selling_price &&
+  agreedPrice(product) === product.selling_price &&
   !hasRole(product.user, 'ROLE_SHOWROOM') &&
   product.user.id !== viewer;

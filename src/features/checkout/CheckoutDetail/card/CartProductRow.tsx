@@ -13,12 +13,14 @@ interface CartProductRowProps {
   product: ProductRecord;
   /** The present price, with the closet's promotion. */
   price: number;
+  /** The price without the promotion. */
+  before: number;
   textStyle: StyleProp<TextStyle>;
   onRemove: (product: ProductRecord) => void;
 }
 
-export function CartProductRow({ product, price, textStyle, onRemove }: CartProductRowProps) {
-  const { id, title, final_price: before } = product;
+export function CartProductRow({ product, price, before, textStyle, onRemove }: CartProductRowProps) {
+  const { id, title } = product;
   return (
     <View style={styles.row}>
       <Press
@@ -32,7 +34,7 @@ export function CartProductRow({ product, price, textStyle, onRemove }: CartProd
             {title}
           </ZofText>
           <View style={styles.prices}>
-            {price !== before && (
+            {price < before && (
               <ZofText fontSize={13} style={[styles.before, textStyle]}>
                 ${formatCurrency(before)}
               </ZofText>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { productsAfterPromo, promoIsLive, productsPerFreeOne } from '~/base/purchase/promotions';
+import { agreedPrice } from '~/base/offers';
+import { pricesWithPromotion, productsPerFreeOne, promoIsLive } from '~/base/purchase/promotions';
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
 import { openCloset, openProductsOnTop } from '~/navigation/openPage';
@@ -17,17 +18,18 @@ import { FreeShippingProgress } from './FreeShippingProgress';
 
 export interface CartSellerSectionProps {
   group: CartSellerGroup;
+  /** The time for which the prices are shown. */
+  at: number;
   onToggle: (group: CartSellerGroup) => void;
   onRemove: (product: ProductRecord) => void;
   onClean: (seller: SellerSummary) => void;
 }
 
 /** One closet of the cart: the seller, the products, and how much is missing for free shipping. */
-export function CartSellerSection({ group, onToggle, onRemove, onClean }: CartSellerSectionProps) {
+export function CartSellerSection({ group, at, onToggle, onRemove, onClean }: CartSellerSectionProps) {
   const { products, checked } = group;
   const seller = products[0]!.user;
   const { promotion, username } = seller;
-  const isLive = promoIsLive(products[0]);
   const grey = !checked && styles.grey;
   return (
     <View style={styles.section}>
@@ -49,14 +51,17 @@ export function CartSellerSection({ group, onToggle, onRemove, onClean }: CartSe
         </Press>
         <CartTrashButton label={`Borrar productos de ${username}`} onPress={() => onClean(seller)} small />
       </View>
-      {promotion && isLive && products.length >= (productsPerFreeOne[promotion.type] ?? 1) && (
-        <CartPromotionBanner promotion={promotion} />
-      )}
-      {productsAfterPromo(products).map((product) => (
+      {promotion &&
+        promoIsLive(products[0], at) &&
+        products.length >= (productsPerFreeOne[promotion.type] ?? 1) && (
+          <CartPromotionBanner promotion={promotion} />
+        )}
+      {pricesWithPromotion(products, at).map(({ product, price }) => (
         <CartProductRow
           key={product.id}
           product={product}
-          price={isLive ? product.shipping_cart_price : product.final_price}
+          price={price}
+          before={agreedPrice(product, at)}
           textStyle={grey}
           onRemove={onRemove}
         />

@@ -1,7 +1,7 @@
 import { modalErrors, unsureText } from '~/base/errorTexts';
 import { validMinPrice } from '~/base/fieldRules';
 import { formatCurrency } from '~/base/money';
-import { priceOf } from '~/base/offers';
+import { agreedPrice } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ValueChangeModal } from '~/features/selling/shared/ValueChangeModal';
 import { isUnsure } from '~/state/core/ask';
@@ -49,7 +49,7 @@ const valueDialog = ({ current, change, ...texts }: Change) =>
 export const ChangePriceModal = valueDialog({
   title: 'Estás cambiando de precio:',
   confirmText: 'CAMBIAR PRECIO',
-  current: { label: 'Precio actual', of: (product) => `$${formatCurrency(priceOf(product))}` },
+  current: { label: 'Precio actual', of: (product) => `$${formatCurrency(agreedPrice(product))}` },
   label: 'Nuevo precio',
   accepts: (text) => /^\d*$/.test(text),
   check: (text) => {

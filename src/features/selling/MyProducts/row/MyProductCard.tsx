@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import { priceOf } from '~/base/offers';
+import { agreedPrice } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { softShadow } from '~/ui/layout/shadow';
@@ -56,7 +56,7 @@ export const MyProductCard = memo(function MyProductCard(props: MyProductCardPro
           {isSelected && <Picture name="check-circle-red/check-circle-red" size={22} />}
         </View>
         <ZofText fontSize={15} numberOfLines={1}>
-          {`$${formatCurrency(priceOf(data))} · Talle ${data.size.name}`}
+          {`$${formatCurrency(agreedPrice(data))} · Talle ${data.size.name}`}
         </ZofText>
         {look.lines.map((Line, place) => (
           <Line key={place} item={data} />
