@@ -1,4 +1,4 @@
-import { isWaiting, wayOf } from '../orders/payment';
+import { canChangeWay, isWaiting, wayOf } from '../orders/payment';
 import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
 import { wayAsked } from './payment';
@@ -34,6 +34,6 @@ export function isPaymentAccepted(now: OrderGroupRecord, before: Partial<OrderGr
  */
 export function isPaymentFinal(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
   const { status, financial_record_in: payment, credit_used: credit } = found;
-  if (status === 'STATUS_ACCREDITED' || !payment || wayOf(payment) === 'Card') return true;
+  if (status === 'STATUS_ACCREDITED' || !payment || !canChangeWay(payment)) return true;
   return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);
 }

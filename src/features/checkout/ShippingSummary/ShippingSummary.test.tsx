@@ -218,6 +218,7 @@ describe('if something has changed since the summary was opened', () => {
     await deleteElsewhere();
     await open();
     await closeDialog();
+    await ready();
     await press('Ir a pagar');
     await arrivesAt('ShippingSelection');
   });
