@@ -25,7 +25,11 @@ export const payment: SliceCases<CheckoutState> = {
       state.order = null;
       state.fromMyPurchases = false;
     });
-    on.addCase(f.setOrder, (state, { payload }) => hold(state, payload));
+    on.addCase(f.setOrder, (state, { payload }) => {
+      hold(state, payload);
+      // `payload` was just loaded, so the app knows more of the purchase than at its last payment.
+      delete state.payments[payload.id];
+    });
     on.addCase(f.clearOrder, (state) => hold(state, null));
 
     on.addCase(f.getPaymentMethods.requested, (state) => {
@@ -46,13 +50,14 @@ export const payment: SliceCases<CheckoutState> = {
       Object.assign(state.paymentMethodAmount, payload);
     });
     on.addCase(f.confirmOrder.requested, (state, { payload }) => {
-      state.lastPayment = payload;
+      state.payments[payload[0].id] = payload;
     });
     on.addCase(f.failedElsewhere, (state, { payload }) => {
       state.failedElsewhere = payload;
     });
     on.addCase(f.confirmOrder.done, (state, { payload }) => {
-      state.lastPayment = null;
+      const payment = state.payments[payload.id];
+      if (payment) payment[0] = payload;
       state.orderConfirmation = payload;
       // If the buyer had given up already, the last pages need the purchase again.
       state.order ??= payload;

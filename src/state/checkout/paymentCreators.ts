@@ -109,7 +109,7 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
 export const dropOrder =
   (purchase: OrderGroupRecord): AppThunk<Promise<PaymentAnswer>> =>
   (dispatch, getState) => {
-    const wasTried = getState().checkout.lastPayment?.[0].id === purchase.id;
+    const wasTried = purchase.id in getState().checkout.payments;
     const drop = async (): Promise<PaymentAnswer> => {
       const before = wasTried ? await dispatch(paymentNow(purchase)) : undefined;
       if (before && before.is !== 'not accepted') return before;

@@ -49,8 +49,7 @@ export type PaymentAnswer =
 export const paymentNow =
   (purchase: OrderGroupRecord): AppThunk<Promise<PaymentAnswer>> =>
   async (dispatch, getState) => {
-    const { lastPayment } = getState().checkout;
-    const payment = lastPayment?.[0].id === purchase.id ? lastPayment : undefined;
+    const payment = getState().checkout.payments[purchase.id];
     const paid = await inTime(dispatch(paidSince(payment?.[0] ?? purchase)), PATIENCE).catch(
       (failure: Failure) => void (failure.status === 401 && dispatch(session.end())),
     );

@@ -67,10 +67,10 @@ export interface CheckoutState {
   /** The account money that the buyer uses for this purchase. */
   paymentMethodAmount: PaymentAmounts;
   /**
-   * The payment that was requested last. Null once the server has accepted it. As long as it is there, nobody knows for
-   * certain that nothing was paid, so the purchase must only be deleted with `dropOrder`.
+   * The last payment that the buyer has requested for each purchase, by its id. Once the server has accepted it, `before`
+   * is the purchase with that payment. A purchase that is in here must only be deleted with `dropOrder`.
    */
-  lastPayment: Payment | null;
+  payments: Record<number, Payment>;
   /** A payment that has failed while the buyer was on another page, until she has read it. */
   failedElsewhere: FailedElsewhere | null;
   /** The payment request is running. Until it ends `order` must not be deleted or replaced. */
@@ -117,7 +117,7 @@ export const initialCheckout: CheckoutState = {
   paymentMethodSelected: { useRefunds: false, useCredit: false },
   paymentMethodAmount: { refunds: 0, credit: 0, others: 0 },
   orderConfirmation: null,
-  lastPayment: null,
+  payments: {},
   failedElsewhere: null,
   isConfirming: false,
   welcomeBuyerCampaign: {},

@@ -3,7 +3,9 @@ import { create } from 'axios';
 import { sleep } from '~/base/sleep';
 import { openNew } from '~/navigation/navigation';
 import { clearOrder, confirmOrder } from '~/state/checkout/paymentCreators';
+import { checkoutService } from '~/state/checkout/service';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { cardAnswer } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -90,6 +92,18 @@ test('after a payment that failed, the purchase that the buyer is making meanwhi
   expect(await outcomeOf(id, product.id)).toMatchObject({ purchase: 'STATUS_CREATED' });
 });
 
+test('a purchase that the buyer has cancelled at the gateway stays if she pays it by card on another phone', async () => {
+  const { id, link, stand } = await payThere('failure');
+  await open(link);
+  await screen.findByText('Cancelaste la compra por MercadoPago');
+  const { token } = JSON.parse(await cardAnswer(sandbox, '4500120000004444')) as { token: { id: string } };
+  const byCard = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'andina', cardToken: token.id } as const;
+  await checkoutService.confirmOrder(id, { ...byCard, useCredit: false, useRefunds: false });
+  await press('OK');
+  await screen.findByText(/^Tu compra ya está hecha/);
+  expect(await stand()).toEqual(waiting);
+});
+
 test('a payment that was cancelled and then made after all counts as paid', async () => {
   const { id, link } = await payThere('failure');
   pause.mockImplementationOnce(async () => {
@@ -102,13 +116,14 @@ test('a payment that was cancelled and then made after all counts as paid', asyn
 });
 
 test('the purchase isn’t loaded any more after the buyer has closed the dialog', async () => {
-  const { id, link } = await payThere('failure');
+  const { id, link, stand } = await payThere('failure');
   let goOn = () => {};
   pause.mockImplementationOnce(() => new Promise<void>((resolve) => (goOn = resolve)));
   await open(link);
   await screen.findByText('Cancelaste la compra por MercadoPago');
   await press('OK');
   await arrivesAt('ShippingSummary');
+  await waitFor(async () => expect(await stand()).toEqual(deleted));
   const reads = async () => {
     const requests = await sandbox.requests();
     return requests.filter(({ path }) => path.endsWith(`/orders/${id}/group`)).length;

@@ -54,10 +54,10 @@ const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
  */
 export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { checkout } = getState();
-  const { order, orderConfirmation, isConfirming, fromMyPurchases } = checkout;
+  const { order, payments, isConfirming, fromMyPurchases } = checkout;
   if (!order || isConfirming) return;
   if (fromMyPurchases) dispatch(clearOrder());
-  else if (!isEarlier(checkout) && orderConfirmation?.id !== order.id) void dispatch(giveUp());
+  else if ((payments[order.id]?.[0] ?? order).status === 'STATUS_CREATED') void dispatch(giveUp());
 };
 
 interface Failed {

@@ -1,0 +1,43 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { createOrderRequest } from '~/base/purchase/requests';
+import { openNew } from '~/navigation/navigation';
+import { createOrder } from '~/state/checkout/paymentCreators';
+import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
+import { breakCalls, calls, choose, cut, lost, orderOne, payBy, waiting } from '~/testing/payments';
+import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
+
+const page = withScreen('ShippingSummary');
+const { sandbox, store } = page;
+const { confirm, read } = calls;
+
+/** Buys another product, as far as the ways to pay. A notification has led the buyer to it. */
+async function orderNext() {
+  const product = (await productsOf(sandbox, 'seller', 2))[1]!;
+  await act(() => prepare(store, [product]));
+  const { auth, checkout } = store.getState();
+  await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
+  const { id } = store.getState().checkout.order!;
+  await act(async () => openNew('CheckoutPaymentMethod'));
+  await waitFor(() => expect(store.getState().order.currentOrderGroup.id).toBe(id));
+  return () => outcomeOf(id, product.id);
+}
+
+test.each([
+  ['accepted', [], 'Ir a pagar'],
+  ['accepted, but the app doesn’t know', [lost(confirm), cut(read)], /^Tu compra ya está hecha/],
+])(
+  'when the payment of one purchase is accepted late, the next purchase (%s) isn’t deleted',
+  async (_, broken, text) => {
+    const { id } = await orderOne(page);
+    await breakCalls(sandbox, { ...confirm, delay: 1500, after: true, times: 1 });
+    await payBy.transfer();
+    const outcome = await orderNext();
+    await breakCalls(sandbox, ...broken);
+    await choose('Transferencia bancaria');
+    await waitFor(() => expect(store.getState().checkout.orderConfirmation?.id).toBe(id), { timeout: 4000 });
+    await arrivesAt('CheckoutPaymentMethodTransfer');
+    await goTo('ShippingSummary');
+    await screen.findByText(text);
+    expect(await outcome()).toMatchObject(waiting);
+  },
+);
