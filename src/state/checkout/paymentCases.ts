@@ -66,6 +66,5 @@ export const payment: SliceCases<CheckoutState> = {
   },
   flags: {
     loading: [f.createOrder, f.getPaymentMethods, f.confirmOrder, f.uploadReceipt],
-    isConfirming: [f.confirmOrder],
   },
 };

@@ -6,6 +6,7 @@ import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order'
 import type { PickedFile } from '~/platform/file.types';
 import { isFailure, isServersFault } from '../core/ask';
 import { lists, record } from '../core/body';
+import { isRunning } from '../core/deed';
 import { errorBody } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
@@ -55,13 +56,18 @@ async function withAttribution(order: ConfirmOrderRequest): Promise<ConfirmOrder
   return attribution ? { ...order, marketingData: attribution } : order;
 }
 
-/** Pays a purchase. All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
+/** All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
+const deedOf = (groupId: number) => `payment ${groupId}`;
+/** Whether the payment request of this purchase is running. Until it ends, the purchase must not be deleted. */
+export const isConfirming = (groupId: number): boolean => isRunning(deedOf(groupId));
+
+/** Pays a purchase. */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   const [before, order] = payment;
   return {
     call: () => checkoutService.confirmOrder(before.id, withAttribution(order)),
     deed: ({ dispatch }) => ({
-      of: `payment ${before.id}`,
+      of: deedOf(before.id),
       find: () => dispatch(paidSince(before)),
       isWanted: (found) => isPaymentFinal(found, order),
     }),

@@ -73,8 +73,6 @@ export interface CheckoutState {
   payments: Record<number, Payment>;
   /** A payment that has failed while the buyer was on another page, until she has read it. */
   failedElsewhere: FailedElsewhere | null;
-  /** The payment request is running. Until it ends `order` must not be deleted or replaced. */
-  isConfirming: boolean;
 
   // Step 3: the server has accepted the payment.
 
@@ -119,7 +117,6 @@ export const initialCheckout: CheckoutState = {
   orderConfirmation: null,
   payments: {},
   failedElsewhere: null,
-  isConfirming: false,
   welcomeBuyerCampaign: {},
   welcomeSellerCampaign: {},
   freeShippingCampaigns: [],

@@ -141,6 +141,8 @@ export async function doOnce<Body, Value>(
 
 const running = new Map<string, { token: string; outcome: Promise<unknown> }>();
 
+export const isRunning = (of: string): boolean => running.has(keyOf(of));
+
 /**
  * Runs a request, unless the same one is still running: then it returns the outcome of that one. This happens
  * when the user leaves a page, opens it again and presses the button once more. If she has even signed out and

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { createOrderRequest } from '~/base/purchase/requests';
 import { openNew } from '~/navigation/navigation';
-import { createOrder } from '~/state/checkout/paymentCreators';
+import { createOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
 import { breakCalls, calls, choose, cut, lost, orderOne, payBy, waiting } from '~/testing/payments';
 import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
@@ -24,6 +24,7 @@ async function orderNext() {
 
 test.each([
   ['accepted', [], 'Ir a pagar'],
+  ['still being paid', [{ ...confirm, delay: 3000, times: 1 }], 'Ir a pagar'],
   ['accepted, but the app doesn’t know', [lost(confirm), cut(read)], /^Tu compra ya está hecha/],
 ])(
   'when the payment of one purchase is accepted late, the next purchase (%s) isn’t deleted',
@@ -38,6 +39,21 @@ test.each([
     await arrivesAt('CheckoutPaymentMethodTransfer');
     await goTo('ShippingSummary');
     await screen.findByText(text);
-    expect(await outcome()).toMatchObject(waiting);
+    await waitFor(async () => expect(await outcome()).toMatchObject(waiting), { timeout: 4000 });
   },
 );
+
+test('while a payment is slow, the buyer can pay an earlier purchase', async () => {
+  await orderOne(page);
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  const { orderConfirmation: earlier } = store.getState().checkout;
+  await orderNext();
+  await breakCalls(sandbox, { ...confirm, delay: 3000, times: 1 });
+  await choose('Transferencia bancaria');
+  await dispatch(setOrder(earlier!));
+  await act(async () => openNew('CheckoutPaymentMethod'));
+  await choose('Transferencia bancaria');
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  expect(store.getState().checkout.orderConfirmation?.id).toBe(earlier!.id);
+});

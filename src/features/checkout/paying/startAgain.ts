@@ -1,6 +1,6 @@
 import { navigate } from '~/navigation/navigation';
 import { isSignedIn } from '~/state/auth/selectors';
-import { clearOrder, dropOrder } from '~/state/checkout/paymentCreators';
+import { clearOrder, dropOrder, isConfirming } from '~/state/checkout/paymentCreators';
 import type { CheckoutState } from '~/state/checkout/state';
 import { showError } from '~/state/core/failure';
 import type { AppThunk } from '~/state/store';
@@ -54,8 +54,8 @@ const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
  */
 export const leavePayment = (): AppThunk => (dispatch, getState) => {
   const { checkout } = getState();
-  const { order, payments, isConfirming, fromMyPurchases } = checkout;
-  if (!order || isConfirming) return;
+  const { order, payments, fromMyPurchases } = checkout;
+  if (!order || isConfirming(order.id)) return;
   if (fromMyPurchases) dispatch(clearOrder());
   else if ((payments[order.id]?.[0] ?? order).status === 'STATUS_CREATED') void dispatch(giveUp());
 };

@@ -5,7 +5,7 @@ import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
-import { confirmOrder, failedElsewhere } from '~/state/checkout/paymentCreators';
+import { confirmOrder, failedElsewhere, isConfirming } from '~/state/checkout/paymentCreators';
 import { paymentNow } from '~/state/checkout/paymentNow';
 import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
@@ -84,10 +84,10 @@ export function useConfirmation({ title, payingTitle = title, back, swipe, onUnp
   };
 
   const confirm: Confirm = async (chosen, methodKey) => {
-    const { order, completeProducts, paymentMethodAmount, isConfirming } = getState().checkout;
-    // The buyer has pressed the button twice.
-    if (isConfirming) return;
+    const { order, completeProducts, paymentMethodAmount } = getState().checkout;
     if (!order) return dispatch(startAgain());
+    // The buyer has pressed the button twice.
+    if (isConfirming(order.id)) return;
     const body = {
       useRefunds: paymentMethodAmount.refunds > 0,
       useCredit: paymentMethodAmount.credit > 0,
