@@ -3,6 +3,12 @@ import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
 import { wayAsked } from './payment';
 
+/** Whether the buyer may have paid the purchase already. Then it must neither be paid again nor cancelled. */
+export function mayBePaid(purchase: OrderGroupRecord): boolean {
+  const { status, financial_record_in: payment } = purchase;
+  return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
+}
+
 /** Whether the payment that the server has is paid in the way that the request asks for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
   const way = wayOf(payment);

@@ -1,7 +1,9 @@
+import { mayBePaid } from '~/base/purchase/taken';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { list, type Raw } from '../core/body';
-import type { Answer } from '../core/client';
+import type { Answer, Failure } from '../core/client';
 import { creator } from '../core/request';
+import { readGroup } from './bodies';
 import * as f from './listFamilies';
 import { groupNow, orderNow } from './now';
 import { orderService, type PageOfOrders, type Sort } from './service';
@@ -61,11 +63,18 @@ export const cancelOrderAsBuyer = creator(f.cancelOrderAsBuyer, (orderId: number
   dialog: true,
 }));
 export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (groupId: number) => ({
-  call: () => orderService.cancelOrderGroup(groupId),
+  // The buyer may have paid on another phone meanwhile. The server would cancel even a purchase whose card is being
+  // charged.
+  call: async () => {
+    const { data } = await orderService.getOrderGroup(groupId);
+    if (mayBePaid(readGroup(data))) throw { status: 409 } satisfies Failure;
+    return orderService.cancelOrderGroup(groupId);
+  },
   deed: ({ dispatch }) => ({
     find: async () => (await dispatch(groupNow(groupId))).status === 'STATUS_CANCELLED_BY_BUYER',
   }),
   expect: 200,
   done: () => ({ payload: groupId }),
+  instead: { 409: f.cancelOrderGroupAsBuyer.errored },
   dialog: true,
 }));

@@ -3,9 +3,8 @@ import { create } from 'axios';
 import { sleep } from '~/base/sleep';
 import { openNew } from '~/navigation/navigation';
 import { clearOrder, confirmOrder } from '~/state/checkout/paymentCreators';
-import { checkoutService } from '~/state/checkout/service';
 import { arrivesAt, press, withScreen } from '~/testing/app';
-import { cardAnswer } from '~/testing/card';
+import { payElsewhere } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -96,9 +95,7 @@ test('a purchase that the buyer has cancelled at the gateway stays if she pays i
   const { id, link, stand } = await payThere('failure');
   await open(link);
   await screen.findByText('Cancelaste la compra por MercadoPago');
-  const { token } = JSON.parse(await cardAnswer(sandbox, '4500120000004444')) as { token: { id: string } };
-  const byCard = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'andina', cardToken: token.id } as const;
-  await checkoutService.confirmOrder(id, { ...byCard, useCredit: false, useRefunds: false });
+  await payElsewhere(sandbox, id);
   await press('OK');
   await screen.findByText(/^Tu compra ya está hecha/);
   expect(await stand()).toEqual(waiting);

@@ -1,5 +1,5 @@
-import { canChangeWay, isWaiting } from '~/base/orders/payment';
 import { createOrderRequest } from '~/base/purchase/requests';
+import { mayBePaid } from '~/base/purchase/taken';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
 import { lastReadPurchase } from '~/state/checkout/selectors';
@@ -16,12 +16,6 @@ export type How = Parameters<typeof confirmOrder> extends [unknown, ...infer Res
 export const hasLapsed = ({ id }: OrderGroupRecord, state: AppState): boolean =>
   lastReadPurchase(id, state).status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
 
-/** Whether the buyer may have paid the purchase already: no other payment may follow. */
-const isTaken = (purchase: OrderGroupRecord): boolean => {
-  const { status, financial_record_in: payment } = purchase;
-  return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
-};
-
 /**
  * Changes how an earlier purchase is paid. Reads it first, because the buyer may have paid it on another phone: then
  * nothing is sent, and that payment counts.
@@ -31,7 +25,7 @@ const payEarlier =
   async (dispatch) => {
     const now = await dispatch(groupNow(id)).catch(() => undefined);
     if (!now) return { ...dispatch(confirmOrder.errored()), meta: {} };
-    return dispatch(isTaken(now) ? confirmOrder.done({ payload: now }) : confirmOrder(now, ...how));
+    return dispatch(mayBePaid(now) ? confirmOrder.done({ payload: now }) : confirmOrder(now, ...how));
   };
 
 /**

@@ -12,7 +12,7 @@ import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
-import { cardAnswer } from '~/testing/card';
+import { payElsewhere } from '~/testing/card';
 import {
   breakCalls,
   calls,
@@ -118,10 +118,7 @@ test('while a card is being charged, another way to pay can’t replace it', asy
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
   await changeWay(earlier!);
-  // On another phone she pays with a card.
-  const { token } = JSON.parse(await cardAnswer(sandbox, '4500120000004444')) as { token: { id: string } };
-  const byCard = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'andina', cardToken: token.id } as const;
-  await checkoutService.confirmOrder(earlier!.id, { ...byCard, useCredit: false, useRefunds: false });
+  await payElsewhere(sandbox, earlier!.id);
   await payBy.gateway();
   await screen.findByText('Estamos procesando tu pago');
   expect(await sent('/confirms')).toHaveLength(2);

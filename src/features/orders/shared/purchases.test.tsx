@@ -1,11 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from '~/base/dayjs';
+import { canChangeWay } from '~/base/orders/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
+import { payElsewhere } from '~/testing/card';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
 
@@ -66,6 +68,24 @@ test('an unpaid purchase is shown as cancelled only when the server has cancelle
   await screen.findByText('Cancelaste tu compra');
   await press('OK, ACEPTAR');
   await arrivesAt('MyPurchases');
+});
+
+test('a purchase that the buyer is paying by card on another phone isn’t cancelled', async () => {
+  await enter('unpaid');
+  const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'DESC'));
+  const group = groups.find(
+    ({ checkpoint, financial_record_in: payment }) => dayjs().isBefore(checkpoint) && canChangeWay(payment!),
+  );
+  const { id } = group!;
+  await open({ orderId: group!.purchase_orders[0]!.id });
+  await openGroup(id);
+  await screen.findByRole('button', { name: 'Cancelar' });
+  await payElsewhere(sandbox, id);
+  await press('Cancelar');
+  await press('SI, CONTINUAR');
+  await screen.findByText(/^No cancelamos tu compra/);
+  await arrivesAt('MyPurchases');
+  expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe('STATUS_WAITING_ON_FINANCIAL_RECORD_IN');
 });
 
 test('an order with a shipping label can’t be cancelled', async () => {

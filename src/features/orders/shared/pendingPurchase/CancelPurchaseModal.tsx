@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showError } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
@@ -26,6 +27,10 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
     const last = await dispatch(request(orderId));
     setCancelling(false);
     setCancelled(request.done.match(last));
+    if (last.meta?.status !== 409) return;
+    const error = 'No cancelamos tu compra porque ya la pagaste, o tu pago se está procesando.';
+    dispatch(showError({ payload: { error } }));
+    rest.onClose();
   };
   const close = () => {
     if (!cancelling) rest.onClose();
