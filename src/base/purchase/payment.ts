@@ -32,6 +32,10 @@ export function marketingData(
 
 type Balance = PaymentOptionsRecord['balance'];
 
+/** Whether the buyer still has the account money that she has applied. She may have spent it on another phone. */
+export const covers = ({ credit = 0, refunds = 0 }: Partial<Balance>, applied: Balance): boolean =>
+  credit >= applied.credit && refunds >= applied.refunds;
+
 /**
  * Which kinds of account money an unpaid purchase has already used. `used` is only their sum, but a kind is
  * always used up completely, so the sum tells which ones they were.

@@ -1,9 +1,13 @@
+import { covers } from '~/base/purchase/payment';
 import { createOrderRequest } from '~/base/purchase/requests';
 import { mayBePaid } from '~/base/purchase/taken';
+import { accountMoney } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
 import { lastReadPurchase } from '~/state/checkout/selectors';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import { checkoutService } from '~/state/checkout/service';
+import { ask, isFailure, type Outcome } from '~/state/core/ask';
+import { record } from '~/state/core/body';
 import { boughtSince } from '~/state/order/boughtSince';
 import { groupNow } from '~/state/order/now';
 import type { AppState, AppThunk } from '~/state/store';
@@ -35,6 +39,15 @@ const payEarlier =
 export const pay =
   (purchase: OrderGroupRecord, ...how: How): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
+    const { paymentMethodAmount: applied } = getState().checkout;
+    // A card is charged at once, also with the part that the account money doesn't pay any more.
+    if (how[0].cardToken && accountMoney(applied)) {
+      const options = () => checkoutService.getPaymentMethods(purchase.id);
+      const { body: isCovered, meta } = await ask(options, (now) =>
+        covers(record(now, 'balance').balance, applied),
+      );
+      if (!isCovered) return { ...dispatch(confirmOrder.errored()), meta: meta ? {} : { status: 400 } };
+    }
     if (isEarlier(getState().checkout)) return dispatch(payEarlier(purchase.id, ...how));
     const last = await dispatch(confirmOrder(purchase, ...how));
     if (!isFailure(last) || !hasLapsed(purchase, getState())) return last;

@@ -1,5 +1,6 @@
 import dayjs from '~/base/dayjs';
 import { isWaiting } from '~/base/orders/payment';
+import { covers } from '~/base/purchase/payment';
 import { accountMoney } from '~/base/purchase/totals';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -36,8 +37,7 @@ const lacksMoney = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   const { order, paymentMethodAmount: wanted } = getState().checkout;
   if (!accountMoney(wanted)) return false;
   await dispatch(getPaymentMethods(order!.id));
-  const { credit = 0, refunds = 0 } = getState().checkout.paymentMethods?.balance ?? wanted;
-  if (credit >= wanted.credit && refunds >= wanted.refunds) return false;
+  if (covers(getState().checkout.paymentMethods?.balance ?? wanted, wanted)) return false;
   dispatch(withoutAccountMoney());
   return true;
 };

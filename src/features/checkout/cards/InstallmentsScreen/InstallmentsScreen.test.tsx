@@ -108,6 +108,16 @@ test('while the payment runs the user can’t go back, and if her session has ex
   expect(await outcome()).toEqual({ ...gone, purchase: 'STATUS_CREATED' });
 });
 
+test('a card isn’t charged with more than the buyer has read, if she has spent her account money elsewhere', async () => {
+  await choose();
+  await sandbox.answer('*/financial/options', { body: { balance: { credit: 1, refunds: 0 }, options: {} } });
+  await pay();
+  await screen.findByText('Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.');
+  await press('OK');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(await sent('/confirms')).toEqual([]);
+});
+
 const noPlans = /^Parece que hubo un error al consultar las cuotas disponibles/;
 test.each([
   [{ status: 'cut' }, noPlans],
