@@ -30,6 +30,6 @@ export async function boughtSince(begun: OrderGroupRecord): Promise<Bought | und
   ];
   return later.find(
     ({ one, products }) =>
-      dayjs(one.date_created).isAfter(begun.date_created) && products.some((id) => wanted.includes(id)),
+      !dayjs(one.date_created).isBefore(begun.date_created) && products.some((id) => wanted.includes(id)),
   )?.one;
 }

@@ -165,11 +165,11 @@ describe('if the server refuses the payment', () => {
     await order({ isInStock: true });
     const { auth, checkout } = store.getState();
     const elsewhere = await bodyOf(checkoutService.createOrder(createOrderRequest(auth.user!, checkout)));
-    await checkoutService.confirmOrder(elsewhere.id, {
-      paymentInType: 'Bank',
-      useCredit: false,
-      useRefunds: false,
-    });
+    const how = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
+    const bought = await bodyOf(checkoutService.confirmOrder(elsewhere.id, how));
+    // She has begun both within the same second.
+    const { date_created } = checkout.order!;
+    await breakCalls(sandbox, { path: '*/groups/buyer', body: [{ ...bought, date_created }], times: 1 });
     await payBy.gateway();
     await screen.findByText('Ya hiciste esta compra desde otro lado.');
     await choose('OK');
