@@ -1,5 +1,5 @@
 import { AppConfig } from '~/base/config';
-import { wayOf } from '~/base/orders/payment';
+import { paymentStep, wayOf } from '~/base/orders/payment';
 import { wayAsked } from '~/base/purchase/payment';
 import type { ConfirmOrderRequest, WayToPay } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -22,10 +22,16 @@ const openGateway = ({ financial_record_in: payment }: OrderGroupRecord) => {
   openNew('CheckoutPaymentMethodAccountCreditMPWebView', { uri, payMethod: wayOf(payment!) });
 };
 
+/** Opens the page with the bank account. If the buyer has already sent the receipt, the page that says so. */
+const openTransfer = ({ financial_record_in: payment }: OrderGroupRecord) => {
+  const isSent = paymentStep(payment!) === 'receipt';
+  openNew(isSent ? 'CheckoutPaymentMethodTransferInReview' : 'CheckoutPaymentMethodTransfer');
+};
+
 /** Opens the next page, for each way to pay. */
 const nextOf: Record<WayToPay, (group: OrderGroupRecord, dispatch: AppStore['dispatch']) => unknown> = {
   Card: ({ id }, dispatch) => dispatch(showCardResult(id)),
-  Bank: () => openNew('CheckoutPaymentMethodTransfer'),
+  Bank: openTransfer,
   Mercadopago: () => openNew('CashMethod'),
   Pasarela: openGateway,
   Pasarela_MC: openGateway,

@@ -105,6 +105,12 @@ test('if the transfer has already arrived, the purchase is shown as paid', async
   expect(await outcome()).toEqual({ ...paid, spent: 0 });
 });
 
+/** The buyer sends the receipt of her transfer from another phone. */
+async function sendReceipt(_: typeof sandbox, groupId: number) {
+  const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
+  await checkoutService.uploadReceipt(groupId, 'pdf', file, '20-12345678-9');
+}
+
 /** Opens the ways to pay of a purchase that the buyer has already ordered. */
 async function changeWay(earlier: OrderGroupRecord) {
   await dispatch(setOrder(earlier));
@@ -112,16 +118,19 @@ async function changeWay(earlier: OrderGroupRecord) {
   await screen.findByText('TOTAL:');
 }
 
-test('while a card is being charged, another way to pay can’t replace it', async () => {
+test.each([
+  ['a card is being charged', payElsewhere, 'Estamos procesando tu pago'],
+  ['a receipt is being checked', sendReceipt, 'Subiste tu comprobante de pago!'],
+])('while %s, another way to pay can’t replace it', async (_, payBefore, text) => {
   const { outcome } = await order();
   await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
   await changeWay(earlier!);
-  await payElsewhere(sandbox, earlier!.id);
+  await payBefore(sandbox, earlier!.id);
   await payBy.gateway();
-  await screen.findByText('Estamos procesando tu pago');
-  expect(await sent('/confirms')).toHaveLength(2);
+  await screen.findByText(text);
+  expect(await sent('/confirms')).not.toContainEqual(expect.objectContaining({ paymentInType: 'Pasarela' }));
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
 });
 
