@@ -169,6 +169,16 @@ describe('if the payment fails while a notification has taken the buyer to anoth
   });
 });
 
+test('if a notification takes the buyer away while the app finds out why, she also reads that nothing was paid', async () => {
+  await order();
+  await breakCalls(sandbox, { ...confirm, status: 400 }, { path: '*/shippings', delay: 1000 });
+  await sandbox.forgetRequests();
+  await payBy.transfer();
+  await waitFor(async () => expect(await sent('/shippings')).toHaveLength(1));
+  await act(async () => openOver('Sales'));
+  await screen.findByText('Tu pago no se hizo');
+});
+
 describe('if the server refuses the payment', () => {
   test('because the buyer has bought the product on another phone, it isn’t bought twice', async () => {
     await order({ isInStock: true });

@@ -77,8 +77,8 @@ export function useConfirmation({ title, payingTitle = title, back, swipe, onUnp
   const { tell, dialog } = useErrorDialog(close);
 
   const fail = async (last: Outcome, groupId: number) => {
+    const reason = navigation.isFocused() && isRefusal(last) ? await dispatch(whyRefused()) : undefined;
     if (!navigation.isFocused()) return dispatch(failedElsewhere({ groupId, isUnsure: isUnsure(last) }));
-    const reason = isRefusal(last) ? await dispatch(whyRefused()) : undefined;
     lead.current = reason?.lead ?? onUnpaid;
     tell(last, reason ? { message: reason.message } : failure);
   };
