@@ -34,7 +34,7 @@ export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShip
   const { carriers, ...asked } = useCarriersOfSeller(shipment.sellerId);
   const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
   const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
-  const estimates = useEstimates(shipment, !asked.loading);
+  const estimates = useEstimates(shipment, !asked.loading && !!saved.answer);
 
   const isOffered = ({ carrier }: { carrier?: string }) =>
     carrier === undefined || carriers.some(({ name }) => name === carrier);

@@ -30,6 +30,10 @@ const ways = () =>
   screen
     .queryAllByRole('button', { name: /^(Retiro|Enviar)/ })
     .map(({ props }) => (props.accessibilityLabel as string).replace(/^Retiro en |punto de entrega /g, ''));
+const choose = async () => {
+  await waitFor(() => expect(ways()[0]).toMatch(/\$/));
+  await press(/^Enviar a domicilio/);
+};
 const homes = async () =>
   (await bodyOf(checkoutService.getShippingMethods())).filter(({ address }) => address) as AddressRecord[];
 
@@ -55,10 +59,6 @@ test('after the shipping of the first seller was changed, going back shows the p
   await enter('buyer');
   await buyOf('seller-no-carriers', 'carriers-one');
   await open();
-  const choose = async () => {
-    await waitFor(() => expect(ways()[0]).toMatch(/\$/));
-    await press(/^Enviar a domicilio/);
-  };
   await choose();
   await screen.findByText('Envío 2:');
   await choose();
@@ -80,6 +80,25 @@ test('after the shipping of the first seller was changed, going back shows the p
   await press(/^Retiro en punto de entrega Correo/);
   await arrivesAt('ShippingSummary');
   screen.getByText('Volvé a aplicar tu descuento');
+});
+
+test('if the destination of both shipments was deleted on another phone, the buyer chooses both again', async () => {
+  await enter('buyer');
+  await buyOf('seller-no-carriers', 'carriers-one');
+  await open();
+  await choose();
+  await screen.findByText('Envío 2:');
+  await choose();
+  await arrivesAt('ShippingSummary');
+  await checkoutService.deleteShippingAddress(checkout().shippingList[0]!.estimateInfo.addressId);
+  await pressOn(screen.getAllByRole('button', { name: 'Cambiar medio de envío' })[0]!);
+  await arrivesAt('ShippingSelection');
+  await choose();
+  await screen.findByText('Envío 2:');
+  expect(screen.queryByText('Error!')).toBeNull();
+  await choose();
+  await arrivesAt('ShippingSummary');
+  expect(checkout().shippingList).toHaveLength(2);
 });
 
 test('the cheapest kind of shipping comes first, and one without a price can’t be chosen', async () => {

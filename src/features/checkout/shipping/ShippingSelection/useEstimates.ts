@@ -8,7 +8,8 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
 /**
  * Loads the prices for sending a shipment to each chosen destination, and again when one of them changes.
- * `isReady` is false until the seller's carriers were loaded, or failed to load.
+ * `isReady` is false until the saved destinations were loaded, because a chosen one may have been deleted elsewhere, and
+ * until the seller's carriers were loaded or failed to load.
  */
 export function useEstimates({ sellerId, products }: Shipment, isReady: boolean) {
   const dispatch = useAppDispatch();

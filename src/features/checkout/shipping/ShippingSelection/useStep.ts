@@ -1,25 +1,27 @@
 import { useMemo, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { ChosenPlace } from '~/base/purchase/destinations';
 import { shipmentOf } from '~/base/purchase/sellers';
+import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { FB_EVENT_SHIPPING_METHOD_CONFIRMED, sendMarketingEvent } from '~/state/core/marketing';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
+import type { AppStore } from '~/state/store';
 
 /**
- * Knows for which shipment the buyer is choosing now. The summary opens after the last one. If she only wants to
- * change one (`editingStep`), it opens right after that one.
+ * Knows for which shipment the buyer is choosing now, from the first one, or from the one that she wants to change
+ * (`editingStep`). The summary opens when all have their prices.
  */
 export function useStep() {
   const { userFromSinglePurchase, editingStep } = useParams<'ShippingSelection'>();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore() as AppStore;
   const userId = useAppSelector(({ auth }) => auth.user);
   const sellersIds = useAppSelector(({ checkout }) => checkout.sellersIds);
   const groups = useAppSelector(({ checkout }) => checkout.productsBySellers);
-  const [reached, setReached] = useState(0);
-  const step = editingStep ?? reached;
+  const [step, setStep] = useState(editingStep ?? 0);
   const sellerId = sellersIds[step];
   const shipment = useMemo(
     () => (sellerId === undefined ? undefined : shipmentOf(sellerId, groups)),
@@ -33,10 +35,11 @@ export function useStep() {
       fromBuyNow: userFromSinglePurchase !== undefined,
     });
     dispatch(setShippingList({ ...place, estimateInfo, step }));
+    const next = stepWithoutPrice(getState().checkout);
+    if (next >= 0) setStep(next);
     // The buyer has come here from the summary, which is still open below, so go back to it.
-    if (editingStep !== undefined) navigate('ShippingSummary', { userFromSinglePurchase });
-    else if (step === sellersIds.length - 1) openNew('ShippingSummary', { userFromSinglePurchase });
-    else setReached(step + 1);
+    else if (editingStep !== undefined) navigate('ShippingSummary', { userFromSinglePurchase });
+    else openNew('ShippingSummary', { userFromSinglePurchase });
   };
   return { step, shipment, confirm };
 }
