@@ -1,16 +1,20 @@
 import type { AppThunk } from '../store';
 import { ask } from '../core/ask';
 import { list } from '../core/body';
+import { readNow } from '../core/now';
 import { checkoutService } from './service';
 import { getShippingMethods, setShipmentPrices } from './shippingFamilies';
+
+/** Loads the buyer's saved destinations. */
+export const destinationsNow = () =>
+  readNow(checkoutService.getShippingMethods, list, (payload) => getShippingMethods.done({ payload }));
 
 /**
  * Loads the buyer's destinations and the prices of the confirmed shipments again, because she may have deleted one on
  * another phone, and a carrier may have changed its prices. What can't be loaded stays as it is.
  */
 export const shipmentsNow = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const saved = await ask(checkoutService.getShippingMethods, list);
-  if (saved.body) dispatch(getShippingMethods.done({ payload: saved.body }));
+  await dispatch(destinationsNow()).catch(() => undefined);
   const { shippingList: before } = getState().checkout;
   const addressed = before.map(({ estimateInfo: { addressId, products } }) => ({
     shippingAddress: addressId,

@@ -1,13 +1,14 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { AddressRecord, NewAddress, NewStore } from '~/base/records/shipping';
 import { list, record } from '../core/body';
+import { upToDate } from '../core/now';
 import { creator } from '../core/request';
 import { checkoutService, type Addressed } from './service';
+import { destinationsNow } from './shipmentsNow';
 import * as f from './shippingFamilies';
 
 export const getShippingMethods = creator(f.getShippingMethods, () => ({
-  call: checkoutService.getShippingMethods,
+  call: upToDate(checkoutService.getShippingMethods),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
   dialog: true,
@@ -31,12 +32,6 @@ export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers:
   list: { append: false },
 }));
 
-/** Loads the saved destinations again, to find out whether a change to them was carried out. */
-async function savedNow(dispatch: Dispatch): Promise<AddressRecord[]> {
-  const saved = list((await checkoutService.getShippingMethods()).data);
-  dispatch(f.getShippingMethods.done({ payload: saved }));
-  return saved;
-}
 const isFor = ({ first_name, last_name }: AddressRecord, who: Pick<NewStore, 'firstName' | 'lastName'>) =>
   first_name === who.firstName && last_name === who.lastName;
 
@@ -47,7 +42,7 @@ export const saveShippingStore = creator(f.saveShippingStore, (store: NewStore) 
     const before = new Set(getState().checkout.shippingMethods.map(({ id }) => id));
     const isIt = (one: AddressRecord) =>
       !before.has(one.id) && one.store?.id === store.store && isFor(one, store);
-    return { find: async () => (await savedNow(dispatch)).find(isIt) };
+    return { find: async () => (await dispatch(destinationsNow())).find(isIt) };
   },
   expect: 200,
   done: (body) => ({ payload: record(body) }),
@@ -69,7 +64,7 @@ function isHome(saved: AddressRecord, { address: typed, user }: NewAddress): boo
 export const addShippingAddress = creator(f.addShippingAddress, (address: NewAddress) => ({
   call: () => checkoutService.addShippingAddress(address),
   deed: ({ dispatch }) => ({
-    find: async () => (await savedNow(dispatch)).find((one) => isHome(one, address)),
+    find: async () => (await dispatch(destinationsNow())).find((one) => isHome(one, address)),
   }),
   expect: 200,
   done: (body) => ({ payload: record(body) }),
@@ -77,7 +72,7 @@ export const addShippingAddress = creator(f.addShippingAddress, (address: NewAdd
 export const deleteShippingAddress = creator(f.deleteShippingAddress, (id: number) => ({
   call: () => checkoutService.deleteShippingAddress(id),
   deed: ({ dispatch }) => ({
-    find: async () => (await savedNow(dispatch)).every((one) => one.id !== id),
+    find: async () => (await dispatch(destinationsNow())).every((one) => one.id !== id),
   }),
   expect: 200,
   done: () => ({ payload: id }),

@@ -3,6 +3,7 @@ import { bodyOf } from '~/testing/answers';
 import { withServer } from '~/testing/server';
 import { accountNow, statsNow } from '../auth/now';
 import { logoutDone, logoutRequested } from '../auth/signInFamilies';
+import { destinationsNow } from '../checkout/shipmentsNow';
 import { getOrderGroup } from '../order/creators';
 import { groupNow } from '../order/now';
 import { orderService } from '../order/service';
@@ -20,6 +21,7 @@ test('what is read for a user who signs out meanwhile is stored for nobody', asy
     dispatch(statsNow()),
     dispatch(membershipNow()),
     dispatch(relationsNow()),
+    dispatch(destinationsNow()),
   ];
   dispatch(logoutRequested());
   dispatch(logoutDone());
