@@ -115,7 +115,5 @@ test('photos that are added after a lost response are not dropped, and no second
   const { comments } = await bodyOf(ticketsService.getComments(id));
   expect(comments.slice(-2).map(({ attachments }) => attachments.length)).toEqual([0, 1]);
   expect(await tickets()).toHaveLength(before.length + 1);
-  expect(store.getState().settings.toastQueue).toMatchObject([
-    { message: expect.stringContaining('sin los últimos adjuntos') },
-  ]);
+  expect(store.getState().tickets.lacksFiles).toBe(true);
 });

@@ -6,7 +6,6 @@ import { items, list, lists, record, type Raw } from '../core/body';
 import type { Answer } from '../core/client';
 import { creator } from '../core/request';
 import { getUser } from '../core/session';
-import { showToast, type ToastMessage } from '../settings/slice';
 import { userService } from '../users/service';
 import { fieldOf, isOver } from './facts';
 import * as f from './families';
@@ -85,33 +84,23 @@ async function findTicket(
   return undefined;
 }
 
-const withoutFiles: ToastMessage = {
-  message: 'Ya recibimos tu consulta, sin los últimos adjuntos. Mandalos en una respuesta.',
-  type: 'warning',
-  duration: 8000,
-};
-
 /** `of` leaves out the files, so that a second try with others doesn't create a second ticket. */
 export const addTicket = creator(
   f.addTicket,
-  (subject: string, comment: string, order: string, option: string, files: Files) => {
-    let lacksFiles = false;
-    return {
-      call: (): Promise<Answer<Created>> => ticketsService.postTicket(subject, comment, order, option, files),
-      deed: () => ({
-        of: `ticket about ${order}: ${subject} ${comment}`,
-        find: () => findTicket(subject, comment, order, files),
-      }),
-      expect: 200,
-      done: (body) => {
-        const { request, sent = files } = record(body, 'request');
-        lacksFiles = files.some(({ uri }) => !sent.some((one) => one.uri === uri));
-        return { payload: { data: { request } } };
-      },
-      after: (dispatch) => lacksFiles && dispatch(showToast(withoutFiles)),
-      log: true,
-    };
-  },
+  (subject: string, comment: string, order: string, option: string, files: Files) => ({
+    call: (): Promise<Answer<Created>> => ticketsService.postTicket(subject, comment, order, option, files),
+    deed: () => ({
+      of: `ticket about ${order}: ${subject} ${comment}`,
+      find: () => findTicket(subject, comment, order, files),
+    }),
+    expect: 200,
+    done: (body) => {
+      const { request, sent = files } = record(body, 'request');
+      const lacksFiles = files.some(({ uri }) => !sent.some((one) => one.uri === uri));
+      return { payload: { data: { request }, lacksFiles } };
+    },
+    log: true,
+  }),
 );
 export const closeTicket = creator(f.closeTicket, (ticketId: Id) => ({
   call: () => ticketsService.closeTicket(ticketId),

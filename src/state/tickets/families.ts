@@ -18,7 +18,8 @@ export const addTicketComment = family()(
   'ADD_TICKET_COMMENT_SUCCESSFUL',
   'ADD_TICKET_COMMENT_ERRORED',
 );
-export const addTicket = family<{ payload: { data: About } }>()(
+/** `lacksFiles`: an earlier try has created the ticket, without some of the files that the user sends now. */
+export const addTicket = family<{ payload: { data: About; lacksFiles: boolean } }>()(
   'ADD_NEW_TICKET_REQUESTED',
   'ADD_NEW_TICKET_SUCCESSFUL',
   'ADD_NEW_TICKET_ERRORED',

@@ -13,6 +13,8 @@ interface TicketsState {
   options: TicketOption[];
   /** The id of the ticket that was just created or closed. Its page then tells that the help desk has received it. */
   lastTicketCreated: number | null;
+  /** Whether that ticket lacks files that the user wanted to send with it. */
+  lacksFiles: boolean;
 }
 const initial: TicketsState = {
   loading: false,
@@ -20,6 +22,7 @@ const initial: TicketsState = {
   didComment: false,
   options: [],
   lastTicketCreated: null,
+  lacksFiles: false,
 };
 
 /** The help desk. The list of the user's tickets is in the slice `user`. */
@@ -34,10 +37,12 @@ export const ticketsSlice = sliceOf(initial, [
       });
       on.addCase(f.addTicket.done, (state, { payload }) => {
         state.lastTicketCreated = payload.data.request.id ?? null;
+        state.lacksFiles = payload.lacksFiles;
         state.didComment = true;
       });
       on.addCase(f.closeTicket.done, (state, { payload }) => {
         state.lastTicketCreated = payload.data.request.id ?? null;
+        state.lacksFiles = false;
         state.didComment = true;
       });
       on.addCase(f.getTicketFields.done, (state, { payload }) => {

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { pickFiles } from '~/blocks/attachments/pickFiles';
+import { unsureText } from '~/base/errorTexts';
 import { currentRoute } from '~/navigation/navigation';
 import * as platformFile from '~/platform/file';
 import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
@@ -34,7 +35,7 @@ test('a ticket that cannot be created keeps its texts; once created, its convers
   expect(await asked()).toEqual([]);
 
   await type('N° de Pedido', '10022980');
-  await type('Asunto (Título Breve)', 'Pago & envío');
+  await type('Asunto (Título Breve)', 'Pago');
   await type('Descripción', ' Hola?\n#1 ');
   const file = { uri: 'file:///a.pdf', name: 'a.pdf', type: 'application/pdf' };
   jest.mocked(pickFiles).mockResolvedValueOnce([file]);
@@ -49,11 +50,19 @@ test('a ticket that cannot be created keeps its texts; once created, its convers
   }
   screen.getByText('Querés agregar un adjunto? (1)');
 
-  // The help desk creates the ticket, but the response is lost.
+  // The help desk creates the ticket, but the connection breaks before the app knows that. Then the user adds a file.
+  await type('Asunto (Título Breve)', 'Pago & envío');
   await sandbox.answer('*/tickets?*', { method: 'POST', after: true, status: 'cut' });
+  await sandbox.answerOnce('*/tickets*', { method: 'GET', status: 'cut' });
+  await press('Crear ticket');
+  await screen.findByText(unsureText);
+  await press('OK');
+  jest.mocked(pickFiles).mockResolvedValueOnce([{ ...file, uri: 'file:///b.pdf' }]);
+  await press(/Querés agregar un adjunto/);
   await press('Crear ticket');
   await arrivesAt('RequestConversation');
   await screen.findByText('Recibimos tu consulta');
+  screen.getByText(/^Nos falta alguno de tus adjuntos/);
   const query = 'subject=Pago%20%26%20env%C3%ADo&comment=%20Hola%3F%0A%231%20&order=10022980&option=otro';
   expect((await asked()).at(-1)).toBe(`/tickets?${query}`);
   expect((await sent('/tickets?')).at(-1)).toMatchObject({ attachments: [{ name: 'a.pdf', size: 4 }] });

@@ -10,6 +10,7 @@ export function ReceivedNotice({ id }: { id: Id }) {
   const [isShown, setShown] = useState(
     useAppSelector(({ tickets }) => String(tickets.lastTicketCreated) === String(id)),
   );
+  const lacksFiles = useAppSelector(({ tickets }) => tickets.lacksFiles);
   useEffect(() => {
     dispatch(removeLastTicketCreated());
   }, [dispatch]);
@@ -18,7 +19,11 @@ export function ReceivedNotice({ id }: { id: Id }) {
     <ConfirmModal
       visible={isShown}
       title="Recibimos tu consulta"
-      message="Vamos a contactarte lo antes posible"
+      message={
+        lacksFiles
+          ? 'Nos falta alguno de tus adjuntos. Mandalo en una respuesta.'
+          : 'Vamos a contactarte lo antes posible'
+      }
       confirmText="Ok"
       onConfirm={close}
       onCancel={close}
