@@ -56,9 +56,11 @@ test('promotions that failed to load are loaded before the purchase is made', as
   await sandbox.answer('*/promotions', { status: 400, times: 2 });
   await open();
   await closeDialog();
+  await ready();
   await press('Ir a pagar');
   await closeDialog();
   expect(await sent('/orders/creates')).toEqual([]);
+  await ready();
   await press('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
   expect(await sent('/orders/creates')).toMatchObject([{ promotions: [expect.any(Number)] }]);

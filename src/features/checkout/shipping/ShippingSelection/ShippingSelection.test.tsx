@@ -34,6 +34,16 @@ const choose = async () => {
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   await press(/^Enviar a domicilio/);
 };
+/** Buys from two sellers, and has both parcels sent to the same home. */
+async function chooseForTwo() {
+  await enter('buyer');
+  await buyOf('seller-no-carriers', 'carriers-one');
+  await open();
+  await choose();
+  await screen.findByText('Envío 2:');
+  await choose();
+  await arrivesAt('ShippingSummary');
+}
 const homes = async () =>
   (await bodyOf(checkoutService.getShippingMethods())).filter(({ address }) => address) as AddressRecord[];
 
@@ -56,13 +66,7 @@ test('each shipment has its step, VIPs and celebrities share one, and then the s
 });
 
 test('after the shipping of the first seller was changed, going back shows the prices of the second', async () => {
-  await enter('buyer');
-  await buyOf('seller-no-carriers', 'carriers-one');
-  await open();
-  await choose();
-  await screen.findByText('Envío 2:');
-  await choose();
-  await arrivesAt('ShippingSummary');
+  await chooseForTwo();
   await pressOn(screen.getAllByRole('button', { name: 'Cambiar medio de envío' })[0]!);
   await arrivesAt('ShippingSelection');
   await choose();
@@ -83,13 +87,7 @@ test('after the shipping of the first seller was changed, going back shows the p
 });
 
 test('if the destination of both shipments was deleted on another phone, the buyer chooses both again', async () => {
-  await enter('buyer');
-  await buyOf('seller-no-carriers', 'carriers-one');
-  await open();
-  await choose();
-  await screen.findByText('Envío 2:');
-  await choose();
-  await arrivesAt('ShippingSummary');
+  await chooseForTwo();
   await checkoutService.deleteShippingAddress(checkout().shippingList[0]!.estimateInfo.addressId);
   await pressOn(screen.getAllByRole('button', { name: 'Cambiar medio de envío' })[0]!);
   await arrivesAt('ShippingSelection');
