@@ -161,6 +161,6 @@ export function joinRunning<Outcome>(of: string | undefined, run: () => Promise<
     });
   }
   const outcome = run().finally(() => running.delete(key));
-  running.set(key, { token: getToken(), outcome });
+  running.set(key, { token, outcome });
   return outcome;
 }

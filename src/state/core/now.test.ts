@@ -8,6 +8,7 @@ import { getOrderGroup } from '../order/creators';
 import { groupNow } from '../order/now';
 import { orderService } from '../order/service';
 import { membershipNow, relationsNow } from '../partner/now';
+import { DROPPED } from './ask';
 
 const { enter, sandbox, store } = withServer();
 const { dispatch } = store;
@@ -42,7 +43,7 @@ describe('a late answer does not replace that to a later question', () => {
     ['of a look after another one', look, look],
   ])('%s', async (_, early, later) => {
     await enter('unpaid');
-    const [{ id, status } = {}] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
+    const [{ id } = {}] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
     await load(id!);
     await sandbox.forgetRequests();
     await sandbox.answerOnce('/orders/*/group', { after: true, delay: 300 });
@@ -53,7 +54,20 @@ describe('a late answer does not replace that to a later question', () => {
     expect(shown()).toBe('STATUS_CANCELLED_BY_BUYER');
     const own = await answer;
     expect(shown()).toBe('STATUS_CANCELLED_BY_BUYER');
-    // Whoever has looked gets the record that was read for her.
-    if (early === look) expect(own).toMatchObject({ id, status });
+    if (early === look) expect(own).toMatchObject({ id, status: 'STATUS_CANCELLED_BY_BUYER' });
+  });
+
+  test('and after a sign-out nothing more is asked', async () => {
+    await enter('unpaid');
+    const [{ id } = {}] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
+    await sandbox.forgetRequests();
+    await sandbox.answerOnce('/orders/*/group', { after: true, delay: 300 });
+    const answer = load(id!);
+    await waitFor(async () => expect(await sandbox.requests('/group')).toHaveLength(1));
+    await load(id!);
+    dispatch(logoutRequested());
+    dispatch(logoutDone());
+    expect(await answer).toBe(DROPPED);
+    expect(await sandbox.requests('/group')).toHaveLength(2);
   });
 });

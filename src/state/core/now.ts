@@ -5,6 +5,18 @@ import type { Answer } from './client';
 import { isOfSomebodyElse } from './session';
 
 /**
+ * The `call` of a creator that loads a record which also a `readNow` loads. If the response to a later request has
+ * already arrived, the store knows more than this one says, so the record is loaded once more.
+ */
+export const upToDate =
+  <Body>(call: (state: AppState) => Promise<Answer<Body>>) =>
+  async (state: AppState): Promise<Answer<Body>> => {
+    const answer = await call(state);
+    // After a sign-out nobody wants the record any more.
+    return answer.isOutdated && !isOfSomebodyElse(answer.token) ? upToDate(call)(state) : answer;
+  };
+
+/**
  * Loads a record as it is now and updates it in the store with the action `seen`. For `find` of a deed, which
  * needs the record itself:
  *
@@ -12,7 +24,7 @@ import { isOfSomebodyElse } from './session';
  *       readNow(() => orderService.getOrderById(orderId), readOrder, (payload) => orderSeen({ payload }));
  *
  * Rejects if the request fails, or if the user has signed out before the response arrives: the store must not
- * get her data again. If a later response has already arrived, the store keeps that one.
+ * get her data again.
  */
 export const readNow =
   <Body, Value>(
@@ -21,20 +33,9 @@ export const readNow =
     seen: (value: Value) => Action,
   ): AppThunk<Promise<Value>> =>
   async (dispatch, getState) => {
-    const { data, token, isOutdated } = await call(getState());
+    const { data, token } = await upToDate(call)(getState());
     if (isOfSomebodyElse(token)) throw new Error('another user is signed in');
     const value = read(data);
-    if (!isOutdated) dispatch(seen(value));
+    dispatch(seen(value));
     return value;
-  };
-
-/**
- * The `call` of a creator that loads the same record as a `readNow`. If a later response has already arrived,
- * the store knows more than this one says, so the record is loaded once more.
- */
-export const upToDate =
-  <Body>(call: (state: AppState) => Promise<Answer<Body>>) =>
-  async (state: AppState): Promise<Answer<Body>> => {
-    const answer = await call(state);
-    return answer.isOutdated ? call(state) : answer;
   };
