@@ -1,7 +1,7 @@
 import type { FreeShippingCampaign } from '../records/home';
 import type { ProductRecord } from '../records/product';
 import type { ShippingEstimateEntry } from '../records/shipping';
-import { promoIsLive } from './promotions';
+import { promotionOf } from './promotions';
 import type { Purchase } from './sellers';
 
 /**
@@ -41,9 +41,9 @@ export function hasFreeShippingPromo(
 ): boolean {
   const sellerId = estimate?.seller.id;
   const product = completeProducts.find(({ user }) => user.id === sellerId);
-  const promotion = product?.user.promotion;
+  const promotion = product && promotionOf(product.user);
   const group = productsBySellers.find((one) => one.sellerId === sellerId);
-  if (!group || promotion?.type !== 'FREE_SHIPPING' || !promoIsLive(product)) return false;
+  if (!group || promotion?.type !== 'FREE_SHIPPING') return false;
   const minimum = promotion.order_min_cost;
   return minimum == null || group.totalsBySeller > freeShippingFrom(minimum);
 }
@@ -71,8 +71,8 @@ export function freeShippingGoal(
   { products: [product], isVip, cardTotal }: Card,
   campaigns: FreeShippingCampaign[],
 ): FreeShippingGoal | undefined {
-  const promotion = product?.user.promotion;
-  if (promotion?.type === 'FREE_SHIPPING' && promoIsLive(product)) {
+  const promotion = product && promotionOf(product.user);
+  if (promotion?.type === 'FREE_SHIPPING') {
     const minimum = promotion.order_min_cost;
     if (minimum == null && isVip) return undefined;
     return { minimum: Number(minimum ?? 0), next: '', reached: '' };

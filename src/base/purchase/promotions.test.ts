@@ -3,8 +3,8 @@ import type { OfferRecord } from '../records/product';
 import {
   getProductsPromotions,
   priceOf,
-  productsAfterPromo,
-  promoIsLive,
+  pricesWithPromotion,
+  promotionOf,
   subtotalOf,
   type Priced,
 } from './promotions';
@@ -45,7 +45,7 @@ test.each<[string, PromotionType | null, (number | [number, number])[], number[]
 ])('%s', (_, type, prices, expected) => {
   const products = closet(1, type, prices);
   const before = structuredClone(products);
-  expect(productsAfterPromo(products).map((product) => product.shipping_cart_price)).toEqual(expected);
+  expect(pricesWithPromotion(products).map(({ price }) => price)).toEqual(expected);
   expect(subtotalOf(products)).toBeCloseTo(
     expected.reduce((sum, price) => sum + price, 0),
     5,
@@ -55,7 +55,7 @@ test.each<[string, PromotionType | null, (number | [number, number])[], number[]
 
 test('of products with the same price the first one is free', () => {
   const products = closet(1, 'TWO_FOR_ONE', [500, 500, 400]).map((product, id) => ({ ...product, id }));
-  expect(productsAfterPromo(products).map(({ id }) => id)).toEqual([2, 0, 1]);
+  expect(pricesWithPromotion(products).map(({ product }) => product.id)).toEqual([2, 0, 1]);
 });
 
 test.each([
@@ -65,7 +65,7 @@ test.each([
   ['pronto', true],
 ])('a promotion until %s counts: %p', (date_end, live) => {
   const products = closet(1, 'FORTY_PERCENT', [1000, 1000], date_end);
-  expect(promoIsLive(products[0])).toBe(live);
+  expect(!!promotionOf(products[0]!.user)).toBe(live);
   expect(subtotalOf(products)).toBe(live ? 1200 : 2000);
 });
 
@@ -86,5 +86,4 @@ test('the promotion of each closet in a cart is listed once', () => {
   ];
   expect(getProductsPromotions(cart).map(({ id }) => id)).toEqual([70, 30]);
   expect(subtotalOf(cart)).toBe(4 + 9.6 + 200 + 1000 + 50);
-  expect([getProductsPromotions(), promoIsLive(undefined), productsAfterPromo()]).toEqual([[], false, []]);
 });

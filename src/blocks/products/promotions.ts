@@ -1,7 +1,7 @@
 import type { PromotionType } from '~/base/labels/promotions';
 import { agreedPrice } from '~/base/offers';
 import { freeShippingTexts } from '~/base/purchase/freeShipping';
-import { promoIsLive } from '~/base/purchase/promotions';
+import { promotionOf } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
 import type { PictureName } from '~/ui/Picture';
 
@@ -25,5 +25,5 @@ export const getProductPromotion = (type: string | null | undefined): Partial<Pr
 
 /** The badge on a product's photo, which shows why the product costs less, now or at the time `at`. */
 export const badgeOf = (product: ProductRecord, at?: number): PictureName | undefined =>
-  (promoIsLive(product, at) && getProductPromotion(product.user.promotion?.type).icon) ||
+  getProductPromotion(promotionOf(product.user, at)?.type).icon ||
   (agreedPrice(product, at) === product.selling_price ? undefined : 'offer_icon');

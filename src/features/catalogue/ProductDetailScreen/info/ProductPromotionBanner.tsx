@@ -3,7 +3,7 @@ import { AppConfig } from '~/base/config';
 import { getOffsetDate } from '~/base/dates';
 import { agreedPrice } from '~/base/offers';
 import { freeShippingTexts } from '~/base/purchase/freeShipping';
-import { priceOf, promoIsLive } from '~/base/purchase/promotions';
+import { priceOf, promotionOf } from '~/base/purchase/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { terms } from '~/base/terms';
 import { PromotionInfo } from '~/blocks/products/PromotionInfo';
@@ -54,8 +54,9 @@ function Promotion({ promotion: { type, date_end } }: { promotion: PromotionReco
 export function ProductPromotionBanner({ product, at }: Shown) {
   const { selling_price, offers, user } = product;
   const price = priceOf(product, at);
-  if (price === selling_price || price !== agreedPrice(product, at))
-    return user.promotion && promoIsLive(product, at) && <Promotion promotion={user.promotion} />;
+  const isOffer = price !== selling_price && price === agreedPrice(product, at);
+  const promotion = promotionOf(user, at);
+  if (!isOffer) return promotion && <Promotion promotion={promotion} />;
   const offer = offers?.find(({ status }) => status === 'STATUS_LIVE');
   return (
     <View style={[styles.ground, styles.label]}>

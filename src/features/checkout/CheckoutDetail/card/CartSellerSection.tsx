@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { agreedPrice } from '~/base/offers';
-import { pricesWithPromotion, productsPerFreeOne, promoIsLive } from '~/base/purchase/promotions';
+import { pricesWithPromotion, productsPerFreeOne, promotionOf } from '~/base/purchase/promotions';
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import { ClosetTypeBadge } from '~/blocks/closets/ClosetTypeBadge';
 import { openCloset, openProductsOnTop } from '~/navigation/openPage';
@@ -29,7 +29,8 @@ export interface CartSellerSectionProps {
 export function CartSellerSection({ group, at, onToggle, onRemove, onClean }: CartSellerSectionProps) {
   const { products, checked } = group;
   const seller = products[0]!.user;
-  const { promotion, username } = seller;
+  const { username } = seller;
+  const promotion = promotionOf(seller, at);
   const grey = !checked && styles.grey;
   return (
     <View style={styles.section}>
@@ -51,11 +52,9 @@ export function CartSellerSection({ group, at, onToggle, onRemove, onClean }: Ca
         </Press>
         <CartTrashButton label={`Borrar productos de ${username}`} onPress={() => onClean(seller)} small />
       </View>
-      {promotion &&
-        promoIsLive(products[0], at) &&
-        products.length >= (productsPerFreeOne[promotion.type] ?? 1) && (
-          <CartPromotionBanner promotion={promotion} />
-        )}
+      {promotion && products.length >= (productsPerFreeOne[promotion.type] ?? 1) && (
+        <CartPromotionBanner promotion={promotion} />
+      )}
       {pricesWithPromotion(products, at).map(({ product, price }) => (
         <CartProductRow
           key={product.id}
