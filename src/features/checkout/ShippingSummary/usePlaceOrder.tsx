@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { formatCurrency } from '~/base/money';
 import { createOrderRequest } from '~/base/purchase/requests';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -14,7 +15,6 @@ import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
-import { exactPrice } from '../shared/exactPrice';
 import { goneText, lostDestination, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
 import { usePromotions } from './usePromotions';
 
@@ -60,7 +60,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     void dispatch(deleteOrder(id));
     await dispatch(shipmentsNow());
     await dispatch(purchaseNow());
-    const message = `Ahora es ${exactPrice(sum)} (antes ${exactPrice(before)}).`;
+    const message = `Ahora es $${formatCurrency(sum)} (antes $${formatCurrency(before)}).`;
     show({ title: 'Cambió el total de tu compra', message });
   };
 

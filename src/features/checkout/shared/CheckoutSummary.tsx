@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
 import { accountMoney, orderAmounts, summaryAmounts } from '~/base/purchase/totals';
 import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
@@ -10,7 +11,6 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { exactPrice } from './exactPrice';
 import { SummaryLine } from './SummaryLine';
 
 interface CheckoutSummaryProps {
@@ -32,7 +32,7 @@ interface CheckoutSummaryProps {
 }
 
 /** The amount for the shipping is negative if a promotion pays for it and the buyer hasn't chosen a shipping yet. */
-const priced = (amount: number) => (amount >= 0 ? exactPrice(amount) : 'a calcular');
+const priced = (amount: number) => (amount >= 0 ? `$${formatCurrency(amount)}` : 'a calcular');
 
 /** The amounts of a purchase and the button to pay, at the bottom of a page. */
 export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props }: CheckoutSummaryProps) {
@@ -70,14 +70,16 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       ) : (
         <SummaryLine name="Subtotal" amount={priced(amounts.subtotal)} />
       )}
-      {discount > 0 && <SummaryLine name="Descuento" amount={`-${exactPrice(discount)}`} />}
+      {discount > 0 && <SummaryLine name="Descuento" amount={`-$${formatCurrency(discount)}`} />}
       {!discount && editable && (
         <SummaryLine name="Descuento" action="Aplicar" disabled={props.loading} onPress={openDiscounts} />
       )}
-      {isOpen && credit > 0 && <SummaryLine name="Crédito en cuenta" amount={`-${exactPrice(credit)}`} />}
+      {isOpen && credit > 0 && (
+        <SummaryLine name="Crédito en cuenta" amount={`-$${formatCurrency(credit)}`} />
+      )}
       <View style={styles.total}>
         <ZofBoldText fontSize={16}>{totalText}</ZofBoldText>
-        <ZofBoldText fontSize={16}>{props.totalAmount ?? exactPrice(amounts.total)}</ZofBoldText>
+        <ZofBoldText fontSize={16}>{props.totalAmount ?? `$${formatCurrency(amounts.total)}`}</ZofBoldText>
       </View>
       <PrimaryButton
         text="Ir a pagar"

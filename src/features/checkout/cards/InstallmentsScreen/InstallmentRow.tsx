@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { exactPrice } from '~/features/checkout/shared/exactPrice';
+import { formatCurrency } from '~/base/money';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { softShadow } from '~/ui/layout/shadow';
 import { Press } from '~/ui/press';
@@ -21,7 +21,7 @@ export function InstallmentRow({ plan, selected, onPress }: InstallmentRowProps)
       <RadioDot selected={selected} />
       <View style={styles.texts}>
         <ZofMediumText fontSize={15}>
-          {installments} {isSeveral ? 'cuotas' : 'cuota'} de {exactPrice(amount)}
+          {installments} {isSeveral ? 'cuotas' : 'cuota'} de ${formatCurrency(amount)}
         </ZofMediumText>
         {isSeveral && rate === 0 && (
           <ZofText fontSize={13} style={styles.free}>
@@ -29,7 +29,7 @@ export function InstallmentRow({ plan, selected, onPress }: InstallmentRowProps)
           </ZofText>
         )}
       </View>
-      <ZofText fontSize={14}>{exactPrice(total)}</ZofText>
+      <ZofText fontSize={14}>${formatCurrency(total)}</ZofText>
     </Press>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { formatCurrency } from '~/base/money';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
-import { exactPrice } from '~/features/checkout/shared/exactPrice';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Loader } from '~/ui/layout/Loader';
@@ -36,7 +36,7 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
       onConfirm={pay}
       processing={isPaying}
       totalText="Pagás"
-      totalAmount={`${installments} x ${exactPrice(amount)}`}
+      totalAmount={`${installments} x $${formatCurrency(amount)}`}
     >
       <PayingWithCard>
         <View style={styles.row}>
@@ -48,9 +48,9 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
       </PayingWithCard>
       <View style={[styles.row, styles.plan]}>
         <ZofMediumText fontSize={15} style={styles.red}>
-          {installments} {installments > 1 ? 'cuotas' : 'cuota'} de {exactPrice(amount)}
+          {installments} {installments > 1 ? 'cuotas' : 'cuota'} de ${formatCurrency(amount)}
         </ZofMediumText>
-        <ZofText fontSize={15}>{exactPrice(total)}</ZofText>
+        <ZofText fontSize={15}>${formatCurrency(total)}</ZofText>
       </View>
       {dialog}
     </ConfirmOrderLayout>
