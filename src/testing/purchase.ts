@@ -29,8 +29,8 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
   const { address, id: shippingAddress } = getState().checkout.shippingMethods.find((one) => one.address)!;
   for (const [step, seller] of purchase.sellersIds.entries()) {
     const { products: together } = shipmentOf(seller, purchase.productsBySellers);
-    await dispatch(getMultiEstimates([{ shippingAddress, products: together }]));
-    const [estimateInfo] = getState().checkout.shippingMultiEstimate;
+    const last = await dispatch(getMultiEstimates([{ shippingAddress, products: together }]));
+    const [estimateInfo] = getMultiEstimates.done.match(last) ? last.payload : [];
     dispatch(setShippingList({ type: 'address', methodInfo: address!, step, estimateInfo: estimateInfo! }));
   }
 }

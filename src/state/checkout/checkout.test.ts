@@ -95,16 +95,6 @@ describe('the shipping', () => {
       totalShippingEstimate: 200,
     });
   });
-
-  test('only the last request for prices counts, and a failure keeps the known prices', async () => {
-    const { dispatch, state } = await member();
-    await sandbox.answerOnce('*/estimates/multis', { body: [{ addressId: 1 }], delay: 80 });
-    await sandbox.answerOnce('*/estimates/multis', { body: [{ addressId: 2 }] });
-    await sandbox.answer('*/estimates/multis', { status: 500 });
-    await Promise.all([1, 2].map(() => dispatch(shipping.getMultiEstimates([]))));
-    await dispatch(shipping.getMultiEstimates([]));
-    expect(state()).toMatchObject({ shippingMultiEstimate: [{ addressId: 2 }], loading: false });
-  });
 });
 
 describe('promotions and discounts', () => {

@@ -54,9 +54,6 @@ export const shipping: SliceCases<CheckoutState> = {
     on.addCase(f.getPickup.done, (state, { payload }) => {
       state.pickupOptions = payload;
     });
-    on.addCase(f.getMultiEstimates.done, (state, { payload }) => {
-      state.shippingMultiEstimate = payload;
-    });
 
     on.addCase(f.selectShippingMethod, (state, { payload }) => {
       state.shippingMethodSelected = payload;

@@ -20,16 +20,12 @@ export const getPickup = creator(f.getPickup, () => ({
   done: (body) => ({ payload: list(body) }),
   dialog: true,
 }));
-/**
- * Requests the price of sending a seller's products to each of these destinations. Only the response to the last
- * request counts.
- */
+/** Requests the price of sending a seller's products to each of these destinations. The store doesn't keep the prices. */
 export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers: Addressed[]) => ({
   call: () => checkoutService.getMultiEstimates(addressBySellers),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
   dialog: true,
-  list: { append: false },
 }));
 
 const isFor = ({ first_name, last_name }: AddressRecord, who: Pick<NewStore, 'firstName' | 'lastName'>) =>

@@ -5,7 +5,7 @@ import type { CampaignRecord, FreeShippingCampaign } from '~/base/records/home';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
-import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
+import type { AddressRecord, CarrierBranchRecord } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
 import type { FailedElsewhere, Payment, PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
@@ -34,8 +34,6 @@ export interface CheckoutState {
   /** The offices of the marketplace where a buyer can collect her parcel. */
   pickupOptions: CarrierBranchRecord[];
   shippingMethodSelected: ChosenDestinations;
-  /** The shipping prices that were requested last. They may be those of any seller. */
-  shippingMultiEstimate: ShippingEstimateEntry[];
   /** The confirmed shipments. */
   shippingList: SellerShippingChoice[];
   /** What the confirmed shipments cost together, before promotions. Null while there are none. */
@@ -100,7 +98,6 @@ export const initialCheckout: CheckoutState = {
   shippingMethods: [],
   pickupOptions: [],
   shippingMethodSelected: noDestinations,
-  shippingMultiEstimate: [],
   shippingList: [],
   totalShippingEstimate: null,
   promotionEstimate: { value: 0, valueShipping: 0 },

@@ -40,13 +40,13 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const [isTooEarly, setTooEarly] = useState(false);
   const checkout = useAppSelector((state) => state.checkout);
   const held = useAppSelector(({ order }) => order.currentOrder);
-  const { shippingList, completeProducts, shippingMultiEstimate, paymentMethodAmount } = checkout;
+  const { shippingList, completeProducts, paymentMethodAmount } = checkout;
   const order = checkout.order ?? held;
   const amounts =
     props.getDataFromOrder && order.id ? orderAmounts(order, paymentMethodAmount) : summaryAmounts(checkout);
   const { discount } = amounts;
   const credit = accountMoney(paymentMethodAmount);
-  const openDiscounts = () => (shippingMultiEstimate.length ? openNew('Discount') : setTooEarly(true));
+  const openDiscounts = () => (shippingList.length ? openNew('Discount') : setTooEarly(true));
 
   return (
     <View style={styles.bar}>
