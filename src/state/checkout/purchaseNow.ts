@@ -7,6 +7,7 @@ import type { AppThunk } from '../store';
 import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import { setPurchase } from './purchaseCreators';
+import { shipmentsNow } from './shipmentsNow';
 
 interface News {
   /** The products that aren't on sale any more. */
@@ -30,11 +31,12 @@ const discountNow = (): AppThunk<Promise<boolean>> => async (dispatch, getState)
 };
 
 /**
- * Loads the products of the purchase again, because a seller may have sold one, changed its price or ended a promotion
- * meanwhile.
+ * Loads everything again on which the price of the purchase depends: its shipments, and its products, because a seller
+ * may have sold one, changed its price or ended a promotion meanwhile.
  */
 export const purchaseNow = (): AppThunk<Promise<News>> => async (dispatch, getState) => {
   const before = getState().checkout.completeProducts;
+  await dispatch(shipmentsNow());
   const found = await Promise.all(before.map((product) => dispatch(productToBuy(product))));
   // The buyer has started another purchase meanwhile, which must not be changed.
   if (getState().checkout.completeProducts !== before) return { gone: [], isDiscountGone: false };

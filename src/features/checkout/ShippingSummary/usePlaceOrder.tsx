@@ -11,7 +11,6 @@ import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { selectChosenTotal } from '~/state/checkout/selectors';
-import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
@@ -44,7 +43,6 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const explain = async (last: Outcome) => {
     const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
     if (message || isServersFault(last)) return show({ message });
-    await dispatch(shipmentsNow());
     const news = await dispatch(purchaseNow());
     if (news.gone.length) gone.show({ message: goneText(news.gone) });
     else if (stepWithoutPrice(getState().checkout) >= 0) missing.show(lostDestination);
@@ -58,7 +56,6 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const tellSum = async ({ id, buying_total: sum }: OrderGroupRecord, before: number) => {
     told.current = sum;
     void dispatch(deleteOrder(id));
-    await dispatch(shipmentsNow());
     await dispatch(purchaseNow());
     const message = `Ahora es $${formatCurrency(sum)} (antes $${formatCurrency(before)}).`;
     show({ title: 'Cambió el total de tu compra', message });

@@ -8,7 +8,6 @@ import { navigate } from '~/navigation/navigation';
 import { clearOrder, getPaymentMethods, withoutAccountMoney } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { lastReadPurchase } from '~/state/checkout/selectors';
-import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { goneText, lostDestination, usedDiscount } from '../shared/refusalText';
@@ -58,7 +57,6 @@ export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (di
     const bought = hasLapsed(order, state) ? await boughtSince(order).catch(() => undefined) : undefined;
     if (bought)
       return { message: 'Ya hiciste esta compra desde otro lado.', lead: () => dispatch(show(bought)) };
-    await dispatch(shipmentsNow());
     const { gone, isDiscountGone } = await dispatch(purchaseNow());
     if (gone.length) {
       return { message: goneText(gone), lead: () => dispatch(startAgain({ anew: 'CheckoutDetail' })) };
