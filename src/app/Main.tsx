@@ -12,7 +12,7 @@ import { AppVersionGate } from './overlays/AppVersionGate';
 import { CartOverlay } from './overlays/CartOverlay';
 import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
-import { PaymentFailure } from './overlays/PaymentFailure';
+import { PaymentOverlay } from './overlays/PaymentOverlay';
 import { PublishingFailure } from './overlays/PublishingFailure';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
@@ -51,7 +51,7 @@ export function Main({ opened }: { opened?: InitialState }) {
         <ServerErrorHandler />
         <GenericErrorModal />
         <PublishingFailure />
-        <PaymentFailure />
+        <PaymentOverlay />
       </LoggingInContext>
     </ErrorBoundary>
   );

@@ -11,6 +11,7 @@ import type { ScreenName, Screens } from '~/navigation/routes';
 import type { firstScreens } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
+export { paymentFailure } from '~/features/checkout/screens';
 
 /**
  * In a browser these screens are in a file of their own, which is loaded after the first page is shown.

@@ -1,6 +1,10 @@
 import type { CheckoutRoutes } from '~/navigation/checkout';
 import type { Screens } from '~/navigation/routes';
 
+/** Not a screen, because it is shown over all screens. It is loaded in the same way as they are. */
+export const paymentFailure = () =>
+  require('./paying/PaymentFailure') as typeof import('./paying/PaymentFailure');
+
 export const checkoutScreens = {
   CheckoutDetail: () => require('./CheckoutDetail'),
   Discount: () => require('./Discount'),

@@ -1,15 +1,15 @@
-import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
-import { startAgain } from '~/features/checkout/paying/startAgain';
 import { failedElsewhere } from '~/state/checkout/paymentCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
+import { openMyPurchases } from './openMyPurchases';
+import { startAgain } from './startAgain';
 
 /**
  * Tells the buyer that her payment has failed, if a link or a notification had taken her away from it, and leads her
  * back.
  */
-export function PaymentFailure() {
+export default function PaymentFailure() {
   const dispatch = useAppDispatch();
   const failed = useAppSelector(({ checkout }) => checkout.failedElsewhere);
   if (!failed) return null;
