@@ -22,9 +22,10 @@ export const selectAmountToPay = (state: WithCheckout): number =>
 export const selectIsPaying = ({ checkout: { order, orderConfirmation } }: WithCheckout): boolean =>
   order !== null && orderConfirmation?.id !== order.id;
 
-/** A purchase as it is in the store, or an empty record. */
+/** A purchase as it was last read, or as it was made. Undefined if the store doesn't have it any more. */
 export const lastReadPurchase = (
   groupId: number,
   { checkout, order }: Pick<AppState, 'checkout' | 'order'>,
-): Partial<OrderGroupRecord> =>
-  [order.currentOrderGroup, checkout.order].find((one) => one?.id === groupId) ?? {};
+): OrderGroupRecord | undefined =>
+  [order.currentOrderGroup as OrderGroupRecord, checkout.order].find((one) => one?.id === groupId) ??
+  undefined;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { OrderGroupRecord } from '~/base/records/order';
+import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppStore } from '~/state/store';
 
 /**
@@ -10,10 +11,10 @@ import type { AppStore } from '~/state/store';
 export function useBoughtGroup(id?: string | number): OrderGroupRecord | undefined {
   const { getState } = useStore() as AppStore;
   const [group] = useState(() => {
-    const { checkout, order } = getState();
-    if (id === undefined) return checkout.orderConfirmation ?? undefined;
-    const known = [order.currentOrderGroup, checkout.order] as (OrderGroupRecord | null)[];
-    return known.find((one) => one?.id === Number(id)) ?? undefined;
+    const state = getState();
+    return id === undefined
+      ? (state.checkout.orderConfirmation ?? undefined)
+      : lastReadPurchase(Number(id), state);
   });
   return group;
 }

@@ -18,7 +18,7 @@ export type How = Parameters<typeof confirmOrder> extends [unknown, ...infer Res
 
 /** Whether the buyer took so long that the server has cancelled the purchase, or has begun it again elsewhere. */
 export const hasLapsed = ({ id }: OrderGroupRecord, state: AppState): boolean =>
-  lastReadPurchase(id, state).status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
+  lastReadPurchase(id, state)?.status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
 
 /**
  * Changes how an earlier purchase is paid. Reads it first, because the buyer may have paid it on another phone: then
