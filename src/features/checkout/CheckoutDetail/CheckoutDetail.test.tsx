@@ -127,6 +127,16 @@ describe('when the buyer continues to the shipping', () => {
     clock.mockRestore();
   });
 
+  test('if the cart can’t be loaded again, she reads the new total in the summary', async () => {
+    const cart = await openCart('cart-mixed');
+    const { user } = cart.find((one) => one.user.promotion?.type === 'TWENTY_PERCENT')!;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(user.promotion!.date_end) + 1);
+    await sandbox.answer('*/shopping/cart', { status: 500 });
+    await press('Continuar');
+    await arrivesAt('ShippingSelection');
+    clock.mockRestore();
+  });
+
   test('if the last product was sold meanwhile, the cart says why it is empty', async () => {
     await enter('newcomer');
     const { items } = await bodyOf(userService.getProductsOfUser('?pageSize=1'));

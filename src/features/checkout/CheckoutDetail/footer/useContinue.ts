@@ -7,6 +7,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { freshKey } from '~/navigation/freshKey';
 import { navigate } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
+import { isFailure } from '~/state/core/ask';
 import { productToBuy } from '~/state/product/productToBuy';
 import type { AppStore } from '~/state/store';
 import { getMultiCarriers, getUserCart } from '~/state/users/cartCreators';
@@ -32,11 +33,11 @@ export function useContinue(
   });
 
   /**
-   * Loads the cart again, which then tells the buyer about the new prices. Returns false if the total in the new
-   * cart is the same as before: then there is nothing to tell, and the purchase begins.
+   * Loads the cart again, which then tells the buyer about the new prices. Returns false if it has nothing to tell,
+   * because its total is the same as before, or because it can't be loaded. Then the purchase begins.
    */
   const isNewInCart = async () => {
-    await dispatch(getUserCart());
+    if (isFailure(await dispatch(getUserCart()))) return false;
     const ids = new Set(allProducts.map(({ id }) => id));
     return subtotalOf(getState().user.cart.filter(({ id }) => ids.has(id))) !== subTotal;
   };
