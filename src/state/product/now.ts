@@ -4,15 +4,8 @@ import { record } from '../core/body';
 import type { Failure } from '../core/client';
 import { readNow } from '../core/now';
 import type { AppThunk } from '../store';
-import { productSeen } from './families';
+import { productGone, productSeen } from './families';
 import { productService } from './service';
-
-const held = (productId: Id) =>
-  readNow(
-    () => productService.getProductById(productId),
-    (body) => record(body, 'id', 'status', 'size', 'offers'),
-    (payload) => productSeen({ payload }),
-  );
 
 /**
  * Loads a product, so that all pages and lists show it as it is now. Returns undefined if it no longer exists. Rejects
@@ -21,11 +14,17 @@ const held = (productId: Id) =>
 export const productNow =
   (productId: Id): AppThunk<Promise<ProductRecord | undefined>> =>
   async (dispatch) => {
+    const load = readNow(
+      () => productService.getProductById(productId),
+      (body) => record(body, 'id', 'status', 'size', 'offers'),
+      (payload) => productSeen({ payload }),
+    );
     try {
-      return await dispatch(held(productId));
+      return await dispatch(load);
     } catch (failure) {
-      if ((failure as Failure).status === 404) return undefined;
-      throw failure;
+      if ((failure as Failure).status !== 404) throw failure;
+      dispatch(productGone({ payload: { productId } }));
+      return undefined;
     }
   };
 

@@ -8,6 +8,7 @@ import * as creators from './creators';
 import { changePrice } from '../profile/ownProductCreators';
 import * as f from './families';
 import { imagesForm, type Listing } from './forms';
+import { productNow } from './now';
 import * as seller from './sellerCreators';
 import { productService } from './service';
 
@@ -75,8 +76,14 @@ test('the product keeps what the sections of its page have loaded, also when it 
   await store.dispatch(creators.estimateShippingCost([id], '0000'));
   expect(product()).toMatchObject({ shippingCost: null });
   await rule(`/products/${id}`, 404);
-  await store.dispatch(creators.getProductById(id));
-  expect(product()).toMatchObject({ status: 'STATUS_DELETED' });
+  for (const load of [
+    () => store.dispatch(creators.getProductById(id)),
+    () => store.dispatch(productNow(id)),
+  ]) {
+    store.dispatch(f.productSeen({ payload: promoted }));
+    await load();
+    expect(product()).toMatchObject({ status: 'STATUS_DELETED' });
+  }
 });
 
 test('a buyer can send something about a product that is not in the store, but not load its sections', async () => {
