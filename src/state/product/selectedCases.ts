@@ -20,7 +20,7 @@ function again(product: ProductRecord, held?: SelectedProduct): SelectedProduct 
   return { ...product, user: seller, comments, carousels, shippingCost, postCode, lastUpdated };
 }
 
-/** The products whose pages were opened, each with the data that its page has loaded. */
+/** The products that were loaded one by one, each with the data that its page has loaded. */
 export const selected: SliceCases<ProductState> = {
   cases: (on) => {
     // All these responses have the whole product.

@@ -29,7 +29,7 @@ export interface ProductState {
   filtersFrom: string | null;
   buySort: ProductSortCode | null;
 
-  /** The products whose pages were opened, by id. */
+  /** The products that were loaded one by one, by id, among them those whose pages were opened. */
   selectedProduct: Partial<Record<Id, SelectedProduct>>;
   /** The product that is being edited, with its unsaved changes. */
   editableProduct: Partial<ProductRecord> | null;

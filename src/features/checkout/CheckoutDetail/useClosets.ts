@@ -9,8 +9,8 @@ const leftOut = (what: string) =>
 
 /** When the cart changes, the closets that the buyer has left out stay left out. All others are chosen. */
 function closetsOf(cart: ProductRecord[], last: CartSellerGroup[]) {
-  const leftOut = new Set(last.filter(({ checked }) => !checked).map(({ userId }) => userId));
-  return groupsOf(cart).map((group) => ({ ...group, checked: !leftOut.has(group.userId) }));
+  const unchecked = new Set(last.filter(({ checked }) => !checked).map(({ userId }) => userId));
+  return groupsOf(cart).map((group) => ({ ...group, checked: !unchecked.has(group.userId) }));
 }
 
 /** The closets of the cart, and which of them the buyer has chosen. */
