@@ -4,9 +4,10 @@ import type { SliceCases } from '../core/sliceOf';
 import * as f from './paymentFamilies';
 import { initialCheckout, type CheckoutState } from './state';
 
-/** Replaces the purchase to pay. Account money that the buyer chose for the previous one is reset. */
+/** Replaces the purchase to pay. Nothing stays of the payment of the previous one, or of an earlier payment of this one. */
 function hold(state: CheckoutState, order: OrderGroupRecord | null) {
   state.order = order;
+  state.orderConfirmation = null;
   state.fromMyPurchases = order !== null;
   state.paymentMethodSelected = initialCheckout.paymentMethodSelected;
   state.paymentMethodAmount = initialCheckout.paymentMethodAmount;

@@ -49,7 +49,7 @@ export const whyRefused = (): AppThunk<Promise<Reason | undefined>> => async (di
   const state = getState();
   const order = state.checkout.order!;
   if (isEarlier(state.checkout)) {
-    const now = { ...order, ...lastReadPurchase(order.id, state) };
+    const now = lastReadPurchase(order.id, state) ?? order;
     const isOver = !isWaiting(now) || dayjs().isAfter(now.checkpoint);
     const message = 'Ya pasó el tiempo para pagar esta compra.';
     if (isOver) return { message, lead: () => navigate('MyPurchases') };

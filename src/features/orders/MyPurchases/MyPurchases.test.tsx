@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
-import { setOrder } from '~/state/checkout/paymentCreators';
+import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goBack, goTo, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
@@ -77,11 +77,15 @@ test('a list that couldn’t be reloaded says so, because its purchases may have
   await waitFor(() => expect(screen.queryByText(/^No pudimos actualizar/)).toBeNull());
 });
 
-test('a user who looks at her purchases in the middle of a payment can go back to it', async () => {
+test.each([
+  ['a payment', false],
+  ['a second payment of the same purchase', true],
+])('a user who looks at her purchases in the middle of %s can go back to it', async (_, isSecond) => {
   await enter('unpaid');
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
   const [order] = store.getState().order.buyingPendingOrderGroups;
+  if (isSecond) act(() => void store.dispatch(confirmOrder.done({ payload: order! })));
   await dispatch(setOrder(order!));
   act(() => openNew('CheckoutPaymentMethod'));
   await arrivesAt('CheckoutPaymentMethod');
