@@ -26,13 +26,15 @@ export default function PinRecover() {
 
   const fail = (message: string) => error.show({ title: 'UPS!', message });
   const sendAnew = () => dispatch(requestPin(identifier, byMail ? 'EMAIL' : 'SMS', true));
+  /** The response to a try was lost. So its PIN may have been right, and is used up now. */
+  const mayBeUsedUp = useRef(false);
   const tellOfSending = (last: Outcome, sent: Partial<typeof renewedPin>) => {
     if (!navigation.isFocused()) return;
-    if (isFailure(last)) fail('Hubo un error reenviando el pin.');
-    else setNotice(sent);
+    if (isFailure(last)) return fail('Hubo un error reenviando el pin.');
+    mayBeUsedUp.current = false;
+    setNotice(sent);
   };
 
-  const wasUnanswered = useRef(false);
   const submit = async () => {
     Keyboard.dismiss();
     setMissing(!pin.trim());
@@ -43,12 +45,8 @@ export default function PinRecover() {
       return navigate('Auth', { screen: 'ResetPassword', params: { edit: false } });
     }
     const isWrong = last.meta?.status === 400;
-    // If the response to an earlier try was lost, the PIN may have been right and is used up now.
-    if (isWrong && wasUnanswered.current) {
-      wasUnanswered.current = false;
-      return tellOfSending(await sendAnew(), renewedPin);
-    }
-    if (isServersFault(last)) wasUnanswered.current = true;
+    if (isWrong && mayBeUsedUp.current) return tellOfSending(await sendAnew(), renewedPin);
+    if (isServersFault(last)) mayBeUsedUp.current = true;
     fail(isWrong ? 'El pin ingresado es incorrecto.' : 'Parece que hubo un problema al validar el pin.');
   };
   const sendAgain = async () => {

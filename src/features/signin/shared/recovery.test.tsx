@@ -70,6 +70,10 @@ test('a lost answer to the right PIN or to the new password leaves nobody outsid
   await press('Reenviar mail');
   await screen.findByText('Codigo Enviado');
   await press('Cerrar');
+  await type('Código', 'mal');
+  await submit();
+  await screen.findByText('El pin ingresado es incorrecto.');
+  await press('OK');
   await type('Código', await lastPin());
   await submit();
 
