@@ -20,12 +20,12 @@ interface Reason {
   lead: () => void;
 }
 
-/** Opens the user's purchases on the tab that has this one. */
+/** Opens the user's purchases on the tab with this status. */
 const show =
-  (bought: Pick<OrderGroupRecord, 'id' | 'status'>): AppThunk =>
+  (status: OrderGroupRecord['status']): AppThunk =>
   (dispatch) => {
     dispatch(clearOrder());
-    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought });
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought: { status } });
   };
 
 /**
