@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { promotionOf } from '~/base/purchase/promotions';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { softShadow } from '~/ui/layout/shadow';
 import { Picture } from '~/ui/Picture';
@@ -23,7 +24,7 @@ interface ClosetCardProps {
 /** A seller in a list: the kind of her closet, the number of her followers, her products. */
 export const ClosetCard = memo(function ClosetCard(props: ClosetCardProps) {
   const { user, containerStyle, disabled, scrollDisabled } = props;
-  const { icon } = getProductPromotion(user.promotion?.type);
+  const { icon } = getProductPromotion(promotionOf(user)?.type);
   return (
     <View style={[styles.card, containerStyle]}>
       <ClosetBand user={user} photoSize={PHOTO} disabled={disabled} style={styles.band}>

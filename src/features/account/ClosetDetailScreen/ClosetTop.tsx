@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { ClosetTab } from '~/base/labels/closets';
+import { promotionOf } from '~/base/purchase/promotions';
 import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
 import { navigate, openNew } from '~/navigation/navigation';
 import { isOneself } from '~/state/auth/selectors';
@@ -25,7 +26,8 @@ interface ClosetTopProps {
 
 /** The part of a closet's page above the list. */
 export function ClosetTop({ closet, publicInfo, tab, onTab, onHoliday, hasList }: ClosetTopProps) {
-  const { id, promotion } = closet;
+  const { id } = closet;
+  const promotion = promotionOf(closet);
   const { key } = useRoute();
   const isOwn = useAppSelector((state) => isOneself(state, id));
   const tabs = closetTabs(countsOf(closet, publicInfo));

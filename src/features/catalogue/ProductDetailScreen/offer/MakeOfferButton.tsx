@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { promotionOf } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
 import { useAppSelector } from '~/state/hooks';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -19,7 +20,7 @@ export function MakeOfferButton({ product }: { product: ProductRecord }) {
       <TalkButton
         text={hasOffered ? 'Ofertaste' : 'Ofertar'}
         disabled={hasOffered}
-        onPress={() => validateWithCallback(() => (product.user.promotion ? setRefused(true) : open()))}
+        onPress={() => validateWithCallback(() => (promotionOf(product.user) ? setRefused(true) : open()))}
         icon="martillo"
       />
       <MakeOfferModal
