@@ -94,8 +94,14 @@ export const goBack = () => act(async () => navigationRef.goBack());
 export const dispatch = (action: Action | AppThunk<unknown>) =>
   act(async () => void (await store.dispatch(action)));
 
-/** For an element that `press` can't find, because it has no name or shares it with others. */
-export const pressOn = (element: ReactTestInstance) => act(async () => void fireEvent.press(element));
+/**
+ * For an element that `press` can't find, because it has no name or shares it with others. A button that shows a spinner
+ * ignores presses, so this waits for its end, as a user does.
+ */
+export async function pressOn(element: ReactTestInstance) {
+  await waitFor(() => expect(element).not.toBeBusy());
+  await act(async () => void fireEvent.press(element));
+}
 export const press = (name: string | RegExp, role = 'button') => pressOn(screen.getByRole(role, { name }));
 export const type = (label: string | RegExp, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
