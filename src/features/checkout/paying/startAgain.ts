@@ -25,10 +25,11 @@ export const leaveToPurchases =
   (answer: keyof typeof texts): AppThunk =>
   (dispatch, getState) => {
     // Her session may have ended meanwhile.
-    if (!isSignedIn(getState())) return;
-    // If the products were bought, they are no longer in the cart.
-    void dispatch(getUserCart());
-    dispatch(openMyPurchases());
+    if (isSignedIn(getState())) {
+      // If the products were bought, they are no longer in the cart.
+      void dispatch(getUserCart());
+      dispatch(openMyPurchases());
+    }
     dispatch(clearOrder());
     dispatch(showError({ payload: { error: texts[answer] } }));
   };

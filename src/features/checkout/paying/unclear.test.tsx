@@ -63,6 +63,27 @@ async function payInTheDark(way: WayTapped, ...looks: (() => BrokenCall)[]) {
   return { id, isKept };
 }
 
+test('a card that was refused in the dark doesn’t count as a purchase', async () => {
+  const { id } = await payInTheDark('card', () => tooEarly(2));
+  await sandbox.control('POST', `/orders/${id}/payments`, { accept: false });
+  await choose('OK');
+  await arrivesAt('ShippingSummary');
+  // The app finds it out only now.
+  await waitFor(() => expect(store.getState().checkout.lastPayment).toBeNull());
+  expect(screen.queryByText(/^Tu compra ya está hecha/)).toBeNull();
+});
+
+test('if her session ends before the payment is known, the buyer still reads that it may be done', async () => {
+  await payInTheDark(
+    'transfer',
+    () => cut(read),
+    () => ({ ...read, status: 401 }),
+  );
+  await choose('OK');
+  await screen.findByText(/^Puede que tu pago ya esté hecho/);
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+});
+
 describe.each(Object.keys(lastPages) as WayTapped[])(
   'a payment by %s that was accepted in the dark',
   (way) => {
@@ -97,6 +118,8 @@ describe.each(Object.keys(lastPages) as WayTapped[])(
       if (staysAtChoice.includes(way)) await choose('Volver');
       await arrivesAt('MyPurchases');
       await screen.findByText(/^Tu compra ya está hecha/);
+      const tab = way === 'account' ? /^En proceso/ : /^Pendientes/;
+      expect(screen.getByRole('radio', { name: tab })).toBeChecked();
       await isKept();
     });
 
