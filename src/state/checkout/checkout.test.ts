@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -11,8 +12,10 @@ import { configureStore } from '../store';
 import { findPromotions, getDiscount } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import * as payment from './paymentCreators';
+import { confirmOrder } from './paymentFamilies';
 import * as checkout from './purchaseCreators';
 import { selectAmountToPay } from './selectors';
+import { shipmentsNow } from './shipmentsNow';
 import * as shipping from './shippingCreators';
 import { checkoutSlice } from './slice';
 import { initialCheckout, noDestinations } from './state';
@@ -64,15 +67,32 @@ test('a new purchase has nothing of the last one', () => {
 
 describe('the shipping', () => {
   const to = (id: number) => ({ id }) as AddressRecord;
-  const choice = (step: number, addressId: number) =>
-    ({ step, estimateInfo: { addressId, estimate: { value: addressId * 100 } } }) as SellerShippingChoice;
+  const choice = (step: number, addressId: number, value = addressId * 100) =>
+    ({
+      step,
+      estimateInfo: { addressId, products: [], estimate: { value } },
+    }) as unknown as SellerShippingChoice;
 
   test('confirming a step again replaces its first choice and the price', () => {
-    const after = [choice(0, 1), choice(1, 1), choice(0, 2)].map(shipping.setShippingList);
+    const after = [choice(0, 1), choice(1, 1), choice(0, 2, 100), choice(1, 1, 300)].map(
+      shipping.setShippingList,
+    );
     expect(after.reduce(checkoutSlice, initialCheckout)).toMatchObject({
-      shippingList: [choice(0, 2), choice(1, 1)],
-      totalShippingEstimate: 300,
+      shippingList: [choice(0, 2, 100), choice(1, 1, 300)],
+      totalShippingEstimate: 400,
     });
+  });
+
+  test('prices that were requested for an earlier choice don’t change the present one', async () => {
+    const { dispatch, state } = await member();
+    dispatch(shipping.setShippingList(choice(0, 1)));
+    await sandbox.answer('*/shippings', { body: [to(1), to(2)] });
+    await sandbox.answer('*/estimates/multis', { body: [choice(0, 1, 5).estimateInfo], delay: 80 });
+    const late = dispatch(shipmentsNow());
+    await waitFor(async () => expect(await sandbox.requests('/multis')).toHaveLength(1));
+    dispatch(shipping.setShippingList(choice(0, 2)));
+    await late;
+    expect(state().shippingList).toEqual([choice(0, 2)]);
   });
 
   test.each([
@@ -207,6 +227,17 @@ describe('paying', () => {
     expect(ends).toEqual([deleteOrder.errored.type, createOrder.errored.type]);
     await dispatch(createOrder(body));
     expect(state().order?.id).toBe(2);
+
+    // The same, if the app first has to find out whether the last one was paid.
+    dispatch(confirmOrder.requested({ payload: [group(2), { useCredit: false, useRefunds: false }] }));
+    await sandbox.forgetRequests();
+    await sandbox.answer('/orders/*/group', {
+      body: { ...group(2), status: 'STATUS_CREATED', purchase_orders: [] },
+      delay: 80,
+    });
+    await Promise.all([dispatch(payment.dropOrder(group(2))), dispatch(createOrder(body))]);
+    const asked = await sandbox.requests('/orders');
+    expect(asked.map(({ method }) => method)).toEqual(['GET', 'DELETE', 'GET', 'POST']);
   });
 
   test('a payment carries the ids of the marketing services, but does not depend on them', async () => {

@@ -12,7 +12,7 @@ import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { setShipmentPrices } from '~/state/checkout/shippingFamilies';
-import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
@@ -193,6 +193,10 @@ describe('if something has changed since the summary was opened', () => {
       await arrivesAt('ShippingSummary');
       screen.getByText(text);
     }
+    await press('OK');
+    await goTo('ProtectedPurchase');
+    await goBack();
+    expect(screen.queryByText('Volvé a aplicar tu descuento')).toBeNull();
   });
 
   const deleteElsewhere = () =>

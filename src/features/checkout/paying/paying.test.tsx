@@ -119,16 +119,19 @@ async function changeWay(earlier: OrderGroupRecord) {
 }
 
 test.each([
-  ['a card is being charged', payElsewhere, 'Estamos procesando tu pago'],
-  ['a receipt is being checked', sendReceipt, 'Subiste tu comprobante de pago!'],
-])('while %s, another way to pay can’t replace it', async (_, payBefore, text) => {
+  ['a card is being charged', payElsewhere, 'Estamos procesando tu pago', []],
+  ['the same, if the purchase can’t be read at first', payElsewhere, 'Estamos procesando tu pago', ['OK']],
+  ['a receipt is being checked', sendReceipt, 'Subiste tu comprobante de pago!', []],
+])('while %s, another way to pay can’t replace it', async (_, payBefore, text, pressed) => {
   const { outcome } = await order();
   await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
   await changeWay(earlier!);
   await payBefore(sandbox, earlier!.id);
+  if (pressed.length) await breakCalls(sandbox, cut(read));
   await payBy.gateway();
+  for (const name of pressed) await choose(name);
   await screen.findByText(text);
   expect(await sent('/confirms')).not.toContainEqual(expect.objectContaining({ paymentInType: 'Pasarela' }));
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
@@ -155,6 +158,7 @@ describe('if the payment fails while a notification has taken the buyer to anoth
   test.each([
     ['not paid', 400, 'Tu pago no se hizo', 'VOLVER A INTENTAR', summary, deleted],
     ['maybe paid', 'cut', 'No sabemos si se hizo tu pago', 'VER MIS COMPRAS', purchases, waiting],
+    ['not paid, while she pays another one', 400, 'Tu pago no se hizo', 'VOLVER A INTENTAR', purchases, made],
   ])('and it is %s, she reads that there', async (_, status, title, button, leadsTo, becomes) => {
     const { outcome } = await order();
     await breakCalls(sandbox, { ...confirm, status, after: status === 'cut', delay: 300 });
@@ -163,6 +167,7 @@ describe('if the payment fails while a notification has taken the buyer to anoth
     await act(async () => openOver('Sales'));
     await screen.findByText(title);
     expect(currentRoute()?.name).toBe('Sales');
+    if (becomes === made) await dispatch(setOrder({ id: 1 } as OrderGroupRecord));
     await choose(button);
     await arrivesAt(leadsTo);
     await waitFor(async () => expect(await outcome()).toEqual({ ...becomes, spent: 0 }));
@@ -194,6 +199,7 @@ describe('if the server refuses the payment', () => {
     await choose('OK');
     await arrivesAt(purchases);
     await screen.findByText(`Orden ${elsewhere.id}`, { exact: false });
+    expect(store.getState().checkout.order).toBeNull();
     expect(await sent('/orders/creates')).toHaveLength(2);
   });
 
@@ -208,12 +214,21 @@ describe('if the server refuses the payment', () => {
     await screen.findByText('Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.');
     await choose('OK');
     await screen.findByText(`$${formatCurrency(cost)},00`);
-    expect(screen.getByRole('button', { name: 'Transferencia bancaria' })).toBeEnabled();
+    // The next failure has another reason, and leads to another page.
+    const { id } = store.getState().checkout.completeProducts[0]!;
+    await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
+    await payBy.transfer();
+    await choose('OK');
+    await arrivesAt('CheckoutDetail');
   });
 
-  test('because the purchase has expired, it is made again and paid', async () => {
+  test('because the purchase has expired, it is made again once it is known that she hasn’t bought it elsewhere', async () => {
     await order();
     await sandbox.control('POST', '/clock', { advance: '2h' });
+    await breakCalls(sandbox, cut({ path: '*/groups/buyer?*' }, 2));
+    await payBy.transfer();
+    await choose('OK');
+    expect(await sent('/orders/creates')).toHaveLength(1);
     await payBy.transfer();
     await arrivesAt('CheckoutPaymentMethodTransfer');
     expect(await sent('/orders/creates')).toHaveLength(2);

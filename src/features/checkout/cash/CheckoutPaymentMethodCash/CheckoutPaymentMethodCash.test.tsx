@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
+import { getOrderGroup } from '~/state/order/creators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { makeOrder, productsOf } from '~/testing/purchase';
 
@@ -71,6 +72,12 @@ test.each([
     screen.queryByRole('button', { name: one }),
   );
   expect(buttons).toEqual([help]);
+
+  // She pays, and comes back to the page.
+  await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
+  await dispatch(getOrderGroup(id));
+  await press('Ir a mis compras');
+  expect(await screen.findByRole('radio', { name: /^En proceso/ })).toBeChecked();
 });
 
 const unknown = 'Hubo un error validando los datos de tu tarjeta';
