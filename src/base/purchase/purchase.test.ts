@@ -28,9 +28,11 @@ const other: Seller = { id: 7 };
 const vip: Seller = { id: 12, type: 'ROLE_VIP', promotion: promotion(2, 'TWENTY_PERCENT') };
 const celebrity: Seller = { id: 9, type: 'ROLE_CELEBRITY' };
 
+// The server has accepted an offer for this one, which has ended since.
+const offers = [{ status: 'STATUS_LIVE', date_edited: '2020-01-01' }] as ProductRecord['offers'];
 const purchase = purchaseOf([
   product(1, plain, 400, 300),
-  product(2, other, 100),
+  { ...product(2, other, 100, 80), status: 'STATUS_LIVE', offers },
   product(3, plain, 101.5),
   product(4, vip, 1000),
   product(5, celebrity, 200),

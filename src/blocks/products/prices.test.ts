@@ -1,5 +1,7 @@
 import type { PromotionType } from '~/base/labels/promotions';
+import type { ProductRecord } from '~/base/records/product';
 import { pricesOf } from './prices';
+import { badgeOf } from './promotions';
 
 test.each<[string, number[], PromotionType | null, number[], number, boolean]>([
   ['less than the original price', [900, 700, 700], null, [900], 700, false],
@@ -13,4 +15,12 @@ test.each<[string, number[], PromotionType | null, number[], number, boolean]>([
   const user = { id: 1, promotion: type && { id: 1, type, date_start: '', date_end: '' } };
   const product = { original_price: original, selling_price: selling, final_price: final, user };
   expect(pricesOf(product)).toEqual({ before, now, lowered });
+});
+
+test('the badge disappears with the promotion', () => {
+  const badges = ['2999-01-01', '2020-01-01'].map((date_end) => {
+    const promotion = { id: 1, type: 'TWENTY_PERCENT', date_start: '', date_end };
+    return badgeOf({ selling_price: 9, final_price: 9, user: { id: 1, promotion } } as ProductRecord);
+  });
+  expect(badges).toEqual([expect.any(String), undefined]);
 });

@@ -17,6 +17,11 @@ const toasts = () => store.getState().settings.toastQueue.map(({ message }) => m
 const tick = (name: string | RegExp) => press(name, 'checkbox');
 const ticked = () =>
   screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel as string);
+/** The products on the page, each with its price. */
+const priced = () =>
+  screen
+    .getAllByRole('button', { name: /, \$[\d.,]+$/ })
+    .map(({ props }) => props.accessibilityLabel as string);
 
 /** Signs in to this account and opens its cart, with the first notice already closed. Returns the products. */
 async function openCart(key: string): Promise<ProductRecord[]> {
@@ -62,11 +67,17 @@ test('the free product of a promotion comes first and costs $0', async () => {
   const cart = await openCart('buyer');
   const pair = cart.filter(({ user }) => user.promotion?.type === 'TWO_FOR_ONE');
   const [cheap, dear] = pair.sort((a, b) => a.selling_price - b.selling_price);
-  const prices = screen.getAllByRole('button', { name: /, \$[\d.,]+$/ });
-  expect(prices.slice(0, 2).map(({ props }) => props.accessibilityLabel as string)).toEqual([
+  expect(priced().slice(0, 2)).toEqual([
     `${cheap!.title}, $0`,
     `${dear!.title}, $${formatCurrency(dear!.selling_price)}`,
   ]);
+  // The promotion replaces the price of an accepted offer. A lower price must not look like an earlier one.
+  const offered = dear!.selling_price - 1;
+  const body = cart.map((one) => (one === dear ? { ...one, final_price: offered } : one));
+  await sandbox.answerOnce('*/shopping/cart', { body });
+  await dispatch(getUserCart());
+  expect(store.getState().user.cart).toEqual(body);
+  expect(screen.queryByText(`$${formatCurrency(offered)}`)).toBeNull();
 });
 
 test('products that others have bought are removed after the buyer has closed the notice', async () => {
@@ -118,9 +129,11 @@ describe('when the buyer continues to the shipping', () => {
     const cart = await openCart('cart-mixed');
     const { user } = cart.find((one) => one.user.promotion?.type === 'TWENTY_PERCENT')!;
     const total = `$${formatCurrency(subtotalOf(cart))}`;
+    const before = priced();
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(user.promotion!.date_end) + 1);
     for (let i = 0; i < 2; i += 1) await tick('Seleccionar todos');
     screen.getByText(total);
+    expect(priced()).toEqual(before);
     await press('Continuar');
     await screen.findByText('Cambiaron los precios');
     expect(screen.queryByText(total)).toBeNull();

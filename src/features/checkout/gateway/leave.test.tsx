@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { sleep } from '~/base/sleep';
 import { navigationRef } from '~/navigation/navigation';
 import { openBrowserTab } from '~/platform/browserTab';
 import type { TabEnd } from '~/platform/browserTab.types';
@@ -8,7 +9,7 @@ import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 jest.mock('~/platform/browserTab', () => ({ openBrowserTab: jest.fn(), closeBrowserTab: jest.fn() }));
 const tab = jest.mocked(openBrowserTab);
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
-jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
+jest.mock('~/base/sleep', () => ({ sleep: jest.fn(async () => undefined) }));
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
 
@@ -41,6 +42,8 @@ test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
           close = () => (end === 'failed' ? reject(new Error('no browser')) : resolve(end));
         }),
     );
+    let goOn = () => {};
+    jest.mocked(sleep).mockReturnValueOnce(new Promise((resolve) => (goOn = resolve)));
     const stand = await choose();
     await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
     expect(tab.mock.lastCall?.[0]).toMatch(/pref_id=[\w-]+$/);
@@ -51,6 +54,12 @@ test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
     await press('Ok');
     await arrivesAt('MyPurchases');
     expect(await stand()).toEqual(waiting);
+    // If she pays later, the result doesn't cover the page that she is reading.
+    const { id } = store.getState().checkout.orderConfirmation!;
+    await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
+    await act(async () => goOn());
+    expect(await stand()).toEqual(['STATUS_ACCREDITED', 'STATUS_FINISHED', 0]);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('MyPurchases');
   },
 );
 

@@ -187,11 +187,12 @@ test('no purchase begins if the seller has blocked the buyer, or if the buyer ha
 test('a promotion that ends while the page is open doesn’t raise the price unnoticed', async () => {
   await act(() => signIn(store, sandbox));
   const { id, user, selling_price } = await open('promo-20');
-  await dispatch(estimateShippingCost([id], '1425'));
   const [reduced, full] = [selling_price * 0.8, selling_price].map((price) => `$${formatCurrency(price)}`);
   expect(screen.getAllByText(reduced!)).toHaveLength(1);
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(user.promotion!.date_end) + 1);
+  // A section that loads later doesn't change the price either.
+  await dispatch(estimateShippingCost([id], '1425'));
   await press('COMPRAR YA');
   await screen.findByText('Cambió el precio');
   screen.getByText(RegExp(`ahora cuesta \\${full} \\(antes \\${reduced}\\)`));

@@ -13,8 +13,13 @@ const at = Date.parse('2027-03-04T10:00:00-03:00');
 
 type Prices = [original: number, selling: number, final: number];
 
-function sold([original_price, selling_price, final_price]: Prices, type?: string, role = 'ROLE_PREMIUM') {
-  const promotion = type && { id: 1, type, date_end: '2027-03-09T23:05:00-03:00' };
+function sold(
+  [original_price, selling_price, final_price]: Prices,
+  type?: string,
+  role = 'ROLE_PREMIUM',
+  date_end = '2027-03-09T23:05:00-03:00',
+) {
+  const promotion = type && { id: 1, type, date_end };
   const user = { roles: [role], promotion: promotion as PromotionRecord | undefined };
   return { original_price, selling_price, final_price, offers: [], user } as unknown as ProductRecord;
 }
@@ -54,6 +59,7 @@ test.each<[string, object, string | null]>([
     sold([9, 8, 7], 'FORTY_PERCENT'),
     '40% off adicional hasta el 9/3 a las 23:05',
   ],
+  ['a percentage that has ended', sold([9, 8, 8], 'FORTY_PERCENT', undefined, '2027-03-04'), null],
   ['nothing', sold([9, 8, 8]), null],
   [
     'an accepted offer holds for two days',
