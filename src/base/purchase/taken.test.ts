@@ -35,6 +35,12 @@ test.each<[string, OrderGroupRecord, Partial<ConfirmOrderRequest>, boolean]>([
   ['a transfer, but now with account money', transfer, { paymentInType: 'Bank', useCredit: true }, false],
   ['a transfer, then a card', transfer, { paymentInType: 'Mercadopago', cardToken: 'x' }, false],
   [
+    'a transfer whose receipt is being checked',
+    group(WAITING, { type: 'Bank', status: 'STATUS_PROCESSING' }),
+    { paymentInType: 'Mercadopago', cardToken: 'x' },
+    true,
+  ],
+  [
     'a cash network, in capitals',
     group(WAITING, counter),
     { paymentInType: 'Mercadopago', mercadoPagoMethod: 'RAPIPAGO' },

@@ -6,7 +6,7 @@ import { addAlert, deleteAlert, getAlerts } from '../alerts/creators';
 import { getThread, replyTo } from '../comments/creators';
 import { commentService } from '../comments/service';
 import { addBuyerComment } from '../product/creators';
-import { isUnsure } from '../core/ask';
+import { isFailure, isUnsure } from '../core/ask';
 import { productService } from '../product/service';
 import { addTicket, addTicketComment, closeTicket } from '../tickets/creators';
 import { ticketsService } from '../tickets/service';
@@ -109,6 +109,9 @@ test('photos that are added after a lost response are not dropped, and no second
   await sandbox.answer('*', { method: 'GET', status: 'cut' });
   expect([isUnsure(await reply([])), isUnsure(await create([]))]).toEqual([true, true]);
   await sandbox.answerAsUsual();
+  // The text on the server is the same, but it is the reply without photos.
+  await sandbox.answerOnce('/tickets/comments', { method: 'POST', status: 'cut' });
+  expect(isFailure(await reply(files))).toBe(true);
   expect(addTicketComment.done.match(await reply(files))).toBe(true);
   expect(addTicket.done.match(await create(files))).toBe(true);
 

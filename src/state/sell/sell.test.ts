@@ -53,6 +53,7 @@ test('the end of an upload does not change a new draft that was started meanwhil
   const next = draft();
   expect(sell.publish.done.match(await upload)).toBe(true);
   expect(draft()).toBe(next);
+  expect(store.getState().settings.toastQueue).toEqual([]);
 });
 
 test.each([

@@ -185,20 +185,26 @@ test('if a notification takes the buyer away while the app finds out why, she al
 });
 
 describe('if the server refuses the payment', () => {
-  test('because the buyer has bought the product on another phone, it isn’t bought twice', async () => {
+  test.each([
+    ['ordered', ({ id }: OrderGroupRecord) => `Orden ${id}`],
+    ['paid', ({ purchase_orders: [first] }: OrderGroupRecord) => `Pedido ${first!.id}`],
+  ])('because the buyer has %s the product on another phone, it isn’t bought twice', async (what, row) => {
     await order({ isInStock: true });
     const { auth, checkout } = store.getState();
     const elsewhere = await bodyOf(checkoutService.createOrder(createOrderRequest(auth.user!, checkout)));
     const how = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
     const bought = await bodyOf(checkoutService.confirmOrder(elsewhere.id, how));
-    // She has begun both within the same second.
-    const { date_created } = checkout.order!;
-    await breakCalls(sandbox, { path: '*/groups/buyer', body: [{ ...bought, date_created }], times: 1 });
+    if (what === 'paid') await sandbox.control('POST', `/orders/${elsewhere.id}/payments`, { accept: true });
+    else {
+      // She has begun both within the same second.
+      const { date_created } = checkout.order!;
+      await breakCalls(sandbox, { path: '*/groups/buyer', body: [{ ...bought, date_created }], times: 1 });
+    }
     await payBy.gateway();
     await screen.findByText('Ya hiciste esta compra desde otro lado.');
     await choose('OK');
     await arrivesAt(purchases);
-    await screen.findByText(`Orden ${elsewhere.id}`, { exact: false });
+    await screen.findByText(row(elsewhere), { exact: false });
     expect(store.getState().checkout.order).toBeNull();
     expect(await sent('/orders/creates')).toHaveLength(2);
   });
@@ -223,15 +229,21 @@ describe('if the server refuses the payment', () => {
   });
 
   test('because the purchase has expired, it is made again once it is known that she hasn’t bought it elsewhere', async () => {
-    await order();
+    // An earlier purchase of the same product doesn't count.
+    await order({ isInStock: true });
+    await payBy.transfer();
+    await arrivesAt('CheckoutPaymentMethodTransfer');
+    screen.unmount();
+    await order({ isInStock: true });
+    await sandbox.forgetRequests();
     await sandbox.control('POST', '/clock', { advance: '2h' });
     await breakCalls(sandbox, cut({ path: '*/groups/buyer?*' }, 2));
     await payBy.transfer();
     await choose('OK');
-    expect(await sent('/orders/creates')).toHaveLength(1);
+    expect(await sent('/orders/creates')).toEqual([]);
     await payBy.transfer();
     await arrivesAt('CheckoutPaymentMethodTransfer');
-    expect(await sent('/orders/creates')).toHaveLength(2);
+    expect(await sent('/orders/creates')).toHaveLength(1);
     expect(store.getState().checkout.orderConfirmation?.id).toBe(store.getState().checkout.order?.id);
   });
 

@@ -47,7 +47,10 @@ test('the label is created for the chosen branch, which stays chosen if that fai
   await arrivesAt('Sales');
 });
 
-test('a seller who chooses another branch after a lost response learns that the label exists', async () => {
+test.each([
+  ['and sees it', 'SaleDetail'],
+  ['and stays on the map that she has opened', 'SalesCarrierMap'],
+])('who chooses another branch after a lost response learns that the label exists, %s', async (_, page) => {
   await enter('sales');
   const params = await sale('Oca');
   await open(params);
@@ -58,10 +61,12 @@ test('a seller who chooses another branch after a lost response learns that the 
   await screen.findByText(unsureText);
   await press('OK');
   await chooseBranch('Boedo');
+  await sandbox.answerOnce(`/orders/${params.orderId}`, { delay: 100 });
   await press('CONTINUAR');
-  await arrivesAt('SaleDetail');
+  if (page === 'SalesCarrierMap') await press('Ver sucursales en el mapa');
   await screen.findByText(/^Este pedido ya tiene su etiqueta/);
-  await screen.findByText(/^Sucursal: Balvanera/);
+  await arrivesAt(page);
+  if (page === 'SaleDetail') await screen.findByText(/^Sucursal: Balvanera/);
 });
 
 test('if the map is opened while the label is being created, going back leads to the label', async () => {

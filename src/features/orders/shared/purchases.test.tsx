@@ -49,6 +49,18 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
     const isToPay = offered.includes('Ver datos');
     expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
+
+  // The last minute to pay, and the first one after it.
+  for (const [i, text] of [/^Tenés hasta/, /^Tiempo vencido/].entries()) {
+    const checkpoint = dayjs().add(1 - 2 * i, 'minute');
+    const body = { ...groups[i]!, checkpoint: checkpoint.format() };
+    await sandbox.answer(`/orders/${body.id}/group`, { body });
+    await openGroup(body.id);
+    await screen.findByText(text);
+    const button = expect(screen.getByRole('button', { name: 'Cambiar método' }));
+    if (i) button.toBeDisabled();
+    else button.toBeEnabled();
+  }
 });
 
 test('an unpaid purchase is shown as cancelled only when the server has cancelled it', async () => {
