@@ -107,7 +107,8 @@ test('photos that are added after a lost response are not dropped, and no second
 
   await sandbox.answer('/tickets*', { method: 'POST', status: 'cut', after: true });
   await sandbox.answer('*', { method: 'GET', status: 'cut' });
-  expect([isUnsure(await reply([])), isUnsure(await create([]))]).toEqual([true, true]);
+  const other = [{ ...files[0]!, uri: `${photo}#other` }];
+  expect([isUnsure(await reply([])), isUnsure(await create(other))]).toEqual([true, true]);
   await sandbox.answerAsUsual();
   // The text on the server is the same, but it is the reply without photos.
   await sandbox.answerOnce('/tickets/comments', { method: 'POST', status: 'cut' });

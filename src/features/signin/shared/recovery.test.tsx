@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { unsureText } from '~/base/errorTexts';
 import { currentRoute } from '~/navigation/navigation';
 import { authService } from '~/state/auth/service';
 import { loginPin, setPhoneVerified } from '~/state/auth/signInFamilies';
@@ -80,6 +81,10 @@ test('a lost answer to the right PIN or to the new password leaves nobody outsid
   await screen.findByLabelText('Nueva contraseña');
   await typeTwice('nueva2027');
   await sandbox.answerOnce('/users/*/password', { status: 'cut', after: true });
+  await sandbox.answerOnce('/authentication/login', { status: 'cut' });
+  await press('GUARDAR');
+  await screen.findByText(unsureText);
+  await press('OK');
   await press('GUARDAR');
   await screen.findByText('Cambiaste tu contraseña!');
   expect(await sent('/password')).toHaveLength(1);
