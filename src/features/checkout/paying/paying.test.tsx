@@ -10,6 +10,7 @@ import { setDiscounts } from '~/state/checkout/discountCreators';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
+import { getUserCart } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
@@ -237,7 +238,9 @@ describe('if the server refuses the payment', () => {
     await order({ isInStock: true });
     await sandbox.forgetRequests();
     await sandbox.control('POST', '/clock', { advance: '2h' });
-    await breakCalls(sandbox, cut({ path: '*/groups/buyer?*' }, 2));
+    const list = { path: '*/groups/buyer?*' };
+    const another = { id: 1, date_created: '2999-01-01', purchase_orders: [] };
+    await breakCalls(sandbox, cut(list, 2), { ...list, body: [another] });
     await payBy.transfer();
     await choose('OK');
     expect(await sent('/orders/creates')).toEqual([]);
@@ -295,6 +298,15 @@ describe('if the server refuses the payment', () => {
     await choose('OK');
     await arrivesAt(purchases);
   });
+});
+
+test('a buyer who gives up without paying isn’t warned of a payment, even if her session has ended', async () => {
+  await order();
+  await breakCalls(sandbox, { ...remove, status: 401 }, { ...read, status: 401 });
+  await choose('Volver');
+  await waitFor(async () => expect(await sent('/groups')).toHaveLength(1));
+  await dispatch(getUserCart());
+  expect(screen.queryByText(/^Puede que tu pago ya esté hecho/)).toBeNull();
 });
 
 test('opening a page of the checkout again doesn’t delete the finished purchase', async () => {

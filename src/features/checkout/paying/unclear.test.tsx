@@ -94,9 +94,12 @@ describe.each(Object.keys(lastPages) as WayTapped[])(
       await waitFor(() =>
         expect(store.getState().order.currentOrderGroup).toMatchObject({ id, status: /^(?!.*CREATED)/ }),
       );
+      await sandbox.forgetRequests();
       await choose('OK');
       await arrivesAt(lastPages[way]);
       await isKept();
+      // The bought product is no longer in it.
+      expect(await sandbox.requests('/shopping/cart')).not.toEqual([]);
     });
 
     test.each([

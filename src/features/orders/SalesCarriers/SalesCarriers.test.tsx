@@ -110,6 +110,10 @@ test('a buyer sends an exchange back from the chosen branch', async () => {
   const { id: orderId, shippings } = orders.find((order) => order.change_allowed && !isOfficePickup(order))!;
   await open({ orderId, carrierId: shippings[0]!.carrier.id, CA: true, usedForRequestedChanges: true });
   await chooseBranch();
+  await sandbox.answerOnce(`*/${orderId}/changes`, { status: 400 });
+  await press('CONTINUAR');
+  await screen.findByText(/^Hubo un problema al comunicarnos con el correo/);
+  await press('OK');
   await press('CONTINUAR');
   await arrivesAt('RequestChangePrint');
   expect(currentRoute()?.params).toMatchObject({ orderId });

@@ -50,6 +50,15 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
     expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
 
+  const { id, financial_record_in: cash } = groups.find(
+    ({ financial_record_in: payment }) => payment?.method === 'rapipago',
+  )!;
+  await openGroup(id);
+  await screen.findByText('Rapipago · ');
+  await press('Ver datos');
+  await screen.findByText('Estos son los datos para realizar tu pago con Rapipago:');
+  screen.getByText(cash!.ref_id!);
+
   // The last minute to pay, and the first one after it.
   for (const [i, text] of [/^Tenés hasta/, /^Tiempo vencido/].entries()) {
     const checkpoint = dayjs().add(1 - 2 * i, 'minute');
