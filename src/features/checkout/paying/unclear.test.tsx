@@ -69,7 +69,9 @@ test('a card that was refused in the dark doesn’t count as a purchase', async 
   await choose('OK');
   await arrivesAt('ShippingSummary');
   // The app finds it out only now.
-  await waitFor(() => expect(store.getState().checkout.lastPayment).toBeNull());
+  await waitFor(() =>
+    expect(store.getState().checkout.payments[id]?.[0].status).toBe('STATUS_CANCELLED_BY_PAYMENT'),
+  );
   expect(screen.queryByText(/^Tu compra ya está hecha/)).toBeNull();
 });
 
