@@ -36,8 +36,10 @@ const discountNow = (): AppThunk<Promise<boolean>> => async (dispatch, getState)
  */
 export const purchaseNow = (): AppThunk<Promise<News>> => async (dispatch, getState) => {
   const before = getState().checkout.completeProducts;
-  await dispatch(shipmentsNow());
-  const found = await Promise.all(before.map((product) => dispatch(productToBuy(product))));
+  const [found] = await Promise.all([
+    Promise.all(before.map((product) => dispatch(productToBuy(product)))),
+    dispatch(shipmentsNow()),
+  ]);
   // The buyer has started another purchase meanwhile, which must not be changed.
   if (getState().checkout.completeProducts !== before) return { gone: [], isDiscountGone: false };
   dispatch(setPurchase(purchaseOf(found.map(({ product }) => product))));

@@ -10,6 +10,7 @@ import { ProductInfoRow } from './ProductInfoRow';
 
 function ShippingRow({ product: { id, shippingCost, postCode } }: { product: SelectedProduct }) {
   const { value = 0 } = shippingCost ?? {};
+  // Whole amounts are written as the server sends them, without a dot.
   const cost = Number.isInteger(value) ? value : formatCurrency(value);
   return (
     <ProductInfoRow

@@ -3,6 +3,7 @@ import { isSignedIn } from '~/state/auth/selectors';
 import { clearOrder, dropOrder, isConfirming } from '~/state/checkout/paymentCreators';
 import type { CheckoutState } from '~/state/checkout/state';
 import { showError } from '~/state/core/failure';
+import { showToast } from '~/state/settings/slice';
 import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 import { openMyPurchases } from './openMyPurchases';
@@ -14,15 +15,26 @@ import { openMyPurchases } from './openMyPurchases';
 export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
   fromMyPurchases || (order !== null && order.status !== 'STATUS_CREATED');
 
-const texts = {
-  accepted: 'Tu compra ya está hecha, no hace falta que la hagas de nuevo. La encontrás acá.',
-  unknown:
-    'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.',
+/** The texts that keep the buyer from paying a second time. Only one of them is about an error. */
+const tell = {
+  accepted: showToast({
+    message: 'Tu compra ya está hecha, no hace falta que la hagas de nuevo. La encontrás acá.',
+    type: 'warning',
+    duration: 8000,
+    // At the top it would cover the tabs.
+    position: 'bottom',
+  }),
+  unknown: showError({
+    payload: {
+      error:
+        'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.',
+    },
+  }),
 };
 
-/** Opens the user's purchases with a text that keeps her from paying a second time. */
+/** Opens the user's purchases, and tells her why. */
 export const leaveToPurchases =
-  (answer: keyof typeof texts): AppThunk =>
+  (answer: keyof typeof tell): AppThunk =>
   (dispatch, getState) => {
     // Her session may have ended meanwhile.
     if (isSignedIn(getState())) {
@@ -31,7 +43,7 @@ export const leaveToPurchases =
       dispatch(openMyPurchases());
     }
     dispatch(clearOrder());
-    dispatch(showError({ payload: { error: texts[answer] } }));
+    dispatch(tell[answer]);
   };
 
 /**

@@ -91,7 +91,15 @@ test('an unpaid purchase is shown as cancelled only when the server has cancelle
   await arrivesAt('MyPurchases');
 });
 
-test('a purchase that the buyer is paying by card on another phone isn’t cancelled', async () => {
+test.each([
+  ['is paying by card', payElsewhere, 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN', /^Pendientes/],
+  [
+    'has paid',
+    (_: unknown, id: number) => sandbox.control('POST', `/orders/${id}/payments`, { accept: true }),
+    'STATUS_ACCREDITED',
+    /^En proceso/,
+  ],
+])('a purchase that the buyer %s on another phone isn’t cancelled', async (_, pay, status, tab) => {
   await enter('unpaid');
   const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'DESC'));
   const group = groups.find(
@@ -101,12 +109,13 @@ test('a purchase that the buyer is paying by card on another phone isn’t cance
   await open({ orderId: group!.purchase_orders[0]!.id });
   await openGroup(id);
   await screen.findByRole('button', { name: 'Cancelar' });
-  await payElsewhere(sandbox, id);
+  await pay(sandbox, id);
   await press('Cancelar');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
   await arrivesAt('MyPurchases');
-  expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe('STATUS_WAITING_ON_FINANCIAL_RECORD_IN');
+  expect(await screen.findByRole('radio', { name: tab })).toBeChecked();
+  expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe(status);
 });
 
 test('an order with a shipping label can’t be cancelled', async () => {

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
 import { formatDay } from '~/base/dates';
 import { canChangeWay, paymentLabel, paymentStep } from '~/base/orders/payment';
 import { deadline } from '~/base/orders/statusText';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
+import { lastReadPurchase } from '~/state/checkout/selectors';
+import type { AppState } from '~/state/store';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
@@ -22,6 +25,7 @@ interface PurchasePendingPaymentCardProps {
 /** The state of an unpaid purchase, and what the buyer can do about it. */
 export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCardProps) {
   const { id, date_created, financial_record_in: payment } = order;
+  const { getState } = useStore<AppState>();
   const [cancelling, setCancelling] = useState(false);
   const isGroup = 'purchase_orders' in order;
   // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
@@ -29,7 +33,9 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   const cancel = standsAlone ? () => setCancelling(true) : undefined;
   const leave = () => {
     setCancelling(false);
-    navigate('MyPurchases');
+    // She may just have learned that she has paid it on another phone. Then another tab has it.
+    const { status } = lastReadPurchase(id, getState()) ?? order;
+    navigate('MyPurchases', { bought: { status } });
   };
 
   return (
