@@ -13,20 +13,20 @@ interface ChipsFieldProps {
   onOpen: () => void;
 }
 
-/** The closed field of a picker for several values. */
+/** The closed field of a picker for several values. The whole field opens it, until chips take up its room. */
 export const ChipsField = ({ ref, title, chips, isOpen, onOpen }: ChipsFieldProps) => (
   <View
     ref={ref}
     style={[fieldStyles.row, fieldStyles.white, fieldStyles.round, fieldStyles.shadow, styles.field]}
   >
-    {chips.length > 0 ? (
-      <Chips chips={chips} />
-    ) : (
-      <View style={styles.title}>
-        <FieldText title={title} />
-      </View>
-    )}
-    <Press label={title} aria-expanded={isOpen} onPress={onOpen} style={styles.chevron}>
+    {chips.length > 0 && <Chips chips={chips} />}
+    <Press
+      label={title}
+      aria-expanded={isOpen}
+      onPress={onOpen}
+      style={[styles.button, chips.length === 0 && styles.whole]}
+    >
+      {chips.length === 0 && <FieldText title={title} />}
       <Chevron />
     </Press>
   </View>
@@ -34,6 +34,6 @@ export const ChipsField = ({ ref, title, chips, isOpen, onOpen }: ChipsFieldProp
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 0, overflow: 'hidden' },
-  title: { flex: 1, flexDirection: 'row', paddingLeft: 15 },
-  chevron: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: 45, paddingHorizontal: 12.5, flexDirection: 'row', alignItems: 'center' },
+  whole: { flex: 1, paddingLeft: 15, columnGap: 5 },
 });

@@ -91,7 +91,7 @@ test.each([
   expect(listed()).toEqual(['SALTA']);
 });
 
-test('several can be chosen: full, filtered, removed', () => {
+test('several can be chosen: the whole empty field opens, full, filtered, removed', () => {
   const onSelect = jest.fn();
   const draw = (optSelected: number[]) => (
     <MultiSelectDropdown
@@ -104,8 +104,12 @@ test('several can be chosen: full, filtered, removed', () => {
       maxSelection={1}
     />
   );
-  const { rerender } = render(draw([1]));
+  const { rerender } = render(draw([]));
+  fireEvent.press(screen.getByText('Lugares'));
+  expect(screen.getAllByRole('checkbox')).toHaveLength(4);
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar Lugares' }));
 
+  rerender(draw([1]));
   fireEvent.press(screen.getByRole('button', { name: 'Quitar CÓRDOBA' }));
   expect(onSelect).toHaveBeenLastCalledWith(places[0]);
   expect(screen.queryAllByRole('checkbox')).toEqual([]);
