@@ -54,7 +54,11 @@ test('a garment is described step by step, and a step that is opened again knows
   await start('seller-no-payout');
   await choose('Mujer', 'Ropa', 'Vestidos', 'Alma Sur', 'Nuevo con etiqueta', 'M');
   await screen.findByText('Elige tags de ocasion');
-  await tag('Casual', 'Boho', 'Lino');
+  screen.getByText('Te faltan tags de ocasión, estilo y material.');
+  await tag('Casual', 'Boho');
+  screen.getByText('Te faltan tags de material.');
+  await tag('Lino');
+  expect(screen.queryByText(/^Te faltan/)).toBeNull();
   await choose('CONTINUAR');
   await colour('Azul');
   await type('Descripción', 'Sin uso');

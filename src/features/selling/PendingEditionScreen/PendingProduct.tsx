@@ -8,6 +8,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ColorGrid } from '../shared/ColorGrid';
+import { MissingNote } from '../shared/MissingNote';
 import { isTagged, TagChooser } from '../shared/TagChooser';
 
 interface PendingProductProps {
@@ -52,8 +53,9 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
         chosen={tags}
         onChange={setTags}
       />
-      <View>
+      <View style={styles.color}>
         <ZofMediumText fontSize={16}>Elige el color principal de la prenda</ZofMediumText>
+        {color === undefined && <MissingNote>Te falta el color.</MissingNote>}
         <ColorGrid
           beside
           colors={colors}
@@ -70,4 +72,5 @@ const styles = StyleSheet.create({
   product: { flexDirection: 'row', alignItems: 'center', columnGap: 20 },
   photo: { width: 110, height: 110, borderRadius: 55 },
   texts: { flex: 1, rowGap: 6 },
+  color: { rowGap: 6 },
 });

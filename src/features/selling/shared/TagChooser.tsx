@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { tagTitles } from '~/base/labels/tags';
 import type { TagRecord } from '~/base/records/catalogue';
+import { listed } from '~/base/texts';
 import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
 import { ZofMediumText, ZofText } from '~/ui/text';
+import { MissingNote } from './MissingNote';
 
 type Kind = TagRecord['type'];
 
@@ -12,18 +14,23 @@ const headings: Record<Kind, string> = {
   MATERIAL: 'Elige tags de material',
 };
 const kinds = Object.keys(headings) as Kind[];
+const names: Record<Kind, string> = { OCCASION: 'ocasión', STYLE: 'estilo', MATERIAL: 'material' };
 
 /** The highest number of tags of each kind. */
 const MOST = 3;
 
 export const tagsOf = (kind: Kind, tags: readonly TagRecord[]) => tags.filter(({ type }) => type === kind);
 
-/** Whether a tag of each kind is chosen. Kinds for which no tags are offered don't count. */
-export const isTagged = (offered: readonly TagRecord[], chosen: readonly number[]): boolean =>
-  kinds.every((kind) => {
+/** The kinds of which no tag is chosen yet. Kinds for which no tags are offered don't count. */
+const missingKinds = (offered: readonly TagRecord[], chosen: readonly number[]): Kind[] =>
+  kinds.filter((kind) => {
     const tags = tagsOf(kind, offered);
-    return tags.length === 0 || tags.some(({ id }) => chosen.includes(id));
+    return tags.length > 0 && !tags.some(({ id }) => chosen.includes(id));
   });
+
+/** Whether a tag of each kind is chosen. If not, `TagChooser` says what is missing. */
+export const isTagged = (offered: readonly TagRecord[], chosen: readonly number[]): boolean =>
+  missingKinds(offered, chosen).length === 0;
 
 /** Removes the tag if it is chosen. Otherwise adds it, unless there are `MOST` tags of its kind already. */
 function toggleTag(offered: readonly TagRecord[], chosen: number[], tag: TagRecord): number[] {
@@ -49,31 +56,35 @@ const examples = (tags: TagRecord[]) =>
     .join(', ')}`;
 
 /** Lets the seller choose up to three tags of each kind. */
-export const TagChooser = ({ offered, chosen, onChange, isPublished, hint }: TagChooserProps) => (
-  <View style={styles.area}>
-    <ZofText fontSize={15}>{hint ?? 'Selecciona hasta 3 tags por tipo'}</ZofText>
-    {kinds.map((kind) => {
-      const tags = tagsOf(kind, offered);
-      return (
-        (isPublished || tags.length > 0) && (
-          <View key={kind} style={styles.kind}>
-            <ZofMediumText fontSize={16}>{headings[kind]}</ZofMediumText>
-            <MultiSelectDropdown
-              title={isPublished ? tagTitles[kind] : examples(tags)}
-              options={tags}
-              optName="name"
-              optValue="id"
-              optSelected={chosen}
-              onSelect={(tag) => onChange(toggleTag(offered, chosen, tag))}
-              withCheck
-              keyboardCheck={25}
-              maxSelection={MOST}
-            />
-          </View>
-        )
-      );
-    })}
-  </View>
-);
+export function TagChooser({ offered, chosen, onChange, isPublished, hint }: TagChooserProps) {
+  const missing = missingKinds(offered, chosen).map((kind) => names[kind]);
+  return (
+    <View style={styles.area}>
+      <ZofText fontSize={15}>{hint ?? 'Selecciona hasta 3 tags por tipo'}</ZofText>
+      {kinds.map((kind) => {
+        const tags = tagsOf(kind, offered);
+        return (
+          (isPublished || tags.length > 0) && (
+            <View key={kind} style={styles.kind}>
+              <ZofMediumText fontSize={16}>{headings[kind]}</ZofMediumText>
+              <MultiSelectDropdown
+                title={isPublished ? tagTitles[kind] : examples(tags)}
+                options={tags}
+                optName="name"
+                optValue="id"
+                optSelected={chosen}
+                onSelect={(tag) => onChange(toggleTag(offered, chosen, tag))}
+                withCheck
+                keyboardCheck={25}
+                maxSelection={MOST}
+              />
+            </View>
+          )
+        );
+      })}
+      {missing.length > 0 && <MissingNote>{`Te faltan tags de ${listed(missing)}.`}</MissingNote>}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ area: { rowGap: 26 }, kind: { rowGap: 12 } });
