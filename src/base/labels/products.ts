@@ -7,9 +7,12 @@ export const conditionLabels = {
 };
 export type ProductCondition = keyof typeof conditionLabels;
 
-/** "Vestido Alma Sur"; "-Otra-" stands for brands that aren't listed. */
+/** The name of the brand that stands for all brands that aren't listed. */
+export const OTHER_BRAND = '-Otra-';
+
+/** "Vestido Alma Sur", or "Vestido" if the brand isn't listed. */
 export const productTitle = (kind: string, brand?: string): string =>
-  !brand || brand === '-Otra-' ? kind : `${kind} ${brand}`;
+  !brand || brand === OTHER_BRAND ? kind : `${kind} ${brand}`;
 
 export type ProductStatus =
   | 'STATUS_LIVE'

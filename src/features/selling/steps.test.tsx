@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
@@ -121,6 +121,26 @@ test('lists that could not be loaded can be loaded again, and the earlier choice
   await choose('Nuevo con etiqueta', 'Único', 'CONTINUAR', 'Reintentar');
   await colour('Rojo');
   expect(draft()).toMatchObject({ brand: { name: 'Alma Sur' }, size: { name: 'Único' }, tags: [] });
+});
+
+test('a seller whose brand is not in the list can choose "-Otra-", whatever she searches for', async () => {
+  await start('seller');
+  await choose('Mujer', 'Ropa', 'Vestidos');
+  await screen.findByRole('button', { name: '-Otra-' });
+  const found = () =>
+    screen
+      .getAllByRole('button', { name: /Alma|Otra/ })
+      .map((row) => within(row).getByText(/./).props.children);
+  for (const [typed, brands] of [
+    ['alma', ['Alma Sur', '-Otra-']],
+    ['otra', ['-Otra-']],
+    ['Marca de mi tía', ['-Otra-']],
+  ] as const) {
+    await type('Buscar marca', typed);
+    expect(found()).toEqual(brands);
+  }
+  await choose('-Otra-');
+  expect(draft().brand).toMatchObject({ name: '-Otra-' });
 });
 
 test('no kind of product shows the lists of another one', async () => {

@@ -1,5 +1,6 @@
 import { memo, useCallback } from 'react';
 import { query } from '~/base/address';
+import { OTHER_BRAND } from '~/base/labels/products';
 import { getProductsByUserId, getRelatedProducts } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { ProductCarouselSection } from '~/blocks/products/ProductCarouselSection';
@@ -7,8 +8,6 @@ import { openCloset, openProductsOnTop } from '~/navigation/openPage';
 import { useSection } from '../shared/useSection';
 
 const AMOUNT = 8;
-/** The choice of sellers whose brand isn't listed. Its products have nothing in common, so they get no carousel. */
-const NO_BRAND = '-Otra-';
 
 interface CarouselsProps {
   product: SelectedProduct;
@@ -41,7 +40,8 @@ export const Carousels = memo(function Carousels({ product, near }: CarouselsPro
         isLoading={ofSeller === 'waiting'}
         onViewAllPress={openSeller}
       />
-      {brand.name && brand.name !== NO_BRAND && (
+      {/* Products whose brands aren't listed have nothing in common. */}
+      {brand.name && brand.name !== OTHER_BRAND && (
         <ProductCarouselSection
           title={`Más productos de ${brand.name}`}
           products={carousels?.brand}

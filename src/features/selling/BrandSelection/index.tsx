@@ -1,11 +1,8 @@
-import { useState } from 'react';
 import type { BrandRecord } from '~/base/records/catalogue';
-import { matching } from '~/base/search';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { selectBrand } from '~/state/sell/creators';
-import { SearchBar } from '~/ui/inputs/SearchBar';
-import { ChoicePage } from '../shared/ChoicePage';
+import { BrandPage } from '../shared/BrandPage';
 import { step, type StepProps } from '../shared/step';
 import { useKindLists } from '../shared/useKindLists';
 import { useSeller } from '../shared/useSeller';
@@ -21,13 +18,12 @@ function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
   const { answer, failed, retry } = useKindLists(draft.selectedSubSubCategory.id);
   const { isShowroom } = useSeller();
   const username = useAppSelector(({ auth }) => auth.username);
-  const [text, setText] = useState('');
 
   const brands = answer && isShowroom && username ? withOwnName(answer.brands, username) : answer?.brands;
   return (
-    <ChoicePage
+    <BrandPage
       title="¿De qué marca es?"
-      rows={brands && matching(brands, text, ({ name }) => name)}
+      rows={brands}
       chosen={draft.brand?.name}
       failed={failed}
       retry={retry}
@@ -35,9 +31,7 @@ function BrandSelection({ draft }: StepProps<'selectedSubSubCategory'>) {
         dispatch(selectBrand(brand));
         navigate('ConditionSelection');
       }}
-    >
-      <SearchBar placeholder="Buscar marca" value={text} onChangeText={setText} />
-    </ChoicePage>
+    />
   );
 }
 

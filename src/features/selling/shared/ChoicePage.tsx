@@ -13,7 +13,7 @@ interface Named {
   name: string;
 }
 
-interface ChoicePageProps<Row extends Named> extends PageHeaderProps {
+export interface ChoicePageProps<Row extends Named> extends PageHeaderProps {
   /** Undefined until they are loaded. */
   rows: readonly Row[] | undefined;
   /** The name of the row that was chosen before. */
