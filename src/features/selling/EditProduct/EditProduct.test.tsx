@@ -5,7 +5,7 @@ import { productService } from '~/state/product/service';
 import { profileService } from '~/state/profile/service';
 import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCreators';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, goTo, pick, pressNewest, pressOn, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, pick, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
 // The component that sorts the photos never loads in this test. The photos can be edited without it.
 jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
@@ -123,6 +123,28 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   await pressNewest('Volver');
   await arrivesAt(BELOW);
   expect(await sent(`/products/${id}`)).toEqual([undefined, undefined]);
+});
+
+test('the seller can leave while her changes are being saved, and is told if that fails', async () => {
+  await start('seller');
+  const { id, title } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
+  const save = async (answer: object) => {
+    await edit(id);
+    await write('la descripción', 'Descripción', 'Sin uso');
+    await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: 500, ...answer });
+    await pressNewest('GUARDAR');
+  };
+  await save({ status: 500 });
+  await goBack();
+  await arrivesAt(BELOW);
+  await screen.findByText(`No pudimos guardar tus cambios en "${title}". Volvé a intentarlo.`);
+  await pressNewest('OK');
+
+  await save({ after: true });
+  await goTo(BELOW);
+  await arrivesAt(BELOW);
+  await waitFor(() => expect(edited()).toMatchObject({ status: 'STATUS_PENDING_APPROVAL_EDITED' }));
+  expect(screen.queryByText('OK')).toBeNull();
 });
 
 test('editing starts from the product on the server, not from earlier unsaved changes, and keeps its supplier', async () => {

@@ -1,16 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { useParams } from '~/navigation/useParams';
+import { changeOf } from '~/state/product/changes';
+import { editProduct } from '~/state/product/sellerCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
+import { useSaving } from '../shared/useSaving';
 import { Photos } from './Photos';
 import { Summary } from './Summary';
 import { useLeavingQuestion } from './useLeavingQuestion';
 import { useProductToEdit } from './useProductToEdit';
-import { useSaving } from './useSaving';
 
 /**
  * Shows a published product, with a button to edit each of its fields. The changes are sent together when the
@@ -20,7 +22,7 @@ export default function EditProduct() {
   useHeader({ title: 'Editar producto' });
   const load = useProductToEdit(useParams<'EditProduct'>().productId);
   const { save, isSaving, dialog } = useSaving();
-  const question = useLeavingQuestion();
+  const question = useLeavingQuestion(isSaving);
   return (
     <ScreenSafeArea>
       {isSaving ? (
@@ -33,7 +35,11 @@ export default function EditProduct() {
                 <Photos product={product} />
                 <Summary product={product} />
               </ScrollArea>
-              <PrimaryButton text="GUARDAR" onPress={() => save(product)} style={styles.button} />
+              <PrimaryButton
+                text="GUARDAR"
+                onPress={() => save(product, editProduct(product.id, changeOf(product)))}
+                style={styles.button}
+              />
             </>
           )}
         </Ready>

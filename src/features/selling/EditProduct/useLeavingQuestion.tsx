@@ -8,8 +8,11 @@ import { replaceEditableProduct } from '~/state/product/sellerCreators';
 import type { AppStore } from '~/state/store';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 
-/** Asks the seller before she leaves the page with unsaved changes, whether she goes back or opens another page. */
-export function useLeavingQuestion() {
+/**
+ * Asks the seller before she leaves the page with unsaved changes, whether she goes back or opens another page. While
+ * they are being saved she can leave, because then they aren't lost.
+ */
+export function useLeavingQuestion(isSaving: boolean) {
   const { dispatch, getState } = useStore() as AppStore;
   const [leaving, setLeaving] = useState<{ goOn: () => void }>();
   const stay = () => setLeaving(undefined);
@@ -21,12 +24,12 @@ export function useLeavingQuestion() {
   };
   const ask = (goOn: () => void) => {
     // The changes have just been saved, or the user has signed out.
-    if (!hasUnsentChanges(getState())) return goOn();
+    if (isSaving || !hasUnsentChanges(getState())) return goOn();
     // The user may be on a page that edits one field, but the dialog is on this page.
     navigate('EditProduct');
     setLeaving({ goOn });
   };
-  usePreventRemove(useAppSelector(hasUnsentChanges), ({ data: { action } }) =>
+  usePreventRemove(useAppSelector(hasUnsentChanges) && !isSaving, ({ data: { action } }) =>
     ask(() => navigationRef.dispatch(action)),
   );
   // `usePreventRemove` isn't called when a page in a tab opens, although that closes this page too.

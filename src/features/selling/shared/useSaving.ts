@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ProductRecord } from '~/base/records/product';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { isFailure, isUnsure } from '~/state/core/ask';
+import { showError } from '~/state/core/failure';
+import type { Request } from '~/state/core/request';
+import { useAppDispatch } from '~/state/hooks';
+
+/**
+ * Sends changes of a published product, and then closes the page. If that fails after the seller has left the page, the
+ * app's generic error dialog tells her that they weren't saved.
+ */
+export function useSaving() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { tell, dialog } = useErrorDialog();
+  const [isSaving, setSaving] = useState(false);
+  const save = async ({ title }: ProductRecord, request: Request) => {
+    setSaving(true);
+    const last = await dispatch(request);
+    setSaving(false);
+    const isHere = navigation.isFocused();
+    if (!isFailure(last)) {
+      if (isHere) navigation.goBack();
+    } else if (isHere) tell(last);
+    else {
+      const error = isUnsure(last)
+        ? `No sabemos si se guardaron tus cambios en "${title}". Fijate cómo quedó.`
+        : `No pudimos guardar tus cambios en "${title}". Volvé a intentarlo.`;
+      dispatch(showError({ payload: { error } }));
+    }
+  };
+  return { save, isSaving, dialog };
+}
