@@ -16,10 +16,10 @@ const onSale = ({ profile }: AppState) => profile.sellingProducts;
 export const changeMassiveProductPrice = creator(
   f.changeMassiveProductPrice,
   (products: number[], percentage: number) => {
-    let sent: number | undefined;
+    let sent: f.MassiveChange | undefined;
     return {
       call: () => {
-        sent = percentage;
+        sent = { products, percentage };
         return profileService.changeMassiveProductPrice(products, percentage);
       },
       deed: ({ dispatch, getState }) => {
@@ -48,7 +48,7 @@ export const changeMassiveProductPrice = creator(
       expect: 'any',
       done: (body) => {
         const { success, failed = [] } = lists(body, 'success');
-        return { successful: items(success, 'id'), failed: items(failed), percentage: sent };
+        return { successful: items(success, 'id'), failed: items(failed), sent };
       },
     };
   },

@@ -89,8 +89,15 @@ export interface MassiveResults {
   successful: Prices[];
   failed: unknown[];
 }
-/** `percentage` is undefined if nothing was sent, because an earlier try had been carried out after all. */
-export const changeMassiveProductPrice = family<MassiveResults & { percentage?: number }>()(
+export interface MassiveChange {
+  products: number[];
+  percentage: number;
+}
+/**
+ * `sent` is the change that has these results. It may be an earlier one that was still running. It is undefined if
+ * nothing was sent, because an earlier try had been carried out after all.
+ */
+export const changeMassiveProductPrice = family<MassiveResults & { sent?: MassiveChange }>()(
   'PROFILE::MASSIVE_PRICE_UPDATE_REQUESTED',
   'PROFILE::MASSIVE_PRICE_UPDATE_SUCCESSFUL',
   'PROFILE::MASSIVE_PRICE_UPDATE_ERRORED',

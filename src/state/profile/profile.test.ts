@@ -142,7 +142,7 @@ test('after a lost response, the next price change is sent only if it cannot cha
   // Nothing is sent.
   expect(await dispatch(changeMassiveProductPrice([first!.id, second!.id], 50))).toMatchObject({
     successful: [{ id: first!.id, selling_price: raised }],
-    percentage: undefined,
+    sent: undefined,
   });
   expect([priceOf(first!.id), priceOf(second!.id)]).toEqual([raised, second!.selling_price]);
 
@@ -150,13 +150,15 @@ test('after a lost response, the next price change is sent only if it cannot cha
   // She has seen the new price in her list, and wants more.
   await load('sellingProducts', 'LIVE');
   expect(priceOf(first!.id)).toBe(Math.round(raised * 1.1));
-  expect(await dispatch(changeMassiveProductPrice([first!.id], 10))).toMatchObject({ percentage: 10 });
+  expect(await dispatch(changeMassiveProductPrice([first!.id], 10))).toMatchObject({
+    sent: { percentage: 10 },
+  });
 
   await loseIt();
   // Other products can't be changed twice.
   expect(await dispatch(changeMassiveProductPrice([second!.id], 10))).toMatchObject({
     successful: [{ id: second!.id }],
-    percentage: 10,
+    sent: { percentage: 10 },
   });
 });
 

@@ -1,6 +1,7 @@
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
+import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { getMyProducts } from '~/state/profile/ownProductCreators';
 import { profileService } from '~/state/profile/service';
 import type { MyProductsTab } from '~/state/profile/tabs';
@@ -172,6 +173,37 @@ test('many prices change at once, and the dialog counts those that did', async (
     { final_price: second!.final_price },
   ]);
   expect(screen.getAllByRole('checkbox', { checked: false })).toHaveLength(rows.length);
+});
+
+test('a price change that starts while another one runs tells what became of its own products', async () => {
+  await enter('seller');
+  await open();
+  await agrees('sellingProducts');
+  await turn('Edición masiva');
+  await press('OK');
+  const [first, second] = held('sellingProducts');
+  /** Raises the prices in these rows, while an earlier change of `running` isn't finished. */
+  const raise = async (rows: number[], running: ProductRecord) => {
+    for (const row of rows) await pressOn(screen.getAllByRole('checkbox')[row]!);
+    await press('Editar precio');
+    await press('CAMBIAR PRECIO');
+    await sandbox.answerOnce('*/massives/prices', { after: true, delay: 500 });
+    await act(async () => void store.dispatch(changeMassiveProductPrice([running.id], 10)));
+    await press('Confirmar');
+  };
+
+  await raise([1], first!);
+  await screen.findByText('Actualizaste el precio de 1 producto!');
+  const raised = ({ final_price }: ProductRecord) => ({ final_price: Math.round(final_price * 1.1) });
+  expect(held('sellingProducts').slice(0, 2)).toMatchObject([raised(first!), raised(second!)]);
+  await press('Ok');
+
+  // Its own request would raise the second price twice.
+  await raise([0, 1], second!);
+  await screen.findByText(
+    /^Tu cambio anterior actualizó el precio de 1 producto. Esta vez no cambiamos nada/,
+  );
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
 });
 
 test('a closet on vacation sells nothing, and everything comes back', async () => {

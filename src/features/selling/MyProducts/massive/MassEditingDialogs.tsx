@@ -26,7 +26,7 @@ export function MassEditingDialogs({ state, change }: MassEditingDialogsProps) {
         />
       );
     case 'price':
-      return <MassivePriceModal selected={selected} onDone={() => change({ done: true })} onClose={close} />;
+      return <MassivePriceModal selected={selected} onDone={(done) => change({ done })} onClose={close} />;
     case 'sku':
       return <MassiveSkuModal selected={selected} onClose={close} />;
     case 'offered':

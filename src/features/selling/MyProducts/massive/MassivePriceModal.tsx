@@ -19,17 +19,19 @@ const directions = {
 };
 type Direction = keyof typeof directions;
 
+const isDone = changeMassiveProductPrice.done.match;
+
 interface MassivePriceModalProps {
   selected: number[];
   onClose: () => void;
-  /** Called when the prices have changed. */
-  onDone: () => void;
+  /** Called with the ids of the products when their prices have changed. */
+  onDone: (products: number[]) => void;
 }
 
 /** Raises the prices of all selected products, or lowers them. */
 export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceModalProps) {
   const dispatch = useAppDispatch();
-  // A copy, because `onDone` clears the selection while the dialog still needs it.
+  // A copy, because `onDone` changes the selection while the dialog still needs it.
   const [products] = useState(selected);
   const [step, goTo] = useState<'choose' | 'confirm' | 'failed' | 'unsure'>('choose');
   const [choice, choose] = useState<{ to: Direction; percentage: number }>({ to: 'raise', percentage: 10 });
@@ -41,13 +43,18 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
   const send = async () => {
     setSending(true);
     const asked = direction.sign * percentage;
-    const last = await dispatch(changeMassiveProductPrice(products, asked));
+    const change = changeMassiveProductPrice(products, asked);
+    let last = await dispatch(change);
+    // This is the result of an earlier change that was still running. If it had only other products, this one follows.
+    if (isDone(last) && last.sent?.products.every((id) => !products.includes(id)))
+      last = await dispatch(change);
     setSending(false);
     if (isUnsure(last)) return goTo('unsure');
-    if (!changeMassiveProductPrice.done.match(last) || !last.successful.length) return goTo('failed');
+    if (!isDone(last) || !last.successful.length) return goTo('failed');
     const ids = last.successful.map(({ id }) => id);
-    setChanged({ ids, failed: last.failed.length, isEarlier: last.percentage !== asked });
-    if (ids.some((id) => products.includes(id))) onDone();
+    const isOwn = last.sent?.percentage === asked && last.sent.products.join() === products.join();
+    setChanged({ ids, failed: last.failed.length, isEarlier: !isOwn });
+    onDone(isOwn ? products : ids);
   };
 
   if (products.length === 0) return <NothingSelected onClose={onClose} />;

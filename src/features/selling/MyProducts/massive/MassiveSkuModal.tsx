@@ -19,8 +19,10 @@ interface MassiveSkuModalProps {
 }
 
 /** Assigns all selected products to a supplier, or removes their supplier. */
-export function MassiveSkuModal({ selected, onClose }: MassiveSkuModalProps) {
+export function MassiveSkuModal({ onClose, ...props }: MassiveSkuModalProps) {
   const dispatch = useAppDispatch();
+  // A copy, because a price change that is still running changes the selection when it ends.
+  const [selected] = useState(props.selected);
   const { relations, ...load } = useRelationSkus();
   const [step, goTo] = useState<'choose' | 'relation' | 'confirm' | 'done' | 'failed'>('choose');
   const [action, act] = useState<Action>('add');

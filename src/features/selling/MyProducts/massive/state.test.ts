@@ -26,7 +26,7 @@ test.each([
   expect(massEditing({ selected }, { tapped })).toEqual({ selected: after, dialog });
 });
 
-test('prices that change after mass editing was turned off leave it off', () => {
-  expect(massEditing({ selected: [3, 5] }, { done: true }).selected).toEqual([]);
-  expect(massEditing({ selected: null }, { done: true }).selected).toBeNull();
+test('products whose prices have changed are deselected, also after mass editing was turned off', () => {
+  expect(massEditing({ selected: [3, 5, 7] }, { done: [3, 7] }).selected).toEqual([5]);
+  expect(massEditing({ selected: null }, { done: [3] }).selected).toBeNull();
 });

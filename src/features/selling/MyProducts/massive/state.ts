@@ -13,13 +13,16 @@ export const OFF: MassEditing = { selected: null };
 export const MOST = 30;
 
 /**
- * `tapped` is a product that the seller has pressed. `done` means that the selected products have been changed,
- * perhaps after she has turned mass editing off.
+ * `tapped` is a product that the seller has pressed. `done` has the ids of products whose prices have been changed,
+ * perhaps after she has selected others or has turned mass editing off.
  */
-export type Change = Partial<MassEditing> | { tapped: ProductRecord } | { done: true };
+export type Change = Partial<MassEditing> | { tapped: ProductRecord } | { done: number[] };
 
 export function massEditing(state: MassEditing, change: Change): MassEditing {
-  if ('done' in change) return state.selected ? { ...state, selected: [] } : state;
+  if ('done' in change) {
+    const left = state.selected?.filter((id) => !change.done.includes(id));
+    return { ...state, selected: left ?? null };
+  }
   if (!('tapped' in change)) return { ...state, ...change };
   const { id, offers } = change.tapped;
   const selected = state.selected ?? [];
