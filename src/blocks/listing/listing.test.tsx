@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { freshKey } from '~/navigation/freshKey';
 import { navigate } from '~/navigation/navigation';
-import { saveFilters as saveProductFilters, saveSort } from '~/state/product/creators';
-import { saveFilters as saveClosetFilters } from '~/state/users/creators';
-import { arrivesAt, goBack, goTo, press, withApp } from '~/testing/app';
+import { logout } from '~/state/auth/logout';
+import { isLoading } from '~/state/core/request';
+import { getProducts, saveFilters as saveProductFilters, saveSort } from '~/state/product/creators';
+import { getUsers, saveFilters as saveClosetFilters } from '~/state/users/creators';
+import { arrivesAt, dispatch, goBack, goTo, press, scrollToEnd, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
@@ -21,9 +23,7 @@ async function searches(path = 'products') {
 }
 const arrives = async (count: number, path?: string) => {
   await waitFor(async () => expect(await searches(path)).toHaveLength(count));
-  await waitFor(() =>
-    expect(store.getState().product.loading || store.getState().user.loadingUsers).toBe(false),
-  );
+  await waitFor(() => expect(isLoading(getProducts) || isLoading(getUsers)).toBe(false));
   return (await searches(path)).at(-1);
 };
 
@@ -127,4 +127,43 @@ test('the favourites are those of the signed-in user, and a guest has to sign in
   await goTo('Favourites');
   const { user } = store.getState().auth;
   expect(await arrives(1)).toBe(`page=1&sort=added_favorites_desc&followings=0&added_favorites[]=${user}`);
+});
+
+const rows = () => store.getState().product.products.items ?? [];
+const scroll = () => scrollToEnd(screen.getAllByRole('button', { name: /, talle / })[0]!);
+
+test('on a slow line each page is requested once, also if the user opens a product or changes the order meanwhile', async () => {
+  await openInTab('BuyProducts');
+  await arrives(1);
+  await sandbox.answerOnce('/products?pageSize=40&page=2*', { delay: 1000 });
+  await scroll();
+  await goTo('ProductDetailScreen', { productId: rows()[0]!.id });
+  await screen.findByRole('button', { name: 'Comentar' });
+  await goBack();
+  await scroll();
+  await waitFor(() => expect(rows()).toHaveLength(80), { timeout: 3000 });
+  await scroll();
+  await arrives(3);
+  expect(rows()).toHaveLength(120);
+
+  await sandbox.answerOnce('/products?pageSize=40&page=4*', { delay: 300 });
+  await sandbox.answerOnce('/products?pageSize=40&page=1*', { delay: 600 });
+  await scroll();
+  await dispatch(saveSort('new'));
+  await arrives(5);
+  await scroll();
+  await arrives(6);
+  expect(rows()).toHaveLength(80);
+  const pages = (await searches()).map((query) => query.slice(0, 'page=1'.length));
+  expect(pages).toEqual(['page=1', 'page=2', 'page=3', 'page=4', 'page=1', 'page=2']);
+});
+
+test('if the session ends before the list has arrived, the guest gets it when she comes back', async () => {
+  await act(() => signIn(store, sandbox));
+  await sandbox.answerOnce('/products?pageSize=40*', { delay: 500 });
+  await openInTab('BuyProducts');
+  await goTo('Home');
+  await dispatch(logout());
+  await goTo('Comprar');
+  await screen.findAllByRole('button', { name: /, talle / });
 });

@@ -10,7 +10,7 @@ import {
 import type { ClosetSearch } from '~/base/records/catalogue';
 import type { ProductSearch } from '~/base/records/product';
 import type { Outcome } from '~/state/core/ask';
-import type { timesBegun } from '~/state/core/request';
+import type { ListKey } from '~/state/core/request';
 import * as favorites from '~/state/favorites/creators';
 import * as product from '~/state/product/creators';
 import type { AppState, AppThunk } from '~/state/store';
@@ -19,12 +19,11 @@ import * as users from '~/state/users/creators';
 /** Tells `useListing` where the store keeps a list with its filters, and how to load its pages. */
 export interface FilteredList<Filters, Found> {
   /** The request for its pages, or the name of the list if several requests load it. */
-  request: Parameters<typeof timesBegun>[0];
+  request: ListKey;
   filters: (state: AppState) => Filters;
   found: (state: AppState) => Partial<Found> | undefined;
   /** The number of all items, if `found` doesn't have it. */
   total?: (state: AppState) => number | undefined;
-  isLoading: (state: AppState) => boolean;
   saveFilters: (filters: Filters) => Action;
   /** Requests a page. Page 1 replaces the list. Without a number the next page is added to the list. */
   find: (page?: number) => AppThunk<Promise<Outcome>>;
@@ -50,7 +49,6 @@ const productsIn = (slice: 'product' | 'favorites', { get, ...creators }: Creato
   filters: (state) => state[slice].buyFilters,
   sort: (state) => state[slice].buySort,
   found: (state) => state[slice].products,
-  isLoading: (state) => state[slice].loading,
   find: (page) => (dispatch, getState) => {
     const { auth, [slice]: state } = getState();
     const asked = { page: page ?? state.page + 1, sort: state.buySort, user: auth.user };
@@ -77,7 +75,6 @@ export const closetListQuery: ListQuery<ClosetFilterState, ClosetSortCode, Close
   filters: (state) => state.user.buyFilters,
   sort: (state) => state.user.buySort,
   found: (state) => state.user.users,
-  isLoading: (state) => state.user.loadingUsers,
   saveFilters: users.saveFilters,
   saveSort: users.saveSort,
   reset: users.resetUsers,

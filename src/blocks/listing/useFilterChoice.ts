@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector, useIsLoading } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import type { AppState } from '~/state/store';
 import type { FilteredList } from './queries';
@@ -32,14 +32,14 @@ const left = new WeakMap<object, unknown>();
  * counts in the response say which options are left.
  */
 export function useFilterChoice<Filters extends object, Facets, Choice extends Held<Filters, Facets>>(
-  query: Pick<FilteredList<Filters, { facets?: Facets }>, 'filters' | 'found' | 'isLoading' | 'saveFilters'>,
+  query: Pick<FilteredList<Filters, { facets?: Facets }>, 'request' | 'filters' | 'found' | 'saveFilters'>,
   { opened, answered, cleared }: Rules<Filters, Facets, Choice>,
 ) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const facets = useAppSelector((state) => query.found(state)?.facets);
-  const loading = useAppSelector(query.isLoading);
+  const loading = useIsLoading(query.request);
   const [choice, setChoice] = useState(() => {
     const stored = query.filters(store.getState());
     const before = left.get(stored) as Choice | undefined;

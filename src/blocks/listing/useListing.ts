@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
 import { timesBegun } from '~/state/core/request';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector, useIsLoading } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import type { AppState } from '~/state/store';
 import type { ListRef } from '~/ui/list/List';
@@ -61,7 +61,7 @@ export function useListing<Filters, Sort, Item>(
   const sortOf = query.sort ?? unordered;
   const sort = useAppSelector(sortOf);
   const found = useAppSelector(query.found);
-  const loading = useAppSelector(query.isLoading);
+  const loading = useIsLoading(query.request);
   const text = useAppSelector(({ searches }) => searches.searchText);
 
   const left = useRef(false);
@@ -89,11 +89,14 @@ export function useListing<Filters, Sort, Item>(
     const begun = timesBegun(query.request);
     if (page === 1) setAsked({ ...inStore(), query, begun, firstPage: 'coming' });
     const last = await answer;
-    if (last === DROPPED) return;
     const failed = isFailure(last);
     const came = page === 1 ? ({ firstPage: failed ? 'failed' : 'there' } as const) : { nextFailed: failed };
-    setAsked((now) => (now?.begun === begun ? { ...now, ...came } : now));
-    if (!failed && !left.current) onFound?.();
+    setAsked((now) => {
+      if (now?.begun !== begun) return now;
+      // The session has ended meanwhile, and the list has to be requested again.
+      return last === DROPPED ? null : { ...now, ...came };
+    });
+    if (last !== DROPPED && !failed && !left.current) onFound?.();
   };
   const search = () => {
     if (query.reset && !isOwn()) dispatch(query.reset());
@@ -121,10 +124,11 @@ export function useListing<Filters, Sort, Item>(
     if (asked?.filters !== now.filters || asked.sort !== now.sort || !isOwn() || !isThere) void search();
   });
   const wasCovered = useRef(false);
+  const isAsked = asked !== null;
   useEffect(() => {
     if (isInFocus) follow(wasCovered.current);
     wasCovered.current = !isInFocus;
-  }, [isInFocus, query, filters, sort, text]);
+  }, [isInFocus, query, filters, sort, text, isAsked]);
 
   // A covered page can't scroll. If the list was searched again under the filter screen, it
   // scrolls to its start when the user returns.

@@ -82,21 +82,35 @@ export type Steps<Body, Done, Errored, Requested> = {
   Fields<'done', (body: Raw<Body>, state: AppState) => Done, Done> &
   Fields<'errored', (failure: Failure) => Errored, Errored>;
 
+/** The creator that loads a list, or the name in its step `list.of`. */
+export type ListKey = { done: { type: string } } | string;
+const keyOf = (list: ListKey) => (typeof list === 'string' ? list : list.done.type);
+
 /** How often the first page of each list was requested. */
 const begun = new Map<string, number>();
-const begunOf = (key: string) => begun.get(key) ?? 0;
+/** The newest request for a page of each list, while it runs. */
+const running = new Map<string, symbol>();
 /**
  * How often the first page of a list was requested. If the number has changed, the store no longer has the
- * list that you have loaded. `list` is the creator that loads it, or the name in its step `list.of`.
+ * list that you have loaded.
  */
-export const timesBegun = (list: { done: { type: string } } | string): number =>
-  begunOf(typeof list === 'string' ? list : list.done.type);
+export const timesBegun = (list: ListKey): number => begun.get(keyOf(list)) ?? 0;
+/** Whether a page of a list is being loaded. Components use `useIsLoading`. */
+export const isLoading = (list: ListKey): boolean => running.has(keyOf(list));
 
-/** Notes the request for a page. Returns a function that tells whether the first page was requested since. */
+/**
+ * Notes the request for a page. The function that it returns notes its end, and tells whether the first page was
+ * requested since.
+ */
 function pageOf(key: string, append: boolean): () => boolean {
-  const now = begunOf(key) + (append ? 0 : 1);
+  const page = Symbol(key);
+  const now = timesBegun(key) + (append ? 0 : 1);
   begun.set(key, now);
-  return () => begunOf(key) !== now;
+  running.set(key, page);
+  return () => {
+    if (running.get(key) === page) running.delete(key);
+    return timesBegun(key) !== now;
+  };
 }
 
 /**
@@ -112,7 +126,7 @@ const request =
   async (dispatch, getState) => {
     const { call, expect, instead = {}, after, dialog, signOut, failing, log, personal, list } = steps;
     if (steps.unless?.(getState())) return DROPPED;
-    const isOld = list && pageOf(list.of ?? types.done.type, list.append);
+    const endPage = list && pageOf(list.of ?? types.done.type, list.append);
     if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
     let isTooLate = false;
     const tokenBefore = personal || deed ? getToken() : undefined;
@@ -131,7 +145,8 @@ const request =
       },
       deed,
     );
-    if (isOfSomebodyElse(tokenBefore ?? failure.token) || isOld?.()) return DROPPED;
+    const isOld = endPage?.();
+    if (isOld || isOfSomebodyElse(tokenBefore ?? failure.token)) return DROPPED;
     const { status } = failure;
     const refused = done && steps.refused?.(done);
     if (refused) return dispatch({ ...refused, meta: { status } });

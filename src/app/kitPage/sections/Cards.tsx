@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { closetQuery, productQuery } from '~/base/filters';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector, useIsLoading } from '~/state/hooks';
 import { getProducts } from '~/state/product/creators';
 import { getUsers } from '~/state/users/creators';
 import { ClosetCard } from '~/blocks/closets/ClosetCard';
@@ -16,7 +16,8 @@ import { Sample } from '../Sample';
 /** All products on sale in the sandbox. */
 function Products() {
   const dispatch = useAppDispatch();
-  const { products, page, loading } = useAppSelector(({ product }) => product);
+  const { products, page } = useAppSelector(({ product }) => product);
+  const loading = useIsLoading(getProducts);
   const load = (next: number) =>
     dispatch(getProducts(productQuery({}, { page: next, sort: 'new' }), next > 1));
   useEffect(() => {
@@ -35,7 +36,8 @@ function Products() {
 
 function Closets() {
   const dispatch = useAppDispatch();
-  const { users, page, loadingUsers } = useAppSelector(({ user }) => user);
+  const { users, page } = useAppSelector(({ user }) => user);
+  const loading = useIsLoading(getUsers);
   const load = (next: number) => dispatch(getUsers(closetQuery({}, { page: next }), next > 1));
   useEffect(() => {
     void dispatch(getUsers(closetQuery({}, { page: 1 })));
@@ -46,7 +48,7 @@ function Closets() {
     <>
       <ZofText fontSize={14}>{users.items?.length ?? 0} vestidores</ZofText>
       <View style={{ height: 640, marginHorizontal: -16 }}>
-        <ClosetList list={users.items} loading={loadingUsers} onEndReached={more} />
+        <ClosetList list={users.items} loading={loading} onEndReached={more} />
       </View>
       {first && <ClosetCard user={first} scrollDisabled containerStyle={{ width: '85%', marginTop: 16 }} />}
     </>

@@ -21,13 +21,11 @@ const productPlace = (userId: Id) => ({
   ...shared,
   request: users.productsKey(userId),
   found: (state: AppState) => entryOf(state, userId)?.products,
-  isLoading: ({ user }: AppState) => user.loadingUserProducts,
 });
 const peoplePlace = (userId: Id) => ({
   ...shared,
   request: users.peopleKey(userId),
   found: (state: AppState) => entryOf(state, userId)?.users,
-  isLoading: ({ user }: AppState) => user.loadingUsers,
 });
 
 export const productsOfCloset: ListOf<Products> = (userId) => ({
