@@ -16,6 +16,7 @@ import { BrandFilter } from './BrandFilter';
 import * as rules from './choice';
 import type { FilterField, FilterKind, Filters } from './filters';
 import { useCategoryRows } from './useCategoryRows';
+import { useOptions } from './useOptions';
 
 interface ProductFilterProps {
   query: FilteredList<ProductFilterState, { facets?: ProductSearch['facets'] }>;
@@ -26,6 +27,7 @@ interface ProductFilterProps {
 
 /** The filter screen for a list of products. The page with the list is open below it. */
 export function ProductFilter({ query, kind, top }: ProductFilterProps) {
+  useOptions();
   const { choice, change, page } = useFilterChoice(query, {
     ...rules,
     opened: (stored, facets) => rules.opened(stored, facets, kind),

@@ -1,20 +1,12 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { Id } from '~/base/address';
 import { closetFilterKind } from '~/blocks/listing/filter/filters';
 import { ProductFilter } from '~/blocks/listing/filter/ProductFilter';
 import { useParams } from '~/navigation/useParams';
-import { getBrands } from '~/state/brand/creators';
-import { retrieveCategories } from '~/state/category/creators';
-import { useAppDispatch } from '~/state/hooks';
-import { getSizes } from '~/state/size/creators';
 import { productsOfCloset } from '../shared/closet/lists';
 
 function ClosetFilter({ userId }: { userId: Id }) {
-  const dispatch = useAppDispatch();
   const query = useMemo(() => productsOfCloset(userId), [userId]);
-  useEffect(() => {
-    for (const load of [retrieveCategories, getBrands, getSizes]) void dispatch(load());
-  }, [dispatch]);
   return <ProductFilter query={query} kind={closetFilterKind} />;
 }
 

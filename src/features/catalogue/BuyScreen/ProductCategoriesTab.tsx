@@ -13,7 +13,9 @@ import { CategoryList } from './CategoryList';
 export function ProductCategoriesTab() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(({ category }) => category.categoryStruct);
-  const { loading, retry } = useAnswer('tree', () => dispatch(retrieveCategories()));
+  // Signing out empties the store while this page stays open.
+  const visitor = useAppSelector(({ auth }) => auth.user);
+  const { loading, retry } = useAnswer(visitor, () => dispatch(retrieveCategories()));
   const field = useSearchField((text) => dispatch(searchProducts(text)));
   return (
     <>
