@@ -50,7 +50,6 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
   const offer = () => {
     // Hides the keyboard, because on a small phone there is no room for the result beside it.
     field.current?.blur();
-    // An empty field becomes NaN here and null in the request, which the server refuses.
     const value = parseInt(amount, 10);
     const isRefused = value >= Math.trunc(product.selling_price);
     setTooHigh(isRefused);
@@ -65,6 +64,7 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
       loading={state.value === 'offering'}
       primaryActionText={isSent ? 'OK' : 'OFERTAR'}
       onPrimaryAction={isSent ? close : offer}
+      disablePrimaryAction={!isSent && !Number(amount)}
       secondaryActionText="Cancelar"
       onSecondaryAction={close}
       hideSecondaryAction={isSent}

@@ -15,7 +15,7 @@ async function openProductOf(key: string) {
   await screen.findByRole('button', { name: 'Comentar' });
   return product;
 }
-const offer = async (amount: number | '') => {
+const offer = async (amount: number) => {
   await type('Oferta', String(amount));
   await press('OFERTAR');
 };
@@ -33,17 +33,19 @@ test('an offer that is too high or too low is refused, and a good one can be mad
   await offer(1);
   await screen.findByText('Tu oferta es demasiado baja');
   screen.getByText('Mejorala!');
-  await offer('');
-  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
-  expect(screen.queryByText('Mejorala!')).toBeNull();
+  for (const nothing of ['', '0']) {
+    await type('Oferta', nothing);
+    expect(screen.getByRole('button', { name: 'OFERTAR' })).toBeDisabled();
+  }
 
   await press('Cancelar');
   await press('Ofertar');
   screen.getByText('Estás ofertando en:');
+  expect(screen.queryByText('Mejorala!')).toBeNull();
   await offer(price - 1);
   await screen.findByText('Oferta pendiente de\nrespuesta por la vendedora:');
   expect(screen.getAllByText(title)).toHaveLength(2);
-  expect(await sent('/offers/')).toEqual([{ value: 1 }, { value: null }, { value: price - 1 }]);
+  expect(await sent('/offers/')).toEqual([{ value: 1 }, { value: price - 1 }]);
   await press('OK');
   expect(screen.getByRole('button', { name: 'Ofertaste' })).toBeDisabled();
 });
