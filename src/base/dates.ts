@@ -78,12 +78,16 @@ export function stillRuns(start: ConfigType, span: number): boolean {
  */
 function timeLeft(start: Dayjs): string {
   const left = Math.min(48 * HOUR, Math.max(0, start.valueOf() + 48 * HOUR - Date.now()));
+  if (left < HOUR) return `${Math.ceil(left / MINUTE)} min`;
   const days = left > 24 * HOUR ? Math.floor(left / (24 * HOUR)) : 0;
   const hours = `${Math.floor(left / HOUR) - days * 24} hs`;
   if (!days) return hours;
   return `${days} ${days === 1 ? 'día' : 'días'} y ${hours}`;
 }
 
+const remaining = (time: string) => `${/^1 (min|hs)$/.test(time) ? 'Queda' : 'Quedan'} ${time}`;
+
+/** Components use `TimeToAnswer`, which counts down. */
 export function getTimeToAnswer(
   start: ConfigType,
   kind: 'live' | 'pending' | 'offer_accepted' | 'offer_pending',
@@ -92,13 +96,13 @@ export function getTimeToAnswer(
   if (!from) return '';
   switch (kind) {
     case 'live':
-      return `Quedan ${timeLeft(from)}`;
+      return remaining(timeLeft(from));
     case 'pending':
       return `${timeLeft(from)} para responder`;
     case 'offer_accepted':
       return `Disponible por ${timeLeft(from)}`;
     case 'offer_pending':
-      return `Quedan ${timeLeft(from)} para responder`;
+      return `${remaining(timeLeft(from))} para responder`;
     default:
       return '';
   }

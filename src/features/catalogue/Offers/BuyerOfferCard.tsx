@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { getTimeToAnswer } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
 import { priceOf } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
@@ -9,6 +8,7 @@ import { softShadow } from '~/ui/layout/shadow';
 import { openProduct } from '~/navigation/openPage';
 import { Press } from '~/ui/press';
 import { ProductImage } from '~/blocks/products/ProductImage';
+import { TimeToAnswer } from '~/blocks/TimeToAnswer';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { offerStageOf } from './stages';
@@ -59,7 +59,7 @@ export function BuyerOfferCard({ data, handleBuyProductAction }: BuyerOfferCardP
                 {stage.status}
               </ZofMediumText>
               <ZofLightText fontSize={13} style={{ color: stage.color }}>
-                {getTimeToAnswer(offer?.date_edited, stage.time)}
+                <TimeToAnswer since={offer?.date_edited} kind={stage.time} />
               </ZofLightText>
             </View>
           )}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getTimeToAnswer } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
 import type { OfferRecord, ProductRecord } from '~/base/records/product';
 import { counted } from '~/base/texts';
 import { ProductImage } from '~/blocks/products/ProductImage';
+import { TimeToAnswer } from '~/blocks/TimeToAnswer';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -53,7 +53,8 @@ export const OfferSummary = ({ product, offer, onAnswer }: OfferSummaryProps) =>
       </View>
     </View>
     <ZofText fontSize={19} style={styles.time}>
-      {`${getTimeToAnswer(offer.date_edited, 'live')}\npara responder!`}
+      <TimeToAnswer since={offer.date_edited} kind="live" />
+      {'\npara responder!'}
     </ZofText>
     <View style={styles.answers}>
       {answers.map(({ answer, text, icon }) => (

@@ -1,11 +1,11 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getTimeToAnswer } from '~/base/dates';
 import { photoErrors } from '~/base/errorTexts';
 import { labelOf } from '~/base/labels/labelOf';
 import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { counted } from '~/base/texts';
+import { TimeToAnswer } from '~/blocks/TimeToAnswer';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -64,7 +64,7 @@ export function OfferTimeLabel({ item }: LineProps) {
   if (!isLive && !hasPendingOffer(item)) return null;
   return (
     <ZofText fontSize={14} numberOfLines={1} style={styles.red}>
-      {getTimeToAnswer(item.offers[0]?.date_edited, isLive ? 'live' : 'pending')}
+      <TimeToAnswer since={item.offers[0]?.date_edited} kind={isLive ? 'live' : 'pending'} />
     </ZofText>
   );
 }
