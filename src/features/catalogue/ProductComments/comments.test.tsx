@@ -2,10 +2,10 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { CommentRecord } from '~/base/records/comment';
 import { currentRoute } from '~/navigation/navigation';
-import { addBuyerComment, getProductById } from '~/state/product/creators';
+import { addBuyerComment, getProductById, getProductComments } from '~/state/product/creators';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, goBack, goTo, press, scrollToEnd, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, scrollToEnd, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 import { CommentThread } from '../shared/comments/CommentThread';
 
@@ -91,6 +91,24 @@ test('if the store has only her own comment, the others are loaded too, page by 
     `GET ${id}/comments?offset=0&pageSize=4`,
     `GET ${id}/comments?offset=4&pageSize=4`,
   ]);
+});
+
+test('after the page of the same product has loaded its few comments, all are loaded again', async () => {
+  const id = await productWith(6);
+  const held = () => store.getState().product.selectedProduct[id]?.comments?.items.length;
+  await sandbox.answerOnce(`/products/${id}/comments?offset=0&pageSize=4`, { delay: 300 });
+  await open(id);
+  await screen.findByLabelText('Tu comentario');
+  await goTo('ProductDetailScreen', { productId: id });
+  await dispatch(getProductComments(id, 3, 0, true));
+  await goBack();
+  await waitFor(() => expect(held()).toBe(4));
+  await type('Tu comentario', 'Hola');
+  expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled();
+  await scrollToEnd(
+    screen.getByText(store.getState().product.selectedProduct[id]!.comments!.items[0]!.comment),
+  );
+  await waitFor(() => expect(held()).toBeGreaterThan(4));
 });
 
 const SELLER = 1;

@@ -39,15 +39,17 @@ function Comments({ product }: { product: SelectedProduct }) {
   const box = useCommentBox(id, { failure, onSent: () => list.current?.scrollToOffset({ offset: 0 }) });
   const pages = usePages({
     // The next offset comes from the store, because each comment that the user adds moves the others by one.
-    ask: async (_, append) => {
+    ask: async (_, append, rows) => {
       const offset = (append && comments?.next) || 0;
-      const last = await dispatch(getProductComments(id, PAGE, offset, !append));
+      const last = await dispatch(getProductComments(id, rows, offset, !append));
       if (append && isFailure(last)) box.showFailure();
       return last;
     },
-    hasMore: (last) => getProductComments.done.match(last) && last.payload.data.length === PAGE,
+    hasMore: (last, rows) => getProductComments.done.match(last) && last.payload.data.length === rows,
     held: comments?.items.length ?? 0,
     size: PAGE,
+    // The page of the product, which may have been open meanwhile, leaves only its few comments in the store.
+    reload: 'visits',
   });
   const renderItem = useCallback(
     ({ item }: { item: CommentRecord }) => <CommentThread thread={item} ownerId={user.id} />,
