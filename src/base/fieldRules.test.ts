@@ -4,23 +4,14 @@ test.each<[string, (text: string) => boolean, string[], string[]]>([
   [
     'names',
     rules.isName,
-    ['Al', 'María José', 'Ñandú', 'ana '],
-    ['', 'A', '  ', 'Ana-María', "O'Higgins", 'Agüero', 'Ana2'],
+    ['Al', 'María José', 'ana ', "O'Higgins", 'D’Angelo', 'Núñez-Agüero', 'Łukasz', 'Ольга'],
+    ['', 'A', '  ', '--', 'Ana2', 'ana@zof'],
   ],
   [
     'e-mails',
     rules.isEmail,
-    ['ana@zof.test', 'a.b-c_d@mail.zof.com.ar', 'ANA@Zof.com'],
-    [
-      '',
-      'ana',
-      'ana@zof',
-      'ana@zof.COM',
-      'ana+1@zof.test',
-      'ana..b@zof.test',
-      'ana@zof.store',
-      'ana@zof.ar ',
-    ],
+    ['ana@zof.test', 'a.b-c_d@mail.zof.com.ar', 'ANA@Zof.COM', 'ana+ropa@zof.studio'],
+    ['', 'ana', 'ana@zof', 'ana..b@zof.test', 'ana@zof.c', 'ana@zof..ar', 'ana@zof,com', 'ana@zof.ar '],
   ],
   [
     'nicknames',
@@ -64,6 +55,7 @@ const { countryCode, areaCode, number } = { countryCode: true, areaCode: true, n
 test.each<[string, string, string, rules.PhoneMarks, boolean?]>([
   ['+549', '11', '44556677', {}],
   ['+549', '2966', '445566', {}],
+  ['+54 9', '11 ', '4455-6677', {}],
   ['+549', '11', '4455667', { areaCode, number }, true],
   ['+54', '11', '44556677', { countryCode }, true],
   ['+54', ' ', '', { countryCode, areaCode, number }, true],

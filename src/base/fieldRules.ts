@@ -2,13 +2,10 @@ import dayjs from './dayjs';
 
 // Rules for the fields of a user's profile. Texts aren't trimmed, and the case of letters counts.
 
-const isBlank = (text: string): boolean => !/\S/.test(text);
+/** Letters of any language. Some keyboards write an accent in place of an apostrophe: "D´Angelo". */
+export const isName = (text: string): boolean => /^(?=.*\p{L})[\p{L}\p{M}\s'’´`-]{2,}$/u.test(text);
 
-export const isName = (text: string): boolean =>
-  text.length > 1 && !isBlank(text) && /^[a-zA-ZáéíóúÁÉÍÓÚñÑ\s]+$/.test(text);
-
-export const isEmail = (text: string): boolean =>
-  /^[\w-]+(\.[\w-]+)*@[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)*\.[a-z]{2,4}$/.test(text);
+export const isEmail = (text: string): boolean => /^[\w+-]+(\.[\w+-]+)*@([a-z\d-]+\.)+[a-z]{2,}$/i.test(text);
 
 /** The name of a closet. */
 export const isNickname = (text: string): boolean => /^[\w.-]{3,25}$/.test(text);
@@ -52,18 +49,24 @@ export type PhoneMarks = Partial<Record<keyof PhoneParts, boolean>>;
 
 export const NO_PHONE: PhoneParts = { countryCode: '+549', areaCode: '', number: '' };
 
+/** Many people write "5555-1234" or "5555 1234". */
+export const withoutGaps = (text: string): string => text.replace(/[\s\p{Pd}]/gu, '');
+
 export const phoneOf = ({ countryCode, areaCode, number }: PhoneParts): string =>
-  countryCode + areaCode + number;
+  withoutGaps(countryCode + areaCode + number);
 
 /**
  * Tells whether a phone number is accepted, and which of its parts are wrong. Only Argentine numbers need a
  * certain length.
  */
-export function checkPhone({ countryCode, areaCode, number }: PhoneParts) {
+export function checkPhone(typed: PhoneParts) {
+  const countryCode = withoutGaps(typed.countryCode);
+  const areaCode = withoutGaps(typed.areaCode);
+  const number = withoutGaps(typed.number);
   const marks: PhoneMarks = {
     countryCode: !/\+\d/.test(countryCode),
-    areaCode: isBlank(areaCode),
-    number: isBlank(number),
+    areaCode: !areaCode,
+    number: !number,
   };
   const without9 = countryCode === '+54';
   const wrongLength = countryCode === '+549' && (areaCode + number).length !== 10;

@@ -28,11 +28,10 @@ test.each([
   ['', 'El nombre debe tener al menos 2 caracteres'],
   ['  a  ', 'El nombre debe tener al menos 2 caracteres'],
   ['a'.repeat(21), 'El nombre debe tener como máximo 20 caracteres'],
-  ["O'Neil", 'El nombre debe contener solo letras'],
-  ['Müller', 'El nombre debe contener solo letras'],
+  ['An4', 'El nombre debe contener solo letras'],
   ['  Ana  ', undefined],
   ['María José', undefined],
-  ['Ñandú', undefined],
+  ["Müller-O'Neil", undefined],
 ])('the name "%s": %s', (name, problem) => {
   expect(nameProblem('nombre', name)).toBe(problem);
 });

@@ -1,6 +1,6 @@
 import { useRef, type Ref } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import type { PhoneMarks, PhoneParts } from '~/base/fieldRules';
+import { withoutGaps, type PhoneMarks, type PhoneParts } from '~/base/fieldRules';
 import { FormField, type FormFieldProps } from '~/ui/inputs/FormField';
 import type { FieldRef } from '~/ui/inputs/TextField';
 import { ZofLightText } from '~/ui/text';
@@ -17,36 +17,35 @@ interface PhoneBoxesProps {
 export function PhoneBoxes({ parts, marks, onChange, onSubmit }: PhoneBoxesProps) {
   const areaCode = useRef<FieldRef>(null);
   const number = useRef<FieldRef>(null);
-  const box = (part: keyof PhoneParts) => ({
+  const box = (part: keyof PhoneParts, digits: number) => ({
     value: parts[part],
+    // Dashes and blanks take no room from the digits.
+    maxLength: digits + parts[part].length - withoutGaps(parts[part]).length,
     failed: marks[part],
     onChangeText: (text: string) => onChange({ ...parts, [part]: text }),
   });
   return (
     <View style={styles.row}>
       <Box
-        {...box('countryCode')}
+        {...box('countryCode', 4)}
         {...leadsOn}
         caption="Cód País"
         width="22%"
-        maxLength={4}
         onSubmitEditing={() => areaCode.current?.focus()}
       />
       <Box
-        {...box('areaCode')}
+        {...box('areaCode', 4)}
         {...leadsOn}
         inputRef={areaCode}
         caption="Cód área"
         placeholder="Sin 0"
         width="22%"
-        maxLength={4}
         onSubmitEditing={() => number.current?.focus()}
       />
       <Box
-        {...box('number')}
+        {...box('number', 10)}
         inputRef={number}
         caption="Número"
-        maxLength={10}
         returnKeyType={onSubmit ? 'send' : 'done'}
         onSubmitEditing={onSubmit}
       />

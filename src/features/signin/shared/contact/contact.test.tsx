@@ -36,7 +36,7 @@ const open = () =>
 test.each([
   ['Validar por Whatsapp', '/phone/whatsapp', 'por Whatsapp'],
   ['Validar por SMS', '/phone', 'por SMS'],
-])('%s sends the number as it was typed, and the PIN page comes', async (button, path, method) => {
+])('%s sends the number without its dash, and the PIN page comes', async (button, path, method) => {
   await openSignIn('PhoneRegister', { userName: 'juli.paz' });
   await typePhone(['+549', '11', '']);
   await press(button);
@@ -45,7 +45,7 @@ test.each([
   await press(button);
   expect([open(), marks()]).toEqual([['form'], ['Cód área', 'Número']]);
 
-  await type('Número', '44556677');
+  await type('Número', '4455-6677');
   await press(button);
   await arrivesAt('Validate');
   expect(await sent(path)).toEqual([{ phone: '+5491144556677' }]);
@@ -86,7 +86,7 @@ test.each<[string, [string, string, string], string[], string[]]>([
 
 test('only a valid new e-mail is sent, and the PIN page gets the params of this page', async () => {
   await openSignIn('ValidateEmail', { ...change, email: 'juli.paz@zof.test' });
-  await type('Mail', 'juli+2@zof.test');
+  await type('Mail', 'juli@zof');
   await press('VALIDAR MAIL');
   expect([open(), marks()]).toEqual([[], ['Mail']]);
   await type('Mail', 'juli.paz@zof.test');
