@@ -79,7 +79,7 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await field('Mail o apodo').fill('julia@correo.test');
   await password.fill('zofzof123');
   await password.press('Enter');
-  await expect(page.getByRole('dialog', { name: 'No existe una cuenta con esos datos' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'La contraseña no es correcta' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(password).toBeFocused();
   await password.fill('nueva2027');

@@ -1,5 +1,5 @@
-import { userExist } from '~/state/auth/signInCreators';
 import { useAppDispatch } from '~/state/hooks';
+import { lookUp } from '../shared/lookUp';
 import { answered, type Identifier } from './form';
 import type { useForm } from './useForm';
 
@@ -9,17 +9,11 @@ export function useUserExists({ getForm, change, isValid, info, dialog }: Return
   return async (field: Identifier): Promise<void> => {
     if (!isValid(field)) return;
     const text = getForm().values[field];
-    const last = await dispatch(userExist(text));
+    const answer = await dispatch(lookUp(text));
     // The user has changed the text meanwhile. It gets a request of its own.
     if (getForm().values[field] !== text) return;
-    if (userExist.done.match(last)) {
-      change((form) => answered(form, field, 'free'));
-    } else if (last.meta?.status === 409) {
-      change((form) => answered(form, field, 'taken'));
-      info(field === 'email' ? 'emailExists' : 'usernameExists');
-    } else {
-      change((form) => answered(form, field, 'unanswered'));
-      dialog.show();
-    }
+    change((form) => answered(form, field, answer));
+    if (answer === 'taken') info(field === 'email' ? 'emailExists' : 'usernameExists');
+    if (answer === 'unanswered') dialog.show();
   };
 }

@@ -3,10 +3,13 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { ReopenDialog } from '../shared/ReopenDialog';
 import type { useSignIn } from './useSignIn';
 
-type Props = Pick<ReturnType<typeof useSignIn>, 'outcome' | 'close' | 'register'>;
+type Props = Pick<ReturnType<typeof useSignIn>, 'outcome' | 'close' | 'register'> & {
+  /** Opens the page for a forgotten password. */
+  recover: () => void;
+};
 
 /** The dialogs for sign-ins that don't lead into the app at once. */
-export const Dialogs = ({ outcome, close, register }: Props) => (
+export const Dialogs = ({ outcome, close, register, recover }: Props) => (
   <>
     <DialogModal
       visible={outcome === 'unknown'}
@@ -21,6 +24,20 @@ export const Dialogs = ({ outcome, close, register }: Props) => (
     >
       <DialogTitle>{'No existe una cuenta\ncon esos datos'}</DialogTitle>
       <DialogMessage>Querés crear una nueva cuenta?</DialogMessage>
+    </DialogModal>
+    <DialogModal
+      visible={outcome === 'wrongPassword'}
+      onClose={close}
+      primaryActionText="RECUPERAR CONTRASEÑA"
+      onPrimaryAction={() => {
+        close();
+        recover();
+      }}
+      secondaryActionText="Probar de nuevo"
+      onSecondaryAction={close}
+    >
+      <DialogTitle>{'La contraseña\nno es correcta'}</DialogTitle>
+      <DialogMessage>Probá de nuevo, o elegí una nueva.</DialogMessage>
     </DialogModal>
     <DialogModal
       visible={outcome === 'blocked'}

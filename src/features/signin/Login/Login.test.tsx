@@ -33,7 +33,7 @@ test.each([
 const wrong = 'Algo salió mal, por favor intenta nuevamente.';
 
 test.each<[string, string, string, object | undefined]>([
-  ['a wrong password', 'juli.paz', 'No existe una cuenta\ncon esos datos', undefined],
+  ['an unknown name', 'nadie', 'No existe una cuenta\ncon esos datos', undefined],
   ['a blocked account', 'bea.luna', 'Tu usuario ha sido\nbloqueado para ingresar', undefined],
   ['no answer', 'juli.paz', wrong, { status: 'cut' }],
   ['a fault of the server', 'juli.paz', wrong, { status: 500 }],
@@ -43,6 +43,20 @@ test.each<[string, string, string, object | undefined]>([
   await signIn(username, username === 'juli.paz' ? 'otra123456' : undefined);
   await screen.findByText(text);
   expect(currentRoute()?.name).toBe('Login');
+});
+
+test('a wrong password leads to a new one, and nobody reads that her account is gone', async () => {
+  const exists = '/authentication/identifiers/exists';
+  await sandbox.answerOnce(exists, { status: 'cut' });
+  await signIn('juli.paz@zof.test', 'otra123456');
+  await screen.findByText('Revisá tu mail o apodo y tu contraseña.');
+  await press('OK');
+  await press('Ingresar');
+  await screen.findByText('La contraseña\nno es correcta');
+  await press('RECUPERAR CONTRASEÑA');
+  await arrivesAt('RecoverPasswordEmail');
+  screen.getByDisplayValue('juli.paz@zof.test');
+  expect(screen.queryByText('@gmail.com')).toBeNull();
 });
 
 test('a closed account is opened again, or left', async () => {

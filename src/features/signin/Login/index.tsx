@@ -35,6 +35,7 @@ export default function Login() {
   const [password, setPassword] = useState('');
   const [missing, setMissing] = useState({ identifier: false, password: false });
   const clearMarks = () => setMissing({ identifier: false, password: false });
+  const recover = () => navigate('RecoverPasswordEmail', { username: identifier });
   const submit = () => {
     if (signIn.running) return;
     const marks = { identifier: !identifier.trim(), password: !password.trim() };
@@ -76,11 +77,7 @@ export default function Login() {
         onSubmitEditing={submit}
         containerStyle={styles.password}
       />
-      <UnderlinedLinkButton
-        text="Olvidaste tu contraseña?"
-        style={styles.forgotten}
-        onPress={() => navigate('RecoverPasswordEmail', { username: identifier })}
-      />
+      <UnderlinedLinkButton text="Olvidaste tu contraseña?" style={styles.forgotten} onPress={recover} />
       <AuthPrimaryButton text="Ingresar" width="100%" loading={signIn.running} onPress={submit} />
       {social.apple && (
         <OutlineButton
@@ -108,7 +105,7 @@ export default function Login() {
         style={styles.register}
         onPress={signIn.register}
       />
-      <Dialogs {...signIn} />
+      <Dialogs {...signIn} recover={recover} />
       {signIn.errorDialog}
     </FormPage>
   );

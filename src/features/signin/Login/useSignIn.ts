@@ -11,9 +11,10 @@ import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
+import { lookUp } from '../shared/lookUp';
 import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 
-type Outcomes = 'unknown' | 'blocked' | 'closed';
+type Outcomes = 'unknown' | 'wrongPassword' | 'blocked' | 'closed';
 
 const succeeded = [login.done, googleLogin.done, appleLogin.done];
 const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
@@ -43,23 +44,26 @@ export function useSignIn() {
   const error = useErrorDialog();
   useCancelSignInOnLeave();
 
-  const ended = (last: Outcome) => {
-    setRunning(false);
+  const failed = async (last: Outcome, identifier?: string) => {
+    if (blocked.some(({ match }) => match(last))) return setOutcome('blocked');
+    if (isServersFault(last)) return error.show();
+    // The server refuses a wrong name and a wrong password alike. With Google or Apple there is no password.
+    const account = identifier === undefined ? 'free' : await dispatch(lookUp(identifier));
     if (!navigation.isFocused()) return;
-    const done = succeeded.find(({ match }) => match(last));
-    if (!done) {
-      if (blocked.some(({ match }) => match(last))) setOutcome('blocked');
-      else if (isServersFault(last)) error.show();
-      else setOutcome('unknown');
-      return;
-    }
+    if (account === 'unanswered') error.show({ message: 'Revisá tu mail o apodo y tu contraseña.' });
+    else setOutcome(account === 'taken' ? 'wrongPassword' : 'unknown');
+  };
+  const ended = (last: Outcome, identifier?: string) => {
+    if (!navigation.isFocused()) return;
+    if (!succeeded.some(({ match }) => match(last))) return failed(last, identifier);
     if (appleLogin.done.match(last)) dispatch(f.setAppleData({ payload: {} }));
     if ((last as ReturnType<typeof login.done>).roles?.includes('ROLE_DISABLED')) setOutcome('closed');
     else dispatch(goOn());
   };
-  const run = async (attempt: AppThunk<Promise<Outcome>>) => {
+  const run = async (attempt: AppThunk<Promise<Outcome>>, identifier?: string) => {
     setRunning(true);
-    ended(await dispatch(attempt));
+    await ended(await dispatch(attempt), identifier);
+    setRunning(false);
   };
   const byGoogle = async () => {
     singGoogleOut().catch(() => undefined);
@@ -87,7 +91,7 @@ export function useSignIn() {
   };
   return {
     running,
-    byPassword: (identifier: string, password: string) => run(login(identifier, password)),
+    byPassword: (identifier: string, password: string) => run(login(identifier, password), identifier),
     byGoogle,
     byApple,
     outcome,

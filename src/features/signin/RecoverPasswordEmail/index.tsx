@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { isEmail } from '~/base/fieldRules';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { pinLoginOptions } from '~/state/auth/signInCreators';
@@ -18,7 +19,7 @@ export default function RecoverPasswordEmail() {
   const error = useErrorDialog();
   const [identifier, setIdentifier] = useState(username);
   const [missing, setMissing] = useState(false);
-  const [suggesting, setSuggesting] = useState(username.includes('@'));
+  const [suggesting, setSuggesting] = useState(username.includes('@') && !isEmail(username));
 
   const type = (text: string) => {
     setIdentifier(text.toLowerCase());
