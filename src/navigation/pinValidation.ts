@@ -34,6 +34,9 @@ export interface PinValidationRequest {
   params?: { pin: string };
 }
 
+/** What the page for a new e-mail or phone passes on to the next `Validate`. */
+export type Opener = 'userName' | 'validatingMail' | 'edit' | 'isLoggedIn' | 'config';
+
 type Contact = { email: string } | { phone: string };
 const both = (contact: Contact) => ({ email: null, phone: null, ...contact });
 const fieldOf = (contact: Contact) => ('phone' in contact ? 'celular' : 'mail');
@@ -51,13 +54,11 @@ export const pinRequest = {
   presentContact: (contact: Contact, userName: UserName) =>
     request({ ...both(contact), ...fromAccount, userName, firstPinAction: true, field: fieldOf(contact) }),
   /** After that: a PIN to the new one. `opener` has the params of the page on which the user entered it. */
-  newContact: (
-    contact: Contact,
-    opener: Pick<PinValidationRequest, 'userName' | 'edit' | 'isLoggedIn' | 'config'>,
-  ) =>
+  newContact: (contact: Contact, opener: Pick<PinValidationRequest, Opener>) =>
     request({
       ...both(contact),
       userName: opener.userName,
+      validatingMail: opener.validatingMail,
       edit: opener.edit,
       isLoggedIn: opener.isLoggedIn,
       ...(opener.config && { config: true }),

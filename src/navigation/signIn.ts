@@ -1,4 +1,4 @@
-import type { PinValidationRequest, UserName } from './pinValidation';
+import type { Opener, PinValidationRequest, UserName } from './pinValidation';
 
 /** What a social network knows about a person. It fills the form of the registration. */
 interface SocialUser {
@@ -8,8 +8,7 @@ interface SocialUser {
 }
 
 /** The params of a page that asks for a new e-mail or phone. They have the present one, if there is one. */
-type ContactChange<Kind extends 'email' | 'phone'> =
-  Pick<PinValidationRequest, Kind | 'userName' | 'edit' | 'isLoggedIn' | 'config'> | undefined;
+type ContactChange<Kind extends 'email' | 'phone'> = Pick<PinValidationRequest, Kind | Opener> | undefined;
 
 /** The pages of `Auth`: signing in, registering, and all pages for a PIN. */
 export type SignInRoutes = {

@@ -75,6 +75,9 @@ function register(on: On) {
   on.addCase(f.phoneRegister.done, (state, { phone }) => {
     state.tempPhone = phone;
   });
+  on.addCase(f.validateEmail.done, (state, { email }) => {
+    state.tempEmail = email;
+  });
   on.addCase(f.verifyPin.done, (state, { paramKey, payload }) => {
     state.tempEmail = null;
     state.tempPhone = null;

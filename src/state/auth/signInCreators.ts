@@ -174,6 +174,7 @@ export const phoneRegisterWhatsapp = phoneGiven(authService.phoneRegisterWhatsap
 export const validateEmail = creator(f.validateEmail, (email: string) => ({
   call: () => authService.validateEmail(email),
   expect: 204,
+  done: () => ({ email }),
   signOut: 'first',
   instead: { 409: f.existEmail },
 }));

@@ -61,7 +61,7 @@ export const phoneRegister = family<{ phone: string }>()(
   'PHONE_REGISTER_SUCCESSFULL',
   'PHONE_REGISTER_ERRORED',
 );
-export const validateEmail = family()(
+export const validateEmail = family<{ email: string }>()(
   'VALIDATE_EMAIL_REQUESTED',
   'VALIDATE_EMAIL_SUCCESSFULL',
   'VALIDATE_EMAIL_ERRORED',

@@ -10,8 +10,8 @@ test.each<[string, object, object | undefined]>([
   ['a guest', {}, undefined],
   ['an e-mail that waits', { ...registering, tempEmail: 'a@b.test' }, { screen: 'Validate', params: waits }],
   [
-    'an e-mail that waits, though the server names it already',
-    { ...registering, email: 'a@b.test', tempEmail: 'a@b.test' },
+    'an e-mail that was corrected, though the server still names the old one',
+    { ...registering, email: 'old@b.test', tempEmail: 'a@b.test' },
     { screen: 'Validate', params: waits },
   ],
   [

@@ -10,7 +10,7 @@ export function missingStep(auth: AuthState): Parameters<typeof navigate<'Auth'>
   if (!isSignedIn({ auth })) {
     // With `signInPending` the user isn't registering: she is choosing a new password or opening a closed account.
     if (user === null || auth.signInPending) return undefined;
-    const params = { email: email || tempEmail, userName: username };
+    const params = { email: tempEmail || email, userName: username };
     if (!emailVerified) return { screen: 'Validate', params: { ...params, validatingMail: true } };
     if (!tempPhone) return { screen: 'PhoneRegister', params: { userName: username } };
     return { screen: 'Validate', params: { ...params, phone: tempPhone } };

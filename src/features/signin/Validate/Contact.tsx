@@ -7,12 +7,22 @@ import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-/** Shows where the PIN was sent. If that e-mail or phone is new, the user can still change it. */
-export function Contact({ request, isNew }: { request: PinValidationRequest; isNew?: boolean }) {
-  const { email, phone, userName, edit, config, isLoggedIn } = request;
-  const opener = { userName, edit, config, isLoggedIn };
-  const change = () =>
-    phone ? navigate('ValidatePhone', { phone, ...opener }) : navigate('ValidateEmail', { email, ...opener });
+interface ContactProps {
+  request: PinValidationRequest;
+  /** The user can still correct the e-mail or phone. */
+  isNew: boolean;
+  onCorrect: () => void;
+}
+
+/** Shows where the PIN was sent. */
+export function Contact({ request, isNew, onCorrect }: ContactProps) {
+  const { email, phone, userName, validatingMail, edit, config, isLoggedIn } = request;
+  const opener = { userName, validatingMail, edit, config, isLoggedIn };
+  const change = () => {
+    onCorrect();
+    if (phone) navigate('ValidatePhone', { phone, ...opener });
+    else navigate('ValidateEmail', { email, ...opener });
+  };
   return (
     <View style={styles.contact}>
       <FieldLabel text={phone ? 'Celular' : 'Email'} />

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
@@ -19,6 +19,8 @@ import {
 } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
+jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
+
 const { sandbox, store, sent, lastPin } = withApp();
 
 const email = 'ana.roca@zof.test';
@@ -26,6 +28,11 @@ const person = { username: 'ana.roca', password: 'clave1234', email, firstName: 
 const form = { ...person, gender: 'female', showroomRequest: false, network: '', showroomWeb: '' };
 const registers = () => act(() => store.dispatch(register(form)));
 
+/** Types into the newest field of that name: pages under the open one may have the same. */
+async function typeNewest(label: string, text: string) {
+  const field = (await screen.findAllByLabelText(label)).at(-1)!;
+  await act(async () => void fireEvent.changeText(field, text));
+}
 async function confirm(button: string, pin?: string) {
   await type('Código', pin ?? (await lastPin()));
   await press(button);
@@ -54,6 +61,54 @@ test('a registration is confirmed by mail, then by phone, and ends where it bega
   await arrivesAt('ProductDetailScreen');
   expect(currentRoute()?.params).toEqual({ productId: 7 });
   expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true, phone, lastRoute: null });
+});
+
+const lastAddress = async () => ((await sandbox.control('GET', '/outbox')) as [{ to: string }])[0].to;
+
+test('a typo in the e-mail or the phone of a registration is corrected, as often as it takes', async () => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail(email, 'ana.roca'));
+  const resend = async (to: string) => {
+    await pressNewest('Reenviar código');
+    await screen.findByText('Revisá tu mail ;)');
+    await press('Cerrar');
+    expect(await lastAddress()).toBe(to);
+  };
+  for (const address of ['ana.rocca@zof.test', 'ana.roca@zof.studio']) {
+    await pressNewest('Cambiar mail');
+    await type('Mail', address);
+    await press('VALIDAR MAIL');
+    await screen.findByText(address);
+    await resend(address);
+    // If the app is closed now, it asks for the PIN of this address when it starts again.
+    expect(auth()).toMatchObject({ tempEmail: address, emailVerified: false });
+  }
+
+  // The server has sent a PIN to another address, but the user doesn't know that, and goes back.
+  await pressNewest('Cambiar mail');
+  await type('Mail', 'otra@zof.test');
+  await sandbox.answerOnce('/users/*/email', { status: 'cut', after: true });
+  await press('VALIDAR MAIL');
+  await screen.findByLabelText('Mail');
+  await press('Volver');
+  await resend('ana.roca@zof.studio');
+  await typeNewest('Código', await lastPin());
+  await pressNewest('Validar mail');
+  await arrivesAt('PhoneRegister');
+
+  await type('Cód área', '11');
+  await type('Número', '44445556');
+  await press('Validar por SMS');
+  await pressNewest('Cambiar celular');
+  await type('Cód área', '11');
+  await type('Número', '44445555');
+  await press('VALIDAR CON SMS');
+  await screen.findByText('+5491144445555');
+  await typeNewest('Código', await lastPin());
+  await pressNewest('Validar celular');
+  await arrivesAt('Home');
+  const contact = { email: 'ana.roca@zof.studio', phone: '+5491144445555' };
+  await waitFor(() => expect(auth()).toMatchObject({ isLoggedIn: true, ...contact }));
 });
 
 test.each([

@@ -39,7 +39,7 @@ export default function Validate() {
   const request = useParams<'Validate'>();
   const { phone, config, edit, firstPinAction, validateAction } = request;
   // Only a new e-mail or phone can be corrected here. Before she changes the present one, the user has to confirm it.
-  const isNew = edit && !firstPinAction && !validateAction;
+  const isNew = !firstPinAction && !validateAction;
   const texts = phone ? phoneTexts(request.method) : mailTexts;
   const navigation = useNavigation();
   useHeader({
@@ -52,7 +52,7 @@ export default function Validate() {
   const [pin, setPin] = usePinFromLink(request.params);
   const [failed, setFailed] = useState(false);
   const loading = useAppSelector(({ auth }) => auth.loading);
-  const { verify, resend, notice, close, errorDialog } = usePin(request);
+  const { verify, resend, correct, notice, close, errorDialog } = usePin(request);
   const submit = () => {
     if (loading) return;
     setFailed(!pin.trim());
@@ -65,7 +65,7 @@ export default function Validate() {
       <ZofText fontSize={14} style={styles.arrived}>
         {texts.arrived}
       </ZofText>
-      <Contact request={request} isNew={isNew} />
+      <Contact request={request} isNew={isNew} onCorrect={correct} />
       <PinField label="Código" value={pin} onChangeText={setPin} failed={failed} onSubmitEditing={submit} />
       <AuthPrimaryButton
         text={texts.button}
@@ -82,7 +82,7 @@ export default function Validate() {
       )}
       <View style={styles.foot}>
         {!config && <CancelRegistrationButton text dark />}
-        {isNew && (
+        {edit && isNew && (
           <PrimaryButton
             text="CANCELAR"
             style={[sellFlowStyles.secondaryButton, styles.cancel]}

@@ -72,17 +72,24 @@ export function usePin(request: PinValidationRequest) {
     tellOfSending(await sendAnew(), 'renewed');
   };
 
+  /** The user has been on the page for another e-mail or phone, so the server may have sent the last PIN there. */
+  const mayBeElsewhere = useRef(false);
   const resend = async (channel: Channel) => {
-    let last: Sent = await dispatch(resends[channel](String(username || request.userName || '')));
+    const again = resends[channel](String(username || request.userName || ''));
+    let last: Sent = await (mayBeElsewhere.current ? sendAnew() : dispatch(again));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
     if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn();
     if (!validateAction && isRefused(last)) last = await sendAnew();
+    if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
   };
 
   return {
     verify,
     resend,
+    correct: () => {
+      mayBeElsewhere.current = true;
+    },
     notice,
     close: () => setNotice(undefined),
     errorDialog: error.dialog,
