@@ -30,6 +30,27 @@ test.each([
   expect(currentRoute()?.params).toMatchObject({ userName: store.getState().auth.user });
 });
 
+test('a member without a phone can leave, and her account is deleted only if she agrees to exactly that', async () => {
+  await signIn('pola.gil');
+  await arrivesAt('PhoneRegister');
+  expect(screen.queryByText('Paso 3/3')).toBeNull();
+  await press('Salir');
+  await arrivesAt('Home');
+  expect(store.getState().auth.token).toBeNull();
+
+  await signIn('pola.gil');
+  await arrivesAt('PhoneRegister');
+  await press('Eliminar mi cuenta');
+  screen.getByText(/^Se va a eliminar tu cuenta con todo lo que tiene/);
+  await press('No');
+  expect(await sent('/cancels')).toEqual([]);
+  await press('Eliminar mi cuenta');
+  await press('Si, eliminar mi cuenta');
+  await arrivesAt('LoginOrRegister');
+  expect(await sent('/cancels')).toEqual([{ identifier: 'pola.gil' }]);
+  expect(store.getState().auth).toMatchObject({ token: null, isLoggedIn: false });
+});
+
 const wrong = 'Algo salió mal, por favor intenta nuevamente.';
 
 test.each<[string, string, string, object | undefined]>([

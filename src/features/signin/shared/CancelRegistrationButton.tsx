@@ -1,10 +1,13 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { navigate } from '~/navigation/navigation';
 import type { Routes } from '~/navigation/routes';
+import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -14,6 +17,23 @@ import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { useIsMember } from './useIsMember';
+
+const registration = {
+  name: 'Cancelar registro',
+  title: 'Cancelar registro',
+  question: 'Estas segura que querés cancelar tu registro?',
+  yes: 'Si',
+  failure: 'Error cancelando nuevo registro. Vuelve a intentarlo',
+};
+const account = {
+  name: 'Eliminar mi cuenta',
+  title: 'Eliminar tu cuenta',
+  question:
+    'Se va a eliminar tu cuenta con todo lo que tiene: tus productos, tus pedidos y tu saldo.\nEstás segura?',
+  yes: 'Si, eliminar mi cuenta',
+  failure: 'No pudimos eliminar tu cuenta. Volvé a intentarlo',
+};
 
 interface CancelRegistrationButtonProps {
   /** Shows a text, for the foot of a page, instead of the icon for its header. */
@@ -22,10 +42,15 @@ interface CancelRegistrationButtonProps {
   dark?: boolean;
 }
 
-/** Cancels an unfinished registration, on any of its pages. */
+/**
+ * Cancels an unfinished registration, on any of its pages. These pages also ask a member for a missing e-mail or
+ * phone. For her it would delete her account, so she is asked about that, and can sign out instead.
+ */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes>>();
+  const isMember = useIsMember();
+  const texts = isMember ? account : registration;
   const username = useAppSelector(({ auth }) => auth.username);
   const [step, setStep] = useState<'asking' | 'sending'>();
   const error = useErrorDialog();
@@ -35,25 +60,39 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     setStep('sending');
     const last = await dispatch(cancelRegistration(username ?? ''));
     if (cancelRegistration.done.match(last)) {
+      // Her cart and her favourites are still in the store.
+      if (isMember) dispatch(logout());
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
     if (!navigation.isFocused()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
     if (!isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
-    error.tell(last, { title: 'Ups!', message: 'Error cancelando nuevo registro. Vuelve a intentarlo' });
+    error.tell(last, { title: 'Ups!', message: texts.failure });
   };
 
+  const leave = () => {
+    dispatch(logout());
+    navigate('Home');
+  };
+
+  if (text && isMember) {
+    return (
+      <Press onPress={leave} style={styles.text}>
+        <ZofText fontSize={16}>Salir</ZofText>
+      </Press>
+    );
+  }
   return (
     <>
       <Press
-        label="Cancelar registro"
+        label={texts.name}
         disabled={step === 'sending'}
         onPress={() => setStep('asking')}
         style={text ? styles.text : headerButton.right}
       >
         {text ? (
-          <ZofText fontSize={16}>Cancelar registro</ZofText>
+          <ZofText fontSize={16}>{texts.name}</ZofText>
         ) : (
           <Picture name="x-circle" size={24} tint={dark ? ThemeColors.black : ThemeColors.white} />
         )}
@@ -61,13 +100,14 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       <DialogModal
         visible={step === 'asking'}
         onClose={close}
-        primaryActionText="Si"
+        primaryActionText={texts.yes}
         onPrimaryAction={cancel}
         secondaryActionText="No"
         onSecondaryAction={close}
       >
-        <DialogTitle>Cancelar registro</DialogTitle>
-        <DialogMessage>Estas segura que querés cancelar tu registro?</DialogMessage>
+        <DialogTitle>{texts.title}</DialogTitle>
+        <DialogMessage>{texts.question}</DialogMessage>
+        {isMember && <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />}
       </DialogModal>
       {error.dialog}
     </>
@@ -79,4 +119,5 @@ export const CancelRegistrationIcon = () => <CancelRegistrationButton />;
 
 const styles = StyleSheet.create({
   text: { alignSelf: 'center', minHeight: 45, justifyContent: 'center', paddingHorizontal: 10 },
+  leave: { alignSelf: 'center' },
 });

@@ -4,6 +4,7 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { useIsMember } from './useIsMember';
 
 interface FormPageProps {
   style?: StyleProp<ViewStyle>;
@@ -17,19 +18,22 @@ export const FormPage = ({ style, children }: FormPageProps) => (
   </ScreenSafeArea>
 );
 
-/** The title of a page, and the step of the registration, such as "Paso 1/3". */
-export const StepTitle = ({ title, step }: { title: string; step?: string }) => (
-  <View style={styles.title}>
-    <ZofBoldText fontSize={22} accessibilityRole="header" style={styles.text}>
-      {title}
-    </ZofBoldText>
-    {!!step && (
-      <ZofBoldText fontSize={18} style={styles.text}>
-        {step}
+/** The title of a page, and the step of the registration, such as "Paso 1/3". A member has no steps. */
+export function StepTitle({ title, step }: { title: string; step?: string }) {
+  const isMember = useIsMember();
+  return (
+    <View style={styles.title}>
+      <ZofBoldText fontSize={22} accessibilityRole="header" style={styles.text}>
+        {title}
       </ZofBoldText>
-    )}
-  </View>
-);
+      {!!step && !isMember && (
+        <ZofBoldText fontSize={18} style={styles.text}>
+          {step}
+        </ZofBoldText>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 24 },
