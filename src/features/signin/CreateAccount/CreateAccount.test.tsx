@@ -181,7 +181,7 @@ test('a check that fails keeps the button enabled, and is repeated when the form
   await screen.findByText(wrong);
   await canCreate();
   await press('OK');
-  await answer('registers', { delay: 200 });
+  await answer('registers', { delay: 1000 });
   await press('Crear cuenta');
   // The user can't go back while the account is being created.
   await waitFor(async () => expect(await sent('/registers')).toHaveLength(1));

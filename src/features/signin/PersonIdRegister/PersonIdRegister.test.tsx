@@ -82,7 +82,7 @@ test.each([['cut'], [500]])('a number stays in its boxes if the look-up fails (%
 });
 
 test('a late response of the tax agency changes nothing after the user has left the page', async () => {
-  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: 100 });
+  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: 1000 });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');
   await press('Volver');
