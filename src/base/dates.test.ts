@@ -95,9 +95,9 @@ test.each([
   [0, 'offer_accepted', 'Disponible por 2 días y 0 hs'],
   [24, 'offer_pending', 'Quedan 24 hs para responder'],
   [42.1, 'pending', '5 hs para responder'],
-  [46.5, 'live', 'Queda 1 hs'],
+  [46.5, 'live', 'Quedan 1 hs'],
   [47.5, 'offer_accepted', 'Disponible por 30 min'],
-  [47.999, 'offer_pending', 'Queda 1 min para responder'],
+  [47.999, 'offer_pending', 'Quedan 1 min para responder'],
   [51, 'live', 'Quedan 0 min'],
   [-1, 'live', 'Quedan 2 días y 0 hs'],
 ] as const)('an offer made %p hours ago, %s: %p', (hours, kind, text) =>

@@ -85,8 +85,6 @@ function timeLeft(start: Dayjs): string {
   return `${days} ${days === 1 ? 'día' : 'días'} y ${hours}`;
 }
 
-const remaining = (time: string) => `${/^1 (min|hs)$/.test(time) ? 'Queda' : 'Quedan'} ${time}`;
-
 /** Components use `TimeToAnswer`, which counts down. */
 export function getTimeToAnswer(
   start: ConfigType,
@@ -96,13 +94,13 @@ export function getTimeToAnswer(
   if (!from) return '';
   switch (kind) {
     case 'live':
-      return remaining(timeLeft(from));
+      return `Quedan ${timeLeft(from)}`;
     case 'pending':
       return `${timeLeft(from)} para responder`;
     case 'offer_accepted':
       return `Disponible por ${timeLeft(from)}`;
     case 'offer_pending':
-      return `${remaining(timeLeft(from))} para responder`;
+      return `Quedan ${timeLeft(from)} para responder`;
     default:
       return '';
   }

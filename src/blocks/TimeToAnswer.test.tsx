@@ -13,7 +13,7 @@ test('in its last hour an offer counts down while the page stays open', () => {
       <TimeToAnswer since={since} kind="offer_pending" />
     </ZofText>,
   );
-  for (const text of ['Quedan 2 min', 'Queda 1 min', 'Quedan 0 min']) {
+  for (const text of ['Quedan 2 min', 'Quedan 1 min', 'Quedan 0 min']) {
     screen.getByText(`${text} para responder`);
     act(() => jest.advanceTimersByTime(MINUTE));
   }
