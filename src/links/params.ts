@@ -1,4 +1,7 @@
 import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
+import type { ClosetTab } from '../base/labels/closets';
+import type { MyProductsTab } from '../base/labels/products';
+import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
 import type { CategoryNode } from '../base/records/catalogue';
 import { freshKey } from '../navigation/freshKey';
 import type { LinkQuery } from './address';
@@ -26,6 +29,11 @@ export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKe
 
 /** Loads the product again, because the link may come from a notification about its new price. */
 export const freshProduct: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
+
+/** Opens the page on this tab, even if it is already open on another one. */
+export const tab =
+  (name: ClosetTab | MyProductsTab | PurchaseTab | SaleTab, getParams = captured): GetParams =>
+  (found) => ({ ...getParams(found), tab: name });
 
 export const inbox =
   (userType: 'seller' | 'buyer'): GetParams =>

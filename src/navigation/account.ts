@@ -63,7 +63,8 @@ type ProfileRoutes = {
   Settings: undefined;
   /** The settings for notifications. The saved searches are in `AlertClothes`. */
   Alerts: undefined;
-  Social: undefined;
+  /** `tab`: the closets that the user follows, or her followers. */
+  Social: { tab?: Extract<ClosetTab, 'following' | 'followers'> } | undefined;
 };
 
 /** Closets, the own profile, money, settings. */

@@ -1,8 +1,10 @@
-import type { OrderGroupRecord, OrderRecord } from '../base/records/order';
+import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
+import type { OrderRecord } from '../base/records/order';
 
 /** The pages for a seller's sales. */
 type SaleRoutes = {
-  Sales: undefined;
+  /** `tab`: the one that opens, by default the first. */
+  Sales: { tab?: SaleTab } | undefined;
   SaleDetail: { orderId: number };
   SaleDownloadLabel: {
     orderId: number;
@@ -31,8 +33,8 @@ type SaleRoutes = {
 };
 
 type PurchaseRoutes = {
-  /** `prevPage` is "purchaseConfirmation" after a payment. `bought`: the purchase whose tab opens. */
-  MyPurchases: { prevPage?: string; bought?: Pick<OrderGroupRecord, 'status'> } | undefined;
+  /** `prevPage` is "purchaseConfirmation" after a payment. `tab`: the one that opens, by default the first. */
+  MyPurchases: { prevPage?: string; tab?: PurchaseTab } | undefined;
   PurchaseDetail: { orderId: number };
   /** `orderId` is the id of the group. */
   PurchaseGroupDetail: { orderId: number };

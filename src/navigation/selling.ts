@@ -1,3 +1,4 @@
+import type { MyProductsTab } from '../base/labels/products';
 import type { PromotionOffer } from '../base/labels/promotions';
 import type { RelationSummary } from '../base/records/partner';
 import type { ProductRecord } from '../base/records/product';
@@ -34,7 +35,8 @@ type PublishingRoutes = {
 
 /** The products that the signed-in user sells. */
 type OwnProductRoutes = {
-  MyProducts: undefined;
+  /** `tab`: the one that opens, by default the one that was open last. */
+  MyProducts: { tab?: MyProductsTab } | undefined;
   /** `data`: a product whose first offer waits for the seller's answer. */
   Offer: { data: ProductRecord };
 };

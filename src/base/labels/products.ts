@@ -14,6 +14,16 @@ export const OTHER_BRAND = '-Otra-';
 export const productTitle = (kind: string, brand?: string): string =>
   !brand || brand === OTHER_BRAND ? kind : `${kind} ${brand}`;
 
+/** The tabs of "Mis productos". */
+export type MyProductsTab =
+  | 'sellingProducts'
+  | 'reservedProducts'
+  | 'saleProducts'
+  | 'pendingProducts'
+  | 'rejectedProducts'
+  | 'pausedProducts'
+  | 'soldProducts';
+
 export type ProductStatus =
   | 'STATUS_LIVE'
   | 'STATUS_RESERVED'

@@ -1,4 +1,5 @@
 import { MINUTE, stillRuns } from '~/base/dates';
+import type { MyProductsTab } from '~/base/labels/products';
 import type { ProductRecord } from '~/base/records/product';
 
 /** A tab of "Mis productos", with the products that are loaded. */
@@ -14,7 +15,7 @@ export interface Tab {
   isOld?: boolean;
 }
 const empty: Tab = { products: [], search: undefined };
-export const emptyTabs = {
+export const emptyTabs: Record<MyProductsTab, Tab> = {
   sellingProducts: empty,
   reservedProducts: empty,
   saleProducts: empty,
@@ -23,7 +24,7 @@ export const emptyTabs = {
   pausedProducts: empty,
   soldProducts: empty,
 };
-export type MyProductsTab = keyof typeof emptyTabs;
+export type { MyProductsTab };
 
 /** The tab with other products. An empty tab is reset and then loaded again: the server may have more. */
 export const withProducts = (tab: Tab, products: ProductRecord[]): Tab =>

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { createLinkRouter } from '~/links/router';
 import { openNew } from '~/navigation/navigation';
 import { press, scrollToEnd, withScreen } from '~/testing/app';
 
@@ -27,7 +28,7 @@ test('followed closets load page by page and are kept for the next visit, unless
   await asks('followings', 2, 'page=2&pageSize=20');
   await waitFor(() => expect(store.getState().profile.followedUsers).toHaveLength(30));
 
-  await touch('radio', /Seguidoras/);
+  await act(async () => createLinkRouter(store).navigate('/social/seguidoras'));
   await asks('followers', 1, 'page=1&pageSize=20');
   await touch('radio', /Siguiendo/);
   await cards();

@@ -1,5 +1,8 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Routes } from '~/navigation/routes';
+import { useParams } from '~/navigation/useParams';
 import { useAppSelector } from '~/state/hooks';
 import { PillButton } from '~/ui/buttons/PillButton';
 import { Switch } from '~/ui/buttons/Switch';
@@ -14,7 +17,8 @@ import { Followers } from './Followers';
 export default function Social() {
   useHeader({ title: 'Social' });
   const { following = 0, followers = 0 } = useAppSelector(({ profile }) => profile.socialTotals);
-  const [tab, setTab] = useState<'following' | 'followers'>('following');
+  const navigation = useNavigation<NavigationProp<Routes, 'Social'>>();
+  const { tab = 'following' } = useParams<'Social'>();
   /**
    * Undefined until the switch is pressed. Only until then the list in the store can be used as it is: afterwards
    * it may belong to the switch's other position.
@@ -29,13 +33,13 @@ export default function Social() {
           text="Siguiendo"
           additionalText={following}
           active={tab === 'following'}
-          onPress={() => setTab('following')}
+          onPress={() => navigation.setParams({ tab: 'following' })}
         />
         <PillButton
           text="Seguidoras"
           additionalText={followers}
           active={tab === 'followers'}
-          onPress={() => setTab('followers')}
+          onPress={() => navigation.setParams({ tab: 'followers' })}
         />
       </View>
       {tab === 'following' && following > 0 && (

@@ -1,7 +1,6 @@
 import { hasRole } from '~/base/roles';
 import { navigate } from '~/navigation/navigation';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { setStateActiveTab } from '~/state/profile/ownProductCreators';
+import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { above0, offeredProductsCount, pendingSalesCount, unseenSellerMessages } from '../shared/counters';
 import { MenuPage } from '../shared/MenuPage';
@@ -10,13 +9,7 @@ import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 /** The menu of what the user does as a seller. */
 export default function Vendiendo() {
   useHeader({ title: 'Vendiendo' });
-  const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  const openProducts = () => {
-    navigate('MyProducts');
-    // The store keeps the tab that was open last, but from this menu the page opens with the products on sale.
-    dispatch(setStateActiveTab('sellingProducts'));
-  };
   return (
     <MenuPage>
       <ProfileMenuRow
@@ -29,7 +22,7 @@ export default function Vendiendo() {
         icon="tag"
         label="Mis productos"
         notificationCount={above0(offeredProductsCount(stats))}
-        onPress={openProducts}
+        onPress={() => navigate('MyProducts', { tab: 'sellingProducts' })}
       />
       <ProfileMenuRow icon="zap" label="Promociones" onPress={() => navigate('Promotions')} />
       <ProfileMenuRow

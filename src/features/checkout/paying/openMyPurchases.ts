@@ -1,3 +1,4 @@
+import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';
@@ -10,5 +11,5 @@ export const openMyPurchases =
     const known = purchase ?? checkout.order;
     // Its status may have changed since `purchase` was loaded.
     const { status } = [order.currentOrderGroup, known].find((one) => one?.id === known?.id) ?? {};
-    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought: status && { status } });
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: status && tabOf(purchaseTabs, status) });
   };

@@ -1,5 +1,6 @@
 import dayjs from '~/base/dayjs';
 import { isWaiting } from '~/base/orders/payment';
+import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { covers } from '~/base/purchase/payment';
 import { accountMoney } from '~/base/purchase/totals';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
@@ -25,7 +26,7 @@ const show =
   (status: OrderGroupRecord['status']): AppThunk =>
   (dispatch) => {
     dispatch(clearOrder());
-    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', bought: { status } });
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: tabOf(purchaseTabs, status) });
   };
 
 /**

@@ -95,15 +95,22 @@ test.each([
   await arrivesAt('CheckoutPaymentMethod');
 });
 
-test('each payment opens the tab of its purchase, also if the same purchase is paid anew', async () => {
+test('each payment and each link opens its tab, also if the same purchase is paid anew', async () => {
   await enter('purchases');
-  await open({ bought: { status: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' } });
+  await open({ tab: 'pending' });
   const isOpen = (tab: RegExp) => expect(screen.getByRole('radio', { name: tab })).toBeChecked();
   isOpen(/^Pendientes/);
   for (let times = 0; times < 2; times += 1) {
-    await goTo('MyPurchases', { bought: { status: 'STATUS_ACCREDITED' } });
+    await goTo('MyPurchases', { tab: 'inProcess' });
     isOpen(/^En proceso/);
     await choose(/^Pendientes/);
+  }
+  for (const [link, tab] of [
+    ['procesando', /^En proceso/],
+    ['finalizadas', /^Finalizadas/],
+  ] as const) {
+    await act(async () => createLinkRouter(store).navigate(`/mis-compras/${link}`));
+    isOpen(tab);
   }
 });
 

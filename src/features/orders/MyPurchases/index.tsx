@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -22,7 +21,7 @@ export default function MyPurchases() {
   const below = useNavigationState(
     ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
   );
-  const { prevPage, bought } = useParams<'MyPurchases'>();
+  const { prevPage } = useParams<'MyPurchases'>();
   // If a notification has opened this page in the middle of a payment, the user can go back to it.
   const isPaying = useAppSelector(selectIsPaying);
   const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below) && !isPaying);
@@ -31,17 +30,5 @@ export default function MyPurchases() {
   useBack(home, useIsFocused() && hasPaid);
 
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
-  // After each payment the tab opens that has the purchase, even if this page was already open.
-  const [opened, setOpened] = useState({ bought, times: 0 });
-  if (opened.bought !== bought) setOpened({ bought, times: opened.times + 1 });
-  const first = purchaseLists.findIndex(({ statuses }) => bought && statuses.includes(bought.status));
-  return (
-    <OrdersPage
-      key={opened.times}
-      first={Math.max(0, first)}
-      tabs={purchaseLists}
-      counters={counters}
-      banner={banner}
-    />
-  );
+  return <OrdersPage tabs={purchaseLists} counters={counters} banner={banner} />;
 }

@@ -9,6 +9,7 @@ const open = (row: Row) =>
 
 export const purchaseLists: Tab[] = [
   {
+    id: 'pending',
     name: 'Pendientes',
     statuses: purchaseTabs.pending,
     orders: 'buyingPendingOrders',
@@ -18,6 +19,7 @@ export const purchaseLists: Tab[] = [
     open,
   },
   {
+    id: 'inProcess',
     name: 'En proceso',
     statuses: purchaseTabs.inProcess,
     orders: 'buyingInProcessOrders',
@@ -26,6 +28,7 @@ export const purchaseLists: Tab[] = [
     open,
   },
   {
+    id: 'finished',
     name: 'Finalizadas',
     statuses: purchaseTabs.finished,
     orders: 'buyingFinishedOrders',
@@ -34,6 +37,7 @@ export const purchaseLists: Tab[] = [
     open,
   },
   {
+    id: 'cancelled',
     name: 'Canceladas',
     statuses: purchaseTabs.cancelled,
     orders: 'buyingCancelledOrders',

@@ -24,7 +24,7 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     // If the seller has created the label meanwhile, the store has the new order by now, and the dialog says so.
     if (!cancelOrderAsBuyer.done.match(last)) return;
     onClose();
-    navigate('MyPurchases', { bought: { status: 'STATUS_CANCELLED_BY_BUYER' } });
+    navigate('MyPurchases', { tab: 'cancelled' });
   };
 
   if (ownShipment(order)?.ref_id) {

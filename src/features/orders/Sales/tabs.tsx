@@ -16,6 +16,7 @@ const ToSendNote = () => (
 
 export const saleLists: Tab[] = [
   {
+    id: 'pending',
     name: 'Pendientes',
     statuses: saleTabs.pending,
     orders: 'pendingOrders',
@@ -25,6 +26,7 @@ export const saleLists: Tab[] = [
     open,
   },
   {
+    id: 'sending',
     name: 'Enviando',
     statuses: saleTabs.sending,
     orders: 'sendingOrders',
@@ -33,6 +35,7 @@ export const saleLists: Tab[] = [
     open,
   },
   {
+    id: 'finished',
     name: 'Finalizadas',
     statuses: saleTabs.finished,
     orders: 'finishedOrders',

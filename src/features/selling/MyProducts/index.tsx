@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
 import { resetProducts } from '~/state/product/creators';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import { useHeader } from '~/ui/header/useHeader';
@@ -13,12 +13,13 @@ import { MyProductsProvider } from './MyProductsProvider';
 import { TabPage } from './TabPage';
 import { TabPills } from './TabPills';
 import { tabs } from './tabs';
+import { useActiveTab } from './useActiveTab';
 
 /** All products of the signed-in seller, with a tab for each state that they can be in. */
 export default function MyProducts() {
   useHeader({ title: 'Mis Productos' });
   const dispatch = useAppDispatch();
-  const active = useAppSelector(({ profile }) => profile.activeTab);
+  const active = useActiveTab();
   const [texts, setTexts] = useState<Partial<Record<MyProductsTab, string>>>({});
   const list = useRef<ListRef<ProductRecord>>(null);
   const places = useRef<Partial<Record<MyProductsTab, number>>>({});

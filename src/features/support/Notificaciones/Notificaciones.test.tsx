@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
+import { profileService } from '~/state/profile/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 
 const { sandbox, enter, open } = withScreen('Notificaciones');
@@ -32,6 +34,28 @@ test('a notification opens its link, and new ones are loaded when the tab is ope
   await tell('Recién');
   await count();
   await screen.findByText('Recién');
+});
+
+test('the notifications about an offer and a refused product open the tab that has the product', async () => {
+  await enter('seller');
+  const productWith = async (status: string) =>
+    (await bodyOf(profileService.getMyProducts(1, 40, `&status[]=${status}`))).find(
+      ({ offers }) => !offers.length,
+    )!;
+  await sandbox.control('POST', `/products/${(await productWith('STATUS_LIVE')).id}/offers`);
+  await sandbox.control('POST', `/products/${(await productWith('STATUS_PENDING_APPROVAL')).id}/rejections`);
+  await open();
+  for (const [title, tab] of [
+    ['Recibiste una oferta', 'Con Oferta'],
+    ['Tenés que corregir tu producto', 'Rechazados'],
+    ['Recibiste una oferta', 'Con Oferta'],
+  ] as const) {
+    await goTo('Notificaciones');
+    await screen.findAllByText(title);
+    await press(RegExp(`^${title}`));
+    await arrivesAt('MyProducts');
+    screen.getByRole('radio', { name: tab, checked: true });
+  }
 });
 
 test('pages without visible notifications are skipped, and a failed request can be retried', async () => {

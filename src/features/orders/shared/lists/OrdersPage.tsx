@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StatusCount } from '~/base/records/account';
+import { useParams } from '~/navigation/useParams';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { PillButton } from '~/ui/buttons/PillButton';
@@ -13,8 +14,6 @@ import type { Tab } from './tab';
 
 interface OrdersPageProps {
   tabs: Tab[];
-  /** The index of the tab that is open at first. */
-  first?: number;
   counters: StatusCount[] | undefined;
   /** Shown at the top of each list. */
   banner: ReactNode;
@@ -26,7 +25,16 @@ const countOf = ({ statuses }: Tab, counters: StatusCount[] = []) =>
     .reduce((sum, { total }) => sum + Number(total), 0);
 
 /** The page of the purchases or of the sales. It has tabs for their statuses, and a search field. */
-export function OrdersPage({ tabs, first = 0, counters, banner }: OrdersPageProps) {
+export function OrdersPage(props: OrdersPageProps) {
+  const params = useParams<'MyPurchases' | 'Sales'>();
+  // A link or a payment may name a tab while the page is open. Then it starts anew there, without the search.
+  const [opened, setOpened] = useState({ params, times: 0 });
+  if (params.tab && opened.params !== params) setOpened({ params, times: opened.times + 1 });
+  const first = props.tabs.findIndex(({ id }) => id === params.tab);
+  return <Orders key={opened.times} first={Math.max(0, first)} {...props} />;
+}
+
+function Orders({ tabs, first, counters, banner }: OrdersPageProps & { first: number }) {
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(first);
   const [typed, type] = useState('');

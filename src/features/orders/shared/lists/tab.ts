@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { PurchaseTab, SaleTab } from '~/base/orders/tabs';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import type { GroupListKey, OrderListKey } from '~/state/order/state';
 
@@ -7,6 +8,7 @@ export type Row = OrderRecord | OrderGroupRecord;
 
 /** A tab on the page of the purchases or of the sales. */
 export interface Tab {
+  id: PurchaseTab | SaleTab;
   name: string;
   statuses: readonly string[];
   /** The name of the list in the store that has the tab's orders. */

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { formatDay } from '~/base/dates';
 import { canChangeWay, paymentLabel, paymentStep } from '~/base/orders/payment';
 import { deadline } from '~/base/orders/statusText';
+import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
@@ -35,7 +36,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
     setCancelling(false);
     // She may just have learned that she has paid it on another phone. Then another tab has it.
     const { status } = lastReadPurchase(id, getState()) ?? order;
-    navigate('MyPurchases', { bought: { status } });
+    navigate('MyPurchases', { tab: tabOf(purchaseTabs, status) });
   };
 
   return (
