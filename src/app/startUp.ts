@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { createLinkRouter } from '../links/router';
+import { createLinkRouter, isForMembers } from '../links/router';
 import { captureCampaign } from '../links/campaign';
 import { currentRoute, navigate, navigationRef } from '../navigation/navigation';
 import { devToolClient } from '../platform/devTool';
@@ -9,6 +9,7 @@ import { push } from '../platform/push';
 import { splash } from '../platform/splash';
 import { browserTabs } from '../platform/tabs';
 import { logout } from '../state/auth/logout';
+import { signInFirst } from '../state/auth/signInFirst';
 import { attributionStartup } from '../state/core/marketing/attribution';
 import { session } from '../state/core/session';
 import { requestPushPermissions, updatePushToken } from '../state/push/creators';
@@ -61,8 +62,13 @@ export function startUp(): () => void {
   devToolClient.clear();
   session.end = () => () =>
     onceUncovered(() => {
+      const page = currentRoute();
       store.dispatch(logout());
       navigate('Home');
+      // A link may have just led her there.
+      if (page && isForMembers(page.name)) {
+        store.dispatch(signInFirst({ route: page.name, params: page.params }));
+      }
       const message = 'Tu sesión terminó. Ingresá de nuevo.';
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
     });

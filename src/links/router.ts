@@ -2,10 +2,11 @@ import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { decoded } from '../base/address';
 import { freshKey } from '../navigation/freshKey';
-import { isOverTabs, navigate, openOver } from '../navigation/navigation';
+import { isOverTabs, openOver } from '../navigation/navigation';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
-import type { AppState } from '../state/store';
+import { signInFirst } from '../state/auth/signInFirst';
+import type { AppStore } from '../state/store';
 import { isOfSite, pathOf, queryOf } from './address';
 import { enterEmailPin } from './emailPin';
 import { rules } from './rules';
@@ -23,21 +24,26 @@ function follow(path: string) {
   return undefined;
 }
 
+/** Whether a link opens this page only for signed-in users. */
+export const isForMembers = (page: string) =>
+  rules.some(({ route, authenticationRequired }) => route === page && authenticationRequired);
+
 /** Opens the screen for a link from inside or outside the app. A link without a screen opens the home page. */
-export const createLinkRouter = ({ getState }: { getState: () => AppState }) => ({
+export const createLinkRouter = ({ dispatch, getState }: AppStore) => ({
   navigate(link: string): void {
     const path = pathOf(link);
     // Other apps may have added a query to a link of the web site. If no rule matches, try again without the query.
     const found = follow(path) ?? (isOfSite(link) ? follow(path.replace(/[?#][^]*/, '')) : undefined);
     if (!found) return openOver('Home');
     const { rule, ...said } = found;
-    const all = { ...said, categories: getState().category.categoryStruct };
-    if (rule.route === 'emailPin') return enterEmailPin(all, getState().auth);
+    const { auth, category } = getState();
+    const all = { ...said, categories: category.categoryStruct };
+    if (rule.route === 'emailPin') return enterEmailPin(all, auth);
     // The payment gateway's page may still be open in a browser tab over the app.
     closeBrowserTab();
     const params = rule.getParams?.(all);
-    if (rule.authenticationRequired && !isSignedIn(getState())) {
-      return navigate('Auth', { screen: 'LoginOrRegister' });
+    if (rule.authenticationRequired && !isSignedIn({ auth })) {
+      return dispatch(signInFirst({ route: rule.route, params }));
     }
     // If a page is open over the tabs, the products open over that page, so that the user can go back to it.
     const { screen, params: listing } = { ...params };
@@ -49,6 +55,6 @@ export const createLinkRouter = ({ getState }: { getState: () => AppState }) => 
 });
 
 export function useLinkRouter() {
-  const store = useStore<AppState>();
+  const store = useStore() as AppStore;
   return useMemo(() => createLinkRouter(store), [store]);
 }

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import type { UserRecord } from '~/base/records/account';
 import type { BannerRecord } from '~/base/records/home';
-import { navigate, openNew } from '~/navigation/navigation';
+import { openNew, openOver } from '~/navigation/navigation';
 import { openUrl } from '~/platform/openUrl';
 import { userDetails } from '~/state/auth/accountFamilies';
 import { getBanners } from '~/state/home/families';
@@ -15,8 +15,8 @@ import { TextBanner } from './TextBanner';
 
 jest.mock('~/navigation/navigation', () => ({
   ...jest.requireActual('~/navigation/navigation'),
-  navigate: jest.fn(),
   openNew: jest.fn(),
+  openOver: jest.fn(),
 }));
 jest.mock('~/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
@@ -86,13 +86,13 @@ test('a banner stays the same while page and user do, and its link opens inside 
   render(page(1));
   load(banner('Feria', { url: 'https://feria.test/' }));
   tap('Cuotas');
-  expect(navigate).toHaveBeenCalledWith('Auth', { screen: 'LoginOrRegister' });
+  expect(openOver).toHaveBeenCalledWith('Auth', { screen: 'LoginOrRegister' });
   expect(openUrl).not.toHaveBeenCalled();
 
   screen.rerender(page(2));
   tap('Feria');
   expect(openUrl).toHaveBeenCalledWith('https://feria.test/');
-  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(openOver).toHaveBeenCalledTimes(1);
 
   screen.rerender(page(3));
   const article = 'https://zof.test/hc/es/articles/7';
@@ -100,7 +100,7 @@ test('a banner stays the same while page and user do, and its link opens inside 
   screen.rerender(page(4));
   tap('Cambios');
   expect(openNew).toHaveBeenCalledWith('Help', { uri: article });
-  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(openOver).toHaveBeenCalledTimes(1);
 
   load(banner('Feria'), banner('Para Ana', { sellers: [7] }));
   expect(screen.queryByText('Para Ana')).toBeNull();

@@ -4,7 +4,8 @@ import { currentRoute, isPageOpen, navigate, type ParamsOf } from '~/navigation/
 import type { RouteName } from '~/navigation/routes';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { isSignedIn } from '~/state/auth/selectors';
-import type { AppState, AppThunk } from '~/state/store';
+import { signInFirst } from '~/state/auth/signInFirst';
+import type { AppStore, AppThunk } from '~/state/store';
 
 interface AuthGuard {
   isAuthenticated(): boolean;
@@ -28,15 +29,14 @@ function wayBack({ name, params = {} }: { name: string; params?: { stack?: strin
  * focus is stored as the one to return to.
  */
 export function useAuthGuard(): AuthGuard {
-  const store = useStore<AppState>();
+  const store = useStore() as AppStore;
   return useMemo(() => {
     const isAuthenticated = () => isSignedIn(store.getState());
     const pass = (action: () => void) => {
       const here = currentRoute();
       // On this page a new user can follow closets before her registration is complete.
       if (isAuthenticated() || here?.name === 'FollowClosets') return action();
-      if (here) store.dispatch(setLastRoute({ payload: wayBack(here) }));
-      navigate('Auth', { screen: 'LoginOrRegister' });
+      if (here) store.dispatch(signInFirst(wayBack(here)));
     };
     return {
       isAuthenticated,

@@ -53,7 +53,7 @@ export interface AuthState {
   };
   totals_myproducts: Partial<ProductTotals>;
   pushToken: string | null;
-  /** The page on which a guest had to sign in. She returns to it afterwards. */
+  /** The page that opens after the sign-in: the one on which a guest had to sign in, or that of a link. */
   lastRoute: string | null;
   lastRouteParams: object | null;
   /** The campaign that brought the user to the app. It is sent with the next sign-in or registration. */

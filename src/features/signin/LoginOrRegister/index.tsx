@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
-import { isSignedIn } from '~/state/auth/selectors';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import type { AppStore } from '~/state/store';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
-import { forgetLastRoute } from '~/blocks/guard/authGuard';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Picture } from '~/ui/Picture';
@@ -26,7 +22,6 @@ export default function LoginOrRegister() {
   const dispatch = useAppDispatch();
   useHeader({ light: ThemeColors.backgroundColor });
   useMembersGoHome();
-  useForgetLastRoute();
 
   const register = () => {
     sendMarketingEvent(EVENT_SELECT_REGISTRATION);
@@ -86,21 +81,6 @@ function useMembersGoHome() {
     if (isLoggedIn) navigate('Home');
   });
   useEffect(() => opened(), []);
-}
-
-/**
- * When this page closes, forgets the page to return to after the sign-in. It is kept only while a registration is
- * unfinished, because the user returns to it when she completes the registration.
- */
-function useForgetLastRoute() {
-  const store = useStore() as AppStore;
-  useEffect(
-    () => () => {
-      const { auth } = store.getState();
-      if (auth.user === null || isSignedIn({ auth })) store.dispatch(forgetLastRoute());
-    },
-    [store],
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { navigate, resetTo } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { resetPassword } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import type { AppState } from '~/state/store';
+import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 
 /**
@@ -38,7 +39,7 @@ export function useNewPassword(edit?: boolean) {
     if (store.getState().auth.roles.includes('ROLE_DISABLED')) return setOutcome('closed');
     setOutcome(undefined);
     dispatch(f.setLogin({ isLoggedIn: true }));
-    resetTo({ name: 'App' });
+    dispatch(returnToLastRoute());
   };
   return { save, outcome, enter, errorDialog: error.dialog };
 }
