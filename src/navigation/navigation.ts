@@ -98,8 +98,11 @@ function go(name: RouteName, params?: Params | null, isLink = false): boolean {
   };
   const action = CommonActions.navigate(name, nested || (params ?? undefined), { pop: true, merge: true });
   const goOn = () => navigationRef.dispatch({ ...action, target });
+  // If `page` is a navigator, its own buttons lead from step to step. But a link into it leads away from the open step.
+  const leavesStep = (page: RouteName) => isLink && page === name && !!params?.screen && isPageOpen(page);
   const guard = [...guards].find(
-    ({ page, linksOnly }) => (isLink || !linksOnly) && closes(page, target, name, params?.key !== undefined),
+    ({ page, linksOnly }) =>
+      (isLink || !linksOnly) && (leavesStep(page) || closes(page, target, name, params?.key !== undefined)),
   );
   if (guard) guard.ask(goOn);
   else goOn();

@@ -86,6 +86,22 @@ test('a link closes an unfinished step of the registration only if the user agre
   expect(here()).toBe('Sales');
 });
 
+test('a guest is asked before a link takes her from her registration to its first page', async () => {
+  const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
+  await follow('/signup');
+  await press('Registrate');
+  await press('con Mail');
+  await type(/^Nombre/, 'Ana');
+  for (const link of ['/mis-ventas', '/login']) {
+    await follow(link);
+    await press('SEGUIR ACÁ');
+  }
+  expect(screen.getByLabelText(/^Nombre/).props.value).toBe('Ana');
+  await follow('/mis-ventas');
+  await press('Salir');
+  expect(here()).toBe('LoginOrRegister');
+});
+
 test('if an upload fails after the seller has left the page, a dialog leads back to the product', async () => {
   await describe();
   await go('ReviewAndPublish');
