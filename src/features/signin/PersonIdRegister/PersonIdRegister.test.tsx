@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { arrivesAt, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent } = withApp();
@@ -14,6 +14,7 @@ async function enter(taxId: string) {
 }
 
 test('a number is looked up whole, and saved once its holder has confirmed it', async () => {
+  await goTo('profileInfo');
   await openSignIn('PersonIdRegister', { edit: true });
   await enter('20-3011122-4');
   await type(names[1]!, '3011122.');
@@ -33,7 +34,7 @@ test('a number is looked up whole, and saved once its holder has confirmed it', 
   expect(await sent('/person/identifier')).toEqual([{ identifier: '20-30111222-4' }]);
   expect(store.getState().user.allowTagCreation).toBe('allow-success');
   await press('OK');
-  await arrivesAt('Home');
+  await arrivesAt('profileInfo');
 });
 
 const unknown = 'No encontramos información con este número de documento';

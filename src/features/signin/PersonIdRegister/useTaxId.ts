@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { resetTo } from '~/navigation/navigation';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { isServersFault, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
@@ -62,9 +61,8 @@ export function useTaxId(edit = false) {
   };
   const close = () => {
     startOver();
-    if (outcome === 'saved' && edit) resetTo({ name: 'App' });
     // If the tax agency doesn't respond, the sale goes on without the number.
-    else if (outcome === 'saved' || (outcome === 'noAnswer' && !edit)) navigation.goBack();
+    if (outcome === 'saved' || (outcome === 'noAnswer' && !edit)) navigation.goBack();
   };
 
   const clear = () => setBoxes(noTaxId);
