@@ -45,7 +45,7 @@ export function makeOffer(market: Market, buyer: User, product: Product, value: 
     as: 'SELLER',
     title: 'Recibiste una oferta',
     body: `${buyer.username} te ofrece ${pesos(value)} por ${titleOf(product)}`,
-    link: '/mis-ventas/mis-productos/con-oferta',
+    link: '/mis-ventas/mis-productos',
     by: buyer,
     about: product,
   });

@@ -179,7 +179,7 @@ export function judge(market: Market, product: Product, rejection?: string) {
     as: 'SELLER',
     title: rejection ? 'Tenés que corregir tu producto' : 'Tu producto ya está a la venta',
     body: titleOf(product),
-    link: rejection ? '/mis-ventas/mis-productos/rechazados' : `/producto/id/${product.id}`,
+    link: rejection ? '/mis-ventas/mis-productos' : `/producto/id/${product.id}`,
     about: product,
   });
 }

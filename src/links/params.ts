@@ -1,9 +1,9 @@
 import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
 import type { ClosetTab } from '../base/labels/closets';
-import type { MyProductsTab } from '../base/labels/products';
 import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
 import type { CategoryNode } from '../base/records/catalogue';
 import { freshKey } from '../navigation/freshKey';
+import type { SellingRoutes } from '../navigation/selling';
 import type { LinkQuery } from './address';
 
 type Params = Record<string, unknown>;
@@ -30,9 +30,11 @@ export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKe
 /** Loads the product again, because the link may come from a notification about its new price. */
 export const freshProduct: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
 
+type OwnTab = NonNullable<SellingRoutes['MyProducts']>['tab'];
+
 /** Opens the page on this tab, even if it is already open on another one. */
 export const tab =
-  (name: ClosetTab | MyProductsTab | PurchaseTab | SaleTab, getParams = captured): GetParams =>
+  (name: ClosetTab | OwnTab | PurchaseTab | SaleTab, getParams = captured): GetParams =>
   (found) => ({ ...getParams(found), tab: name });
 
 export const inbox =

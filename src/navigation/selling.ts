@@ -35,8 +35,11 @@ type PublishingRoutes = {
 
 /** The products that the signed-in user sells. */
 type OwnProductRoutes = {
-  /** `tab`: the one that opens, by default the one that was open last. */
-  MyProducts: { tab?: MyProductsTab } | undefined;
+  /**
+   * `tab`: the one that opens, by default the one that was open last. "waiting" stands for the one with products that
+   * wait for the seller.
+   */
+  MyProducts: { tab?: MyProductsTab | 'waiting' } | undefined;
   /** `data`: a product whose first offer waits for the seller's answer. */
   Offer: { data: ProductRecord };
 };

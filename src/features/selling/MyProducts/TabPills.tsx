@@ -1,7 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { setStateActiveTab } from '~/state/profile/ownProductCreators';
+import { useAppSelector } from '~/state/hooks';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import { PillButton } from '~/ui/buttons/PillButton';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -12,13 +11,13 @@ const GAP = 5;
 
 interface TabPillsProps {
   active: MyProductsTab;
+  onChoose: (tab: MyProductsTab) => void;
   /** Called when the user presses the active tab. */
   onPressAgain: () => void;
 }
 
 /** The row of tabs, with the number of products in each. */
-export function TabPills({ active, onPressAgain }: TabPillsProps) {
-  const dispatch = useAppDispatch();
+export function TabPills({ active, onChoose, onPressAgain }: TabPillsProps) {
   const totals = useAppSelector(({ auth }) => auth.totals_myproducts);
   const row = useRef<ComponentRef<typeof ScrollArea>>(null);
   const place = tabs.findIndex(({ name }) => name === active);
@@ -33,7 +32,7 @@ export function TabPills({ active, onPressAgain }: TabPillsProps) {
             text={label}
             additionalText={totals[name]}
             active={name === active}
-            onPress={() => (name === active ? onPressAgain() : dispatch(setStateActiveTab(name)))}
+            onPress={() => (name === active ? onPressAgain() : onChoose(name))}
             style={styles.pill}
           />
         ))}

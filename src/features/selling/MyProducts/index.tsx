@@ -19,7 +19,7 @@ import { useActiveTab } from './useActiveTab';
 export default function MyProducts() {
   useHeader({ title: 'Mis Productos' });
   const dispatch = useAppDispatch();
-  const active = useActiveTab();
+  const [active, choose] = useActiveTab();
   const [texts, setTexts] = useState<Partial<Record<MyProductsTab, string>>>({});
   const list = useRef<ListRef<ProductRecord>>(null);
   const places = useRef<Partial<Record<MyProductsTab, number>>>({});
@@ -32,7 +32,11 @@ export default function MyProducts() {
   return (
     <MyProductsProvider>
       <ScreenSafeArea style={styles.page}>
-        <TabPills active={active} onPressAgain={() => list.current?.scrollToOffset({ offset: 0 })} />
+        <TabPills
+          active={active}
+          onChoose={choose}
+          onPressAgain={() => list.current?.scrollToOffset({ offset: 0 })}
+        />
         <TabPage
           key={active}
           tab={tab}

@@ -1,24 +1,54 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getProductsTotal } from '~/state/auth/accountCreators';
+import type { ProductTotals } from '~/state/auth/state';
+import { useAppSelector } from '~/state/hooks';
 import { setStateActiveTab } from '~/state/profile/ownProductCreators';
 import type { MyProductsTab } from '~/state/profile/tabs';
+import type { AppStore } from '~/state/store';
+
+/** The tabs with products for which the seller has to do something: first those with an offer, which soon ends. */
+const toDo = ['saleProducts', 'rejectedProducts'] as const;
 
 /**
- * The open tab. The store keeps it, also for the next visit. If the page is opened with a tab in its params, that one
- * replaces it.
+ * The server's links to this page don't say what they are about. So this is the tab that has got more products since
+ * the last count, or else one that has any.
  */
-export function useActiveTab(): MyProductsTab {
+export const waitingTab = (before: Partial<ProductTotals>, now: Partial<ProductTotals>): MyProductsTab =>
+  toDo.find((tab) => (now[tab] ?? 0) > (before[tab] ?? 0)) ??
+  toDo.find((tab) => now[tab]) ??
+  'sellingProducts';
+
+/**
+ * The open tab, and the function that opens another one. The store keeps it, also for the next visit. If the page is
+ * opened with a tab in its params, that one replaces it.
+ */
+export function useActiveTab(): [MyProductsTab, (tab: MyProductsTab) => void] {
   const navigation = useNavigation<NavigationProp<Routes, 'MyProducts'>>();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore() as AppStore;
   const { tab } = useParams<'MyProducts'>();
   const active = useAppSelector(({ profile }) => profile.activeTab);
-  useEffect(() => {
+  const choose = (name: MyProductsTab) => {
+    dispatch(setStateActiveTab(name));
+    if (tab) navigation.setParams({ tab: undefined });
+  };
+  const totals = () => getState().auth.totals_myproducts;
+  const open = useEffectEvent(async (isOver: () => boolean) => {
     if (!tab) return;
-    dispatch(setStateActiveTab(tab));
-    navigation.setParams({ tab: undefined });
-  }, [dispatch, navigation, tab]);
-  return tab ?? active;
+    if (tab !== 'waiting') return choose(tab);
+    const before = totals();
+    await dispatch(getProductsTotal());
+    if (!isOver()) choose(waitingTab(before, totals()));
+  });
+  useEffect(() => {
+    let isOver = false;
+    void open(() => isOver);
+    return () => {
+      isOver = true;
+    };
+  }, [tab]);
+  return [tab === 'waiting' ? 'sellingProducts' : (tab ?? active), choose];
 }

@@ -38,23 +38,19 @@ test('a notification opens its link, and new ones are loaded when the tab is ope
 
 test('the notifications about an offer and a refused product open the tab that has the product', async () => {
   await enter('seller');
-  const productWith = async (status: string) =>
-    (await bodyOf(profileService.getMyProducts(1, 40, `&status[]=${status}`))).find(
-      ({ offers }) => !offers.length,
-    )!;
-  await sandbox.control('POST', `/products/${(await productWith('STATUS_LIVE')).id}/offers`);
-  await sandbox.control('POST', `/products/${(await productWith('STATUS_PENDING_APPROVAL')).id}/rejections`);
-  await open();
-  for (const [title, tab] of [
-    ['Recibiste una oferta', 'Con Oferta'],
-    ['Tenés que corregir tu producto', 'Rechazados'],
-    ['Recibiste una oferta', 'Con Oferta'],
+  for (const [title, tab, status, event] of [
+    ['Recibiste una oferta', 'Con Oferta', 'STATUS_LIVE', 'offers'],
+    ['Tenés que corregir tu producto', 'Rechazados', 'STATUS_PENDING_APPROVAL', 'rejections'],
   ] as const) {
-    await goTo('Notificaciones');
-    await screen.findAllByText(title);
+    const products = await bodyOf(profileService.getMyProducts(1, 40, `&status[]=${status}`));
+    const { id } = products.find(({ offers }) => !offers.length)!;
+    await sandbox.control('POST', `/products/${id}/${event}`);
+    await dispatch(callStatsPrivate());
+    await open();
+    await screen.findByText(title);
     await press(RegExp(`^${title}`));
     await arrivesAt('MyProducts');
-    screen.getByRole('radio', { name: tab, checked: true });
+    await screen.findByRole('radio', { name: tab, checked: true });
   }
 });
 
