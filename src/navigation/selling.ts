@@ -1,6 +1,5 @@
 import type { MyProductsTab } from '../base/labels/products';
 import type { PromotionOffer } from '../base/labels/promotions';
-import type { RelationSummary } from '../base/records/partner';
 import type { ProductRecord } from '../base/records/product';
 
 /** Publishing a product, step by step. */
@@ -26,8 +25,7 @@ type PublishingRoutes = {
   TagsSelection: undefined;
   ColorSelection: undefined;
   WriteDescription: undefined;
-  /** `zarEduSku`: the supplier, if the user sells a garment for one. */
-  SetPrice: { zarEduSku?: RelationSummary | null } | undefined;
+  SetPrice: undefined;
   SetStock: undefined;
   ReviewAndPublish: undefined;
   Finalize: undefined;

@@ -2,7 +2,7 @@ import { act, screen, within } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, goBack, pick, press, pressNewest, pressOn, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, pick, press, pressNewest, pressOn, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, enter, open } = withScreen('CategorySelection');
 
@@ -192,6 +192,9 @@ test("a reseller's garment belongs to the supplier whom she named last, or to no
   expect(draft()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
   await type('Precio original', '2000');
   await type('Precio de venta', '1000');
+  expect(screen.getAllByText('300')).toHaveLength(2);
+  await goBack();
+  await goTo('SetPrice');
   expect(screen.getAllByText('300')).toHaveLength(2);
 
   await backTo('ColorSelection');

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice, roundCurrency } from '~/base/money';
 import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
-import { useParams } from '~/navigation/useParams';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setPrices, setStock } from '~/state/sell/creators';
 import { ZofText } from '~/ui/text';
@@ -20,7 +19,7 @@ import { showroomTips, tips } from './tips';
 import { useSuggestion } from './useSuggestion';
 
 function SetPrice({ draft }: StepProps) {
-  const relation = useParams<'SetPrice'>().zarEduSku;
+  const isSupplied = draft.partnerRelation !== null;
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const { isShowroom } = useSeller();
@@ -57,13 +56,13 @@ function SetPrice({ draft }: StepProps) {
       {range && <SuggestedPriceBox suggestedPrices={range} handleShowSimilarProducts={openSimilar} />}
       <Earnings
         label={isShowroom ? 'Tus ganancias' : 'Para vos'}
-        value={roundCurrency(ownPart(earnings, price, !!relation))}
+        value={roundCurrency(ownPart(earnings, price, isSupplied))}
       />
       {stats?.zof_commission !== undefined && (
         <CommissionBreakdown
           finalPrice={formatPrice(price)}
           zofCommissions={stats.zof_commission}
-          hasResellerSku={!!relation}
+          hasResellerSku={isSupplied}
         />
       )}
       <ZofText

@@ -38,7 +38,7 @@ function WriteDescription({ draft }: StepProps) {
   const goOn = () => {
     setWarns(false);
     keep();
-    navigate('SetPrice', { zarEduSku: relation });
+    navigate('SetPrice');
   };
 
   return (
