@@ -13,7 +13,7 @@ import { CartOverlay } from './overlays/CartOverlay';
 import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { PaymentOverlay } from './overlays/PaymentOverlay';
-import { PublishingFailure } from './overlays/PublishingFailure';
+import { PublishingResult } from './overlays/PublishingResult';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
 import { UnfinishedEntry } from './overlays/UnfinishedEntry';
@@ -50,7 +50,7 @@ export function Main({ opened }: { opened?: InitialState }) {
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />
-        <PublishingFailure />
+        <PublishingResult />
         <PaymentOverlay />
       </LoggingInContext>
     </ErrorBoundary>

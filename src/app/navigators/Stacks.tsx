@@ -1,7 +1,11 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useLayoutEffect, useState } from 'react';
+import { openPublishing } from '~/features/selling/shared/openPublishing';
 import { pagesOf, type PageStack } from '~/navigation/places';
 import type { ScreenName } from '~/navigation/routes';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { selectImagesForSelling } from '~/state/sell/creators';
 import { page, stackScreenOptions } from './pages';
 
 /** Makes a navigator for pages that belong together. */
@@ -30,7 +34,24 @@ export const SignInStack = stackOf('signingIn', 'LoginOrRegister', {
   PinOptions: recovery,
   PinRecover: recovery,
 });
-export const SellStack = stackOf('publishing', 'ImageSelection', {
+
+const SellPages = stackOf('publishing', 'ImageSelection', {
   ImageSelection: { initialParams: { stack: 'Sell' } },
   Finalize: bare,
 });
+
+/**
+ * Publishing a product. Whatever opens it, the tab "Vender", a button or a link: a product whose upload has failed comes
+ * first. Closing it empties the draft.
+ */
+export function SellStack({ route }: { route: { params?: { state?: object } } }) {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector(({ sell }) => sell.failed.length > 0);
+  const [resumes] = useState(hasFailed);
+  useLayoutEffect(() => {
+    if (resumes) dispatch(openPublishing());
+    return () => void dispatch(selectImagesForSelling());
+  }, [resumes, dispatch]);
+  // `openPublishing` sets the state with the pages to open.
+  return resumes && !route.params?.state ? null : <SellPages />;
+}

@@ -2,10 +2,11 @@ import { act, screen } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
+import { setPrices } from '~/state/sell/creators';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goBack, goTo, press, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, pressOn, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
 
@@ -17,6 +18,7 @@ async function describe() {
   await go('Comprar');
   await go('Sell');
   await act(() => fillDraft(store));
+  await go('ImageEdition');
   await go('SetPrice');
 }
 
@@ -102,11 +104,17 @@ test('a guest is asked before a link takes her from her registration to its firs
   expect(here()).toBe('LoginOrRegister');
 });
 
+const uploads = (answer: object) =>
+  sandbox.answerOnce('/products', { method: 'POST', delay: 300, ...answer });
+async function publish() {
+  await go('ReviewAndPublish');
+  await press('PUBLICAR');
+}
+
 test('if an upload fails after the seller has left the page, a dialog leads back to the product', async () => {
   await describe();
-  await go('ReviewAndPublish');
-  await sandbox.answer('/products', { method: 'POST', status: 500, delay: 300 });
-  await press('PUBLICAR');
+  await uploads({ status: 500 });
+  await publish();
   await go('Home');
   expect(here()).toBe('Home');
   await screen.findByText('Tu producto no se publicó');
@@ -115,4 +123,75 @@ test('if an upload fails after the seller has left the page, a dialog leads back
   screen.getByText('$9.000');
   await goBack();
   expect(screen.getByLabelText('Precio original').props.value).toBe('9.000');
+});
+
+test('a product whose upload failed waits behind "Vender", until she publishes another one or drops it', async () => {
+  await describe();
+  await uploads({ status: 500 });
+  await publish();
+  await go('Home');
+  await screen.findByText('Tu producto no se publicó');
+  await press('Ahora no');
+  await press('Vender');
+  expect(here()).toBe('ReviewAndPublish');
+  screen.getByText('$9.000');
+
+  await press('Publicar otro producto');
+  await press('SEGUIR PUBLICANDO');
+  expect(here()).toBe('ReviewAndPublish');
+  await press('Publicar otro producto');
+  await press('Salir');
+  expect(here()).toBe('ImageSelection');
+  await go('Home');
+  await press('Vender');
+  expect(here()).toBe('ImageSelection');
+});
+
+test('an upload that fails while she publishes the next product is not lost, and comes after that one', async () => {
+  await describe();
+  await uploads({ status: 500 });
+  await publish();
+  await go('Home');
+  await press('Vender');
+  expect(here()).toBe('ImageSelection');
+  await act(() => fillDraft(store));
+  await dispatch(setPrices('5000', '4000', 3000));
+  await go('ImageEdition');
+  await go('ReviewAndPublish');
+  await screen.findByText(/^No se pudo cargar tu producto anterior/);
+  await press('OK');
+  await press('PUBLICAR');
+  await arrivesAt('Finalize');
+  await press('SEGUIR PUBLICANDO');
+  expect(here()).toBe('ReviewAndPublish');
+  screen.getByText('$9.000');
+  await press('PUBLICAR');
+  await arrivesAt('Finalize');
+  await press('SEGUIR PUBLICANDO');
+  expect(here()).toBe('ImageSelection');
+  await act(() => fillDraft(store));
+  expect(screen.queryByText(/^Recibimos/)).toBeNull();
+});
+
+test.each([
+  ['an earlier step', () => goBack(), 'ImageSelection'],
+  ['the home page', () => go('Home'), 'Home'],
+])('a seller who is on %s when her product is published reads that it is', async (_, leave, page) => {
+  await describe();
+  await uploads({});
+  await publish();
+  await leave();
+  await screen.findByText('Recibimos tu producto!');
+  await press('OK');
+  expect(here()).toBe(page);
+  expect(screen.queryByText('Recibimos tu producto!')).toBeNull();
+});
+
+test('"Mis Productos" opens over the steps, and its button leads back to the open one', async () => {
+  await sandbox.answer('/products/*/user?*', { body: [] });
+  await describe();
+  await act(async () => createLinkRouter(store).navigate('/mis-ventas/mis-productos'));
+  await arrivesAt('MyProducts');
+  await pressOn(await screen.findByRole('button', { name: 'PUBLICÁ TUS PRODUCTOS' }));
+  expect(here()).toBe('SetPrice');
 });

@@ -17,7 +17,6 @@ import { creator } from '../core/request';
 import { publishForm, type Listing } from '../product/forms';
 import { productService } from '../product/service';
 import { appendProduct } from '../profile/ownProductCreators';
-import { showToast, type ToastMessage } from '../settings/slice';
 import type { AppState } from '../store';
 import * as f from './families';
 import { findPublished } from './findPublished';
@@ -30,6 +29,7 @@ export const selectImagesForSelling = (photos: AnyPhoto[] = []) =>
   f.selectImages({ images: photos.map(sellPhoto), key: ++keys });
 /** Replaces the photos of the present draft after the seller has sorted or cropped them. */
 export const changeImages = (photos: AnyPhoto[]) => f.selectImages({ images: photos.map(sellPhoto) });
+export const { resumeFailed } = f;
 export const selectCategory = (category: CategoryNode) => f.selectCategory({ category });
 export const selectSubCategory = (subcat: SubCategoryNode) => f.selectSubCategory({ subcat });
 export const selectSubSubCategory = (subsubcat: SubSubCategoryNode) => f.selectSubSubCategory({ subsubcat });
@@ -74,19 +74,12 @@ interface Published extends ProductRecord {
   madeFrom?: SellDraft;
 }
 
-const withoutChanges: ToastMessage = {
-  message: 'Ya está publicado, sin tus últimos cambios. Hacelos en Mis productos.',
-  type: 'warning',
-  duration: 8000,
-};
-
 /**
  * Publishes the draft. `of` has only the key of the draft, so that a second try can't publish the same product twice,
  * even if the seller has changed something in between.
  */
 export const publish = creator(f.publish, () => {
   let sent = emptyDraft;
-  let isChanged = false;
   return {
     call: (): Promise<Answer<Published>> => productService.postProduct(listingOf(sent)),
     deed: ({ getState }) => {
@@ -104,8 +97,8 @@ export const publish = creator(f.publish, () => {
     done: (body, { sell }) => {
       const { madeFrom = sent, ...product } = record(body, 'id', 'size', 'brand', 'offers');
       // She may also have changed it during the upload.
-      isChanged = sell.key === sent.key && textOf(sell) !== textOf(madeFrom);
-      return { sent, publishedId: product.id, product };
+      const lacksChanges = sell.key === sent.key && textOf(sell) !== textOf(madeFrom);
+      return { sent, publishedId: product.id, product, lacksChanges };
     },
     errored: ({ status, data }) => ({ sent, error: { status, data } }),
     after: (dispatch, { product }, { auth }) => {
@@ -113,7 +106,6 @@ export const publish = creator(f.publish, () => {
       dispatch(appendProduct(tab, product));
       void dispatch(getProductsTotal());
       dispatch(incrementCounter());
-      if (isChanged) dispatch(showToast(withoutChanges));
     },
   };
 });

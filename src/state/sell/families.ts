@@ -10,12 +10,14 @@ interface Sent {
 }
 
 export const publish = family<
-  Sent & { publishedId: number; product: ProductRecord },
+  Sent & { publishedId: number; product: ProductRecord; lacksChanges: boolean },
   Sent & { error: Failure }
 >()('SELL_PUBLISH_REQUESTED', 'SELL_PUBLISH_SUCCESSFULL', 'SELL_PUBLISH_ERRORED');
 
 /** With a `key` the photos start a new draft. */
 export const selectImages = action<{ images: SellPhoto[]; key?: number }>()('SELL_IMAGES_SELECTED');
+/** Makes the last draft whose upload has failed the present one. */
+export const resumeFailed = action()('SELL_FAILED_RESUMED');
 export const selectCategory = action<{ category: SellDraft['selectedCategory'] }>()('SELL_CATEGORY_SELECT');
 export const selectSubCategory = action<{ subcat: SellDraft['selectedSubCategory'] }>()(
   'SELL_SUBCATEGORY_SELECT',

@@ -26,7 +26,7 @@ test('publishing empties the draft, and the product is the first in the tab of p
   expect(sell.publish.done.match(first)).toBe(true);
   expect(second).toBe(first);
   const { publishedId } = draft();
-  expect(draft()).toEqual({ ...emptyDraft, publishedId: expect.any(Number) });
+  expect(draft()).toMatchObject({ ...emptyDraft, publishedId: expect.any(Number) });
   expect(store.getState().profile.pendingProducts.products[0]).toMatchObject({
     id: publishedId,
     stock: 1,
@@ -39,7 +39,7 @@ test('a refused publication keeps the draft, which can be sent again', async () 
   const before = draft();
   await sandbox.answerOnce('/products', { status: 500 });
   await store.dispatch(sell.publish());
-  expect(draft()).toEqual({ ...before, error: expect.anything() });
+  expect(draft()).toEqual({ ...before, error: expect.anything(), lastEnd: expect.anything() });
   expect(sell.isPublishing(store.getState())).toBe(false);
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
 });
@@ -52,16 +52,15 @@ test('the end of an upload does not change a new draft that was started meanwhil
   expect(sell.isPublishing(store.getState())).toBe(false);
   const next = draft();
   expect(sell.publish.done.match(await upload)).toBe(true);
-  expect(draft()).toBe(next);
-  expect(store.getState().settings.toastQueue).toEqual([]);
+  expect(draft()).toEqual({ ...next, lastEnd: { key: next.key - 1, lacksChanges: false } });
 });
 
 test.each([
-  ['nothing is', () => sell.setPrices('9000', '7000', 5500), 0],
-  ['the price is', () => sell.setPrices('9000', '6500', 5500), 1],
-  ['the colour is', () => sell.setColor({ id: 99, name: 'Otro', hex: '#123456' }), 1],
-  ['the supplier is', () => sell.setPartnerRelation({ id: 7 } as RelationSummary), 1],
-])('%s corrected after a lost response: the first version counts', async (_, correct, toasts) => {
+  ['nothing is', () => sell.setPrices('9000', '7000', 5500), false],
+  ['the price is', () => sell.setPrices('9000', '6500', 5500), true],
+  ['the colour is', () => sell.setColor({ id: 99, name: 'Otro', hex: '#123456' }), true],
+  ['the supplier is', () => sell.setPartnerRelation({ id: 7 } as RelationSummary), true],
+])('%s corrected after a lost response: the first version counts', async (_, correct, lacksChanges) => {
   const own = async () => (await bodyOf(authService.getProductsTotal())).map(({ total }) => total);
   await store.dispatch(callStatsPrivate());
   await fillDraft(store);
@@ -73,7 +72,7 @@ test.each([
   store.dispatch(correct());
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
   expect(await own()).toEqual(there);
-  expect(store.getState().settings.toastQueue).toHaveLength(toasts);
+  expect(draft().lastEnd).toMatchObject({ lacksChanges });
 });
 
 test('a showroom can publish a stock of more than one', async () => {
@@ -85,12 +84,14 @@ test('a showroom can publish a stock of more than one', async () => {
   expect(last).toMatchObject({ type: sell.publish.done.type, product: { stock: 12 } });
 });
 
-test('a draft that the seller left during its upload comes back if the upload fails', async () => {
+test('a draft that the seller left during its upload can be resumed if the upload fails', async () => {
   await fillDraft(store);
   const before = draft();
   await sandbox.answerOnce('/products', { status: 500 });
   const upload = store.dispatch(sell.publish());
   store.dispatch(sell.selectImagesForSelling());
   await upload;
-  expect(draft()).toEqual({ ...before, error: expect.anything() });
+  expect(draft().images).toEqual([]);
+  store.dispatch(sell.resumeFailed());
+  expect(draft()).toEqual({ ...before, error: expect.anything(), lastEnd: expect.anything() });
 });

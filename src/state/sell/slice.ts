@@ -1,29 +1,35 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isUnsure } from '../core/ask';
 import * as f from './families';
-import { emptyDraft, type SellDraft } from './state';
+import { emptyDraft, type SellState } from './state';
 
-/** Whether the seller has started another draft since. The result of this upload must not change that one. */
-const isOther = ({ key, images }: SellDraft, sent: SellDraft) => key !== sent.key && images.length > 0;
+const initial: SellState = { ...emptyDraft, failed: [], lastEnd: null };
 
-export const sellSlice = createReducer(emptyDraft, (on) => {
+export const sellSlice = createReducer(initial, (on) => {
   on.addCase(f.publish.requested, (state) => {
     state.uploading = state.key;
   });
-  on.addCase(f.publish.done, (state, { sent, publishedId }) =>
-    isOther(state, sent) ? undefined : { ...emptyDraft, publishedId },
-  );
+  // When an upload ends, the seller may have left its draft and started another one, which must not change.
+  on.addCase(f.publish.done, (state, { sent: { key }, publishedId, lacksChanges }) => {
+    if (state.key === key) Object.assign(state, emptyDraft, { publishedId });
+    state.lastEnd = { key, lacksChanges };
+  });
   on.addCase(f.publish.errored, (state, action) => {
-    const error = { ...action.error, key: action.sent.key, unsure: isUnsure(action) };
-    if (isOther(state, action.sent)) return { ...state, error };
-    // Keeps what the seller has changed during the upload. If she has left the draft, it comes back.
-    const draft = state.key === action.sent.key ? state : action.sent;
-    return { ...draft, uploading: null, error };
+    const { sent } = action;
+    const error = { ...action.error, unsure: isUnsure(action) };
+    if (state.key === sent.key) Object.assign(state, { uploading: null, error });
+    else state.failed.push({ ...sent, uploading: null, error });
+    state.lastEnd = { key: sent.key, error };
+  });
+  on.addCase(f.resumeFailed, (state) => {
+    // The draft was sent with the whole slice, so it has older values of these two.
+    const { failed, lastEnd } = state;
+    Object.assign(state, failed.pop(), { failed, lastEnd });
   });
 
-  on.addCase(f.selectImages, (state, { images, key }) =>
-    key === undefined ? { ...state, images } : { ...emptyDraft, images, key },
-  );
+  on.addCase(f.selectImages, (state, { images, key }) => {
+    Object.assign(state, key === undefined ? { images } : { ...emptyDraft, images, key });
+  });
   on.addCase(f.selectCategory, (state, { category }) => {
     state.selectedCategory = category;
   });

@@ -12,13 +12,24 @@ import type { Failure } from '../core/client';
 import type { SellPhoto } from './photo';
 
 export interface FailedUpload extends Failure {
-  /** The key of the draft that was sent. */
-  key: number;
   /** Whether the product may have been published all the same. */
   unsure: boolean;
 }
 
-/** The product that the seller is about to publish. Prices are texts of digits. */
+/** How an upload has ended. */
+export interface UploadEnd {
+  /** The key of the draft that was sent. */
+  key: number;
+  /** Missing if the product was published. */
+  error?: FailedUpload;
+  /** Whether the seller has changed the draft since it was sent, so that her changes aren't published. */
+  lacksChanges?: boolean;
+}
+
+/**
+ * The product that the seller is about to publish. Prices are texts of digits. While a draft has photos, its steps are
+ * open.
+ */
 export interface SellDraft {
   /** Identifies the draft. When the seller picks new photos, a new draft starts. */
   key: number;
@@ -41,12 +52,20 @@ export interface SellDraft {
   publishedId: number | null;
   stock: number | null;
   sku: string | null;
-  /** Why the last upload failed. */
+  /** Why the last upload of this draft failed. */
   error: FailedUpload | null;
   /** The ids of the tags. */
   tags: number[];
   color: ColorRecord | null;
   partnerRelation: RelationSummary | null;
+}
+
+/** The present draft, and what became of the uploads. */
+export interface SellState extends SellDraft {
+  /** Drafts that the seller left during their upload, which then failed. They wait until she publishes again. */
+  failed: SellDraft[];
+  /** How the last upload has ended. */
+  lastEnd: UploadEnd | null;
 }
 
 export const emptyDraft: SellDraft = {

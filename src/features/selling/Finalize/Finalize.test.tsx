@@ -17,7 +17,9 @@ test.each([
     await enter('seller');
     const { sell } = store.getState();
     act(() => {
-      store.dispatch(publish.done({ sent: sell, publishedId: 7, product: {} as ProductRecord }));
+      store.dispatch(
+        publish.done({ sent: sell, publishedId: 7, product: {} as ProductRecord, lacksChanges: false }),
+      );
       store.dispatch(callStatus.done({ statsPrivate: { roles } as unknown as PrivateStatsRecord }));
     });
     await open();

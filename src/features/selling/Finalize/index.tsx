@@ -1,12 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { hasRole } from '~/base/roles';
 import { generateShareLink } from '~/base/urls';
 import { navigate } from '~/navigation/navigation';
-import type { SellingRoutes } from '~/navigation/selling';
 import { useDarkSigns } from '~/platform/darkSigns';
 import { share } from '~/platform/share';
 import { EVENT_PRODUCT_ADDED, sendMarketingEvent } from '~/state/core/marketing';
@@ -19,11 +16,11 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { openPublishing } from '../shared/openPublishing';
 import { results } from './results';
 
 /** The page after publishing a product. Its content depends on the seller's roles. */
 export default function Finalize() {
-  const navigation = useNavigation<NativeStackNavigationProp<SellingRoutes>>();
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const publishedId = useAppSelector(({ sell }) => sell.publishedId);
@@ -48,10 +45,7 @@ export default function Finalize() {
         footerStyle={styles.buttons}
         footer={
           <>
-            <PrimaryButton
-              text="SEGUIR PUBLICANDO"
-              onPress={() => navigation.reset({ index: 0, routes: [{ name: 'ImageSelection' }] })}
-            />
+            <PrimaryButton text="SEGUIR PUBLICANDO" onPress={() => dispatch(openPublishing())} />
             <SecondaryButton text="Ir a mis productos" onPress={toMyProducts} />
           </>
         }

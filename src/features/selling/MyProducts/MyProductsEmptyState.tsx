@@ -1,9 +1,10 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { EmptyState } from '~/ui/layout/EmptyState';
 import { Picture } from '~/ui/Picture';
+import { openPublishing } from '../shared/openPublishing';
 import { MyProductsContext } from './context';
 import type { TabRow } from './tabs';
 
@@ -19,16 +20,14 @@ interface MyProductsEmptyStateProps {
 }
 
 export function MyProductsEmptyState({ tab, isSearch }: MyProductsEmptyStateProps) {
+  const dispatch = useAppDispatch();
   const { isOnVacation } = use(MyProductsContext);
   if (isOnVacation && tab.name === 'sellingProducts') return <VacationNotice />;
   return (
     <View style={styles.area}>
       <EmptyState />
       {tab.invites && !isSearch && (
-        <PrimaryButton
-          text="PUBLICÁ TUS PRODUCTOS"
-          onPress={() => navigate('Sell', { screen: 'ImageSelection' })}
-        />
+        <PrimaryButton text="PUBLICÁ TUS PRODUCTOS" onPress={() => dispatch(openPublishing())} />
       )}
     </View>
   );

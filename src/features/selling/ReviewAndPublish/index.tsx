@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { isPublishing, publish } from '~/state/sell/creators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { PageHeader } from '../shared/PageHeader';
@@ -29,6 +31,13 @@ function ReviewAndPublish({ draft }: { draft: Reviewed }) {
             <ReviewSummary draft={draft} />
           </ScrollArea>
           <PrimaryButton text="PUBLICAR" onPress={() => dispatch(publish())} style={styles.button} />
+          {draft.error && (
+            <UnderlinedLinkButton
+              text="Publicar otro producto"
+              onPress={() => navigate('ImageSelection')}
+              style={styles.other}
+            />
+          )}
         </>
       )}
     </ScreenSafeArea>
@@ -48,4 +57,5 @@ export default step(
 const styles = StyleSheet.create({
   content: { rowGap: 20, padding: 20 },
   button: { marginVertical: 15, marginHorizontal: 20 },
+  other: { alignSelf: 'center', marginBottom: 10 },
 });
