@@ -11,6 +11,7 @@ import { currentRoute, navigate, navigationRef, type ParamsOf } from '../navigat
 import { placesOf, type Place } from '../navigation/places';
 import type { RouteName, Routes, ScreenName } from '../navigation/routes';
 import type { SignInRoutes } from '../navigation/signIn';
+import { backHandlers } from '../platform/back.web';
 import type { AppThunk } from '../state/store';
 import { withServer } from './server';
 
@@ -90,6 +91,8 @@ export const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.
 export const goTo = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   act(async () => navigate(name, params));
 export const goBack = () => act(async () => navigationRef.goBack());
+/** For a page or a dialog that handles the back key itself. */
+export const pressBackKey = () => act(async () => backHandlers.at(-1)!());
 /** Dispatches to the store of the open app. If the action is a request, waits for its response. */
 export const dispatch = (action: Action | AppThunk<unknown>) =>
   act(async () => void (await store.dispatch(action)));

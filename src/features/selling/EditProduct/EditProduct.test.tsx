@@ -5,7 +5,18 @@ import { productService } from '~/state/product/service';
 import { profileService } from '~/state/profile/service';
 import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCreators';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, goBack, goTo, pick, pressNewest, pressOn, type, withScreen } from '~/testing/app';
+import {
+  arrivesAt,
+  goBack,
+  goTo,
+  pick,
+  press,
+  pressBackKey,
+  pressNewest,
+  pressOn,
+  type,
+  withScreen,
+} from '~/testing/app';
 
 // The component that sorts the photos never loads in this test. The photos can be edited without it.
 jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
@@ -68,6 +79,8 @@ test('every change is kept until all are saved, also when photos are sent betwee
 
   await pressNewest('Editar las fotos');
   await pressNewest('Borrar la foto 1');
+  await pressBackKey();
+  await press('SEGUIR EDITANDO');
   await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
   expect(edited()).toMatchObject({

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native';
+import { currentRoute } from '~/navigation/navigation';
 import { openPhoto } from '~/platform/photo';
 import type { OpenPhoto } from '~/platform/photo.types';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, press, pressBackKey, pressOn, withScreen } from '~/testing/app';
 
 // Tests can't decode photos. The journeys edit real ones in a browser.
 jest.mock('~/platform/photo');
@@ -45,13 +46,17 @@ test('photos that are too small are marked; once they are deleted, the others ar
   expect(images()).toEqual(['made of 3000 × 4000', 'made of 900 × 900']);
 });
 
-test('a photo that cannot be read shows an error, and going back clears the photos', async () => {
+test('a photo that cannot be read shows an error, and going back clears the photos if the seller agrees', async () => {
   await openWith('text');
   await press('CONTINUAR');
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');
   expect(images()).toEqual(['text']);
-  await goBack();
-  await arrivesAt('ImageSelection');
-  expect(images()).toEqual([]);
+  await pressBackKey();
+  await press('SEGUIR PUBLICANDO');
+  expect([currentRoute()?.name, images()]).toEqual(['ImageEdition', ['text']]);
+  // The last one belongs to the hidden header around the steps.
+  await pressOn(screen.getAllByRole('button', { name: 'Volver' }).at(-2)!);
+  await press('Salir');
+  expect([currentRoute()?.name, images()]).toEqual(['ImageSelection', []]);
 });

@@ -1,7 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { navigate } from '~/navigation/navigation';
-import { useBack } from '~/platform/back';
 import { useAppDispatch } from '~/state/hooks';
 import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
@@ -11,10 +10,8 @@ import { step, type StepProps } from '../shared/step';
 function ImageEdition({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  // The Android back key does nothing here. Going back would lose the edited photos.
-  useBack(() => undefined, useIsFocused());
-  // Going back clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then
-  // the seller may have chosen new photos.
+  // Leaving clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then the
+  // seller may have chosen new photos.
   useEffect(
     () => navigation.addListener('beforeRemove', () => void dispatch(selectImagesForSelling())),
     [navigation, dispatch],
@@ -33,6 +30,8 @@ function ImageEdition({ draft }: StepProps<'images'>) {
       }))}
       action="CONTINUAR"
       onReady={goOn}
+      // `navigate` asks her first, because she would lose the photos.
+      onBack={() => navigate('ImageSelection')}
     />
   );
 }
