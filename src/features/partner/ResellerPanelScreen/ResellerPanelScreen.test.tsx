@@ -123,6 +123,14 @@ test('the search for new suppliers can be paused and resumed; a failure changes 
   expect(await sent('/unpauses/')).toHaveLength(1);
 });
 
+test('a reseller who has paused the search reads so, instead of that she will be contacted', async () => {
+  await start(active, 'reseller-paused');
+  await screen.findByText('Pausaste la conexión con nuevos vendedores');
+  await press('Quiero recibir más vendedores');
+  await press('Aceptar');
+  await screen.findByText('En breve te contactaremos con un vendedor');
+});
+
 test('sales are listed by month and supplier, page after page', async () => {
   await start({ ...active, type: 'sales' });
   const { items } = await bodyOf(partnerService.getPartnerResellerSales({ offset: 0 }));

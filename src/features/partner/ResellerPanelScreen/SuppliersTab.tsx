@@ -9,6 +9,7 @@ import { RelationList } from '../shared/panel/RelationList';
 import { shownOn, type ListName } from './lists';
 import { PauseLink } from './PauseLink';
 import { useCounts } from './useCounts';
+import { usePause } from './usePause';
 import type { Panel } from './useResellerPanel';
 
 const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
@@ -16,17 +17,20 @@ const renderItem = ({ item }: ListRenderItemInfo<PartnerRelationRecord>) => (
 );
 
 /** The text of an empty list. */
-function nextOf({ typed, list, relations }: Panel): string {
+function nextOf({ typed, list, relations }: Panel, isPaused: boolean): string {
   if (typed.trim()) return 'No hay vendedores con ese apodo o sku';
   if (list === 'finished') return 'Acá vas a encontrar los acuerdos que terminen';
   if (list === 'active' && relations.some(({ status }) => status === 'STATUS_PENDING'))
     return 'Tenés vendedores para aprobar en PENDIENTES';
-  return 'En breve te contactaremos con un vendedor';
+  return isPaused
+    ? 'Pausaste la conexión con nuevos vendedores'
+    : 'En breve te contactaremos con un vendedor';
 }
 
 /** The reseller's suppliers, in one list each for active, pending and finished agreements. */
 export function SuppliersTab({ panel }: { panel: Panel }) {
   const counts = useCounts();
+  const pause = usePause();
   const buttons: Record<ListName, string> = {
     active: `ACTIVOS${counts ? ` (${counts.active + counts.unsigned})` : ''}`,
     pending: `PENDIENTES${counts ? ` (${counts.pending})` : ''}`,
@@ -37,7 +41,7 @@ export function SuppliersTab({ panel }: { panel: Panel }) {
       pages={panel.pages}
       shown={shownOn(panel.list, panel.relations, panel.typed)}
       renderItem={renderItem}
-      next={nextOf(panel)}
+      next={nextOf(panel, pause.isPaused)}
     >
       <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.lists}>
         {(Object.keys(buttons) as ListName[]).map((list) => (
@@ -49,7 +53,7 @@ export function SuppliersTab({ panel }: { panel: Panel }) {
           />
         ))}
       </ScrollArea>
-      <PauseLink />
+      {pause.isOffered && <PauseLink {...pause} />}
       <SearchInput
         placeholder="Buscar por apodo o sku"
         value={panel.typed}

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
-import { arrivesAt, dispatch, goTo, pick, press, scrollToEnd, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, pick, press, scrollToEnd, type, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('SupplierPanelScreen');
 
@@ -56,9 +56,14 @@ test('a supplier without a reseller reads that she has to wait, until one is fou
 });
 
 test('the agreement that keeps a supplier from leaving is the one in force, not the newest one', async () => {
+  await sandbox.answerOnce('*/relations*', { status: 500 });
   await start(active);
-  await screen.findByText('irma.piensa');
   await choose('tab', 'Mi perfil');
+  // Without her agreements the page can't know whether she has one.
+  await screen.findByRole('button', { name: 'Reintentar' });
+  expect(screen.queryByText('Quiero darme de baja')).toBeNull();
+  await press('Reintentar');
+  await screen.findByText('Quiero darme de baja');
   await press('Quiero darme de baja');
   await arrivesAt('SupplierResignScreen');
   expect(currentRoute()?.params).toMatchObject({
@@ -66,6 +71,22 @@ test('the agreement that keeps a supplier from leaving is the one in force, not 
     expired: false,
     isDropout: false,
   });
+});
+
+test('a supplier who goes back while she is leaving the programme finds the way into it, not her old panel', async () => {
+  await start(undefined, 'supplier-waiting');
+  await choose('tab', 'Mi perfil');
+  await screen.findByText('Quiero darme de baja');
+  await press('Quiero darme de baja');
+  await screen.findByRole('button', { name: 'Motivos' });
+  await pick('Motivos', 'Otro');
+  await type('Tu opinión', 'Me mudo');
+  await sandbox.answerOnce('*/dropouts', { delay: 300 });
+  await press('Aceptar');
+  await waitFor(async () => expect(await sent('/dropouts')).toHaveLength(1));
+  await goBack();
+  await arrivesAt('SupplierPanelScreen');
+  await arrivesAt('ResellerHowTo');
 });
 
 test('all localities are sent together, after the supplier has confirmed a warning', async () => {

@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { navigate } from '~/navigation/navigation';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { Ready } from '~/ui/layout/Ready';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { PartnerRegionsEditor } from '../shared/panel/PartnerRegionsEditor';
+import { areLoaded } from '../shared/panel/useRelations';
 import { PayoutCard } from './PayoutCard';
 import type { Panel } from './useSupplierPanel';
 
@@ -22,12 +24,18 @@ function leave(relations: readonly PartnerRelationRecord[]) {
 }
 
 /** The settings of a supplier. */
-export const SupplierProfileTab = ({ panel }: { panel: Panel }) => (
+export const SupplierProfileTab = ({ panel: { relations, pages } }: { panel: Panel }) => (
   <ScrollArea contentContainerStyle={styles.content}>
-    <UnderlinedLinkButton text="Quiero darme de baja" onPress={() => leave(panel.relations)} />
+    <View style={styles.leave}>
+      <Ready
+        of={{ answer: areLoaded(pages) ? relations : undefined, failed: pages.failed, retry: pages.open }}
+      >
+        {(loaded) => <UnderlinedLinkButton text="Quiero darme de baja" onPress={() => leave(loaded)} />}
+      </Ready>
+    </View>
     <PayoutCard />
     <PartnerRegionsEditor />
   </ScrollArea>
 );
 
-const styles = StyleSheet.create({ content: { rowGap: 16, padding: 16 } });
+const styles = StyleSheet.create({ content: { rowGap: 16, padding: 16 }, leave: { minHeight: 45 } });

@@ -6,6 +6,7 @@ import { EmptyState } from '~/ui/layout/EmptyState';
 import { NotYet } from '~/ui/layout/Ready';
 import { List, type ListProps } from '~/ui/list/List';
 import { ZofMediumText } from '~/ui/text';
+import { areLoaded } from './useRelations';
 
 interface RelationListProps extends Pick<ListProps<PartnerRelationRecord>, 'renderItem'> {
   pages: Pages;
@@ -22,7 +23,6 @@ interface RelationListProps extends Pick<ListProps<PartnerRelationRecord>, 'rend
 /** The list of agreements in a panel. */
 export function RelationList({ pages, shown, next, action, children, renderItem }: RelationListProps) {
   const { running, failed, open, refresh } = pages;
-  const isUnknown = running === 'opening' || failed;
   return (
     <List
       data={shown}
@@ -32,9 +32,7 @@ export function RelationList({ pages, shown, next, action, children, renderItem 
       onRetry={failed ? open : undefined}
       ListHeaderComponent={<View style={styles.head}>{children}</View>}
       ListEmptyComponent={
-        isUnknown ? (
-          <NotYet failed={failed} retry={open} partOfPage />
-        ) : (
+        areLoaded(pages) ? (
           <View style={styles.empty}>
             <ZofMediumText fontSize={16} style={styles.text}>
               {next}
@@ -42,6 +40,8 @@ export function RelationList({ pages, shown, next, action, children, renderItem 
             {action}
             <EmptyState />
           </View>
+        ) : (
+          <NotYet failed={failed} retry={open} partOfPage />
         )
       }
       contentContainerStyle={styles.list}

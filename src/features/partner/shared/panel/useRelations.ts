@@ -1,9 +1,12 @@
 import { useMemo } from 'react';
 import type { PartnerSide } from '~/base/records/partner';
-import { usePages } from '~/blocks/pages/usePages';
+import { usePages, type Pages } from '~/blocks/pages/usePages';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getPartner } from '~/state/partner/creators';
 import { getPartnerRelations } from '~/state/partner/relationCreators';
+
+/** Whether the agreements in the store are those that the member has. */
+export const areLoaded = ({ running, failed }: Pages): boolean => running !== 'opening' && !failed;
 
 /**
  * Loads all agreements of a panel at each visit, because the other side may have changed them. For a member who is
@@ -17,10 +20,13 @@ export function useRelations(side: PartnerSide, partnerId: number) {
     [held, side, partnerId],
   );
   const pages = usePages({
-    ask: () => {
-      // This response has the numbers of agreements.
-      void dispatch(getPartner(partnerId));
-      return dispatch(getPartnerRelations(partnerId));
+    ask: async () => {
+      const [last] = await Promise.all([
+        dispatch(getPartnerRelations(partnerId)),
+        // This response has the numbers of agreements, and whether the search for others is paused.
+        dispatch(getPartner(partnerId)),
+      ]);
+      return last;
     },
     hasMore: () => false,
     held: relations.length,
