@@ -8,6 +8,7 @@ import { ZofBoldText, ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
 import { dynamicFontSize, responsiveWidth, ThemeColors } from '~/ui/theme';
 import { columns } from './columns';
 import { conceptOf, detailOf, stateOf } from './labels';
+import { useRefundReason } from './useRefundReason';
 
 interface AccountRecordRowProps {
   item: AccountMovement;
@@ -21,7 +22,7 @@ export const AccountRecordRow = ({ item, isSupplier, onComingSoon }: AccountReco
   const { type, value, balance, zof_pro } = item;
   const orderId = item.purchase_order?.id;
   const state = stateOf(item);
-  const detail = detailOf(item);
+  const detail = useRefundReason(item) || detailOf(item);
   const cells = (
     <>
       <View style={[columns.concept, styles.concept]}>

@@ -27,6 +27,8 @@ test('every balance follows from the movement above it, also across a page that 
   movements.slice(1).forEach(({ balance }, i) => {
     expect(balance).toBe(movements[i]!.balance - movements[i]!.value);
   });
+  // She has cancelled this purchase herself.
+  await screen.findByText('Cancelaste la compra');
   // Before the oldest movement the account was empty.
   expect(movements.at(-1)!.balance).toBe(movements.at(-1)!.value);
 });
@@ -68,7 +70,7 @@ test('a movement opens its order, if it has one that the user may see', async ()
 test.each<[Partial<FinancialRecord>, string, string | undefined]>([
   [{}, 'Crédito en cuenta', 'disponible'],
   [{ value: -210 }, 'Impuestos', undefined],
-  [{ type: 'Purchase' }, 'Devuelto por falta de envío', 'disponible'],
+  [{ type: 'Purchase' }, 'Dinero devuelto', 'disponible'],
   [{ type: 'Refund', state: null }, 'Crédito por cambio', 'Sólo para comprar'],
   [{ type: 'Refund', state: 'COOLDOWN' }, 'Crédito por cambio', 'solo para comprar'],
   [

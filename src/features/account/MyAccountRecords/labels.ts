@@ -25,7 +25,7 @@ export function detailOf({ type, value, message, financial_record_out }: Financi
     case 'Sale':
       return value > 0 ? 'Crédito en cuenta' : 'Impuestos';
     case 'Purchase':
-      return value > 0 ? 'Devuelto por falta de envío' : 'Crédito en cuenta';
+      return value > 0 ? 'Dinero devuelto' : 'Crédito en cuenta';
     case 'Refund':
       return 'Crédito por cambio';
     case 'Withdrawal':

@@ -1,0 +1,28 @@
+import { labelOf } from '~/base/labels/labelOf';
+import type { FinancialRecord } from '~/base/records/money';
+import { useAnswer } from '~/blocks/useAnswer';
+import { ask } from '~/state/core/ask';
+import { record } from '~/state/core/body';
+import { orderService } from '~/state/order/service';
+
+const reasons = {
+  STATUS_CANCELLED_BY_BUYER: 'Cancelaste la compra',
+  STATUS_CANCELLED_BY_PAYMENT: 'Devuelto por falta de pago',
+  STATUS_CANCELLED_BY_REFUND: 'Devuelto por falta de envío',
+};
+
+/**
+ * Why the user got the money of a purchase back. The movement doesn't say it, so this loads its order. Empty until
+ * then, and for all other movements.
+ */
+export function useRefundReason({ type, value, purchase_order }: FinancialRecord): string {
+  const orderId = type === 'Purchase' && value > 0 ? purchase_order?.id : undefined;
+  const { answer: status } = useAnswer(orderId, async (id) => {
+    const { body: order } = await ask(
+      () => orderService.getOrderById(id),
+      (body) => record(body, 'status'),
+    );
+    return order?.status;
+  });
+  return labelOf(reasons, status);
+}
