@@ -16,17 +16,24 @@ import { ThemeColors } from '~/ui/theme';
 import { ExchangeItem } from '../shared/exchange/ExchangeItem';
 import { ExchangePage } from '../shared/exchange/ExchangePage';
 
+/** The size of the check mark, and of the empty circle in its place. */
+const MARK = 22;
+
 export function ItemChoice({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const freeGoesToo = hasFreeItems(order);
   // A product that was taken out of the order was never delivered, so it can't be returned.
   const products = order.products.filter((item) => item.picking);
-  const [chosenIds, setChosenIds] = useState<number[]>([]);
+  const canChoose = (item: OrderItem) => !!item.buying_price;
+  // There is nothing to choose if the order has only one product.
+  const [chosenIds, setChosenIds] = useState(() =>
+    products.length === 1 ? products.filter(canChoose).map(({ id }) => id) : [],
+  );
 
   const toggle = ({ id }: OrderItem) =>
     setChosenIds((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
-  const isMandatory = (item: OrderItem) => freeGoesToo && !item.buying_price;
+  const isMandatory = (item: OrderItem) => freeGoesToo && !canChoose(item);
   const isChosen = (item: OrderItem) => isMandatory(item) || chosenIds.includes(item.id);
 
   const goOn = () => {
@@ -62,14 +69,16 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
           key={item.id}
           accessibilityRole="checkbox"
           aria-checked={isChosen(item)}
-          disabled={!item.buying_price}
+          disabled={!canChoose(item)}
           onPress={() => toggle(item)}
           style={[styles.row, isChosen(item) && styles.chosen]}
         >
           <ExchangeItem item={item} mandatory={isMandatory(item)} />
-          <View style={styles.mark}>
-            {isChosen(item) && <Picture name="check-circle-red/check-circle-red" size={22} />}
-          </View>
+          {isChosen(item) ? (
+            <Picture name="check-circle-red/check-circle-red" size={MARK} />
+          ) : (
+            <View style={[styles.mark, canChoose(item) && styles.circle]} />
+          )}
         </Press>
       ))}
     </ExchangePage>
@@ -88,5 +97,6 @@ const styles = StyleSheet.create({
     borderBottomColor: ThemeColors.mediumGray,
   },
   chosen: { backgroundColor: ThemeColors.backgroundGrey },
-  mark: { width: 22 },
+  mark: { width: MARK, height: MARK },
+  circle: { borderWidth: 1.5, borderRadius: MARK / 2, borderColor: ThemeColors.warmGray },
 });

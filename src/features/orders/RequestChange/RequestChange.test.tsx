@@ -8,7 +8,7 @@ import { gallery } from '~/platform/gallery';
 import * as resizing from '~/platform/resizeImage';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, pick, press, pressOn, type, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, pick, press, pressOn, type, withScreen } from '~/testing/app';
 import { bought } from '~/testing/orders';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
@@ -127,12 +127,21 @@ test('the exchange of a purchase that was picked up at the office is requested w
   await arrivesAt('PurchaseDetail');
 });
 
-test('a product that was taken out of the order can’t be returned', async () => {
+test('a product that was taken out can’t be returned; the only one that is left is chosen already, also the next time', async () => {
   await enter('exchanges');
-  const order = await bought('STATUS_RECEIVED', (one) => !!one.change_allowed && one.products.length > 1);
-  const [missing, ...rest] = order.products;
-  const body = { ...order, products: [{ ...missing, picking: false }, ...rest] };
+  const order = await bought(
+    'STATUS_RECEIVED',
+    (one) => !!one.change_allowed && one.products.length === 2 && isPlain(one),
+  );
+  const [missing, left] = order.products;
+  const body = { ...order, products: [{ ...missing, picking: false }, left] };
   await sandbox.answer(`/orders/${order.id}`, { body });
   await open({ orderId: order.id });
-  expect(await screen.findAllByRole('checkbox')).toHaveLength(rest.length);
+  for (let time = 0; time < 2; time++) {
+    expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
+    await press('CONTINUAR');
+    await pick(reasonOf(left!), 'No me gustó el producto');
+    await goTo('PurchaseDetail', { orderId: order.id });
+    await press('Solicitar cambio');
+  }
 });
