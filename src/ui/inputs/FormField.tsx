@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keepsFocus } from '~/platform/input';
 import { ZofLightText, ZofMediumText } from '../text';
 import { ThemeColors } from '../theme';
+import { errorRed } from './CheckedField';
 import { TextField, type TextFieldProps } from './TextField';
 
 export interface FormFieldProps extends TextFieldProps {
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.darkGrey,
   },
-  failed: { borderBottomColor: '#ba0d0d' },
+  failed: { borderBottomColor: errorRed },
   refused: { borderBottomColor: ThemeColors.error },
   // So that the icon of the button ends where the line ends.
   control: { marginRight: -12 },

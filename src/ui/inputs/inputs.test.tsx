@@ -1,20 +1,36 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ReviewMessageInput } from './ReviewMessageInput';
 import { StarRating } from './StarRating';
+import { useReviewFields } from './useReviewFields';
 
-test.each([
-  ['no text', '', {}, false],
-  ['a text', 'Todo bien', {}, true],
-  ['a text and stars', 'Todo bien', { stars: 4 }, true],
-  ['a text, but no star chosen', 'Todo bien', { stars: 0 }, false],
-  ['a text that is being sent', 'Todo bien', { isLoading: true }, false],
-])('a review with %s', (_, text, state, sends) => {
-  const onPress = jest.fn();
-  render(<ReviewMessageInput placeholder="Tu mensaje" onPress={onPress} {...state} />);
-  fireEvent.changeText(screen.getByPlaceholderText('Tu mensaje'), text);
-  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
-  expect(onPress.mock.calls).toEqual(sends ? [[text]] : []);
-  expect(screen.getByPlaceholderText('Tu mensaje').props.value).toBe(text);
+test('a review says what is missing once the other half is there', () => {
+  const onSend = jest.fn();
+  function Review() {
+    const fields = useReviewFields({ placeholder: 'Tu mensaje', isLoading: false, onSend });
+    return (
+      <>
+        {fields.stars}
+        {fields.message}
+      </>
+    );
+  }
+  render(<Review />);
+  const write = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Tu mensaje'), text);
+  const send = () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  const errors = () =>
+    screen.queryAllByText(/^(Elegí|Escribile)/).map(({ props }) => props.children as string);
+  expect(errors()).toEqual([]);
+  write('Todo bien');
+  expect(errors()).toEqual(['Elegí cuántas estrellas le das']);
+  send();
+  fireEvent.press(screen.getByRole('radio', { name: '4 estrellas' }));
+  expect(errors()).toEqual([]);
+  write('');
+  expect(errors()).toEqual(['Escribile un mensaje a la vendedora']);
+  send();
+  expect(onSend).not.toHaveBeenCalled();
+  write('Todo bien');
+  send();
+  expect(onSend.mock.calls).toEqual([[{ stars: 4, review: 'Todo bien' }]]);
 });
 
 test('stars can be chosen only with `enabled`, and onUpdate is called only when their number changes', () => {

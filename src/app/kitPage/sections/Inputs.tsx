@@ -37,6 +37,7 @@ export default function Inputs() {
       <Sample title="LabeledTextInput">
         <LabeledTextInput label="Dirección" placeholder="Calle y número" />
         <LabeledTextInput label="Dirección con texto largo" defaultValue={long} />
+        <LabeledTextInput label="Dirección con error" error="Falta la calle" />
       </Sample>
       <Sample title="NameField, DigitsField de cuatro cifras">
         <NameField label="Nombre" value={name} onChangeText={setName} />
@@ -82,13 +83,14 @@ export default function Inputs() {
       <Sample title="ReviewMessageInput">
         <ReviewMessageInput
           placeholder="Contanos cómo te fue con la compra y con la vendedora"
-          stars={stars}
-          onPress={setReview}
+          value={review}
+          onChangeText={setReview}
+          disabled={!review}
+          onPress={() => setReview('')}
         />
-        <ZofText fontSize={14}>Enviaste: {review || 'nada todavía'}</ZofText>
       </Sample>
       <Sample title="ReviewMessageInput, isLoading">
-        <ReviewMessageInput placeholder="Tu mensaje" isLoading onPress={setReview} />
+        <ReviewMessageInput isLoading value="Gracias!" onChangeText={setReview} onPress={() => undefined} />
       </Sample>
     </>
   );

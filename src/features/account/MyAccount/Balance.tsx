@@ -62,11 +62,9 @@ export const Balance = ({ totals, stats, onExplain }: BalanceProps) => (
         />
       </View>
       <View style={styles.buttons}>
-        <PrimaryButton
-          text="Ver movimientos"
-          onPress={() => navigate('MyAccountRecords')}
-          style={styles.button}
-        />
+        <View style={styles.button}>
+          <PrimaryButton text="Ver movimientos" onPress={() => navigate('MyAccountRecords')} />
+        </View>
         <WithdrawButton ready={totals.ready} stats={stats} style={styles.button} />
       </View>
       <Divider />

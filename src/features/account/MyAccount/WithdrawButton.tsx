@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { checkForm } from '~/base/checkForm';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { LEAST_WITHDRAWAL, useWithdrawal } from './useWithdrawal';
 import { WithdrawalModal } from './WithdrawalModal';
 
@@ -12,25 +14,33 @@ interface WithdrawButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
+const missing = { amount: `Podés retirar desde $${LEAST_WITHDRAWAL}`, account: 'Agregá un medio de cobro' };
+
 /** Opens the dialog that asks for the amount or, if a withdrawal is already in process, the one that says so. */
 export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
   const [shown, show] = useState<'amount' | 'inProcess'>();
   const { withdraw, isSending, errorDialog } = useWithdrawal(() => show('inProcess'));
-  const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
+  const account = Object.values(stats.payment_options ?? {}).some(Boolean);
+  const { isWhole, errors } = checkForm({ amount: ready >= LEAST_WITHDRAWAL, account }, missing);
   const close = () => show(undefined);
   return (
     <>
-      {stats.withraw_pending ? (
-        <PrimaryButton text="Retiro en proceso" active onPress={() => show('inProcess')} style={style} />
-      ) : (
-        <PrimaryButton
-          text="Retirar crédito"
-          loading={isSending}
-          disabled={ready < LEAST_WITHDRAWAL || !hasAccount}
-          onPress={() => show('amount')}
-          style={style}
-        />
-      )}
+      <CheckedField
+        center
+        error={stats.withraw_pending ? undefined : (errors.amount ?? errors.account)}
+        style={style}
+      >
+        {stats.withraw_pending ? (
+          <PrimaryButton text="Retiro en proceso" active onPress={() => show('inProcess')} />
+        ) : (
+          <PrimaryButton
+            text="Retirar crédito"
+            loading={isSending}
+            disabled={!isWhole}
+            onPress={() => show('amount')}
+          />
+        )}
+      </CheckedField>
       <WithdrawalModal
         amount={ready}
         visible={shown === 'amount'}

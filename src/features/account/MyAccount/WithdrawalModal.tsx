@@ -6,7 +6,7 @@ import { DialogTitle } from '~/ui/dialogs/texts';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import type { FieldRef } from '~/ui/inputs/TextField';
 import { ZofLightText, ZofText } from '~/ui/text';
-import { canWithdraw } from './useWithdrawal';
+import { amountError } from './useWithdrawal';
 
 interface WithdrawalModalProps {
   /** The amount that can be withdrawn. */
@@ -23,6 +23,8 @@ interface WithdrawalModalProps {
 export function WithdrawalModal({ amount, visible, onClose, ...props }: WithdrawalModalProps) {
   const [text, setText] = useState('');
   const field = useRef<FieldRef>(null);
+  const error = amountError(text, amount);
+  const isTold = !!text && !!error;
   const withdraw = () => {
     onClose();
     void props.onWithdraw(text);
@@ -34,7 +36,7 @@ export function WithdrawalModal({ amount, visible, onClose, ...props }: Withdraw
         onClose={onClose}
         onShow={() => field.current?.focus()}
         primaryActionText="RETIRAR"
-        disablePrimaryAction={!canWithdraw(text, amount)}
+        disablePrimaryAction={!!error}
         onPrimaryAction={withdraw}
         secondaryActionText="Cancelar"
         onSecondaryAction={onClose}
@@ -48,11 +50,14 @@ export function WithdrawalModal({ amount, visible, onClose, ...props }: Withdraw
           accessibilityLabel="Monto"
           keyboardType="number-pad"
           value={text}
+          error={isTold ? error : undefined}
           onChangeText={setText}
         />
-        <ZofText fontSize={12} style={styles.hint}>
-          Ingresá un número mayor a $300, sin decimales ni signos.
-        </ZofText>
+        {!isTold && (
+          <ZofText fontSize={12} style={styles.hint}>
+            Ingresá un número mayor a $300, sin decimales ni signos.
+          </ZofText>
+        )}
       </DialogModal>
       <DialogModal
         visible={props.inProcessVisible}

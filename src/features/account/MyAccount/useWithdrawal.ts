@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { formatCurrency } from '~/base/money';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
@@ -10,9 +11,12 @@ import { createWithdrawal } from '~/state/myAccount/creators';
 
 export const LEAST_WITHDRAWAL = 300;
 
-/** The amount has to be typed as whole pesos, only with digits. */
-export const canWithdraw = (text: string, ready: number) =>
-  /^\d+$/.test(text) && Number(text) >= LEAST_WITHDRAWAL && Number(text) <= ready;
+/** What is wrong with the typed amount. Undefined if it can be withdrawn. */
+export function amountError(text: string, ready: number): string | undefined {
+  if (!/^\d+$/.test(text)) return 'Ingresá solo números, sin decimales ni signos';
+  if (Number(text) < LEAST_WITHDRAWAL) return `Podés retirar desde $${LEAST_WITHDRAWAL}`;
+  return Number(text) > ready ? `Podés retirar hasta $${formatCurrency(ready)}` : undefined;
+}
 
 /**
  * Requests a withdrawal and opens the page for the PIN that confirms it. Only one withdrawal can be in process:

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadedField } from '~/ui/pickers/LoadedField';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
@@ -8,7 +9,7 @@ import { NotYet } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import type { BankForm } from './forms';
+import { checkBankForm, type BankForm } from './forms';
 import { formStyles, type AccountFormProps } from './accountForm';
 import { useBanks } from './useBanks';
 
@@ -16,6 +17,7 @@ export function BankAccountForm({ form, onChange, submit }: AccountFormProps<Ban
   const { banks, errorDialog, ...asked } = useBanks();
   if (asked.loading) return <NotYet {...asked} partOfPage />;
 
+  const { isWhole, errors } = checkBankForm(form);
   const AccountField = form.cbuSelect === 'cbu' ? DigitsField : LabeledTextInput;
   return (
     <View style={formStyles.form}>
@@ -23,10 +25,11 @@ export function BankAccountForm({ form, onChange, submit }: AccountFormProps<Ban
         label="Nombre y apellido del titular"
         autoCapitalize="words"
         value={form.name}
+        error={errors.name}
         onChangeText={(name) => onChange({ name })}
         style={formStyles.field}
       />
-      <View style={styles.taxId}>
+      <CheckedField error={errors.taxId} style={styles.taxId}>
         <ZofText fontSize={16} style={styles.label}>
           CUIT o CUIL
         </ZofText>
@@ -34,17 +37,18 @@ export function BankAccountForm({ form, onChange, submit }: AccountFormProps<Ban
           value={[form.cuit1, form.cuit2, form.cuit3]}
           onChange={([cuit1, cuit2, cuit3]) => onChange({ cuit1, cuit2, cuit3 })}
         />
-      </View>
+      </CheckedField>
       <AccountField
         label="CBU"
         maxLength={22}
         autoCapitalize="none"
         autoCorrect={false}
         value={form.accountNumber}
+        error={errors.accountNumber}
         onChangeText={(accountNumber) => onChange({ accountNumber })}
         style={formStyles.field}
       />
-      <View style={styles.bank}>
+      <CheckedField error={errors.bank} style={styles.bank}>
         <LoadedField {...asked}>
           <DropdownSelect
             title="Seleccionar Banco"
@@ -56,8 +60,8 @@ export function BankAccountForm({ form, onChange, submit }: AccountFormProps<Ban
             onSelect={({ name }) => onChange({ bank: name })}
           />
         </LoadedField>
-      </View>
-      {submit}
+      </CheckedField>
+      {submit(isWhole)}
       {errorDialog}
     </View>
   );

@@ -7,7 +7,6 @@ import { Divider } from '~/ui/layout/Divider';
 import { ZofLightText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { BankAccountForm } from './BankAccountForm';
-import { isFormValid } from './forms';
 import { MercadoPagoAccountForm } from './MercadoPagoAccountForm';
 import { paymentOptions, type PayoutKind, type SavedAccounts } from './options';
 import { PayoutOptionRow } from './PayoutOptionRow';
@@ -36,10 +35,10 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
     else error.show({ title: 'Error', message: 'Debes tener un medio de cobro activo' });
   };
   const formOf = (kind: PayoutKind) => {
-    const submit = (
+    const submit = (isWhole: boolean) => (
       <PrimaryButton
         text="CONFIRMAR"
-        disabled={!isFormValid(forms, kind)}
+        disabled={!isWhole}
         loading={isSaving}
         onPress={() => save(forms, kind)}
         style={styles.submit}

@@ -5,8 +5,8 @@ import { ThemeColors } from '~/ui/theme';
 export interface AccountFormProps<Form> {
   form: Form;
   onChange: (fields: Partial<Form>) => void;
-  /** The button below the fields. */
-  submit: ReactElement;
+  /** Renders the button below the fields, which can be pressed once the form `isWhole`. */
+  submit: (isWhole: boolean) => ReactElement;
 }
 
 export const formStyles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { checkForm } from '~/base/checkForm';
 import { isEmail } from '~/base/fieldRules';
 import type { BankPayout, GatewayPayout } from '~/base/records/account';
 import type { PayoutKind, SavedAccounts } from './options';
@@ -59,17 +60,36 @@ export const formsOf = (saved: SavedAccounts): Partial<PayoutForms> => ({
   }),
 });
 
-const isBankFormValid = ({ cuit1, cuit2, cuit3, name, bank, accountNumber, cbuSelect }: BankForm) =>
-  /^\d{2}-\d{7,8}-\d$/.test([cuit1, cuit2, cuit3].join('-')) &&
-  !!name &&
-  !!bank &&
-  (isCbu(accountNumber) || (cbuSelect === 'alias' && isAlias(accountNumber)));
+export function checkBankForm({ cuit1, cuit2, cuit3, name, bank, accountNumber, cbuSelect }: BankForm) {
+  const hasAlias = cbuSelect === 'alias';
+  return checkForm(
+    { name, taxId: cuit1 + cuit2 + cuit3, accountNumber, bank },
+    {
+      name: 'Falta el nombre del titular',
+      taxId: 'Falta el CUIT o CUIL',
+      accountNumber: 'Falta el CBU',
+      bank: 'Elegí el banco',
+    },
+    {
+      taxId:
+        !/^\d{2}-\d{7,8}-\d$/.test([cuit1, cuit2, cuit3].join('-')) && 'Al CUIT o CUIL le faltan dígitos',
+      accountNumber:
+        !isCbu(accountNumber) &&
+        !(hasAlias && isAlias(accountNumber)) &&
+        (hasAlias ? 'Revisá el alias o el CBU' : 'El CBU debe tener 22 dígitos'),
+    },
+  );
+}
 
-const isGatewayFormValid = ({ cuit1, name, email }: GatewayForm) =>
-  /^\d{7,8}$/.test(cuit1) && !!name && isEmail(email);
-
-export const isFormValid = (forms: PayoutForms, kind: PayoutKind): boolean =>
-  kind === 'paymentAccountBank' ? isBankFormValid(forms[kind]) : isGatewayFormValid(forms[kind]);
+export const checkGatewayForm = ({ cuit1, name, email }: GatewayForm) =>
+  checkForm(
+    { email, name, cuit1 },
+    { email: 'Falta el mail', name: 'Falta el nombre', cuit1: 'Falta el DNI' },
+    {
+      email: !isEmail(email) && 'Revisá el mail',
+      cuit1: !/^\d{7,8}$/.test(cuit1) && 'El DNI debe tener al menos 7 dígitos',
+    },
+  );
 
 /** The account as the requests send it. */
 export function accountOf(forms: PayoutForms, kind: PayoutKind) {

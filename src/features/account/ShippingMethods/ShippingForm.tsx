@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PlaceFields } from '~/blocks/branches/PlaceFields';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { Footer } from '~/ui/layout/FooterPage';
@@ -19,7 +20,7 @@ interface ShippingFormProps {
 }
 
 export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
-  const { form, change, province, locality, sellingAddress } = useSellingAddress(saved);
+  const { form, errors, change, province, locality, sellingAddress } = useSellingAddress(saved);
   const carriers = useCarriersAt(locality.chosen, form.postalCode);
   const { save, isSaving, errorDialog } = useSaveShipping(firstTimeSelling);
   const typePostalCode = (postalCode: string) => {
@@ -43,7 +44,9 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
           height={130}
         />
         <View style={styles.page}>
-          <PlaceFields province={province} locality={locality} />
+          <CheckedField error={errors.region}>
+            <PlaceFields province={province} locality={locality} />
+          </CheckedField>
           <View>
             <DigitsField
               placeholder="Código postal*"
@@ -52,6 +55,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
               autoComplete="postal-code"
               maxLength={4}
               value={form.postalCode}
+              error={errors.postalCode}
               onChangeText={typePostalCode}
               style={styles.field}
             />
@@ -60,6 +64,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
               accessibilityLabel="Calle"
               maxLength={50}
               value={form.street}
+              error={errors.street}
               onChangeText={(street) => change({ street })}
               style={styles.field}
             />
@@ -68,6 +73,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
               accessibilityLabel="Altura"
               maxLength={5}
               value={form.streetNumber}
+              error={errors.streetNumber}
               onChangeText={(streetNumber) => change({ streetNumber })}
               style={styles.field}
             />

@@ -1,3 +1,4 @@
+import { checkForm } from '~/base/checkForm';
 import { useState } from 'react';
 import type { UserRecord } from '~/base/records/account';
 import { usePlaces, type Step } from '~/blocks/branches/usePlaces';
@@ -11,6 +12,13 @@ const formOf = (saved: SavedAddress) => ({
   additional: saved?.additional ?? '',
 });
 type Form = ReturnType<typeof formOf>;
+
+const missing = {
+  region: 'Elegí la localidad',
+  postalCode: 'Falta el código postal',
+  street: 'Falta la calle',
+  streetNumber: 'Falta la altura',
+};
 
 /** The form of the address. Choosing another province or locality clears the postal code. */
 export function useSellingAddress(saved: SavedAddress) {
@@ -26,13 +34,19 @@ export function useSellingAddress(saved: SavedAddress) {
   });
   const { postalCode, street, streetNumber: number, additional } = form;
   const region = places.locality.chosen;
-  const isWhole = !!region && /^\d{4}$/.test(postalCode) && !!street.trim() && !!number.trim();
+  const { isWhole, errors } = checkForm(
+    { region, postalCode, street: street.trim(), streetNumber: number.trim() },
+    missing,
+    { postalCode: !/^\d{4}$/.test(postalCode) && 'El código postal tiene 4 dígitos' },
+  );
   return {
     form,
+    errors,
     change,
     province: clearing(places.province),
     locality: clearing(places.locality),
     /** The address as the request sends it. Undefined while a field is missing. */
-    sellingAddress: isWhole ? { postalCode, region: region.id, street, number, additional } : undefined,
+    sellingAddress:
+      isWhole && region ? { postalCode, region: region.id, street, number, additional } : undefined,
   };
 }

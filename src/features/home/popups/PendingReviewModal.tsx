@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
 import { fontFamily } from '~/platform/fonts';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DialogFrame } from '~/ui/dialogs/DialogFrame';
-import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
-import { StarRating } from '~/ui/inputs/StarRating';
+import { useReviewFields } from '~/ui/inputs/useReviewFields';
 import { Loader } from '~/ui/layout/Loader';
 import { useKeyboardShown } from '~/ui/pickers/useKeyboardShown';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -26,7 +24,11 @@ const placeholder =
 export function PendingReviewModal({ order, visible, onClose }: PendingReviewModalProps) {
   const { height } = useWindowDimensions();
   const review = useReview(order.id, onClose);
-  const [stars, setStars] = useState(0);
+  const fields = useReviewFields({
+    placeholder,
+    isLoading: review.sending,
+    onSend: review.send,
+  });
   const isWriting = useKeyboardShown();
   const seller = order.sellers[0];
   return (
@@ -47,19 +49,12 @@ export function PendingReviewModal({ order, visible, onClose }: PendingReviewMod
       )}
       {/* While the keyboard is open, there is no room for the photo and the titles. */}
       {seller && !isWriting && <UserPhoto media={seller.media} size={106} />}
-      <StarRating count={stars} size={30} enabled onUpdate={setStars} />
+      {fields.stars}
       {!isWriting && <Bought order={order} />}
       <ZofText fontSize={17} style={styles.centred}>
         Dejale un mensaje a la vendedora!
       </ZofText>
-      <View style={styles.wide}>
-        <ReviewMessageInput
-          placeholder={placeholder}
-          stars={stars}
-          isLoading={review.sending}
-          onPress={(text) => review.send(text, stars)}
-        />
-      </View>
+      <View style={styles.wide}>{fields.message}</View>
       {review.sending && (
         <View style={styles.over}>
           <Loader />

@@ -8,9 +8,9 @@ import { useParams } from '~/navigation/useParams';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { sendReview } from '~/state/order/creators';
+import type { NewReview } from '~/state/order/service';
 import { useHeader } from '~/ui/header/useHeader';
-import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
-import { StarRating } from '~/ui/inputs/StarRating';
+import { useReviewFields } from '~/ui/inputs/useReviewFields';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Loader } from '~/ui/layout/Loader';
 import { Ready } from '~/ui/layout/Ready';
@@ -19,19 +19,22 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { useOrder } from '../shared/useOrder';
 
+const placeholder =
+  'Este mensaje se verá en el perfil de la vendedora.\n\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.';
+
 function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const error = useErrorDialog();
-  const [stars, setStars] = useState(0);
   const [isSending, setIsSending] = useState(false);
-  const send = async (review: string) => {
+  const send = async (review: NewReview) => {
     setIsSending(true);
-    const last = await dispatch(sendReview(orderId, { review, stars }));
+    const last = await dispatch(sendReview(orderId, review));
     setIsSending(false);
     if (isFailure(last)) error.tell(last);
     else if (sendReview.done.match(last) && navigation.isFocused()) navigate('PurchaseDetail', { orderId });
   };
+  const fields = useReviewFields({ placeholder, isLoading: isSending, onSend: send });
   return (
     <AboveKeyboard>
       <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.rating}>
@@ -39,7 +42,7 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
         <ZofMediumText fontSize={19} style={styles.question}>
           Cómo calificarías tu compra a {sellers[0]?.username}?
         </ZofMediumText>
-        <StarRating count={stars} size={30} enabled onUpdate={setStars} />
+        {fields.stars}
         {isSending && (
           <View style={styles.spinner}>
             <Loader size="small" />
@@ -49,16 +52,7 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
           {isSending ? 'Enviando calificación...' : 'Dejale un mensaje a la vendedora!'}
         </ZofText>
       </ScrollArea>
-      <View style={styles.box}>
-        <ReviewMessageInput
-          placeholder={
-            'Este mensaje se verá en el perfil de la vendedora.\n\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.'
-          }
-          stars={stars}
-          isLoading={isSending}
-          onPress={send}
-        />
-      </View>
+      <View style={styles.box}>{fields.message}</View>
       {error.dialog}
     </AboveKeyboard>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { orderConstants } from '~/base/labels/orders';
 import type { ChangeMotive } from '~/base/records/order';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
@@ -10,27 +11,31 @@ import type { Row } from './useReturnRows';
 
 interface ReasonRowProps extends Omit<FaultPhotosProps, 'photos' | 'onDropPhotos'> {
   row: Row;
+  /** What is missing for this product. */
+  error?: string;
   /** The product was free and has to be returned with the others, so the buyer gives no reason for it. */
   mandatory: boolean;
   needsPhotos: boolean;
   onChange: (news: Partial<Row>) => void;
 }
 
-export const ReasonRow = ({ row, mandatory, needsPhotos, onChange, ...photos }: ReasonRowProps) => (
+export const ReasonRow = ({ row, error, mandatory, needsPhotos, onChange, ...photos }: ReasonRowProps) => (
   <ContentCard style={styles.card}>
     <View style={styles.item}>
       <ExchangeItem item={row} mandatory={mandatory} />
     </View>
     {!mandatory && (
-      <DropdownSelect
-        title="Seleccionar opción"
-        label={`Razón del cambio de ${row.product.title}`}
-        options={orderConstants.CHANGE_MOTIVE_AS_LIST}
-        optName="name"
-        optValue="value"
-        optSelected={row.motive}
-        onSelect={({ value }) => onChange({ motive: value as ChangeMotive })}
-      />
+      <CheckedField error={error}>
+        <DropdownSelect
+          title="Seleccionar opción"
+          label={`Razón del cambio de ${row.product.title}`}
+          options={orderConstants.CHANGE_MOTIVE_AS_LIST}
+          optName="name"
+          optValue="value"
+          optSelected={row.motive}
+          onSelect={({ value }) => onChange({ motive: value as ChangeMotive })}
+        />
+      </CheckedField>
     )}
     {needsPhotos && (
       <>

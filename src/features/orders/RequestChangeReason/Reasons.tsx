@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { checkForm } from '~/base/checkForm';
 import { blamesSeller, hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
@@ -17,7 +18,7 @@ import { asSent } from '../shared/exchange/rows';
 import { openExchangedOrder, useExchangeRequest } from '../shared/exchange/useExchangeRequest';
 import { ReasonRow } from './ReasonRow';
 import { ReceivedDialog } from './ReceivedDialog';
-import { useReturnRows } from './useReturnRows';
+import { useReturnRows, type Row } from './useReturnRows';
 import { useTakenPhotos } from './useTakenPhotos';
 
 export function Reasons({ order }: { order: OrderRecord }) {
@@ -30,8 +31,12 @@ export function Reasons({ order }: { order: OrderRecord }) {
 
   const toOffice = isOfficePickup(order);
   const needsPhotos = (motive: string | undefined) => !toOffice && blamesSeller(motive);
-  const isComplete = rows.every(
-    ({ motive, images }) => motive && (!needsPhotos(motive) || images.length > 0),
+  const byRow = <Value,>(valueOf: (row: Row) => Value): Record<string, Value> =>
+    Object.fromEntries(rows.map((row) => [row.id, valueOf(row)]));
+  const { isWhole, errors } = checkForm(
+    byRow(({ motive }) => motive),
+    byRow(() => 'Elegí la razón del cambio'),
+    byRow(({ motive, images }) => needsPhotos(motive) && !images.length && 'Agregá al menos una foto'),
   );
   const goesToStaff = rows.some(({ motive }) => needsPhotos(motive));
 
@@ -47,7 +52,7 @@ export function Reasons({ order }: { order: OrderRecord }) {
     <ExchangePage
       footer={
         <>
-          {isComplete && (
+          {isWhole && (
             <PrimaryButton
               text={toOffice || goesToStaff ? 'Continuar' : 'Seleccionar Medio de Envío'}
               loading={sending || resizing}
@@ -66,6 +71,7 @@ export function Reasons({ order }: { order: OrderRecord }) {
           <ReasonRow
             key={row.id}
             row={row}
+            error={errors[row.id]}
             mandatory={hasFreeItems(order) && !row.buying_price}
             needsPhotos={needsPhotos(row.motive)}
             resizing={resizing}

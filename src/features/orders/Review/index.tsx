@@ -22,8 +22,9 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const error = useErrorDialog();
+  const [answer, setAnswer] = useState('');
   const [isSending, setIsSending] = useState(false);
-  const send = async (answer: string) => {
+  const send = async () => {
     if (!review) return;
     setIsSending(true);
     const last = await dispatch(sendAnswer(id, review.id, answer));
@@ -51,7 +52,9 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
       <View style={styles.box}>
         <ReviewMessageInput
           placeholder="No incluyas datos de contacto ni links o tu respuesta será bloqueada."
-          stars={review?.stars ?? 0}
+          value={answer}
+          onChangeText={setAnswer}
+          disabled={!answer}
           isLoading={isSending}
           onPress={send}
         />

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { checkForm } from '~/base/checkForm';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { createNoticeDispatched, createNoticeProposal } from '~/state/partner/relationCreators';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
 import { RoundField } from '../shared/RoundField';
@@ -25,10 +27,16 @@ const texts = {
 
 const openPanel = () => navigate('SupplierPanelScreen');
 
-const Field = ({ label, children }: { label?: string; children: ReactNode }) => (
+interface FieldProps {
+  label?: string;
+  error?: string;
+  children: ReactNode;
+}
+
+const Field = ({ label, error, children }: FieldProps) => (
   <View style={styles.field}>
     {label !== undefined && <ZofBoldText fontSize={15}>{label}</ZofBoldText>}
-    {children}
+    <CheckedField error={error}>{children}</CheckedField>
   </View>
 );
 
@@ -49,7 +57,14 @@ export default function PartnerGarmentSupplyScreen() {
   if (!relation) return null;
   const { title, text } = texts[isReport ? 'report' : 'proposal'];
   const day = isoDayOf(date);
-  const isReady = quantity !== '' && !(Number(quantity) < 1) && (!isReport || !!day);
+  const { isWhole, errors } = checkForm(
+    { quantity, date: !isReport || date },
+    { quantity: 'Falta la cantidad', date: 'Falta la fecha' },
+    {
+      quantity: Number(quantity) < 1 && 'Ingresá al menos una prenda',
+      date: isReport && !day && 'Escribí día, mes y año, como 05/03/2026',
+    },
+  );
 
   const accept = () => {
     if (!isReport) return send(createNoticeProposal(relation.id, { quantity }), openPanel);
@@ -61,10 +76,13 @@ export default function PartnerGarmentSupplyScreen() {
       title={title}
       isSending={isSending}
       no={{ text: 'Cancelar', onPress: () => navigation.goBack() }}
-      yes={{ text: 'Aceptar', onPress: accept, disabled: !isReady }}
+      yes={{ text: 'Aceptar', onPress: accept, disabled: !isWhole }}
     >
       <ZofText style={styles.text}>{text}</ZofText>
-      <Field label={isReport ? 'Cantidad de prendas entregadas' : undefined}>
+      <Field
+        label={isReport ? 'Cantidad de prendas entregadas' : undefined}
+        error={isReport || quantity ? errors.quantity : undefined}
+      >
         <RoundField
           accessibilityLabel="Cantidad de prendas"
           placeholder="Ingresá"
@@ -73,7 +91,7 @@ export default function PartnerGarmentSupplyScreen() {
         />
       </Field>
       {isReport && (
-        <Field label="Fecha de entrega">
+        <Field label="Fecha de entrega" error={errors.date}>
           <DateMaskInput date={date} setDate={setDate} />
         </Field>
       )}

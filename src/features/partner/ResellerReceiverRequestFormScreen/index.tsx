@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { checkForm } from '~/base/checkForm';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { createReseller, getResellerEligibility } from '~/state/partner/creators';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { AmountField } from '../shared/request/AmountField';
 import { RequestPage } from '../shared/request/RequestPage';
@@ -12,6 +14,8 @@ import { useRequest } from '../shared/request/useRequest';
 
 const LEAST = 50;
 const MOST = 999_999;
+
+const missing = { localities: 'Elegí al menos una localidad', stock: 'Falta la cantidad de prendas' };
 
 /**
  * Whether the user lacks something that the server requires of resellers. If this request fails, she can fill in
@@ -35,6 +39,7 @@ export default function ResellerReceiverRequestFormScreen() {
   const [stock, setStock] = useState(0);
   const [isTooLittle, setTooLittle] = useState(false);
   const request = useRequest('reseller');
+  const { isWhole, errors } = checkForm({ localities: localities.ids.length, stock }, missing);
 
   const submit = () => {
     if (stock < LEAST) return setTooLittle(true);
@@ -44,8 +49,9 @@ export default function ResellerReceiverRequestFormScreen() {
     <RequestPage
       title="QUIERO SER REVENDEDOR"
       localities={localities}
+      localitiesError={errors.localities}
       action="APLICAR PARA REVENDEDOR"
-      isComplete={stock > 0}
+      isWhole={isWhole}
       request={request}
       onSubmit={submit}
       sentText="Tu solicitud está en proceso de revisión, te notificaremos cuando haya un cambio de estado."
@@ -72,7 +78,7 @@ export default function ResellerReceiverRequestFormScreen() {
       }
     >
       <RequestSection question="¿Cuántas prendas podés tener en stock para vender?">
-        <View style={styles.stock}>
+        <CheckedField error={errors.stock} style={styles.stock}>
           <AmountField
             label="Cantidad de prendas"
             placeholder={`Mínimo ${LEAST}`}
@@ -81,7 +87,7 @@ export default function ResellerReceiverRequestFormScreen() {
             onChange={setStock}
             hasPencil
           />
-        </View>
+        </CheckedField>
       </RequestSection>
     </RequestPage>
   );

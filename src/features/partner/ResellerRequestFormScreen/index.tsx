@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import type { CategoryNode, SubCategoryNode } from '~/base/records/catalogue';
+import { checkForm } from '~/base/checkForm';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { createSupplier } from '~/state/partner/creators';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
 import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
@@ -16,6 +18,12 @@ import { useGarments } from './useGarments';
 
 const LEAST = 20;
 
+const missing = {
+  localities: 'Elegí al menos una localidad',
+  garments: 'Elegí una marca y poné cuántas prendas tenés',
+  categories: 'Elegí al menos una categoría',
+};
+
 type Node = CategoryNode | SubCategoryNode;
 
 /** The form of a user who looks for a reseller for her garments. */
@@ -26,6 +34,14 @@ export default function ResellerRequestFormScreen() {
   const [chosen, setChosen] = useState<Node[]>([]);
   const [isTooLittle, setTooLittle] = useState(false);
   const request = useRequest('supplier');
+  const { isWhole, errors } = checkForm(
+    {
+      localities: localities.ids.length,
+      garments: garments.quantities.length,
+      categories: chosen.length,
+    },
+    missing,
+  );
 
   const submit = () => {
     if (garments.total < LEAST) return setTooLittle(true);
@@ -41,8 +57,9 @@ export default function ResellerRequestFormScreen() {
       title="QUIERO UN REVENDEDOR"
       resellerRequest
       localities={localities}
+      localitiesError={errors.localities}
       action="SOLICITAR UN REVENDEDOR"
-      isComplete={chosen.length > 0 && garments.quantities.length > 0}
+      isWhole={isWhole}
       request={request}
       onSubmit={submit}
       sentText="Te vamos a notificar cuando te conectemos con un revendedor."
@@ -57,20 +74,24 @@ export default function ResellerRequestFormScreen() {
       }
     >
       <RequestSection question="¿De qué marca son tus prendas? ¿Cuántas tenés de cada una?">
-        <BrandRows {...garments} />
+        <CheckedField error={errors.garments}>
+          <BrandRows {...garments} />
+        </CheckedField>
       </RequestSection>
       <RequestSection question="¿Qué categorías querés vender?">
-        <LoadedField {...categories}>
-          <CategoryMultiSelect
-            title="Categorías"
-            options={categories.answer ?? []}
-            optName="name"
-            optValue="id"
-            optSelected={chosen.map(({ id }) => id)}
-            onSelect={(node) => setChosen(toggleCategorySelection<Node>(chosen, node))}
-            withCheck
-          />
-        </LoadedField>
+        <CheckedField error={errors.categories}>
+          <LoadedField {...categories}>
+            <CategoryMultiSelect
+              title="Categorías"
+              options={categories.answer ?? []}
+              optName="name"
+              optValue="id"
+              optSelected={chosen.map(({ id }) => id)}
+              onSelect={(node) => setChosen(toggleCategorySelection<Node>(chosen, node))}
+              withCheck
+            />
+          </LoadedField>
+        </CheckedField>
       </RequestSection>
     </RequestPage>
   );

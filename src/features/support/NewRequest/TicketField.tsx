@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CheckedField, errorRed } from '~/ui/inputs/CheckedField';
 import { TextField, type TextFieldProps } from '~/ui/inputs/TextField';
-import { ZofMediumText, ZofText } from '~/ui/text';
+import { ZofMediumText } from '~/ui/text';
 import { fitFontSize, ThemeColors } from '~/ui/theme';
 
 interface TicketFieldProps extends TextFieldProps {
@@ -20,16 +21,13 @@ export const TicketField = ({ label, aside, error, style, ...rest }: TicketField
       </ZofMediumText>
       {aside}
     </View>
-    <TextField
-      accessibilityLabel={label}
-      {...rest}
-      style={[styles.box, !!error && styles.refused, rest.multiline && styles.tall, style]}
-    />
-    {!!error && (
-      <ZofText fontSize={12} accessibilityLiveRegion="polite" style={styles.error}>
-        {error}
-      </ZofText>
-    )}
+    <CheckedField error={error}>
+      <TextField
+        accessibilityLabel={label}
+        {...rest}
+        style={[styles.box, !!error && styles.refused, rest.multiline && styles.tall, style]}
+      />
+    </CheckedField>
   </View>
 );
 
@@ -46,7 +44,6 @@ const styles = StyleSheet.create({
     borderColor: ThemeColors.fontColorGray,
     backgroundColor: ThemeColors.white,
   },
-  refused: { borderColor: ThemeColors.error },
+  refused: { borderColor: errorRed },
   tall: { height: 150, paddingVertical: 12, lineHeight: fitFontSize(21), textAlignVertical: 'top' },
-  error: { color: ThemeColors.error },
 });

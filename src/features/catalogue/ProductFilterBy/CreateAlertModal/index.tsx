@@ -7,6 +7,7 @@ import { chipsOfFilters } from '~/features/catalogue/shared/chips';
 import { useAppSelector } from '~/state/hooks';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { CheckedField, errorRed } from '~/ui/inputs/CheckedField';
 import { TextField } from '~/ui/inputs/TextField';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
@@ -55,20 +56,17 @@ export function CreateAlertModal({ visible, onClose, filters, getName }: CreateA
       <ZofMediumText fontSize={16} style={styles.heading}>
         Título para la alerta
       </ZofMediumText>
-      <TextField
-        accessibilityLabel="Título para la alerta"
-        value={alert.title}
-        onChangeText={alert.changeTitle}
-        autoCapitalize="none"
-        returnKeyType="done"
-        onSubmitEditing={Keyboard.dismiss}
-        style={[styles.field, alert.untitled && styles.missing]}
-      />
-      {alert.untitled && (
-        <ZofText fontSize={13} accessibilityLiveRegion="polite" style={styles.error}>
-          El título es requerido
-        </ZofText>
-      )}
+      <CheckedField center error={alert.untitled ? 'El título es requerido' : undefined}>
+        <TextField
+          accessibilityLabel="Título para la alerta"
+          value={alert.title}
+          onChangeText={alert.changeTitle}
+          autoCapitalize="none"
+          returnKeyType="done"
+          onSubmitEditing={Keyboard.dismiss}
+          style={[styles.field, alert.untitled && styles.missing]}
+        />
+      </CheckedField>
 
       <ZofMediumText fontSize={16} style={styles.heading}>
         Elegí la frecuencia
@@ -124,7 +122,6 @@ function FilterChips({ filters }: { filters: ProductFilterState }) {
   );
 }
 
-const red = '#ba0d0d';
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 15, color: ThemeColors.zofRed, textAlign: 'center' },
   heading: { marginTop: 16, textAlign: 'center' },
@@ -141,8 +138,8 @@ const styles = StyleSheet.create({
     fontSize: 20,
     textAlign: 'center',
   },
-  missing: { borderBottomColor: red },
-  error: { marginTop: 6, color: red, textAlign: 'center' },
+  missing: { borderBottomColor: errorRed },
+  error: { marginTop: 6, color: errorRed, textAlign: 'center' },
   frequencies: { alignSelf: 'center', marginTop: 4 },
   frequency: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
   frequencyText: { flexShrink: 1 },

@@ -10,7 +10,7 @@ import { useCardForm } from './useCardForm';
 
 /** The buyer types the data of a new card, one field at a time. */
 export default function AddCreditCardScreen() {
-  const { form, issuer, step, value, change, back, goOn, isRefused, closeRefusal } = useCardForm();
+  const { form, issuer, step, value, error, change, back, goOn, isRefused, closeRefusal } = useCardForm();
   useHeader({ title: step.face === 'dni' ? 'Ingresá DNI' : 'Agregar tarjeta' });
   const move = (to?: () => void) => () => {
     Keyboard.dismiss();
@@ -37,7 +37,8 @@ export default function AddCreditCardScreen() {
         onBack={move(back)}
         enableBack={!!back}
         onNext={move(goOn)}
-        enableNext={!!goOn}
+        error={error}
+        isFull={value.length >= step.most}
       />
       <ErrorModal
         visible={isRefused}

@@ -88,3 +88,17 @@ export function isInDate(exp: string, now = new Date()): boolean {
   const firstDayAfter = new Date(year + (year < 69 ? 2000 : 1900), month, 1);
   return month >= 1 && month <= 12 && now < firstDayAfter;
 }
+
+/** What is wrong with the value of the step's field. Undefined if it is accepted. */
+export function errorIn({ field, least, most }: Step, value: string): string | undefined {
+  const hasLength = value.length >= least && value.length <= most;
+  if (hasLength && (field !== 'exp' || isInDate(value))) return undefined;
+  const errors: Record<CardField, string> = {
+    number: `El número de la tarjeta tiene ${least} dígitos`,
+    name: 'Falta el nombre',
+    exp: 'Revisá la fecha: la tarjeta tiene que estar vigente',
+    code: `El código tiene ${least} dígitos`,
+    dni: `El DNI debe tener al menos ${least} dígitos`,
+  };
+  return errors[field];
+}

@@ -3,7 +3,7 @@ import { isDenied } from '~/base/purchase/payment';
 import type { NewCardForm } from '~/navigation/checkout';
 import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
-import { isInDate, LAST, stepOf } from './steps';
+import { errorIn, LAST, stepOf } from './steps';
 import { useIssuer } from './useIssuer';
 
 const empty: NewCardForm = { number: '', name: '', exp: '', code: '', dni: '' };
@@ -26,7 +26,6 @@ export function useCardForm() {
   const issuer = issuerOf(form.number);
   const step = stepOf(index, issuer);
   const value = form[step.field];
-  const isWhole = value.length >= step.least && value.length <= step.most;
 
   const change = (text: string) => {
     const typed = step.clean(text);
@@ -45,7 +44,9 @@ export function useCardForm() {
     value,
     change,
     back: index > 0 ? () => setIndex(index - 1) : undefined,
-    goOn: isWhole && (step.field !== 'exp' || isInDate(value)) ? goOn : undefined,
+    goOn,
+    /** What is wrong with the value. The buyer can't go on until there is no error. */
+    error: errorIn(step, value),
     isRefused,
     closeRefusal: () => setRefused(false),
   };

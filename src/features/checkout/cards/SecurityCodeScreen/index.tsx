@@ -27,7 +27,7 @@ export default function SecurityCodeScreen() {
         handleTextChange={(text) => setCode(text.replace(/\D/g, '').slice(0, LONGEST))}
         onBack={() => navigation.goBack()}
         onNext={() => openNew('AddCardWebView', { data: { card: { ...card, code } } })}
-        enableNext={code.length > 2}
+        error={code.length > 2 ? undefined : 'El código tiene 3 o 4 dígitos'}
       />
     </CardPage>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
@@ -14,30 +15,40 @@ interface CardStepInputProps {
   onBack: () => unknown;
   enableBack?: boolean;
   onNext: () => unknown;
-  enableNext: boolean;
+  /** What is wrong with the value. The user can't go on until there is no error. */
+  error: string | undefined;
+  /** The value has its full length. Otherwise the error is shown only when the user has left the field. */
+  isFull?: boolean;
 }
 
 /** One field for the data of a card, with the buttons to go back and on. */
-export const CardStepInput = ({ enableBack = true, enableNext, ...props }: CardStepInputProps) => (
-  <View style={styles.block}>
-    <LabeledTextInput
-      // Each field needs another keyboard, which only appears if a new input is mounted.
-      key={props.label}
-      label={props.label}
-      keyboardType={props.keyboard}
-      autoComplete={props.autoComplete}
-      autoCorrect={false}
-      value={props.value}
-      onChangeText={props.handleTextChange}
-      returnKeyType="next"
-      onSubmitEditing={() => enableNext && props.onNext()}
-    />
-    <View style={styles.buttons}>
-      <PrimaryButton text="Volver" disabled={!enableBack} onPress={props.onBack} style={styles.back} />
-      <PrimaryButton text="Continuar" disabled={!enableNext} onPress={props.onNext} style={styles.next} />
+export function CardStepInput({ enableBack = true, error, isFull, ...props }: CardStepInputProps) {
+  const { value } = props;
+  const [left, setLeft] = useState('');
+  const isTold = isFull || (!!value && value === left);
+  return (
+    <View style={styles.block}>
+      <LabeledTextInput
+        // Each field needs another keyboard, which only appears if a new input is mounted.
+        key={props.label}
+        label={props.label}
+        keyboardType={props.keyboard}
+        autoComplete={props.autoComplete}
+        autoCorrect={false}
+        value={value}
+        error={isTold ? error : undefined}
+        onBlur={() => setLeft(value)}
+        onChangeText={props.handleTextChange}
+        returnKeyType="next"
+        onSubmitEditing={() => !error && props.onNext()}
+      />
+      <View style={styles.buttons}>
+        <PrimaryButton text="Volver" disabled={!enableBack} onPress={props.onBack} style={styles.back} />
+        <PrimaryButton text="Continuar" disabled={!!error} onPress={props.onNext} style={styles.next} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'stretch' },

@@ -26,10 +26,15 @@ beforeEach(async () => {
 
 test('an address is saved as it was typed, and after a failure the form keeps its texts', async () => {
   expect(save()).toBeDisabled();
+  screen.getByText('Elegí la localidad');
+  await type('Guardar direccion como', ' ');
+  // As long as several fields are empty, the buyer is still filling in the form.
+  expect(screen.queryByText('Elegí la localidad')).toBeNull();
   await pick('Localidad', 'Córdoba', 'cór');
-  await type('Calle', ' ');
   expect(save()).toBeDisabled();
-  await type('Calle', texts.Calle);
+  screen.getByText(/^Ponele un nombre a esta dirección/);
+  await type('Guardar direccion como', 'Casa');
+  expect(screen.queryByText(/^Ponele un nombre/)).toBeNull();
 
   await sandbox.answerOnce('*/shippings/addresses', { status: 201, body: {} });
   await press('GUARDAR');

@@ -1,6 +1,7 @@
 import { PlacePicker } from '~/blocks/branches/PlacePicker';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
@@ -10,11 +11,13 @@ import { useNewAddress } from './useNewAddress';
 /** The buyer adds a home address to which purchases can be sent. */
 export default function CartShippingMethodAddAddress() {
   useHeader({ title: 'Agregá tu domicilio' });
-  const { places, field, isWhole, saving, save, errorDialog } = useNewAddress();
+  const { places, regionError, field, isWhole, saving, save, errorDialog } = useNewAddress();
   return (
     <FormPage>
       <PlacePicker title="Provincia" step={places.province} />
-      <PlacePicker title="Localidad" step={places.locality} searchInit={3} />
+      <CheckedField error={regionError}>
+        <PlacePicker title="Localidad" step={places.locality} searchInit={3} />
+      </CheckedField>
       <NameField label="Calle" {...field('street')} maxLength={30} autoComplete="street-address" />
       <DigitsField label="Altura" {...field('number')} maxLength={5} />
       <LabeledTextInput label="Piso / Depto." {...field('additional')} maxLength={15} />

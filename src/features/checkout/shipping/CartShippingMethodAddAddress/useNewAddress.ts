@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { checkForm } from '~/base/checkForm';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
@@ -19,6 +20,16 @@ interface Form {
 }
 const empty: Form = { street: '', number: '', postalCode: '', alias: '', firstName: '', lastName: '' };
 
+const missing = {
+  region: 'Elegí la localidad',
+  street: 'Falta la calle',
+  number: 'Falta la altura',
+  postalCode: 'Falta el código postal',
+  alias: 'Ponele un nombre a esta dirección, por ejemplo Casa',
+  firstName: 'Falta el nombre',
+  lastName: 'Falta el apellido',
+};
+
 const notSaved = {
   title: 'Error',
   message: 'Hubo un error guardando tu domicilio. Por favor revisá los datos cargados.',
@@ -33,9 +44,11 @@ export function useNewAddress() {
   const [saving, setSaving] = useState(false);
   const region = places.locality.chosen?.id;
   const { additional, ...needed } = form;
+  const { isWhole, errors } = checkForm({ ...needed, region }, missing);
 
   const field = (name: keyof Form) => ({
     value: form[name] ?? '',
+    error: name === 'additional' ? undefined : errors[name],
     onChangeText: (text: string) => setForm((before) => ({ ...before, [name]: text })),
   });
   const save = async () => {
@@ -55,8 +68,9 @@ export function useNewAddress() {
   };
   return {
     places,
+    regionError: errors.region,
     field,
-    isWhole: region !== undefined && !Object.values(needed).includes(''),
+    isWhole,
     saving,
     save,
     errorDialog: errorDialog.dialog,

@@ -1,3 +1,4 @@
+import { checkForm } from '~/base/checkForm';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -6,17 +7,25 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofMediumText } from '~/ui/text';
 import { FormPage } from '../shared/FormPage';
-import { RecipientFields, useRecipient } from '../shared/RecipientFields';
+import { missingInRecipient, RecipientFields, useRecipient } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
 import { BranchPicker } from './BranchPicker';
+
+/** The least number of digits that a DNI has. */
+const SHORTEST = 7;
 
 /** The buyer adds a branch of a carrier where she, or another person, collects her parcels. */
 export default function CartShippingMethodCarrier() {
   useHeader({ title: 'Sucursales' });
   const { carrier } = useParams<'CartShippingMethodCarrier'>();
   const places = usePlaces(carrier?.id, 'receive');
-  const { recipient, isWhole, field } = useRecipient();
+  const { recipient, field } = useRecipient();
   const branch = places.branch.chosen;
+  const { isWhole, errors } = checkForm(
+    { ...recipient, branch },
+    { ...missingInRecipient, branch: 'Elegí una localidad y su sucursal' },
+    { personId: recipient.personId.length < SHORTEST && `El DNI debe tener al menos ${SHORTEST} dígitos` },
+  );
 
   const { saving, save } = useNewStore(() => {
     if (carrier) navigate('ShippingAddressList', { addressType: carrier.name, selectedCarrier: carrier });
@@ -24,8 +33,8 @@ export default function CartShippingMethodCarrier() {
   return (
     <FormPage>
       <ZofMediumText fontSize={16}>Seleccionar sucursal de {carrier?.name.toUpperCase()}</ZofMediumText>
-      <BranchPicker {...places} />
-      <RecipientFields field={field} asInDocument />
+      <BranchPicker {...places} error={errors.branch} />
+      <RecipientFields field={field} errors={errors} asInDocument />
       <OutlineButton
         text="Ver sucursales en el mapa"
         disabled={!places.locality.chosen}
@@ -33,7 +42,7 @@ export default function CartShippingMethodCarrier() {
       />
       <PrimaryButton
         text="Elegir sucursal"
-        disabled={!branch || !isWhole || recipient.personId.length < 7}
+        disabled={!isWhole}
         loading={saving}
         onPress={() => branch && save({ store: branch.id, ...recipient })}
       />

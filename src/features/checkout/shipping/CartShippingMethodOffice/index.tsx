@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { checkForm } from '~/base/checkForm';
 import { officeLines } from '~/base/purchase/destinations';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -6,14 +7,15 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { FormPage } from '../shared/FormPage';
-import { RecipientFields, useRecipient } from '../shared/RecipientFields';
+import { missingInRecipient, RecipientFields, useRecipient } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
 
 /** The buyer says who collects her parcels at an office of the marketplace. */
 export default function CartShippingMethodOffice() {
   const { method } = useParams<'CartShippingMethodOffice'>();
   useHeader({ title: method && `Retiro en ${officeLines(method)[0]}` });
-  const { recipient, isWhole, field } = useRecipient();
+  const { recipient, field } = useRecipient();
+  const { isWhole, errors } = checkForm(recipient, missingInRecipient);
 
   const { saving, save } = useNewStore(() => {
     // The list of offices may not be open below this form. So go back to `ShippingSelection` and open the list
@@ -30,7 +32,7 @@ export default function CartShippingMethodOffice() {
   );
   return (
     <FormPage head={head}>
-      <RecipientFields field={field} />
+      <RecipientFields field={field} errors={errors} />
       <PrimaryButton
         text="GUARDAR"
         disabled={!isWhole}

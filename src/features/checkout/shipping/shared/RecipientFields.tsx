@@ -1,14 +1,21 @@
 import { useState } from 'react';
+import type { FieldErrors } from '~/base/checkForm';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { NameField } from '~/ui/inputs/NameField';
 import { ThemeColors } from '~/ui/theme';
+
+/** The texts for `checkForm`. */
+export const missingInRecipient = {
+  firstName: 'Falta el nombre',
+  lastName: 'Falta el apellido',
+  personId: 'Falta el DNI',
+};
 
 /** The form for the person who collects the parcels. */
 export function useRecipient() {
   const [recipient, setRecipient] = useState({ firstName: '', lastName: '', personId: '' });
   return {
     recipient,
-    isWhole: !Object.values(recipient).includes(''),
     field: (name: keyof typeof recipient) => ({
       value: recipient[name],
       onChangeText: (text: string) => setRecipient((before) => ({ ...before, [name]: text })),
@@ -18,18 +25,23 @@ export function useRecipient() {
 
 interface RecipientFieldsProps {
   field: ReturnType<typeof useRecipient>['field'];
+  errors: FieldErrors<keyof typeof missingInRecipient>;
   /** Asks for the names as they are in the identity document, because the carrier compares them. */
   asInDocument?: boolean;
 }
 
-export function RecipientFields({ field, asInDocument }: RecipientFieldsProps) {
+export function RecipientFields({ field, errors, asInDocument }: RecipientFieldsProps) {
   const hint = asInDocument ? ' - Como figura en el DNI' : '';
-  const styleLabel = asInDocument && { color: ThemeColors.black };
+  const of = (name: keyof typeof missingInRecipient) => ({
+    styleLabel: asInDocument && { color: ThemeColors.black },
+    error: errors[name],
+    ...field(name),
+  });
   return (
     <>
-      <NameField label={`Nombre${hint}`} styleLabel={styleLabel} {...field('firstName')} />
-      <NameField label={`Apellido${hint}`} styleLabel={styleLabel} {...field('lastName')} />
-      <DigitsField label="DNI" styleLabel={styleLabel} {...field('personId')} />
+      <NameField label={`Nombre${hint}`} {...of('firstName')} />
+      <NameField label={`Apellido${hint}`} {...of('lastName')} />
+      <DigitsField label="DNI" {...of('personId')} />
     </>
   );
 }

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { checkForm } from '~/base/checkForm';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { Ready } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
@@ -11,6 +13,8 @@ import { useParting } from './useParting';
 import { useReasons, type Reason } from './useReasons';
 import type { Bond, Part, Way } from './ways';
 
+const missing = { reason: 'Elegí un motivo', opinion: 'Contanos un poco más' };
+
 /**
  * Lets a member end an agreement or leave the programme: she gives a reason, confirms it if necessary, and reads
  * the result.
@@ -20,6 +24,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
   const reasons = useReasons(way.reasonsOf);
   const [reason, setReason] = useState<Reason>();
   const [opinion, setOpinion] = useState('');
+  const { isWhole, errors } = checkForm({ reason, opinion }, missing);
   const [isAsking, setAsking] = useState(false);
   const { part, isSending, result, dialogs } = useParting(bond);
   const carryOut = (decided: Part) => () =>
@@ -48,7 +53,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
       no={{ text: 'Cancelar', onPress: leave }}
       yes={{
         text: 'Aceptar',
-        disabled: !reason || !opinion,
+        disabled: !isWhole,
         onPress: way.confirmation ? () => setAsking(true) : carryOut(way.accept),
       }}
     >
@@ -68,14 +73,16 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
       {reason && (
         <>
           <ZofText style={styles.text}>{way.invitation}</ZofText>
-          <MessageInput
-            height={90}
-            accessibilityLabel="Tu opinión"
-            placeholder="Escribí acá"
-            keyboardType={way.keyboard}
-            value={opinion}
-            onChangeText={setOpinion}
-          />
+          <CheckedField error={errors.opinion}>
+            <MessageInput
+              height={90}
+              accessibilityLabel="Tu opinión"
+              placeholder="Escribí acá"
+              keyboardType={way.keyboard}
+              value={opinion}
+              onChangeText={setOpinion}
+            />
+          </CheckedField>
         </>
       )}
       {dialogs}

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -19,9 +20,11 @@ interface RequestPageProps {
   /** Whether the user looks for a reseller. Otherwise she wants to be one. */
   resellerRequest?: boolean;
   localities: LocalityRowsState;
+  /** Says that no locality is chosen. */
+  localitiesError?: string;
   action: string;
-  /** Whether everything except the localities is filled in. */
-  isComplete: boolean;
+  /** Whether the form can be sent. */
+  isWhole: boolean;
   request: RequestState;
   onSubmit: () => void;
   /** Tells a user who has already sent a request what happens next. */
@@ -48,14 +51,16 @@ export function RequestPage({ localities, resellerRequest, request, onSubmit, ..
             Cuantas más localidades sumes más fácil será encontrarte un{' '}
             {resellerRequest ? 'revendedor' : 'vendedor'}
           </ZofText>
-          <LocalityRows {...localities} />
+          <CheckedField error={props.localitiesError}>
+            <LocalityRows {...localities} />
+          </CheckedField>
         </RequestSection>
         {props.children}
       </ScrollArea>
       <View style={styles.foot}>
         <YellowButton
           text={props.action}
-          disabled={!ids.length || !props.isComplete}
+          disabled={!props.isWhole}
           loading={request.sending}
           onPress={press}
         />

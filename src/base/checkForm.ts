@@ -1,0 +1,27 @@
+/** A text for each field that the user has to complete or correct. */
+export type FieldErrors<Field extends string> = Partial<Record<Field, string>>;
+
+/**
+ * Checks whether a form can be sent. `missing` has the text for each field that must not stay empty, `wrong` the texts
+ * for values that aren't accepted.
+ *
+ * `errors` are the texts to show now. There are none while several fields are empty, or all of them: the user is still
+ * filling in the form.
+ */
+export function checkForm<Field extends string>(
+  values: Record<Field, unknown>,
+  missing: Record<Field, string>,
+  wrong: Partial<Record<Field, string | false>> = {},
+): { isWhole: boolean; errors: FieldErrors<Field> } {
+  const fields = Object.keys(missing) as Field[];
+  const empty = fields.filter((field) => !values[field]).length;
+  const errors: FieldErrors<Field> = {};
+  for (const field of fields) {
+    const text: string | false | undefined = values[field] ? wrong[field] : missing[field];
+    if (text) errors[field] = text;
+  }
+  return {
+    isWhole: Object.keys(errors).length === 0,
+    errors: empty > 1 || empty === fields.length ? {} : errors,
+  };
+}
