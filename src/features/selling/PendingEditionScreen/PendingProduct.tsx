@@ -5,10 +5,10 @@ import type { ColorRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ColorGrid } from '../shared/ColorGrid';
-import { MissingNote } from '../shared/MissingNote';
 import { isTagged, TagChooser } from '../shared/TagChooser';
 
 interface PendingProductProps {
@@ -54,8 +54,9 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
         onChange={setTags}
       />
       <View style={styles.color}>
-        <ZofMediumText fontSize={16}>Elige el color principal de la prenda</ZofMediumText>
-        {color === undefined && <MissingNote>Te falta el color.</MissingNote>}
+        <CheckedField error={color === undefined ? 'Te falta el color.' : undefined}>
+          <ZofMediumText fontSize={16}>Elige el color principal de la prenda</ZofMediumText>
+        </CheckedField>
         <ColorGrid
           beside
           colors={colors}

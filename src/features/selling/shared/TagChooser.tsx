@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { tagTitles } from '~/base/labels/tags';
 import type { TagRecord } from '~/base/records/catalogue';
 import { listed } from '~/base/texts';
+import { CheckedField } from '~/ui/inputs/CheckedField';
 import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
 import { ZofMediumText, ZofText } from '~/ui/text';
-import { MissingNote } from './MissingNote';
 
 type Kind = TagRecord['type'];
 
@@ -59,7 +59,10 @@ const examples = (tags: TagRecord[]) =>
 export function TagChooser({ offered, chosen, onChange, isPublished, hint }: TagChooserProps) {
   const missing = missingKinds(offered, chosen).map((kind) => names[kind]);
   return (
-    <View style={styles.area}>
+    <CheckedField
+      error={missing.length ? `Te faltan tags de ${listed(missing)}.` : undefined}
+      style={styles.area}
+    >
       <ZofText fontSize={15}>{hint ?? 'Selecciona hasta 3 tags por tipo'}</ZofText>
       {kinds.map((kind) => {
         const tags = tagsOf(kind, offered);
@@ -82,8 +85,7 @@ export function TagChooser({ offered, chosen, onChange, isPublished, hint }: Tag
           )
         );
       })}
-      {missing.length > 0 && <MissingNote>{`Te faltan tags de ${listed(missing)}.`}</MissingNote>}
-    </View>
+    </CheckedField>
   );
 }
 
