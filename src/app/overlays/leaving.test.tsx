@@ -188,7 +188,8 @@ test.each([
 });
 
 test('"Mis Productos" opens over the steps, and its button leads back to the open one', async () => {
-  await sandbox.answer('/products/*/user?*', { body: [] });
+  for (const path of ['/products/*/user?*', '/products/*/user/totals'])
+    await sandbox.answer(path, { body: [] });
   await describe();
   await act(async () => createLinkRouter(store).navigate('/mis-ventas/mis-productos'));
   await arrivesAt('MyProducts');
