@@ -37,13 +37,13 @@ export const getCampaigns = creator(f.getCampaigns, (productIds: number[]) => ({
   call: () => checkoutService.getCampaigns(productIds),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const getCoupons = creator(f.getCoupons, () => ({
   call: checkoutService.getCoupons,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 /** Requests the amount that the promotions of the closets take off. */
 const calculatePromotionDiscount = creator(f.calculatePromotionDiscount, (purchase: PromotionsRequest) => ({

@@ -38,7 +38,7 @@ export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) 
   call: () => checkoutService.getPaymentMethods(groupId),
   expect: 200,
   done: (body) => ({ payload: record(body, 'options') }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 
 /** How long a payment waits for the ids of the marketing services, in milliseconds. */

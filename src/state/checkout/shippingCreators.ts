@@ -11,21 +11,21 @@ export const getShippingMethods = creator(f.getShippingMethods, () => ({
   call: upToDate(checkoutService.getShippingMethods),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
   list: { append: false },
 }));
 export const getPickup = creator(f.getPickup, () => ({
   call: checkoutService.getPickup,
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 /** Requests the price of sending a seller's products to each of these destinations. The store doesn't keep the prices. */
 export const getMultiEstimates = creator(f.getMultiEstimates, (addressBySellers: Addressed[]) => ({
   call: () => checkoutService.getMultiEstimates(addressBySellers),
   expect: 200,
   done: (body) => ({ payload: list(body) }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 
 const isFor = ({ first_name, last_name }: AddressRecord, who: Pick<NewStore, 'firstName' | 'lastName'>) =>

@@ -48,9 +48,8 @@ export type Steps<Body, Done, Errored, Requested> = {
   /** Called after a success. The request doesn't wait for what it starts. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /**
-   * Opens the generic error dialog after a failure. Use "refusals" for data that the user didn't ask for
-   * herself: then no dialog opens for a response with a good status that can't be read, because it may mean
-   * that there is no data.
+   * Opens the generic error dialog after a failure. Use "refusals" for data: then the dialog opens only if the server has
+   * refused to send it. If no response came, or none that can be read, the page says so itself, with a button to retry.
    */
   dialog?: boolean | 'refusals';
   /** After a 401, signs the user out and opens the home page: before or after `errored` is dispatched. */
@@ -164,8 +163,9 @@ const request =
     if (isTooLate) return dispatch(failed);
     const last = dispatch({ ...failed, meta: { status, unsure } });
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    const isUnreadable = status !== undefined && status < 300;
-    if (dialog && !ownAction && !(isUnreadable && dialog === 'refusals') && !tellsOfFailure(getState()))
+    const isRefusal = status !== undefined && status >= 300;
+    const opensDialog = !ownAction && (dialog === 'refusals' ? isRefusal : dialog);
+    if (opensDialog && !tellsOfFailure(getState()))
       dispatch(
         unsure ? showError({ payload: { error: unsureText } }) : setError({ error: errorMessage(failure) }),
       );

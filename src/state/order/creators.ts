@@ -10,14 +10,14 @@ export const getOrderById = creator(f.getOrderById, (orderId: number) => ({
   call: upToDate(() => orderService.getOrderById(orderId)),
   expect: 200,
   done: (body) => ({ payload: readOrder(body) }),
-  dialog: true,
+  dialog: 'refusals',
   list: { append: false },
 }));
 export const getOrderGroupById = creator(f.getOrderGroupById, (groupId: number) => ({
   call: upToDate(() => orderService.getOrderGroup(groupId)),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
-  dialog: true,
+  dialog: 'refusals',
   list: { append: false },
 }));
 /** The same request for the payment pages. They pass `dialog` as false if they handle a failure themselves. */
@@ -25,7 +25,7 @@ export const getOrderGroup = creator(f.getOrderGroup, (groupId: number, dialog: 
   call: upToDate(() => orderService.getOrderGroup(groupId)),
   expect: 200,
   done: (body) => ({ payload: readGroup(body) }),
-  dialog,
+  dialog: dialog && 'refusals',
 }));
 export const { resetTracking } = f;
 

@@ -22,7 +22,7 @@ const pages =
       const data = list(body, ...needed);
       return { payload: { key, data, reset: offset === 0, search, isLast: data.length < pageSize } };
     },
-    dialog: true,
+    dialog: 'refusals' as const,
     list: { append: offset > 0, of: key },
   });
 const rowNeeds = ['id', 'status', 'buyer', 'sellers', 'shippings'] as const;

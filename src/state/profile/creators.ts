@@ -25,7 +25,7 @@ export const getFollowedUsers = creator(
     call: () => profileService.getFollowed(page, pageSize, promotion),
     expect: 200,
     done: (body) => ({ payload: { ...people(body, page !== 1), narrowed: promotion } }),
-    dialog: true,
+    dialog: 'refusals',
     list: { append: page !== 1 },
   }),
 );
@@ -35,7 +35,7 @@ export const getFollowerUsers = creator(
     call: () => profileService.getFollowers(page, pageSize, promotion),
     expect: 200,
     done: (body) => ({ payload: people(body, page !== 1) }),
-    dialog: true,
+    dialog: 'refusals',
     list: { append: page !== 1 },
   }),
 );

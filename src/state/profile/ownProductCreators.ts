@@ -24,7 +24,7 @@ export const getMyProducts = creator(
       const total = auth.totals_myproducts[tab];
       return { payload: { products: list(body, 'size', 'offers'), tab, append, search, total } };
     },
-    dialog: true,
+    dialog: 'refusals',
     list: { append, of: `own ${tab}` },
     hasPlace: follows(tab, page),
   }),
@@ -39,7 +39,7 @@ export const getMyOfferProducts = creator(
       const total = auth.totals_myproducts.saleProducts;
       return { payload: { products: list(body, 'size', 'offers'), append, total } };
     },
-    dialog: true,
+    dialog: 'refusals',
     list: { append, of: 'own saleProducts' },
     hasPlace: follows('saleProducts', page),
   }),

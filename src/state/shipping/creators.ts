@@ -11,14 +11,14 @@ export const getStates = creator(f.getStates, (of?: BranchOf, asker?: string) =>
   call: () => shippingGeoService.getStates(of),
   expect: 200,
   done: (body) => ({ statesData: list(body, 'id') }),
-  dialog: true,
+  dialog: 'refusals',
   list: { append: false, of: asker && `provinces for ${asker}` },
 }));
 export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf, asker?: string) => ({
   call: () => shippingGeoService.getRegions(province, of),
   expect: 200,
   done: (body) => ({ regionStruct: list(body, 'id', 'state') }),
-  dialog: true,
+  dialog: 'refusals',
   list: { append: false, of: asker && `localities for ${asker}` },
 }));
 /** Loads the carriers that a parcel can take to this locality or from it. */
@@ -26,7 +26,7 @@ export const getCarrierOptions = creator(f.getCarrierOptions, (locality: number,
   call: () => shippingGeoService.getCarrierOptions(locality, postalCode),
   expect: 200,
   done: (body) => ({ payload: { carriersData: list(body, 'id', 'name') } }),
-  dialog: true,
+  dialog: 'refusals',
   list: { append: false },
 }));
 export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, locality: number) => ({
@@ -34,7 +34,7 @@ export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, 
   expect: 200,
   requested: { carrierId },
   done: (body) => ({ payload: { carrierStores: list(body, 'id', 'address'), carrierId } }),
-  dialog: true,
+  dialog: 'refusals',
   // The branches of several carriers are loaded at the same time.
   list: { append: false, of: `branches of carrier ${carrierId}` },
 }));

@@ -26,13 +26,13 @@ export const getUserId = creator(f.getUserId, (username: string) => ({
   call: () => userService.getUserId(username),
   expect: 200,
   done: (body) => ({ payload: { data: record(body, 'id') } }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const getUserInfo = creator(f.getUserInfo, (userId: Id) => ({
   call: () => userService.getUserInfo(userId),
   expect: 200,
   done: (body) => ({ payload: { data: record(body, 'id', 'username', 'roles'), userId } }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 export const getUserPublicInfo = creator(f.getUserPublicInfo, (userId: Id) => ({
   call: () => userService.getUserPublicInfo(userId),
@@ -98,7 +98,7 @@ export const getUserTickets = creator(f.getTickets, (userId: number) => ({
   call: () => userService.getTickets(userId),
   expect: 200,
   done: (body) => ({ payload: { requests: items(lists(body, 'requests').requests, 'id', 'fields') } }),
-  dialog: true,
+  dialog: 'refusals',
 }));
 
 /** `taxId` has the form "NN-NNNNNNNN-N". */

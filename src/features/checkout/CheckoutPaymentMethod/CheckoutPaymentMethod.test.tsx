@@ -120,7 +120,9 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
     await sandbox.answerOnce('*/financial/options', rule);
     await open();
     await screen.findByRole('button', { name: 'Reintentar' });
-    await press('OK');
+    // The server's reason is in a dialog. If there is none, the page says enough.
+    if (rule.status === 500) await press('OK');
+    expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
     await press('Reintentar');
     await screen.findByText(transfer);
   },

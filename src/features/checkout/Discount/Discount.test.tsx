@@ -77,7 +77,7 @@ test('coupons that failed to load can be loaded again', async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
   await press('Aplicar');
   await screen.findByText('Reintentar');
-  await press('OK');
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
   await press('Reintentar');
   await screen.findByText('Utiliza tus cupones');
 });

@@ -78,6 +78,21 @@ test('a page that fails to load can be requested again', async () => {
   await screen.findByText('Recién llegados');
 });
 
+test.each([false, true])(
+  'without network the page says so itself, and no dialog does (member: %s)',
+  async (isMember) => {
+    await screen.findByText('Recién llegados');
+    if (isMember) await act(() => signIn(store, sandbox));
+    if (isMember) await screen.findByText('De los vestidores que seguís');
+    await sandbox.answer('*', { status: 'cut' });
+    await returns(11, 1);
+    await screen.findByRole('button', { name: 'Reintentar' });
+    // Now the data for other pages is requested too.
+    await wait();
+    expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+  },
+);
+
 test('if the rows fail, the cart is loaded all the same, and an expired session is noticed', async () => {
   await screen.findByText('Recién llegados');
   await sandbox.answer('/homes/*/user', { status: 500 });
