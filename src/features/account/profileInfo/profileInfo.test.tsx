@@ -42,7 +42,7 @@ test('a name is saved when its field loses the focus, and an invalid other name 
   await rename('Nombre', 'An4');
   await screen.findByText('El nombre debe contener solo letras');
   await press(/Uuups!/);
-  expect(value('Nombre')).toBe('An4');
+  expect(value('Nombre')).toBe(firstname);
   expect(await names()).toEqual([]);
 
   await rename('Apellido', ' Pérez ');
@@ -77,17 +77,17 @@ test.each([
   ['refused', { status: 400 }],
   ['not answered', { status: 'cut' }],
   ['answered with nonsense', { body: {} }],
-])('a name that was %s stays in its field, and can be sent again', async (_, rule) => {
+])('after a name that was %s its field shows the old one, and it can be sent again', async (_, rule) => {
   await start();
+  const { firstname } = store.getState().auth;
   await sandbox.answerOnce('/users/*', { method: 'PATCH', ...rule });
   await rename('Nombre', 'Ana');
   await waitFor(() => screen.getByRole('button', { name: 'Cambiar Nombre' }));
   await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
   await press(/Uuups!/);
   expect(screen.queryByText(/Woohoo/)).toBeNull();
-  expect(value('Nombre')).toBe('Ana');
-  await press('Cambiar Nombre');
-  await act(async () => void fireEvent(screen.getByLabelText('Nombre'), 'blur', {}));
+  expect(value('Nombre')).toBe(firstname);
+  await rename('Nombre', 'Ana');
   await screen.findByText('Cambiaste tu Nombre!');
 });
 

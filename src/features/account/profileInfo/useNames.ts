@@ -32,16 +32,22 @@ export function useNames(show: (notice: Notice) => void) {
   /** The saved name if the typed one is invalid, so that an invalid name isn't sent together with the other one. */
   const soundOf = (kind: NameKind) => (nameProblem(words[kind], textOf(kind)) ? stored[kind] : textOf(kind));
 
-  const save = async (kind: NameKind) => {
-    const text = textOf(kind);
-    if (text === stored[kind]) return;
-    const problem = nameProblem(words[kind], text);
-    if (problem) return tell({ title: 'Uuups!', text: problem });
+  /** Sends the name. Returns why it wasn't saved. */
+  const send = async (kind: NameKind): Promise<string | undefined> => {
+    const problem = nameProblem(words[kind], textOf(kind));
+    if (problem) return problem;
     const names = { firstName: soundOf('firstName'), lastName: soundOf('lastName') };
     const last = await dispatch(userInfo(names));
-    if (isFailure(last)) return tell({ title: 'Uuups!', text: isUnsure(last) ? unsureText : modalErrors() });
+    if (!isFailure(last)) return undefined;
+    return isUnsure(last) ? unsureText : modalErrors();
+  };
+  const save = async (kind: NameKind) => {
+    if (textOf(kind) === stored[kind]) return;
+    const problem = await send(kind);
+    // From now on the closed field shows the stored name, whether it is the new one or still the old one.
     write(kind);
-    tell({ isGood: true, title: 'Woohoo!', text: `Cambiaste tu ${labels[kind]}!` });
+    if (problem) tell({ title: 'Uuups!', text: problem });
+    else tell({ isGood: true, title: 'Woohoo!', text: `Cambiaste tu ${labels[kind]}!` });
   };
   return { textOf, write, save };
 }
