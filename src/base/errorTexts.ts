@@ -26,9 +26,13 @@ const dialogTexts = {
   [blockedText]: blockedText,
 };
 
-/** The text that a dialog shows for an error message of the server. */
+/** The text for an error message of the server. Undefined if the message is only for developers. */
+export const knownError = (message?: string | null): string | undefined =>
+  labelOf(dialogTexts, message) || undefined;
+
+/** The same for a dialog, which always needs a text. */
 export const modalErrors = (message?: string | null): string =>
-  labelOf(dialogTexts, message) || 'Algo salió mal. Vuelve a intentarlo.';
+  knownError(message) ?? 'Algo salió mal. Vuelve a intentarlo.';
 
 /**
  * Errors with "Error 5" in their message need the help desk, so the user reads that message. Undefined for

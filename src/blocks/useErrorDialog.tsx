@@ -1,43 +1,41 @@
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { expiredText, unsureText } from '~/base/errorTexts';
+import { expiredText, knownError, unsureText } from '~/base/errorTexts';
+import { useInView } from '~/platform/inView';
 import { isSignedIn } from '~/state/auth/selectors';
-import { isUnsure, type Asked, type Outcome } from '~/state/core/ask';
-import { tellsOfFailure } from '~/state/modal/slice';
+import type { Asked, Outcome } from '~/state/core/ask';
+import { beginReading } from '~/state/core/failure';
 import type { AppState } from '~/state/store';
 import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
 /**
- * An error dialog for a request that failed. `onRead` is called when the user has closed the dialog, for
+ * The dialog in which a page says that something went wrong. `onRead` is called when the user has closed it, for
  * example to leave a page that would be empty.
  */
 export function useErrorDialog(onRead?: () => void) {
   const store = useStore<AppState>();
   const [texts, setTexts] = useState<Texts>();
-  /**
-   * For data that couldn't be loaded. Does nothing while the app itself shows a dialog about a failure.
-   * Without `own` the dialog has the default texts.
-   */
-  const show = useCallback(
-    (own: Texts = {}) => {
-      if (!tellsOfFailure(store.getState())) setTexts(own);
-    },
-    [store],
-  );
-  /**
-   * For something that the user wanted to do. No other dialog reports that it failed, so this one always opens. It
-   * also says if the session has expired, or if the server may have done it all the same.
-   */
-  const tell = useCallback(
-    (last: Outcome | Asked<unknown>, own: Texts = {}) => {
-      const isExpired = last.meta?.status === 401 && isSignedIn(store.getState());
-      setTexts(isUnsure(last) ? { message: unsureText } : isExpired ? { message: expiredText } : own);
-    },
-    [store],
-  );
   const visible = !!texts;
+  const isRead = useInView() && visible;
+  useEffect(() => (isRead ? beginReading() : undefined), [isRead]);
+
+  /** For what isn't a failure, for example that a photo is too small. */
+  const show: (own: Texts) => void = setTexts;
+  /**
+   * For whatever has failed. `last` is the result of the request, or undefined if it wasn't sent. Does nothing if the
+   * app itself tells the user of this failure; then `onRead` is called at once. The dialog also says if the session has
+   * expired, or if the server may have done it all the same.
+   */
+  const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
+    const { status, told, unsure, message } = last?.meta ?? {};
+    if (told) return onRead?.();
+    const isExpired = status === 401 && isSignedIn(store.getState());
+    if (unsure) setTexts({ message: unsureText });
+    else if (isExpired) setTexts({ message: expiredText });
+    else setTexts({ ...own, message: own.message ?? knownError(message) });
+  };
   const close = () => {
     setTexts(undefined);
     onRead?.();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { modalErrors } from '~/base/errorTexts';
 import { clearError } from '~/state/auth/accountFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { beginReading } from '~/state/core/failure';
 import { addTypeModal } from '~/state/modal/slice';
 import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -20,6 +21,7 @@ export function GenericErrorModal() {
   useEffect(() => {
     if (withError && !isQueued) dispatch(addTypeModal({ payload: 'somethingWrong' }));
   }, [withError, isQueued, dispatch]);
+  useEffect(() => (withError ? beginReading() : undefined), [withError]);
 
   return (
     <ErrorModal

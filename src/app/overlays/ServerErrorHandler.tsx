@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { blockedText } from '~/base/errorTexts';
 import type { Failure } from '~/state/core/client';
-import { watchFailures } from '~/state/core/failure';
+import { isReading, watchFailures } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
 import { addTypeModal } from '~/state/modal/slice';
 import { useQueuedModal } from '~/state/modal/useQueuedModal';
@@ -9,8 +9,8 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useNetworkReachability } from './Offline/useNetworkReachability';
 
 /**
- * Shows a dialog when any request fails because of the server, or because a seller has blocked the user. The
- * screen that sent the request handles the failure too.
+ * Shows a dialog when any request fails because of the server, or because a seller has blocked the user. The page that
+ * sent the request then needs no dialog of its own.
  */
 export function ServerErrorHandler() {
   const dispatch = useAppDispatch();
@@ -19,9 +19,10 @@ export function ServerErrorHandler() {
   const blocked = useQueuedModal('Blocked');
 
   const failed = useEffectEvent(({ status = 0, code }: Failure) => {
-    const serverFault = code === 'ECONNABORTED' || status > 500;
-    if (serverFault && isInternetReachable) dispatch(addTypeModal({ payload: 'ServerError' }));
-    if (status === 419) dispatch(addTypeModal({ payload: 'Blocked' }));
+    const isServersFault = (code === 'ECONNABORTED' || status > 500) && isInternetReachable && !isReading();
+    if (!isServersFault && status !== 419) return false;
+    dispatch(addTypeModal({ payload: isServersFault ? 'ServerError' : 'Blocked' }));
+    return true;
   });
   useEffect(() => watchFailures((failure) => failed(failure)), []);
 

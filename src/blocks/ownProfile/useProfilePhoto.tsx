@@ -6,6 +6,7 @@ import { cutPhoto } from '~/platform/photoWork';
 import { requestPermission } from '~/platform/requestPermission';
 import { imageCompressor } from '~/platform/resizeImage';
 import { uploadImage, userDetails } from '~/state/auth/accountCreators';
+import type { Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserInfo } from '~/state/users/creators';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -38,8 +39,8 @@ interface Options {
   tooSmall: string;
   /** Whether the sheet stays open if the user closes the camera or the gallery without a photo. */
   asksAgain?: boolean;
-  /** Called when the photo couldn't be read, compressed or uploaded. */
-  onFail: () => void;
+  /** Called when the photo couldn't be read or compressed, or with the result of the upload if that has failed. */
+  onFail: (last?: Outcome) => void;
 }
 
 /**
@@ -72,7 +73,7 @@ export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, 
     const file = await prepare(uri, cut).catch(() => undefined);
     const last = file && (await dispatch(uploadImage(...file)));
     setStep(undefined);
-    if (!last || !uploadImage.done.match(last)) return onFail();
+    if (!last || !uploadImage.done.match(last)) return onFail(last);
     setSent(last.thumbnailPhoto);
     // The user's own pages and her closet show the photo of these records.
     void dispatch(userDetails());

@@ -46,26 +46,35 @@ export const getCoupons = creator(f.getCoupons, () => ({
   dialog: 'refusals',
 }));
 /** Requests the amount that the promotions of the closets take off. */
-const calculatePromotionDiscount = creator(f.calculatePromotionDiscount, (purchase: PromotionsRequest) => ({
-  ...forTheseShipments(() => checkoutService.calculatePromotionDiscount(purchase)),
-  done: (body) => ({ payload: amounts(body, 'value', 'valueShipping') }),
-  dialog: true,
-}));
+const calculatePromotionDiscount = creator(
+  f.calculatePromotionDiscount,
+  (purchase: PromotionsRequest, dialog: boolean) => ({
+    ...forTheseShipments(() => checkoutService.calculatePromotionDiscount(purchase)),
+    done: (body) => ({ payload: amounts(body, 'value', 'valueShipping') }),
+    dialog,
+  }),
+);
 const nothing: PromotionEstimate = { value: 0, valueShipping: 0 };
 
-/** Requests the amount of the promotions, unless it is up to date. Resolves to false if the request failed. */
-export const findPromotions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { checkout } = getState();
-  const { promotionEstimate: known } = checkout;
-  const wanted = promotionsRequest(checkout);
-  if (!wanted.productsByOrder.length) return true;
-  if (!wanted.promotion.length) {
-    // No product has a promotion any more, but the store may still have the amount of one that has ended.
-    if (known.value || known.valueShipping) dispatch(f.calculatePromotionDiscount.done({ payload: nothing }));
-    return true;
-  }
-  const isOld = promosAvailable(known).some(({ promotion }) => hasEnded(promotion));
-  if (checkout.promotionsKnown && !isOld) return true;
-  return calculatePromotionDiscount.done.match(await dispatch(calculatePromotionDiscount(wanted)));
-};
+/**
+ * Requests the amount of the promotions, unless it is up to date. Resolves to false if the request failed. Pass `dialog`
+ * as false if the caller tells the user what is wrong with her purchase.
+ */
+export const findPromotions =
+  (dialog = true): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { checkout } = getState();
+    const { promotionEstimate: known } = checkout;
+    const wanted = promotionsRequest(checkout);
+    if (!wanted.productsByOrder.length) return true;
+    if (!wanted.promotion.length) {
+      // No product has a promotion any more, but the store may still have the amount of one that has ended.
+      if (known.value || known.valueShipping)
+        dispatch(f.calculatePromotionDiscount.done({ payload: nothing }));
+      return true;
+    }
+    const isOld = promosAvailable(known).some(({ promotion }) => hasEnded(promotion));
+    if (checkout.promotionsKnown && !isOld) return true;
+    return calculatePromotionDiscount.done.match(await dispatch(calculatePromotionDiscount(wanted, dialog)));
+  };
 export const setDiscounts = (discounts: f.Discounts) => f.setDiscounts({ payload: discounts });

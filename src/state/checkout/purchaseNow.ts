@@ -43,7 +43,7 @@ export const purchaseNow = (): AppThunk<Promise<News>> => async (dispatch, getSt
   // The buyer has started another purchase meanwhile, which must not be changed.
   if (getState().checkout.completeProducts !== before) return { gone: [], isDiscountGone: false };
   dispatch(setPurchase(purchaseOf(found.map(({ product }) => product))));
-  await dispatch(findPromotions());
+  await dispatch(findPromotions(false));
   const gone = found.filter(({ isGone }) => isGone).map(({ product }) => product);
   return { gone, isDiscountGone: !gone.length && !(await dispatch(discountNow())) };
 };

@@ -14,6 +14,10 @@ export type Outcome = Action & {
     status?: number;
     /** The server may have carried out the request all the same, but the app couldn't find out. */
     unsure?: true;
+    /** The app itself tells the user of this failure, so the page doesn't. `useErrorDialog` takes care of it. */
+    told?: true;
+    /** The server's error message. `modalErrors` translates it for the user. */
+    message?: string | null;
   };
 };
 
@@ -25,13 +29,7 @@ export type Outcome = Action & {
 export const DROPPED: Action = { type: 'DROPPED' };
 
 /** What `ask` resolves to: the body that was read, or `meta` after a failure, or `DROPPED`. */
-export type Asked<Value> =
-  | { body: Value; meta?: undefined }
-  | {
-      body?: undefined;
-      /** `message` is the server's error message. `modalErrors` translates it for the user. */
-      meta?: Outcome['meta'] & { message?: string | null };
-    };
+export type Asked<Value> = { body: Value; meta?: undefined } | { body?: undefined; meta?: Outcome['meta'] };
 
 export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !== undefined;
 
@@ -83,8 +81,8 @@ export async function sendRequest<Body, Value>(
 ): Promise<Reply<Value>> {
   const send = () => attempt(call, expect, read);
   const reply = await (deed ? doOnce(deed, send, read) : send());
-  if (reply.value === undefined) report(reply.failure, !!deed);
-  else catchUp();
+  if (reply.value === undefined) return { ...reply, told: report(reply.failure, !!deed) };
+  catchUp();
   return reply;
 }
 
@@ -105,12 +103,12 @@ export const ask = <Body, Value = true>(
 ): Promise<Asked<Value>> =>
   joinRunning(deed?.of, async () => {
     const tokenBefore = deed && getToken();
-    const { value, failure, unsure } = await sendRequest(
+    const { value, failure, unsure, told } = await sendRequest(
       call,
       expect,
       (body) => ({ body: read(body) }),
       deed,
     );
     if (isOfSomebodyElse(tokenBefore ?? failure.token)) return DROPPED as Asked<Value>;
-    return value ?? { meta: { status: failure.status, unsure, message: errorMessage(failure) } };
+    return value ?? { meta: { status: failure.status, unsure, told, message: errorMessage(failure) } };
   });

@@ -60,7 +60,10 @@ async function deviceHeader(): Promise<Record<string, string>> {
 export interface RequestOptions {
   /** Aborts the request: it fails at once, and a later response is ignored. */
   signal?: AbortSignal;
-  /** For requests that the app repeats by itself: only the caller is told of a failure, no dialog opens. */
+  /**
+   * Only the caller is told of a failure, the app opens no dialog. For requests that the app repeats by itself, and for
+   * those whose page tells of every failure in its own way.
+   */
   quiet?: boolean;
   /** The response may be text that is no JSON, for example a file. */
   text?: boolean;

@@ -43,6 +43,8 @@ export interface Reply<Value> {
   body?: unknown;
   /** The request has failed, but the server may have carried it out. */
   unsure?: true;
+  /** The app itself tells the user of this failure. */
+  told?: true;
 }
 
 /** How long the app waits for `find`, in milliseconds. */

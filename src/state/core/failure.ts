@@ -2,10 +2,12 @@ import { modalErrors } from '~/base/errorTexts';
 import type { Failure } from './client';
 import { action } from './family';
 
-const watchers = new Set<(failure: Failure) => void>();
+/** Returns whether it tells the user of this failure. */
+type Watcher = (failure: Failure) => boolean;
+const watchers = new Set<Watcher>();
 
 /** Calls back for failed requests, as `report` says. Returns the function that unsubscribes. */
-export function watchFailures(watcher: (failure: Failure) => void): () => void {
+export function watchFailures(watcher: Watcher): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }
@@ -15,12 +17,24 @@ const BLOCKED = 419;
 /**
  * Tells the watchers that a request has failed, unless it is quiet. If the request has a deed, its page shows
  * the failure by itself. Then the watchers are told only if a seller has blocked the user: the app has one
- * dialog for that.
+ * dialog for that. Returns whether one of them tells the user.
  */
-export function report(failure: Failure, ofDeed: boolean): void {
-  if (failure.quiet || (ofDeed && failure.status !== BLOCKED)) return;
-  watchers.forEach((watcher) => watcher(failure));
+export function report(failure: Failure, ofDeed: boolean): true | undefined {
+  if (failure.quiet || (ofDeed && failure.status !== BLOCKED)) return undefined;
+  return [...watchers].filter((watcher) => watcher(failure)).length > 0 || undefined;
 }
+
+let reading = 0;
+/** Called when a dialog about a failure opens. Returns the function to call when it closes. */
+export function beginReading(): () => void {
+  reading += 1;
+  return () => void (reading -= 1);
+}
+/**
+ * Whether the user is reading that something has failed. Then the app doesn't open another dialog about the server,
+ * which has probably the same cause. If a page waits for the request, the page tells her of it.
+ */
+export const isReading = (): boolean => reading > 0;
 
 type Body = { message?: unknown; error?: { exception?: unknown } } | null | undefined;
 

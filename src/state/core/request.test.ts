@@ -3,9 +3,9 @@ import { address } from '~/base/address';
 import { modalErrors } from '~/base/errorTexts';
 import { withSandbox } from '~/testing/sandbox';
 import * as auth from '../auth/signInFamilies';
-import { addTypeModal, removeTypeModal } from '../modal/slice';
 import { configureStore } from '../store';
 import { ApiClient } from './client';
+import { watchFailures } from './failure';
 import { action, family } from './family';
 import { record } from './body';
 import { formData } from './form';
@@ -21,7 +21,7 @@ const ask = family<{ id: number }, { status?: number }>()(
   'APP::ASK_ERRORED',
 );
 const taken = action()('APP::ASK_TAKEN');
-const failed = (status?: number) => ({ type: 'APP::ASK_ERRORED', status, meta: { status } });
+const failed = (status?: number) => ({ type: 'APP::ASK_ERRORED', status, meta: { status, message: null } });
 
 const signedIn = (token: string) => auth.loginPin.done({ token, user: 1, username: 'ana', roles: [] });
 
@@ -48,7 +48,7 @@ test.each([
   [
     'a refusal with an action of its own',
     { status: 409, body: {} },
-    { type: 'APP::ASK_TAKEN', meta: { status: 409 } },
+    { type: 'APP::ASK_TAKEN', meta: { status: 409, message: null } },
   ],
   ['a body of the wrong kind', { status: 200, body: null }, failed(200)],
   ['a page of text', { status: 200, body: 'Hola' }, failed(200)],
@@ -80,14 +80,15 @@ test.each([
   expect(store.getState().auth.token).toBe('next');
 });
 
-test('no error dialog opens for a request while the dialog for server errors is open', async () => {
+test('a failure that the app already tells the user of opens no error dialog, and the caller knows who tells', async () => {
   const { store, run } = start();
   await force({ status: 503, body: {} });
-  store.dispatch(addTypeModal({ payload: 'ServerError' }));
-  await run({ dialog: true });
+  expect((await run()).meta).toMatchObject({ told: undefined });
+  const stop = watchFailures(() => true);
+  expect((await run({ dialog: true })).meta).toMatchObject({ told: true });
   expect(store.getState().auth.withError).toBe(false);
-  store.dispatch(removeTypeModal({ payload: 'ServerError' }));
-  await run({ dialog: true });
+  stop();
+  expect((await run({ dialog: true })).meta).toMatchObject({ told: true });
   expect(store.getState().auth.withError).toBe(true);
 });
 
@@ -97,7 +98,7 @@ test('after a 401 the user is signed out first, and then the error dialog opens'
   session.end = () => () => void seen.push({ type: 'signed out' });
   await force({ status: 401, body: { message: 'Product is not live' } });
   const last = await run({ signOut: 'first', dialog: true });
-  expect([...seen, last]).toEqual([{ type: 'signed out' }, failed(401)]);
+  expect([...seen, last]).toMatchObject([{ type: 'signed out' }, { type: 'APP::ASK_ERRORED', status: 401 }]);
   expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
 });
 

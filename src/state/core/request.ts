@@ -1,6 +1,5 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import { unsureText } from '~/base/errorTexts';
-import { tellsOfFailure } from '../modal/slice';
 import type { AppState } from '../store';
 import { DROPPED, sendRequest, type ExpectedStatus, type Outcome } from './ask';
 import { joinRunning, type Deed } from './deed';
@@ -48,8 +47,9 @@ export type Steps<Body, Done, Errored, Requested> = {
   /** Called after a success. The request doesn't wait for what it starts. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /**
-   * Opens the generic error dialog after a failure. Use "refusals" for data: then the dialog opens only if the server has
-   * refused to send it. If no response came, or none that can be read, the page says so itself, with a button to retry.
+   * Opens the generic error dialog after a failure, unless the app already tells the user of it. Use "refusals" for
+   * data: then the dialog opens only if the server has refused to send it. If no response came, or none that can be
+   * read, the page says so itself, with a button to retry.
    */
   dialog?: boolean | 'refusals';
   /** After a 401, signs the user out and opens the home page: before or after `errored` is dispatched. */
@@ -134,6 +134,7 @@ const request =
       value: done,
       failure,
       unsure,
+      told,
     } = await sendRequest(
       () => call(getState()),
       expect,
@@ -161,14 +162,14 @@ const request =
     const ownAction = status === undefined ? undefined : instead[status];
     const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
-    const last = dispatch({ ...failed, meta: { status, unsure } });
-    if (signOut === 'afterwards' && status === 401) dispatch(session.end());
     const isRefusal = status !== undefined && status >= 300;
-    const opensDialog = !ownAction && (dialog === 'refusals' ? isRefusal : dialog);
-    if (opensDialog && !tellsOfFailure(getState()))
-      dispatch(
-        unsure ? showError({ payload: { error: unsureText } }) : setError({ error: errorMessage(failure) }),
-      );
+    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isRefusal : dialog);
+    const message = errorMessage(failure);
+    const isTold = told || opensDialog || undefined;
+    const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });
+    if (signOut === 'afterwards' && status === 401) dispatch(session.end());
+    if (opensDialog)
+      dispatch(unsure ? showError({ payload: { error: unsureText } }) : setError({ error: message }));
     return last;
   };
 

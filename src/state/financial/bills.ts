@@ -1,23 +1,22 @@
 import { secondsOfMonth } from '~/base/dates';
-import { sendRequest } from '../core/ask';
-import { errorMessage } from '../core/failure';
+import { ask, isFailure, type Asked } from '../core/ask';
+import type { Raw } from '../core/body';
 import { financialService } from './service';
 
-/** Sends the user the invoices of a month by e-mail. January is 1. Resolves to "none" if she has no invoices. */
-export async function mailBills(year: number, month: number): Promise<'sent' | 'none' | 'failed'> {
-  const { first, last } = secondsOfMonth(year, month);
-  const found = await sendRequest(
-    () => financialService.getBills(String(first), String(last)),
-    'any',
-    // The body is a reference to the invoices. The app only sends it back.
-    (body) => body || undefined,
-  );
-  if (!found.value) return errorMessage(found.failure) === 'No bills found' ? 'none' : 'failed';
-  const monthYear = `${String(month).padStart(2, '0')}/${year}`;
-  const sent = await sendRequest(
-    () => financialService.sendBills(monthYear, found.value),
-    204,
-    () => true,
-  );
-  return sent.value ? 'sent' : 'failed';
+/** A reference to the invoices, whatever it is. The app only sends it back. */
+function reference<Body>(body: Raw<Body>): Raw<Body> {
+  if (!body) throw new TypeError('The answer is empty');
+  return body;
 }
+
+/** Sends the user the invoices of a month by e-mail. January is 1. */
+export async function mailBills(year: number, month: number): Promise<Asked<unknown>> {
+  const { first, last } = secondsOfMonth(year, month);
+  const found = await ask(() => financialService.getBills(String(first), String(last)), reference);
+  if (isFailure(found)) return found;
+  const monthYear = `${String(month).padStart(2, '0')}/${year}`;
+  return ask(() => financialService.sendBills(monthYear, found.body), undefined, 204);
+}
+
+/** Whether a failure of `mailBills` means that there are no invoices of this month. */
+export const hasNoBills = ({ meta }: Asked<unknown>): boolean => meta?.message === 'No bills found';

@@ -22,10 +22,6 @@ interface ModalState {
   modals: ModalQueueEntry[];
 }
 
-/** Whether one of these dialogs already tells the user of a failed request. Then no page has to. */
-export const tellsOfFailure = ({ modal: { modals } }: { modal: ModalState }): boolean =>
-  modals[0] === 'ServerError' || modals[0] === 'Blocked';
-
 export const modalSlice = createReducer<ModalState>({ modals: [] }, (on) => {
   on.addCase(addTypeModal, ({ modals }, { payload }) => {
     if (!modals.includes(payload)) modals.push(payload);

@@ -45,7 +45,10 @@ test('sent and fetched messages appear once and in order; responses for another 
 test('a chat reports a failure when it is opened, but not while it looks for new messages', async () => {
   const { dispatch } = await member();
   const heard: unknown[] = [];
-  const stop = watchFailures(({ status }) => heard.push(status));
+  const stop = watchFailures(({ status }) => {
+    heard.push(status);
+    return true;
+  });
   await sandbox.answer('/partners/1/relation/*', { status: 503 });
   await dispatch(chat.getLastMessageDate(1));
   await dispatch(chat.getLatestMessages(1, '2026-03-05T17:03:00.120Z'));

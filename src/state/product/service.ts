@@ -37,8 +37,9 @@ export const productService = {
     ApiClient.get<CommentRecord[]>(address`/products/${id}/comments` + query({ offset, pageSize })),
   addBuyerComment: (id: Id, comment: { comment: string }) =>
     member.post<CommentRecord>(address`/products/${id}/comments`, comment),
+  /** Quiet, because the dialog for the offer says why it was refused, also if the seller has blocked the user. */
   sendOfferToProduct: (id: Id, offer: { value: number }) =>
-    member.post<OfferRecord>(address`/offers/${id}/products`, offer),
+    member.post<OfferRecord>(address`/offers/${id}/products`, offer, { quiet: true }),
   /** Asks the server to notify the user when the product is no longer reserved. */
   addToWaitingList: (id: Id) => member.post<Done>(address`/products/${id}/waitings`),
   /** The response is empty if the postal code doesn't exist. */

@@ -16,7 +16,7 @@ export function usePreferences() {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ auth }) => auth.statsPrivate?.communicationsPreferences);
   const [chosen, setChosen] = useState<Partial<NotificationPreferences>>({});
-  const { show, dialog } = useErrorDialog();
+  const { tell, dialog } = useErrorDialog();
 
   const change = async (preference: keyof NotificationPreferences, value: boolean) => {
     setChosen((others) => ({ ...others, [preference]: value }));
@@ -24,7 +24,7 @@ export function usePreferences() {
       updateCommunicationPreference({ communicationsPreferences: { [preference]: value } }),
     );
     if (!isFailure(last)) return;
-    show(problem);
+    tell(last, problem);
     await dispatch(callStatsPrivate());
     setChosen((others) => ({ ...others, [preference]: undefined }));
   };

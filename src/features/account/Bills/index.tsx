@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MONTHS } from '~/base/labels/months';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { mailBills } from '~/state/financial/bills';
+import { isFailure } from '~/state/core/ask';
+import { hasNoBills, mailBills } from '~/state/financial/bills';
 import { useAppSelector } from '~/state/hooks';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
 import { useHeader } from '~/ui/header/useHeader';
@@ -32,10 +33,10 @@ export default function Bills() {
 
   const request = async (month: number) => {
     setAsked(month);
-    const end = await mailBills(year, month);
+    const last = await mailBills(year, month);
     setAsked(undefined);
-    if (end === 'sent') setSent(true);
-    else error.show({ message: problems[end] });
+    if (isFailure(last)) error.tell(last, { message: problems[hasNoBills(last) ? 'none' : 'failed'] });
+    else setSent(true);
   };
   return (
     <ScreenSafeArea>

@@ -36,7 +36,9 @@ export function useWithdrawal(onOther: () => void) {
     setSending(false);
     if (!navigation.isFocused()) return;
     if (now)
-      return callStatsPrivate.done.match(now) && now.statsPrivate.withraw_pending ? onOther() : error.show();
+      return callStatsPrivate.done.match(now) && now.statsPrivate.withraw_pending
+        ? onOther()
+        : error.tell(last);
     const request = pinRequest.action('retiro', email, { withdrawalAmount: amount });
     navigate('Auth', { screen: 'Validate', params: request });
   };

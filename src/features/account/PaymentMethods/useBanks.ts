@@ -16,7 +16,7 @@ export function useBanks() {
   const { loading, failed, retry } = useAnswer(banks.length ? undefined : 'banks', async () => {
     const last = await dispatch(getBankList());
     if (getBankList.done.match(last)) return last.payload.data;
-    error.show(notLoaded);
+    error.tell(last, notLoaded);
     return undefined;
   });
   return { banks, loading, failed, retry, errorDialog: error.dialog };

@@ -1,14 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigate, resetTo } from '~/navigation/navigation';
-import { showAlert } from '~/platform/alert';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { nameProblem } from './nameProblem';
 
-jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
-
 const { sandbox, store, sent, enter, open } = withScreen('profileInfo');
-
-beforeEach(() => void jest.mocked(showAlert).mockClear());
 
 const start = async (key?: string) => {
   await enter(key);
@@ -100,7 +95,8 @@ test.each([
   await sandbox.answerOnce('*/accounts/validations', { status: 500 });
   await press(`Cambiar ${name}`);
   await press('Enviar pin');
-  await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('Ups!'));
+  await screen.findByText(/^Algo salió mal/);
+  await press('OK');
   await press('Enviar pin');
   await arrivesAt('Validate');
   expect((await sent('/accounts/validations')).at(-1)).toEqual({ email, ...asked });

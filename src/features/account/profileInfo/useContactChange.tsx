@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { proveContact } from '~/state/auth/pins';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
-import { alertFailure } from './alertFailure';
 
 /** Before the user can enter a new phone or e-mail, she has to enter a PIN that is sent to the present one. */
 export function useContactChange() {
@@ -17,6 +17,7 @@ export function useContactChange() {
   const [isSending, setSending] = useState(false);
   const navigation = useNavigation();
   const turns = useRef(0);
+  const error = useErrorDialog();
   const open = (contact: typeof kind) => () => {
     setKind(contact);
     setOpen(true);
@@ -36,22 +37,26 @@ export function useContactChange() {
     setSending(false);
     // The user has left the page: neither navigate nor open a dialog.
     if (!navigation.isFocused()) return;
-    if (isFailure(asked)) return dispatch(alertFailure('Ups!'));
+    if (isFailure(asked)) return error.tell(asked);
     setOpen(false);
     const contact = kind === 'phone' ? { phone: phone ?? '' } : { email: email ?? '' };
     navigate('Auth', { screen: 'Validate', params: pinRequest.presentContact(contact, username) });
   };
   const dialog = (
-    <ConfirmModal
-      visible={isOpen}
-      title="Verificar tu cuenta"
-      message={`Primero vamos a enviar un pin a tu ${kind === 'phone' ? 'celular' : 'correo'} actual para validar tu cuenta`}
-      confirmText="Enviar pin"
-      cancelText="Cancelar"
-      loading={isSending}
-      onConfirm={send}
-      onCancel={cancel}
-    />
+    <>
+      <ConfirmModal
+        // Comes back when the user has read the error.
+        visible={isOpen && !error.visible}
+        title="Verificar tu cuenta"
+        message={`Primero vamos a enviar un pin a tu ${kind === 'phone' ? 'celular' : 'correo'} actual para validar tu cuenta`}
+        confirmText="Enviar pin"
+        cancelText="Cancelar"
+        loading={isSending}
+        onConfirm={send}
+        onCancel={cancel}
+      />
+      {error.dialog}
+    </>
   );
   return { open, dialog };
 }

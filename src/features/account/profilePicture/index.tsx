@@ -36,7 +36,7 @@ function ProfileForm({ user }: { user: UserRecord }) {
     gallery: 'Galeria',
     tooSmall: 'La imagen seleccionada es muy chica. Intenta de nuevo con otra imagen.',
     asksAgain: true,
-    onFail: () => error.show(notSent),
+    onFail: (last) => error.tell(last, notSent),
   });
 
   const save = async () => {

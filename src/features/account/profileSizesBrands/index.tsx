@@ -23,7 +23,7 @@ function Choices({ user }: { user: UserRecord }) {
   const save = async ({ interests, sizes, brands }: ProfileChoices['chosen']) => {
     const wanted = transformProfilesData(interests, sizes, brands);
     const stored = await ask(() => userService.createUserProfiles(wanted));
-    if (isFailure(stored)) return error.show();
+    if (isFailure(stored)) return error.tell(stored);
     const last = await dispatch(userInfo({ ...ownSizes(sizes), brands }));
     if (isFailure(last)) return error.tell(last);
     if (navigation.isFocused()) navigation.goBack();

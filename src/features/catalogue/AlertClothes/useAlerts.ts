@@ -3,7 +3,7 @@ import type { SavedSearchAlert } from '~/base/records/alert';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { alertsService } from '~/state/alerts/service';
 import { list } from '~/state/core/body';
-import { ask, isFailure, isServersFault, isUnsure, type Asked } from '~/state/core/ask';
+import { ask, isFailure, isServersFault, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 
 type Change = (user: number) => Promise<Asked<unknown>>;
@@ -34,8 +34,7 @@ export function useAlerts() {
       setLoading(false);
       // If the alerts can't be loaded, this removes the old list, which may no longer be right.
       if (read) setAlerts(read.body);
-      if (failure && isUnsure(failure)) error.tell(failure);
-      else if (failure) error.show();
+      if (failure) error.tell(failure);
     });
   const open = useEffectEvent(() => follow());
   useEffect(() => void open(), []);

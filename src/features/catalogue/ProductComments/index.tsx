@@ -42,7 +42,7 @@ function Comments({ product }: { product: SelectedProduct }) {
     ask: async (_, append, rows) => {
       const offset = (append && comments?.next) || 0;
       const last = await dispatch(getProductComments(id, rows, offset, !append));
-      if (append && isFailure(last)) box.showFailure();
+      if (append && isFailure(last)) box.tellFailure(last);
       return last;
     },
     hasMore: (last, rows) => getProductComments.done.match(last) && last.payload.data.length === rows,

@@ -36,9 +36,8 @@ export function useEstimate(productId?: Id) {
     // `loading` stays true until the page has closed.
     if (isKnown) return navigation.goBack();
     setLoading(false);
-    // After an error of the server, or with an expired session, the postal code may be right.
-    const isCodeWrong = !isServersFault(last) && last.meta?.status !== 401;
-    error.show(isCodeWrong ? refusal : undefined);
+    // After an error of the server the postal code may be right.
+    error.tell(last, isServersFault(last) ? undefined : refusal);
   };
   return { code, type, isWhole, loading, submit, errorDialog: error.dialog };
 }

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { expiredText } from '~/base/errorTexts';
 import { getDiscount } from '~/state/checkout/discountFamilies';
 import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
@@ -56,7 +57,7 @@ test.each([
   ['AGOTADO', {}, 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo'],
   ['HOLA500', { status: 500 }, unknown],
   ['HOLA500', { status: 'cut' }, unknown],
-  ['HOLA500', { status: 401 }, unknown],
+  ['HOLA500', { status: 401 }, expiredText],
 ])('the code %s isn’t applied, with the response %j', async (code, rule, text) => {
   await choose();
   expect(screen.getByRole('button', { name: 'Aplicar' })).toBeDisabled();

@@ -16,15 +16,14 @@ function reasonOf(last: Outcome): string | undefined {
   if (discountOutOfStock.match(last)) {
     return 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo';
   }
-  const isSignedOut = last.meta?.status === 401;
-  return isServersFault(last) || isSignedOut ? undefined : 'Este descuento no existe';
+  return isServersFault(last) ? undefined : 'Este descuento no existe';
 }
 
 /** Loads the discounts that the buyer can use, and applies one. */
 export function useDiscounts() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
-  const { show, dialog } = useErrorDialog();
+  const { tell, dialog } = useErrorDialog();
   const [isApplying, setApplying] = useState(false);
   const offers = useAnswer('offers', async () => {
     const products = getState().checkout.completeProducts.map(({ id }) => id);
@@ -42,7 +41,7 @@ export function useDiscounts() {
     const isDone = getDiscount.done.match(last);
     if (navigation.isFocused()) {
       if (isDone) navigation.goBack();
-      else if (isFailure(last)) show({ message: reasonOf(last) });
+      else if (isFailure(last)) tell(last, { message: reasonOf(last) });
     } else if (isDone) {
       // The buyer has left the page and may already be paying without the discount, so it is removed again.
       dispatch(setDiscounts({}));

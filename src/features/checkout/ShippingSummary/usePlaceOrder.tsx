@@ -32,7 +32,7 @@ interface Leads {
 export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
-  const { show, dialog } = useErrorDialog();
+  const { show, tell, dialog } = useErrorDialog();
   const gone = useErrorDialog(onGone);
   const missing = useErrorDialog(() => onMissing(stepWithoutPrice(getState().checkout)));
   const isReady = usePromotions(useCallback(() => show(lostDiscount), [show]));
@@ -42,11 +42,11 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
 
   const explain = async (last: Outcome) => {
     const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
-    if (message || isServersFault(last)) return show({ message });
+    if (message || isServersFault(last)) return tell(last, { message });
     const news = await dispatch(purchaseNow());
     if (news.gone.length) gone.show({ message: goneText(news.gone) });
     else if (stepWithoutPrice(getState().checkout) >= 0) missing.show(lostDestination);
-    else show(news.isDiscountGone ? usedDiscount : {});
+    else tell(last, news.isDiscountGone ? usedDiscount : {});
   };
 
   /**

@@ -46,7 +46,8 @@ export const pay =
       const { body: isCovered, meta } = await ask(options, (now) =>
         covers(record(now, 'balance').balance, applied),
       );
-      if (!isCovered) return { ...dispatch(confirmOrder.errored()), meta: meta ? {} : { status: 400 } };
+      if (!isCovered)
+        return { ...dispatch(confirmOrder.errored()), meta: meta ? { told: meta.told } : { status: 400 } };
     }
     if (isEarlier(getState().checkout)) return dispatch(payEarlier(purchase.id, ...how));
     const last = await dispatch(confirmOrder(purchase, ...how));

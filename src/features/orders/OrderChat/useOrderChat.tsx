@@ -33,7 +33,7 @@ export function useOrderChat(orderId: number) {
     getChat(orderId).then((last) => {
       setLoading(null);
       if (last.body) show(last.body);
-      if (isFailure(last)) error.show({ message: modalErrors(last.meta?.message) });
+      if (isFailure(last)) error.tell(last, { message: modalErrors(last.meta?.message) });
     });
   const isFocused = useIsFocused();
   const open = useEffectEvent(load);

@@ -40,7 +40,7 @@ export default function OrderTracking() {
     dispatch(resetTracking());
     const last = await dispatch(getTracking(id));
     if (getTracking.done.match(last)) return true;
-    error.show({ message });
+    error.tell(last, { message });
     return undefined;
   });
   return (

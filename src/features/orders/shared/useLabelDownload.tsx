@@ -19,7 +19,7 @@ export function useLabelDownload(getLabel: () => Promise<Answer<ShippingLabel>>)
     setLoading(true);
     const last = await ask(getLabel, base64, 200);
     setLoading(false);
-    if (isFailure(last)) failure.show({ message });
+    if (isFailure(last)) failure.tell(last, { message });
     if (!last.body) return false;
     return papers.sharePdf(last.body, 'etiqueta.pdf').catch(() => false);
   };

@@ -23,7 +23,7 @@ interface ChatProps {
 
 function Chat({ relation, side }: ChatProps) {
   const error = useErrorDialog();
-  const { messages, ...chat } = usePartnerChat(relation.id, error.show);
+  const { messages, ...chat } = usePartnerChat(relation.id, error.tell);
   const authorId = relation[side].id;
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<PartnerMessageRecord>) => (

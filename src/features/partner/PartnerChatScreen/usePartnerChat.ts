@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { instantOf } from '~/base/dayjs';
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { useInView } from '~/platform/inView';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import {
   getLastMessageDate,
@@ -22,7 +22,7 @@ const rowsOf = (relation: number, { chatRelation, comments }: PartnerState): Cha
 const isMessage = (row: ChatRow): row is PartnerMessageRecord => row !== FETCH_BUTTON;
 
 /** Loads the messages of an agreement, and looks for new ones while the page is visible. */
-export function usePartnerChat(relation: number, onFailure: () => void) {
+export function usePartnerChat(relation: number, onFailure: (last: Outcome) => void) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const rows = useAppSelector(({ partner }) => rowsOf(relation, partner));
@@ -41,7 +41,7 @@ export function usePartnerChat(relation: number, onFailure: () => void) {
     setLoadingEarlier(true);
     const last = await dispatch(getPartnerRelationsMessages(relation, messages![0]!.id));
     setLoadingEarlier(false);
-    if (isFailure(last)) onFailure();
+    if (isFailure(last)) onFailure(last);
   };
 
   const poll = async () => {

@@ -68,7 +68,7 @@ export default function PartnerGarmentSupplyScreen() {
 
   const accept = () => {
     if (!isReport) return send(createNoticeProposal(relation.id, { quantity }), openPanel);
-    if (!lastDelivery) return missing.show();
+    if (!lastDelivery) return missing.tell(undefined);
     return send(createNoticeDispatched(lastDelivery.id, { date: day!, quantity }), openPanel);
   };
   return (

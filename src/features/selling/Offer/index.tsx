@@ -69,7 +69,7 @@ export default function Offer() {
   const send = async (value: number) => {
     choose(undefined);
     setSending(true);
-    const mayAnswer = await hasSeenBest().catch(() => error.show());
+    const mayAnswer = await hasSeenBest().catch(() => error.tell(undefined));
     if (mayAnswer) await answerWith(value);
     setSending(false);
   };

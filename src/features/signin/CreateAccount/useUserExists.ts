@@ -9,11 +9,11 @@ export function useUserExists({ getForm, change, isValid, info, dialog }: Return
   return async (field: Identifier): Promise<void> => {
     if (!isValid(field)) return;
     const text = getForm().values[field];
-    const answer = await dispatch(lookUp(text));
+    const { answer, last } = await dispatch(lookUp(text));
     // The user has changed the text meanwhile. It gets a request of its own.
     if (getForm().values[field] !== text) return;
     change((form) => answered(form, field, answer));
     if (answer === 'taken') info(field === 'email' ? 'emailExists' : 'usernameExists');
-    if (answer === 'unanswered') dialog.show();
+    if (answer === 'unanswered') dialog.tell(last);
   };
 }

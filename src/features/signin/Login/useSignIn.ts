@@ -46,12 +46,14 @@ export function useSignIn() {
 
   const failed = async (last: Outcome, identifier?: string) => {
     if (blocked.some(({ match }) => match(last))) return setOutcome('blocked');
-    if (isServersFault(last)) return error.show();
+    if (isServersFault(last)) return error.tell(last);
     // The server refuses a wrong name and a wrong password alike. With Google or Apple there is no password.
-    const account = identifier === undefined ? 'free' : await dispatch(lookUp(identifier));
+    if (identifier === undefined) return setOutcome('unknown');
+    const account = await dispatch(lookUp(identifier));
     if (!navigation.isFocused()) return;
-    if (account === 'unanswered') error.show({ message: 'Revisá tu mail o apodo y tu contraseña.' });
-    else setOutcome(account === 'taken' ? 'wrongPassword' : 'unknown');
+    if (account.answer === 'unanswered')
+      error.tell(account.last, { message: 'Revisá tu mail o apodo y tu contraseña.' });
+    else setOutcome(account.answer === 'taken' ? 'wrongPassword' : 'unknown');
   };
   const ended = (last: Outcome, identifier?: string) => {
     if (!navigation.isFocused()) return;

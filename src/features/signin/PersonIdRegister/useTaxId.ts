@@ -37,8 +37,7 @@ export function useTaxId(edit = false) {
   const fail = (last: Outcome, why: Outcomes) => {
     if (!isServersFault(last)) return startOver(why);
     setOutcome(undefined);
-    if (why === 'notSaved') error.tell(last);
-    else error.show();
+    error.tell(last);
   };
 
   const lookUp = async () => {

@@ -31,7 +31,7 @@ export default function PinOptions() {
     const last = await dispatch(requestPin(user, channel, recoverPassword));
     if (!navigation.isFocused()) return;
     if (requestPin.done.match(last)) navigate('PinRecover', { channel, identifier: user });
-    else error.show({ title: 'UPS!', message: 'Hubo un error solicitando un pin' });
+    else error.tell(last, { title: 'UPS!', message: 'Hubo un error solicitando un pin' });
   };
 
   return (

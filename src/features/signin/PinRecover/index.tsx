@@ -24,13 +24,13 @@ export default function PinRecover() {
   const [missing, setMissing] = useState(false);
   const [notice, setNotice] = useState<Partial<typeof renewedPin>>();
 
-  const fail = (message: string) => error.show({ title: 'UPS!', message });
+  const fail = (last: Outcome, message: string) => error.tell(last, { title: 'UPS!', message });
   const sendAnew = () => dispatch(requestPin(identifier, byMail ? 'EMAIL' : 'SMS', true));
   /** The response to a try was lost. So its PIN may have been right, and is used up now. */
   const mayBeUsedUp = useRef(false);
   const tellOfSending = (last: Outcome, sent: Partial<typeof renewedPin>) => {
     if (!navigation.isFocused()) return;
-    if (isFailure(last)) return fail('Hubo un error reenviando el pin.');
+    if (isFailure(last)) return fail(last, 'Hubo un error reenviando el pin.');
     mayBeUsedUp.current = false;
     setNotice(sent);
   };
@@ -47,7 +47,10 @@ export default function PinRecover() {
     const isWrong = last.meta?.status === 400;
     if (isWrong && mayBeUsedUp.current) return tellOfSending(await sendAnew(), renewedPin);
     if (isServersFault(last)) mayBeUsedUp.current = true;
-    fail(isWrong ? 'El pin ingresado es incorrecto.' : 'Parece que hubo un problema al validar el pin.');
+    fail(
+      last,
+      isWrong ? 'El pin ingresado es incorrecto.' : 'Parece que hubo un problema al validar el pin.',
+    );
   };
   const sendAgain = async () => {
     const last = await dispatch(resendPin(identifier));

@@ -38,8 +38,8 @@ export default function RecoverPasswordEmail() {
     if (pinLoginOptions.done.match(last)) {
       return navigate('PinOptions', { user: identifier, recoverPassword: true });
     }
-    if (isServersFault(last)) error.show();
-    else error.show({ title: 'Ups!', message: 'El mail/apodo que ingresaste no es correcto' });
+    if (isServersFault(last)) error.tell(last);
+    else error.tell(last, { title: 'Ups!', message: 'El mail/apodo que ingresaste no es correcto' });
   };
 
   return (

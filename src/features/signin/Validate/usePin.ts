@@ -53,7 +53,7 @@ export function usePin(request: PinValidationRequest) {
   const tellOfSending = (last: Sent, sent: Notice) => {
     if (!navigation.isFocused()) return;
     if (!isFailure(last)) return setNotice(sent);
-    error.show({ title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
+    error.tell(last, { title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
   };
 
   const wasUnanswered = useRef(false);

@@ -1,6 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
-import * as alert from '~/platform/alert';
 import { backHandlers } from '~/platform/back.web';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { catalogService } from '~/state/category/service';
@@ -10,9 +9,10 @@ import { arrivesAt, dispatch, goTo, press, pressOn, type, withScreen } from '~/t
 const { sandbox, store, sent, enter, open } = withScreen('ProfilePhoto');
 
 const lastSent = async () => (await sent('/users/')).filter(Boolean).at(-1);
-const alerts = jest.spyOn(alert, 'showAlert').mockImplementation(() => undefined);
-beforeEach(() => alerts.mockClear());
-const says = (text: string) => waitFor(() => expect(alerts).toHaveBeenCalledWith(text));
+const readsOfFailure = async () => {
+  await screen.findByText(/^Algo salió mal/);
+  await press('OK');
+};
 
 const brand = () => dispatch(setRegistrationShowroom({ value: true }));
 const touch = async (role: 'checkbox' | 'radio', name: string) => {
@@ -41,7 +41,7 @@ test('four letters of description are enough, and a description that the server 
   await type('Descripción', 'lino');
   await sandbox.answerOnce('*/users/*', { method: 'PATCH', status: 500 });
   await press('CONTINUAR');
-  await says('Ups');
+  await readsOfFailure();
   await press('CONTINUAR');
   await arrivesAt('PersonalSetup');
   expect(currentRoute()?.params).toMatchObject({ editGender: true, editBirthDate: true, editSubCats: true });
@@ -182,7 +182,7 @@ test('a brand needs a photo as well as a description, and one address to request
   await type('Dirección de Instagram', 'instagram.com/lino');
   await sandbox.answerOnce('*/users/*', { method: 'PATCH', status: 500 });
   await press('SOLICITAR MI SHOWROOM');
-  await says('Ups');
+  await readsOfFailure();
   await press('SOLICITAR MI SHOWROOM');
   await screen.findByText('FELICITACIONES!');
   expect(await lastSent()).toEqual({

@@ -51,7 +51,7 @@ export function useThread(parentId: Id) {
     const last = await markAsSeen(parentId);
     if (isFailure(last)) {
       const text = 'Hubo un error al marcar el producto como visto. Intenta de nuevo';
-      error.show({ title: 'Error!', message: text });
+      error.tell(last, { title: 'Error!', message: text });
     } else if (last.body) setThread((held) => held && { ...held, seen_by_seller: true });
     else await load();
     setMarking(false);

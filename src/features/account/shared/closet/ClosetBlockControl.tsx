@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { isFailure } from '~/state/core/ask';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage } from '~/ui/dialogs/texts';
 import { Picture } from '~/ui/Picture';
@@ -32,7 +33,8 @@ export function ClosetBlockControl({ closetId }: { closetId: Id }) {
   const confirm = async () => {
     close();
     // Do what the dialog asked. `blocked` may have changed since it opened.
-    if (question && !(await change(question.wanted))) failure.show();
+    const last = question && (await change(question.wanted));
+    if (last && isFailure(last)) failure.tell(last);
   };
   return (
     <>

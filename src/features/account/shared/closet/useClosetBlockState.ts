@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Id } from '~/base/address';
-import { ask, isFailure } from '~/state/core/ask';
+import { ask, type Asked } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
 /** Whether the user has blocked this closet, and the function that changes it. */
@@ -20,15 +20,15 @@ export function useClosetBlockState(closet: Id) {
     });
   }, [closet, isFocused]);
 
-  /** Resolves to false if the request failed. */
-  const change = async (wanted: boolean): Promise<boolean> => {
-    if (isChanging.current) return true;
+  /** Resolves to undefined if another change is still running. */
+  const change = async (wanted: boolean): Promise<Asked<unknown> | undefined> => {
+    if (isChanging.current) return undefined;
     isChanging.current = true;
     const last = await ask(() => (wanted ? userService.block(closet) : userService.unblock(closet)));
     isChanging.current = false;
     changes.current++;
     if (last.body) setBlocked(wanted);
-    return !isFailure(last);
+    return last;
   };
   return { blocked, change };
 }

@@ -33,7 +33,7 @@ export function WaitingListButton({ product }: { product: ProductRecord }) {
     const last = await dispatch(addToWaitingList(product.id, auth.user, auth, product));
     setBusy(false);
     if (addToWaitingList.done.match(last)) setIsDone(true);
-    if (isFailure(last)) error.show(failed);
+    if (isFailure(last)) error.tell(last, failed);
   };
   return (
     <>

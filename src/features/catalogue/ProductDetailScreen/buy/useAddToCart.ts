@@ -48,7 +48,7 @@ export function useAddToCart(productId: number) {
     // The server may respond with success without having added the product. So this looks whether it is in the cart.
     const { cart } = getState().user;
     const isMissing = cart !== before && !cart.some(({ id }) => id === productId);
-    if (!isFailure(last) && isMissing) error.show();
+    if (!isFailure(last) && isMissing) error.tell(undefined);
   };
   return { add, busy, errorDialog: error.dialog };
 }

@@ -47,7 +47,7 @@ export function useBuyNow(product: ProductRecord, at: number) {
     setBusy(true);
     const [answer, now] = await Promise.all([checkSeller(seller), dispatch(productToBuy(product))]);
     const [changed] = newPrices({ products: [product], at }, [now.product]);
-    if (isFailure(answer)) error.show();
+    if (isFailure(answer)) error.tell(answer);
     else if (answer !== DROPPED && navigation.isFocused()) {
       if (now.isGone) error.show({ message: 'Este producto ya no está a la venta.' });
       else if (changed) error.show({ title: 'Cambió el precio', message: newPriceText(changed) });

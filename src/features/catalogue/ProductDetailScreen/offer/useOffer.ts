@@ -4,7 +4,6 @@ import { modalErrors, unsureText } from '~/base/errorTexts';
 import type { ProductRecord } from '~/base/records/product';
 import { isUnsure } from '~/state/core/ask';
 import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
-import { removeTypeModal } from '~/state/modal/slice';
 import { sendOfferToProduct } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
 
@@ -36,8 +35,6 @@ export function useOffer(product: ProductRecord) {
       sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
       return setState({ value: 'offerResolve', data });
     }
-    // The seller has blocked the user. This dialog says so, so the app's own dialog about it isn't needed.
-    if (last.meta?.status === 419) dispatch(removeTypeModal({ payload: 'Blocked' }));
     const refused = sendOfferToProduct.errored.match(last);
     setErrorMessage(isUnsure(last) ? unsureText : modalErrors(refused ? last.payload.errMessage : null));
     setState({ value: 'offerReject', data });

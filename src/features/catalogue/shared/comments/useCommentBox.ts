@@ -1,8 +1,9 @@
 import type { Id } from '~/base/address';
+import { knownError } from '~/base/errorTexts';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { addBuyerComment } from '~/state/product/creators';
 
@@ -17,15 +18,16 @@ export function useCommentBox(productId: Id, { failure, onSent }: Options) {
   const dispatch = useAppDispatch();
   const { validateWithCallback } = useAuthGuard();
   const error = useErrorDialog();
-  const showFailure = () => error.show(failure);
+  const tellFailure = (last: Outcome) =>
+    error.tell(last, { ...failure, message: knownError(last.meta?.message) ?? failure.message });
   const { submit, ...message } = useMessage(async (text) => {
     const last = await dispatch(addBuyerComment(productId, { comment: text.trim() }));
     if (addBuyerComment.done.match(last)) onSent?.();
-    if (isFailure(last)) error.tell(last, failure);
+    if (isFailure(last)) tellFailure(last);
     return !isFailure(last);
   });
   /** A guest has to sign in first. Her text stays in the field. */
   const send = () => validateWithCallback(() => void submit());
 
-  return { ...message, send, showFailure, errorDialog: error.dialog };
+  return { ...message, send, tellFailure, errorDialog: error.dialog };
 }

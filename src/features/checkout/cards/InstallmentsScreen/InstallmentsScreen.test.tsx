@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { expiredText } from '~/base/errorTexts';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
@@ -122,7 +123,7 @@ const noPlans = /^Parece que hubo un error al consultar las cuotas disponibles/;
 test.each([
   [{ status: 'cut' }, noPlans],
   [{ status: 500 }, noPlans],
-  [{ status: 401 }, noPlans],
+  [{ status: 401 }, expiredText],
   [{ status: 200, body: [] }, noPlans],
   [{ status: 200, body: [{ payer_costs: 1 }] }, noPlans],
   [{ status: 503 }, 'Ups! Parece que hay un problema en nuestros servidores'],

@@ -4,7 +4,6 @@ import { useParams } from '~/navigation/useParams';
 import { ask } from '~/state/core/ask';
 import { financialService } from '~/state/financial/service';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { Footer } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -21,7 +20,7 @@ export default function InstallmentsScreen() {
   const [answer] = useState(() => JSON.parse(data) as TokenAnswer);
   const { token } = answer;
   const bin = token?.first_six_digits ?? userData.card?.first_six_digits;
-  const { plans, methodId, problem, closeProblem } = usePlans(token && bin);
+  const { plans, methodId, errorDialog } = usePlans(token && bin);
   const { plan, choose, pay, isPaying, dialog } = useCardPayment(answer, bin, methodId);
   useSavedCard(token);
 
@@ -42,7 +41,7 @@ export default function InstallmentsScreen() {
       <Footer>
         <PrimaryButton text="Confirmar" disabled={!pay} loading={isPaying} onPress={pay} />
       </Footer>
-      <ErrorModal visible={!!problem} title="Error" message={problem} onClose={closeProblem} />
+      {errorDialog}
       {dialog}
     </ScreenSafeArea>
   );

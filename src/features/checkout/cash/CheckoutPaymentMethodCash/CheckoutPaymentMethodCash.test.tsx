@@ -80,7 +80,7 @@ test.each([
   expect(await screen.findByRole('radio', { name: /^En proceso/ })).toBeChecked();
 });
 
-const unknown = 'Hubo un error validando los datos de tu tarjeta';
+const unknown = /^No pudimos cargar los lugares para pagar en efectivo/;
 test.each([
   [{ status: 'cut' }, unknown],
   [{ status: 500, body: { message: 'Sin sistema' } }, 'Sin sistema'],

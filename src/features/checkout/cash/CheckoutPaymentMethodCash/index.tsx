@@ -5,10 +5,8 @@ import { paymentTypeToMethodKey } from '~/base/waysToPay';
 import { PaymentMethodOption } from '~/features/checkout/shared/PaymentMethodOption';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
-import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { EmptyState } from '~/ui/layout/EmptyState';
 import { FooterPage } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
@@ -17,7 +15,7 @@ import { useCashMethods } from './useCashMethods';
 /** The buyer chooses the cash network where she wants to pay. */
 export default function CheckoutPaymentMethodCash() {
   const dispatch = useAppDispatch();
-  const { methods, error } = useCashMethods();
+  const { methods, errorDialog } = useCashMethods();
   const [chosen, setChosen] = useState<CashMethodRecord>();
   const { confirm, isPaying, dialog } = useConfirmation({
     title: 'Cómo querés pagar?',
@@ -53,12 +51,7 @@ export default function CheckoutPaymentMethodCash() {
         ))}
         {methods.length === 0 && <EmptyState />}
       </FooterPage>
-      <ErrorModal
-        visible={!!error}
-        onClose={() => navigate('CheckoutPaymentMethod')}
-        title="Error"
-        message={error}
-      />
+      {errorDialog}
       {dialog}
     </>
   );

@@ -33,7 +33,7 @@ export function useAppReview() {
   };
   const rate = async () => {
     const asked = await askForRating().catch(() => null);
-    if (asked === null) return error.show();
+    if (asked === null) return error.tell(undefined);
     if (!asked) void openStorePage();
     end();
   };
@@ -47,7 +47,7 @@ export function useAppReview() {
     );
     setSending(false);
     // If the request fails, the comment stays in its field, so that the user can send it again.
-    if (isFailure(last)) error.show();
+    if (isFailure(last)) error.tell(last);
     else end();
   };
   const { dialog: errorDialog } = error;

@@ -32,13 +32,13 @@ export function useShipment(order: OrderRecord) {
     setBusy(true);
     const answers = await Promise.all([dispatch(userDetails()), dispatch(callStatsPrivate())]);
     setBusy(false);
-    const hasFailed = answers.some(isFailure);
-    if (hasFailed) error.show();
-    return !hasFailed;
+    const failed = answers.find(isFailure);
+    if (failed) error.tell(failed);
+    return !failed;
   };
   const create = async () => {
     const shipment = ownShipment(order);
-    if (!shipment) return error.show(carrierFailure);
+    if (!shipment) return error.tell(undefined, carrierFailure);
     if (shipment.ref_id) return undefined;
     const { id: carrierId, name } = shipment.carrier;
     if (name !== 'Correo Argentino') return openNew('SalesCarriers', { orderId, carrierId });

@@ -39,7 +39,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
     setPreparing(true);
     const parting = partner === undefined ? undefined : await decided({ ...bond, partner }, farewell);
     setPreparing(false);
-    if (!parting) return error.show();
+    if (!parting) return error.tell(undefined);
     if (!navigation.isFocused()) return undefined;
     const { request, next, goesToStaff } = parting;
     const isDone = await send(

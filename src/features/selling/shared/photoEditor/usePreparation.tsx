@@ -23,12 +23,12 @@ export function usePreparation(
 ) {
   const navigation = useNavigation();
   const [isBusy, setBusy] = useState(false);
-  const { show, dialog } = useErrorDialog();
+  const { show, tell, dialog } = useErrorDialog();
 
   const send = async () => {
     setBusy(true);
     const ready = await Promise.all(photos.map(prepare)).catch(() => undefined);
-    if (!ready) show();
+    if (!ready) tell(undefined);
     else if (ready.some(({ isSmall }) => isSmall)) {
       mark(ready.map(({ isSmall }) => isSmall));
       show({
@@ -37,5 +37,5 @@ export function usePreparation(
     } else if (navigation.isFocused()) await onReady(ready.map(({ uri }) => uri));
     setBusy(false);
   };
-  return { isBusy, send, fail: () => show(), dialog };
+  return { isBusy, send, fail: () => tell(undefined), dialog };
 }

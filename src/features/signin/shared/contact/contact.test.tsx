@@ -3,17 +3,13 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { currentRoute } from '~/navigation/navigation';
 import type { SignInRoutes } from '~/navigation/signIn';
-import { showAlert } from '~/platform/alert';
 import { backHandlers } from '~/platform/back.web';
 import { login } from '~/state/auth/signInCreators';
 import { phoneRegister } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, openSignIn, press, type, withApp } from '~/testing/app';
 
-jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
-
 const { sandbox, sent, comes } = withApp();
 beforeEach(async () => {
-  jest.mocked(showAlert).mockClear();
   await dispatch(login('juli.paz', 'zofzof123'));
 });
 
@@ -54,19 +50,20 @@ test.each([
   expect(key).toBeGreaterThan(0);
 });
 
-test.each<[string, number | 'cut', string[], string | null]>([
-  ['a number of somebody else', 409, [], 'Ya existe un usuario con ese telefono.'],
-  ['a refusal', 400, ['Ups'], null],
-  ['no answer', 'cut', ['Ups'], null],
-  ['a server that is down', 503, [], 'Ups! Parece que hay un problema en nuestros servidores'],
-])('%s is told once, and the number stays', async (_, status, alerts, text) => {
+test.each<[string, number | 'cut', string | RegExp]>([
+  ['a number of somebody else', 409, 'Ya existe un usuario con ese telefono.'],
+  ['a refusal', 400, /^Algo salió mal/],
+  ['no answer', 'cut', /^Algo salió mal/],
+  ['a server that is down', 503, 'Ups! Parece que hay un problema en nuestros servidores'],
+])('%s is told once, and the number stays', async (_, status, text) => {
   await sandbox.answer('/users/*/phone', { status });
   await openSignIn('ValidatePhone', {});
   await typePhone(['+549', '11', '44556677']);
   await press('VALIDAR CON SMS');
   expect(await screen.findByLabelText('Número')).toHaveProp('value', '44556677');
-  if (text) await screen.findByText(text);
-  expect(jest.mocked(showAlert).mock.calls.flat()).toEqual(alerts);
+  await screen.findByText(text);
+  await press('OK');
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
   expect(currentRoute()?.name).toBe('ValidatePhone');
 });
 
@@ -118,7 +115,7 @@ test.each<['ValidateEmail' | 'ValidatePhone' | 'PhoneRegister', object, string]>
   expect(currentRoute()?.name).toBe(destination);
 });
 
-test('no alert opens after the user has left the page', async () => {
+test('no dialog opens after the user has left the page', async () => {
   await sandbox.answer('/users/*/phone', { status: 400, delay: 100 });
   await openSignIn('ValidatePhone', {});
   await typePhone(['+549', '11', '44556677']);
@@ -126,5 +123,5 @@ test('no alert opens after the user has left the page', async () => {
   await act(async () => backHandlers.at(-1)?.());
   await comes(phoneRegister.errored);
   await act(async () => undefined);
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
 });

@@ -1,13 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { useReplace } from '~/navigation/useReplace';
-import { showAlert } from '~/platform/alert';
 import * as f from '~/state/auth/signInFamilies';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import type { AppState } from '~/state/store';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 
 const kinds = {
@@ -15,13 +13,11 @@ const kinds = {
     done: f.validateEmail.done,
     taken: f.existEmail,
     takenText: 'Ya existe un usuario con ese email.',
-    failure: 'Ups!',
   },
   phone: {
     done: f.phoneRegister.done,
     taken: f.existPhone,
     takenText: 'Ya existe un usuario con ese telefono.',
-    failure: 'Ups',
   },
 };
 
@@ -31,7 +27,7 @@ const kinds = {
  */
 export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
-  const store = useStore<AppState>();
+  const error = useErrorDialog();
   const navigation = useNavigation();
   const replaceWith = useReplace();
   // True also during a request of another component, such as the one that cancels the registration.
@@ -40,7 +36,7 @@ export function useContactRequest(kind: keyof typeof kinds) {
   const [notice, setNotice] = useState<{ title?: string; message: string }>();
 
   const send = async (request: Request, pin: PinValidationRequest) => {
-    const { done, taken, takenText, failure } = kinds[kind];
+    const { done, taken, takenText } = kinds[kind];
     setSending(true);
     const last = await dispatch(request);
     // The user has left the page: neither navigate nor open a dialog.
@@ -49,13 +45,17 @@ export function useContactRequest(kind: keyof typeof kinds) {
     if (done.match(last)) return replaceWith('Validate', pin);
     setSending(false);
     if (taken.match(last)) setNotice({ title: 'Ups!', message: takenText });
-    // No alert while the app already shows its dialog about an error of the server.
-    else if (!store.getState().modal.modals.includes('ServerError')) showAlert(failure);
+    else error.tell(last);
   };
   return {
     send,
     loading: sending || otherRequestRuns,
     refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
-    dialog: <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />,
+    dialog: (
+      <>
+        <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />
+        {error.dialog}
+      </>
+    ),
   };
 }

@@ -10,7 +10,6 @@ import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { showAlert } from '~/platform/alert';
 import { userInfo } from '~/state/auth/accountCreators';
 import { ask, isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -53,8 +52,9 @@ export default function Brands() {
     const stored = await ask(() =>
       userService.createUserProfiles(transformProfilesData(liked, selectedSizes, brands)),
     );
-    if (isFailure(stored)) return error.show();
-    if (isFailure(await dispatch(userInfo({ brands })))) return showAlert('Ups');
+    if (isFailure(stored)) return error.tell(stored);
+    const last = await dispatch(userInfo({ brands }));
+    if (isFailure(last)) return error.tell(last);
     if (navigation.isFocused()) goOn();
   };
   const save = () => {

@@ -2,9 +2,9 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
-import { showAlert } from '~/platform/alert';
 import { useBack } from '~/platform/back';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
@@ -33,11 +33,12 @@ export default function ProfilePhoto() {
   const [description, setDescription] = useState('');
   const [sending, setSending] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  const error = useErrorDialog();
   const { field, dialogs } = useProfilePhoto({
     stored: thumbnailPhoto,
     gallery: 'Galería',
     tooSmall: 'La imagen seleccionada es muy chica. Tamaño minimo 200x200 pixeles.',
-    onFail: () => showAlert('Ups..'),
+    onFail: (last) => error.tell(last),
   });
   const isEnough = isBrand
     ? !!field.photo && description.length > 0
@@ -56,7 +57,7 @@ export default function ProfilePhoto() {
     if (!navigation.isFocused()) return;
     if (!isFailure(last)) goOn();
     else if (last.meta?.status === 409) setRefused(true);
-    else showAlert('Ups');
+    else error.tell(last);
   };
   return (
     <ScreenSafeArea>
@@ -67,6 +68,7 @@ export default function ProfilePhoto() {
       <OnwardButton disabled={!isEnough} loading={sending} onPress={save} />
       {!isBrand && <SkipLink onPress={goOn} />}
       {dialogs}
+      {error.dialog}
       <NoticeDialog
         ok
         title="No incluyas datos personales o links."

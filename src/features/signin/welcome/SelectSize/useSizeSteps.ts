@@ -3,9 +3,9 @@ import { GROUPS, ownSizes, sizeChoice, sizeRows, type SizeChoice } from '~/base/
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
-import { showAlert } from '~/platform/alert';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
+import { setError } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
 import { isSubCategory, type Liked } from '../shared/liked';
 
@@ -35,7 +35,9 @@ export function useSizeSteps() {
     categories,
   });
   const finish = (sizes = chosen) => {
-    void dispatch(userInfo(ownSizes(sizes))).then((last) => isFailure(last) && showAlert('Ups'));
+    void dispatch(userInfo(ownSizes(sizes))).then(
+      (last) => isFailure(last) && dispatch(setError({ error: null })),
+    );
     navigate('Brands', brandsParams(sizes));
   };
   // The user has chosen none of the groups that have sizes, so this page has nothing to ask.

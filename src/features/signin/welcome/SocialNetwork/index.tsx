@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { showAlert } from '~/platform/alert';
 import { userInfo } from '~/state/auth/accountCreators';
 import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
 import { isFailure } from '~/state/core/ask';
@@ -28,6 +28,7 @@ export default function SocialNetwork() {
   const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
   const [isChecked, setChecked] = useState(false);
   const [sending, setSending] = useState(false);
+  const error = useErrorDialog();
 
   const choose = (chosen: Network) => {
     if (chosen === network) return;
@@ -40,7 +41,7 @@ export default function SocialNetwork() {
     const fields = Object.fromEntries(networks.map(({ key, field }) => [field, addresses[key]]));
     const last = await dispatch(userInfo(fields));
     setSending(false);
-    if (isFailure(last)) return showAlert('Ups');
+    if (isFailure(last)) return error.tell(last);
     dispatch(setRegistrationSuccess());
     if (navigation.isFocused()) navigate('Rewards');
   };
@@ -83,6 +84,7 @@ export default function SocialNetwork() {
         loading={sending}
         onPress={send}
       />
+      {error.dialog}
     </ScreenSafeArea>
   );
 }
