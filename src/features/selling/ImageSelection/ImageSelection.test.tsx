@@ -39,6 +39,17 @@ test.each([
   expect(store.getState().sell.images).toHaveLength(refusal ? 0 : photos.length);
 });
 
+test('photos that are still being read when the seller leaves do not start a product', async () => {
+  let read = (_: ReturnType<typeof photo>[]) => {};
+  jest.spyOn(gallery, 'choose').mockReturnValue(new Promise((resolve) => (read = resolve)));
+  await enter('seller');
+  await openFlow();
+  await press('Abrir galería');
+  await goTo('Home');
+  await act(async () => read([photo()]));
+  expect([currentRoute()?.name, store.getState().sell.images]).toEqual(['Home', []]);
+});
+
 test('photos for an exchange are added to its earlier ones, up to six', async () => {
   const choose = chosen([photo(), photo()]);
   await enter('buyer');

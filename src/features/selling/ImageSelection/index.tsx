@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { hasPartnerRole, hasRole } from '~/base/roles';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
@@ -28,12 +29,15 @@ interface ImageSelectionProps {
 export default function ImageSelection({ isChangeRequest = false }: ImageSelectionProps) {
   const { countImages = 0, index } = useParams<'ImageSelection'>();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { isAuthenticated } = useAuthGuard();
   const { hasCameraPermission, hasMediaPermission } = useAppSelector(({ permissions }) => permissions);
   const roles = useAppSelector(({ auth }) => auth.statsPrivate?.roles);
   const isInvited = !hasPartnerRole(roles) && !hasRole({ roles }, 'ROLE_SHOWROOM', 'ROLE_SHOWROOM_PENDING');
 
   const goOn = (photos: PickedPhoto[]) => {
+    // The user has left the page while the photos were being read.
+    if (!navigation.isFocused()) return;
     if (isChangeRequest) {
       dispatch(setProductImagesToChange(photos));
       navigate('RequestChangeReason', { index });
