@@ -88,7 +88,9 @@ export const publish = creator(f.publish, () => {
       return {
         of: `${f.publish.done.type} ${sell.key}`,
         find: async () => {
-          const product = await findPublished(sell, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS);
+          const product = await findPublished(sell, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS, (id) =>
+            getState().sell.published.includes(id),
+          );
           return product && { ...product, madeFrom: sell };
         },
       };

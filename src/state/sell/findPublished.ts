@@ -22,6 +22,8 @@ const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
   product.original_price === Number(draft.originalPrice) &&
   product.condition === draft.condition &&
   product.brand.id === draft.brand?.id &&
+  product.color?.id === draft.color?.id &&
+  product.sub_sub_category.id === draft.selectedSubSubCategory?.id &&
   product.size.id === draft.size?.id;
 
 /** How many products are compared. It is unlikely that the seller has published more on another device meanwhile. */
@@ -29,14 +31,16 @@ const NEWEST = 5;
 
 /**
  * Looks for the published product of a draft among the seller's newest products. `before` are the counts of her
- * products before the upload.
+ * products before the upload. `isOther` tells which products are known to be made from other drafts: a showroom
+ * may publish the same garment in five colours.
  */
 export async function findPublished(
   draft: SellDraft,
   before: StatusCount[] | undefined,
+  isOther: (id: number) => boolean,
 ): Promise<ProductRecord | undefined> {
   const counts = list((await authService.getProductsTotal()).data);
   if (before && countOf(counts) <= countOf(before)) return undefined;
   const newest = list((await profileService.getMyProducts(1, NEWEST, '')).data, 'size', 'brand');
-  return newest.find((product) => isLike(product, draft));
+  return newest.find((product) => !isOther(product.id) && isLike(product, draft));
 }

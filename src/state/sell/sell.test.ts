@@ -52,7 +52,18 @@ test('the end of an upload does not change a new draft that was started meanwhil
   expect(sell.isPublishing(store.getState())).toBe(false);
   const next = draft();
   expect(sell.publish.done.match(await upload)).toBe(true);
-  expect(draft()).toEqual({ ...next, lastEnd: { key: next.key - 1, lacksChanges: false } });
+  expect(draft()).toMatchObject({ key: next.key, images: next.images, publishedId: null });
+});
+
+test('an upload that failed is not mistaken for the same garment, published a moment before', async () => {
+  await store.dispatch(callStatsPrivate());
+  await fillDraft(store);
+  await store.dispatch(sell.publish());
+  await fillDraft(store);
+  await sandbox.answerOnce('/products', { method: 'POST', status: 500 });
+  expect(sell.publish.errored.match(await store.dispatch(sell.publish()))).toBe(true);
+  expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
+  expect(new Set(draft().published).size).toBe(2);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { isUnsure } from '../core/ask';
 import * as f from './families';
 import { emptyDraft, type SellState } from './state';
 
-const initial: SellState = { ...emptyDraft, failed: [], lastEnd: null };
+const initial: SellState = { ...emptyDraft, failed: [], published: [], lastEnd: null };
 
 export const sellSlice = createReducer(initial, (on) => {
   on.addCase(f.publish.requested, (state) => {
@@ -12,6 +12,7 @@ export const sellSlice = createReducer(initial, (on) => {
   // When an upload ends, the seller may have left its draft and started another one, which must not change.
   on.addCase(f.publish.done, (state, { sent: { key }, publishedId, lacksChanges }) => {
     if (state.key === key) Object.assign(state, emptyDraft, { publishedId });
+    state.published.push(publishedId);
     state.lastEnd = { key, lacksChanges };
   });
   on.addCase(f.publish.errored, (state, action) => {
@@ -22,9 +23,9 @@ export const sellSlice = createReducer(initial, (on) => {
     state.lastEnd = { key: sent.key, error };
   });
   on.addCase(f.resumeFailed, (state) => {
-    // The draft was sent with the whole slice, so it has older values of these two.
-    const { failed, lastEnd } = state;
-    Object.assign(state, failed.pop(), { failed, lastEnd });
+    // The draft was sent with the whole slice, so it has older values of these.
+    const { failed, published, lastEnd } = state;
+    Object.assign(state, failed.pop(), { failed, published, lastEnd });
   });
 
   on.addCase(f.selectImages, (state, { images, key }) => {

@@ -64,6 +64,8 @@ export interface SellDraft {
 export interface SellState extends SellDraft {
   /** Drafts that the seller left during their upload, which then failed. They wait until she publishes again. */
   failed: SellDraft[];
+  /** The ids of the products that were published since she signed in. */
+  published: number[];
   /** How the last upload has ended. */
   lastEnd: UploadEnd | null;
 }
