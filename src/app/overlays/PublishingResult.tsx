@@ -1,17 +1,46 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { unsureText } from '~/base/errorTexts';
+import { productTitle } from '~/base/labels/products';
 import { openPublishing } from '~/features/selling/shared/openPublishing';
 import { currentRoute, navigate } from '~/navigation/navigation';
 import { errorMessage } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import type { FailedUpload } from '~/state/sell/state';
+import type { FailedUpload, SellDraft, UploadEnd } from '~/state/sell/state';
+import type { AppState } from '~/state/store';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
-const earlierFailed =
-  'No se pudo cargar tu producto anterior. Cuando termines este, lo vas a encontrar en Vender.';
+const isAtReview = () => currentRoute()?.name === 'ReviewAndPublish';
+
+/**
+ * Tells the seller how each upload has ended, one after the other, on whatever page she is by then. If she has waited
+ * for it, `Finalize` tells her of a success instead.
+ */
+export function PublishingResult() {
+  const { getState, subscribe } = useStore<AppState>();
+  const [ends, setEnds] = useState<UploadEnd[]>([]);
+  useEffect(() => {
+    let last = getState().sell.lastEnd;
+    return subscribe(() => {
+      const { lastEnd: end, images } = getState().sell;
+      if (end === last) return;
+      last = end;
+      // She has signed out.
+      if (!end) return setEnds([]);
+      const opensFinalize = !end.error && !images.length && isAtReview();
+      if (!opensFinalize || end.lacksChanges) setEnds((others) => [...others, end]);
+    });
+  }, [getState, subscribe]);
+
+  const [end] = ends;
+  return end && <Result key={end.sent.key} end={end} onClose={() => setEnds(([, ...others]) => others)} />;
+}
+
+const nameOf = ({ selectedSubSubCategory: kind, brand }: SellDraft) =>
+  `"${productTitle(kind!.singular, brand?.name)}"`;
 
 function whyNot(error: FailedUpload): string {
   if (error.unsure) return unsureText;
@@ -20,55 +49,58 @@ function whyNot(error: FailedUpload): string {
     : 'No se pudo cargar tu producto. Por favor intenta nuevamente apretando el botón Publicar.';
 }
 
-/**
- * Tells the seller how the upload of her product has ended, on whatever page she is by then. After a failure it leads
- * her back to the product. If she has waited for the upload, `Finalize` tells her of a success instead.
- */
-export function PublishingResult() {
+function Result({ end, onClose }: { end: UploadEnd; onClose: () => void }) {
+  const { sent, error, lacksChanges } = end;
   const dispatch = useAppDispatch();
-  const { lastEnd: end, key, images } = useAppSelector(({ sell }) => sell);
-  const [news, setNews] = useState({ end, isOther: false, hasWaited: false, isRead: true });
-  if (news.end !== end) {
-    // She is publishing the next product already.
-    const isOther = images.length > 0 && end?.key !== key;
-    const hasWaited = !isOther && currentRoute()?.name === 'ReviewAndPublish';
-    setNews({ end, isOther, hasWaited, isRead: hasWaited && !end?.error && !end?.lacksChanges });
-  }
-  if (!end || news.isRead) return null;
+  const { key, images } = useAppSelector(({ sell }) => sell);
+  // The dialog stays the same if another upload ends while she reads it.
+  const [isOpen] = useState(key === sent.key);
+  const [hasOther] = useState(!isOpen && images.length > 0);
+  const [isHere] = useState(() => isOpen && isAtReview());
+  const name = nameOf(sent);
 
-  const close = () => setNews({ ...news, isRead: true });
-  const { isOther, hasWaited } = news;
-  const { error, lacksChanges } = end;
   if (!error)
     return (
       <InfoModal
         visible
-        onClose={close}
-        title={`Recibimos tu producto${isOther ? ' anterior' : ''}!`}
+        onClose={onClose}
+        title="Recibimos tu producto!"
         message={
           lacksChanges
-            ? 'Llegó sin tus últimos cambios. Hacelos en Mis productos.'
-            : 'Lo vas a ver en Mis productos.'
+            ? `${name} llegó sin tus últimos cambios. Hacelos en Mis productos.`
+            : `Vas a ver ${name} en Mis productos.`
         }
       />
     );
-  if (isOther || hasWaited)
-    return <ErrorModal visible onClose={close} message={isOther ? earlierFailed : whyNot(error)} />;
+  if (isHere) return <ErrorModal visible onClose={onClose} message={whyNot(error)} />;
+  const title = error.unsure ? `No sabemos si ${name} se publicó` : `${name} no se publicó`;
+  if (hasOther)
+    return (
+      <ErrorModal
+        visible
+        onClose={onClose}
+        title={title}
+        message="Cuando termines este producto, lo vas a encontrar en Vender."
+      />
+    );
   return (
     <DialogModal
       visible
-      onClose={close}
+      onClose={onClose}
       primaryActionText="VER MI PRODUCTO"
       onPrimaryAction={() => {
-        close();
-        if (end.key === key) navigate('ReviewAndPublish');
-        else dispatch(openPublishing());
+        onClose();
+        if (isOpen) navigate('ReviewAndPublish');
+        else dispatch(openPublishing(sent.key));
       }}
       secondaryActionText="Ahora no"
-      onSecondaryAction={close}
+      onSecondaryAction={onClose}
     >
-      <DialogTitle>Tu producto no se publicó</DialogTitle>
-      <DialogMessage>{whyNot(error)}</DialogMessage>
+      <DialogTitle>{title}</DialogTitle>
+      <DialogMessage>
+        {whyNot(error)}
+        {!isOpen && ' Si ahora no podés, te espera en Vender.'}
+      </DialogMessage>
     </DialogModal>
   );
 }

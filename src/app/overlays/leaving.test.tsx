@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
@@ -117,7 +117,7 @@ test('if an upload fails after the seller has left the page, a dialog leads back
   await publish();
   await go('Home');
   expect(here()).toBe('Home');
-  await screen.findByText('Tu producto no se publicó');
+  await screen.findByText(/no se publicó$/);
   await press('VER MI PRODUCTO');
   await arrivesAt('ReviewAndPublish');
   screen.getByText('$9.000');
@@ -130,7 +130,7 @@ test('a product whose upload failed waits behind "Vender", until she publishes a
   await uploads({ status: 500 });
   await publish();
   await go('Home');
-  await screen.findByText('Tu producto no se publicó');
+  await screen.findByText(/no se publicó$/);
   await press('Ahora no');
   await press('Vender');
   expect(here()).toBe('ReviewAndPublish');
@@ -158,7 +158,7 @@ test('an upload that fails while she publishes the next product is not lost, and
   await dispatch(setPrices('5000', '4000', 3000));
   await go('ImageEdition');
   await go('ReviewAndPublish');
-  await screen.findByText(/^No se pudo cargar tu producto anterior/);
+  await screen.findByText(/^Cuando termines este producto/);
   await press('OK');
   await press('PUBLICAR');
   await arrivesAt('Finalize');
@@ -171,6 +171,29 @@ test('an upload that fails while she publishes the next product is not lost, and
   expect(here()).toBe('ImageSelection');
   await act(() => fillDraft(store));
   expect(screen.queryByText(/^Recibimos/)).toBeNull();
+});
+
+test('two uploads that fail at the same time are both told, and each button opens its own product', async () => {
+  await describe();
+  for (const price of ['3000', '4000']) {
+    await dispatch(setPrices('9000', price, 2000));
+    await uploads({ status: 500, delay: 1500 });
+    await publish();
+    await go('Home');
+    if (price === '4000') break;
+    await go('Sell');
+    await act(() => fillDraft(store));
+    await go('ImageEdition');
+  }
+  await waitFor(() => expect(store.getState().sell.failed).toHaveLength(2), { timeout: 4000 });
+  await press('Ahora no');
+  await press('VER MI PRODUCTO');
+  await arrivesAt('ReviewAndPublish');
+  screen.getByText('$4.000');
+  await press('PUBLICAR');
+  await arrivesAt('Finalize');
+  await press('SEGUIR PUBLICANDO');
+  screen.getByText('$3.000');
 });
 
 test.each([

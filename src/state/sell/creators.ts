@@ -29,7 +29,7 @@ export const selectImagesForSelling = (photos: AnyPhoto[] = []) =>
   f.selectImages({ images: photos.map(sellPhoto), key: ++keys });
 /** Replaces the photos of the present draft after the seller has sorted or cropped them. */
 export const changeImages = (photos: AnyPhoto[]) => f.selectImages({ images: photos.map(sellPhoto) });
-export const { resumeFailed } = f;
+export const resumeFailed = (key?: number) => f.resumeFailed({ key });
 export const selectCategory = (category: CategoryNode) => f.selectCategory({ category });
 export const selectSubCategory = (subcat: SubCategoryNode) => f.selectSubCategory({ subcat });
 export const selectSubSubCategory = (subsubcat: SubSubCategoryNode) => f.selectSubSubCategory({ subsubcat });
@@ -47,7 +47,10 @@ export const setTags = (tags: number[]) => f.setTags({ tags });
 export const setColor = (color: ColorRecord) => f.setColor({ color });
 
 /** Whether the present draft is being uploaded. */
-export const isPublishing = ({ sell }: Pick<AppState, 'sell'>): boolean => sell.uploading === sell.key;
+export const isPublishing = ({ sell }: Pick<AppState, 'sell'>): boolean => sell.uploading.includes(sell.key);
+
+/** Whether a product that the seller has sent isn't published yet: it is being uploaded, or that has failed. */
+export const isUnpublished = ({ sell }: AppState): boolean => sell.uploading.length + sell.failed.length > 0;
 
 const listingOf = (draft: SellDraft) =>
   ({
@@ -83,15 +86,16 @@ export const publish = creator(f.publish, () => {
   return {
     call: (): Promise<Answer<Published>> => productService.postProduct(listingOf(sent)),
     deed: ({ getState }) => {
-      const { sell, auth } = getState();
-      sent = sell;
+      const { auth, sell } = getState();
+      const { uploading, failed, published, lastEnd, ...draft } = sell;
+      sent = draft;
       return {
-        of: `${f.publish.done.type} ${sell.key}`,
+        of: `${f.publish.done.type} ${draft.key}`,
         find: async () => {
-          const product = await findPublished(sell, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS, (id) =>
+          const product = await findPublished(draft, auth.statsPrivate?.COUNTERS_GROUP_PRODUCTS, (id) =>
             getState().sell.published.includes(id),
           );
-          return product && { ...product, madeFrom: sell };
+          return product && { ...product, madeFrom: draft };
         },
       };
     },

@@ -16,8 +16,8 @@ export const publish = family<
 
 /** With a `key` the photos start a new draft. */
 export const selectImages = action<{ images: SellPhoto[]; key?: number }>()('SELL_IMAGES_SELECTED');
-/** Makes the last draft whose upload has failed the present one. */
-export const resumeFailed = action()('SELL_FAILED_RESUMED');
+/** Makes a draft whose upload has failed the present one. Without a `key` it is the one that has waited longest. */
+export const resumeFailed = action<{ key?: number }>()('SELL_FAILED_RESUMED');
 export const selectCategory = action<{ category: SellDraft['selectedCategory'] }>()('SELL_CATEGORY_SELECT');
 export const selectSubCategory = action<{ subcat: SellDraft['selectedSubCategory'] }>()(
   'SELL_SUBCATEGORY_SELECT',

@@ -1,31 +1,35 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isUnsure } from '../core/ask';
 import * as f from './families';
-import { emptyDraft, type SellState } from './state';
+import { emptyDraft, type SellState, type UploadEnd } from './state';
 
-const initial: SellState = { ...emptyDraft, failed: [], published: [], lastEnd: null };
+const initial: SellState = { ...emptyDraft, uploading: [], failed: [], published: [], lastEnd: null };
+
+const endUpload = (state: SellState, end: UploadEnd) => {
+  state.uploading = state.uploading.filter((key) => key !== end.sent.key);
+  state.lastEnd = end;
+};
 
 export const sellSlice = createReducer(initial, (on) => {
   on.addCase(f.publish.requested, (state) => {
-    state.uploading = state.key;
+    state.uploading.push(state.key);
   });
   // When an upload ends, the seller may have left its draft and started another one, which must not change.
-  on.addCase(f.publish.done, (state, { sent: { key }, publishedId, lacksChanges }) => {
-    if (state.key === key) Object.assign(state, emptyDraft, { publishedId });
+  on.addCase(f.publish.done, (state, { sent, publishedId, lacksChanges }) => {
+    if (state.key === sent.key) Object.assign(state, emptyDraft, { publishedId });
     state.published.push(publishedId);
-    state.lastEnd = { key, lacksChanges };
+    endUpload(state, { sent, lacksChanges });
   });
   on.addCase(f.publish.errored, (state, action) => {
     const { sent } = action;
     const error = { ...action.error, unsure: isUnsure(action) };
-    if (state.key === sent.key) Object.assign(state, { uploading: null, error });
-    else state.failed.push({ ...sent, uploading: null, error });
-    state.lastEnd = { key: sent.key, error };
+    if (state.key === sent.key) state.error = error;
+    else state.failed.push({ ...sent, error });
+    endUpload(state, { sent, error });
   });
-  on.addCase(f.resumeFailed, (state) => {
-    // The draft was sent with the whole slice, so it has older values of these.
-    const { failed, published, lastEnd } = state;
-    Object.assign(state, failed.pop(), { failed, published, lastEnd });
+  on.addCase(f.resumeFailed, (state, { key }) => {
+    const draft = state.failed.find((one) => one.key === key) ?? state.failed[0];
+    Object.assign(state, draft, { failed: state.failed.filter((one) => one !== draft) });
   });
 
   on.addCase(f.selectImages, (state, { images, key }) => {

@@ -18,8 +18,8 @@ export interface FailedUpload extends Failure {
 
 /** How an upload has ended. */
 export interface UploadEnd {
-  /** The key of the draft that was sent. */
-  key: number;
+  /** The draft that was sent. */
+  sent: SellDraft;
   /** Missing if the product was published. */
   error?: FailedUpload;
   /** Whether the seller has changed the draft since it was sent, so that her changes aren't published. */
@@ -33,8 +33,6 @@ export interface UploadEnd {
 export interface SellDraft {
   /** Identifies the draft. When the seller picks new photos, a new draft starts. */
   key: number;
-  /** The key of the draft that is being uploaded. */
-  uploading: number | null;
   /** The first one is the main photo. */
   images: SellPhoto[];
   selectedCategory: CategoryNode | null;
@@ -62,6 +60,8 @@ export interface SellDraft {
 
 /** The present draft, and what became of the uploads. */
 export interface SellState extends SellDraft {
+  /** The keys of the drafts that are being uploaded. */
+  uploading: number[];
   /** Drafts that the seller left during their upload, which then failed. They wait until she publishes again. */
   failed: SellDraft[];
   /** The ids of the products that were published since she signed in. */
@@ -72,7 +72,6 @@ export interface SellState extends SellDraft {
 
 export const emptyDraft: SellDraft = {
   key: 0,
-  uploading: null,
   images: [],
   selectedCategory: null,
   selectedSubCategory: null,

@@ -1,8 +1,10 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { setStateActiveTab } from '~/state/profile/ownProductCreators';
+import { publish } from '~/state/sell/creators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
+import { fillDraft } from '~/testing/draft';
 
 const { sandbox, store, enter, open } = withScreen('Perfil');
 
@@ -84,6 +86,16 @@ test('the profile shows the balance and the stars, and signs out after a confirm
   await press('SALIR');
   await arrivesAt('Home');
   expect(store.getState().auth).toMatchObject({ isLoggedIn: false, token: null, statsPrivate: null });
+});
+
+test('a seller whose product is still being uploaded is warned before she signs out', async () => {
+  await counted({});
+  await act(() => fillDraft(store));
+  await sandbox.answerOnce('/products', { method: 'POST', delay: 300 });
+  await act(async () => void store.dispatch(publish()));
+  await press('Salir');
+  screen.getByText(/^Tenés un producto que todavía no se publicó/);
+  await waitFor(() => screen.getByText('Estás segura que querés salir?'));
 });
 
 test.each([

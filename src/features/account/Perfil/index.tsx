@@ -5,6 +5,7 @@ import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { isUnpublished } from '~/state/sell/creators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -26,6 +27,7 @@ import { Header } from './Header';
 export default function Perfil() {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
+  const losesProduct = useAppSelector(isUnpublished);
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => void dispatch(userDetails()), [dispatch]);
 
@@ -98,7 +100,7 @@ export default function Perfil() {
       <ConfirmModal
         visible={isLeaving}
         title="Salir"
-        message="Estás segura que querés salir?"
+        message={`${losesProduct ? 'Tenés un producto que todavía no se publicó. Si salís ahora, se puede perder. ' : ''}Estás segura que querés salir?`}
         confirmText="SALIR"
         cancelText="Cancelar"
         onConfirm={leave}

@@ -14,7 +14,7 @@ import { WaitingView } from './WaitingView';
 
 /**
  * The last step of publishing: the seller checks the product and sends it. The upload continues when she leaves the
- * page, so it may already be running when the page opens. `PublishingFailure` tells her if it fails.
+ * page, so it may already be running when the page opens. `PublishingResult` tells her how it ends.
  */
 function ReviewAndPublish({ draft }: { draft: Reviewed }) {
   const dispatch = useAppDispatch();

@@ -22,11 +22,12 @@ const steps: ScreenName[] = [
 
 /**
  * Opens publishing where the seller left off: at the step that is open, or at the review of a product whose upload has
- * failed, with all steps below it so that she can go back to them. Otherwise at the first step.
+ * failed, with all steps below it so that she can go back to them. Otherwise at the first step. If several have failed,
+ * `key` can name one of these drafts.
  */
-export const openPublishing = (): AppThunk => (dispatch, getState) => {
+export const openPublishing = (key?: number): AppThunk => (dispatch, getState) => {
   if (getState().sell.images.length) return navigate('Sell');
-  dispatch(resumeFailed());
+  dispatch(resumeFailed(key));
   const { selectedSubSubCategory: kind } = getState().sell;
   // The store may have the lists for another product.
   if (kind) void dispatch(getBrandsAndSizes(kind.id));
