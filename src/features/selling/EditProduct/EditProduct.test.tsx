@@ -160,6 +160,20 @@ test('the seller can leave while her changes are being saved, and is told if tha
   expect(screen.queryByText('OK')).toBeNull();
 });
 
+test('a product that is opened again while its changes are being saved shows them, and keeps the next ones', async () => {
+  await start('seller');
+  const { id } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
+  await edit(id);
+  await write('la descripción', 'Descripción', 'Sin uso');
+  await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: 700 });
+  await pressNewest('GUARDAR');
+  await goBack();
+  await goTo('EditProduct', { productId: id });
+  await write('el SKU', 'SKU', 'A-12');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  expect(edited()).toMatchObject({ description: 'Sin uso', sku: 'A-12' });
+});
+
 test('editing starts from the product on the server, not from earlier unsaved changes, and keeps its supplier', async () => {
   await start('reseller');
   const first = await own('STATUS_LIVE', ({ sku }) => sku === 'LARA01');

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById } from '~/state/product/creators';
 import { replaceEditableProduct } from '~/state/product/sellerCreators';
 import type { AppState } from '~/state/store';
+import { whenSaved } from '../shared/useSaving';
 
 /**
  * Loads the product and starts to edit it, without earlier unsaved changes. If the request fails, the copy in the
@@ -18,6 +19,7 @@ export function useProductToEdit(productId: number | undefined): Answered<Produc
   const load = useAnswer(productId, async (id) => {
     // Loads the conditions that each category allows, for the page `EditProductCondition`.
     void dispatch(retrieveCategories());
+    await whenSaved(id);
     const last = await dispatch(getProductById(id));
     const held = store.getState().product.selectedProduct[id];
     const product = getProductById.done.match(last) ? last.payload : held;

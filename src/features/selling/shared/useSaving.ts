@@ -7,6 +7,11 @@ import { showError } from '~/state/core/failure';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
+/** The last changes of each product. */
+const sent = new Map<number, Promise<unknown>>();
+/** Resolves when no changes of the product are on their way any more, so that it can be loaded again. */
+export const whenSaved = (productId: number) => sent.get(productId);
+
 /**
  * Sends changes of a published product, and then closes the page. If that fails after the seller has left the page, the
  * app's generic error dialog tells her that they weren't saved.
@@ -16,9 +21,11 @@ export function useSaving() {
   const navigation = useNavigation();
   const { tell, dialog } = useErrorDialog();
   const [isSaving, setSaving] = useState(false);
-  const save = async ({ title }: ProductRecord, request: Request) => {
+  const save = async ({ id, title }: ProductRecord, request: Request) => {
     setSaving(true);
-    const last = await dispatch(request);
+    const saving = dispatch(request);
+    sent.set(id, saving);
+    const last = await saving;
     setSaving(false);
     const isHere = navigation.isFocused();
     if (!isFailure(last)) {
