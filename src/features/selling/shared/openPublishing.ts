@@ -25,12 +25,14 @@ const steps: ScreenName[] = [
  * failed, with all steps below it so that she can go back to them. Otherwise at the first step. If several have failed,
  * `key` can name one of these drafts.
  */
-export const openPublishing = (key?: number): AppThunk => (dispatch, getState) => {
-  if (getState().sell.images.length) return navigate('Sell');
-  dispatch(resumeFailed(key));
-  const { selectedSubSubCategory: kind } = getState().sell;
-  // The store may have the lists for another product.
-  if (kind) void dispatch(getBrandsAndSizes(kind.id));
-  const open = kind ? steps : steps.slice(0, 1);
-  navigate('Sell', { state: { index: open.length - 1, routes: open.map((name) => ({ name })) } });
-};
+export const openPublishing =
+  (key?: number): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().sell.images.length) return navigate('Sell');
+    dispatch(resumeFailed(key));
+    const { selectedSubSubCategory: kind } = getState().sell;
+    // The store may have the lists for another product.
+    if (kind) void dispatch(getBrandsAndSizes(kind.id));
+    const open = kind ? steps : steps.slice(0, 1);
+    navigate('Sell', { state: { index: open.length - 1, routes: open.map((name) => ({ name })) } });
+  };
