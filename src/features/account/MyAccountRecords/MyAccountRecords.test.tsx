@@ -29,8 +29,13 @@ test('every balance follows from the movement above it, also across a page that 
   });
   // She has cancelled this purchase herself.
   await screen.findByText('Cancelaste la compra');
+  const { length } = await sandbox.requests('/orders/');
   // Before the oldest movement the account was empty.
   expect(movements.at(-1)!.balance).toBe(movements.at(-1)!.value);
+
+  await open();
+  await screen.findByText('Cancelaste la compra');
+  expect(await sandbox.requests('/orders/')).toHaveLength(length);
 });
 
 const movement = (fields: Partial<FinancialRecord>): FinancialRecord => ({

@@ -11,18 +11,28 @@ const reasons = {
   STATUS_CANCELLED_BY_REFUND: 'Devuelto por falta de envío',
 };
 
+/** The requests for the orders, because a row is mounted again each time it scrolls into view. */
+const orders = new Map<number, Promise<string | undefined>>();
+
+async function loadStatus(id: number): Promise<string | undefined> {
+  const { body: order } = await ask(
+    () => orderService.getOrderById(id),
+    (body) => record(body, 'status'),
+  );
+  if (!order) orders.delete(id);
+  return order?.status;
+}
+
 /**
  * Why the user got the money of a purchase back. The movement doesn't say it, so this loads its order. Empty until
  * then, and for all other movements.
  */
 export function useRefundReason({ type, value, purchase_order }: FinancialRecord): string {
   const orderId = type === 'Purchase' && value > 0 ? purchase_order?.id : undefined;
-  const { answer: status } = useAnswer(orderId, async (id) => {
-    const { body: order } = await ask(
-      () => orderService.getOrderById(id),
-      (body) => record(body, 'status'),
-    );
-    return order?.status;
+  const { answer: status } = useAnswer(orderId, (id) => {
+    const known = orders.get(id) ?? loadStatus(id);
+    orders.set(id, known);
+    return known;
   });
   return labelOf(reasons, status);
 }
